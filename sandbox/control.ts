@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
+import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import type { Fault } from './framework/faults.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
@@ -8,11 +9,13 @@ import { guidePage } from './guide.ts';
 import { sendResetLink } from './services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
 import { type CreditCardChange, changeCreditCard } from './services/creditCard/cardAccount.ts';
+import { type CreditReport, changeCreditReport } from './services/creditInsights/creditReport.ts';
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
 import { type CampaignChange, changeCampaigns } from './services/messaging/contentCards.ts';
 import { changePayLaterLoans, type Purchase } from './services/payLater/payLaterLoans.ts';
+import { latestLoan } from './services/posLoan/posLoanApplications.ts';
 
 export const SESSION_HEADER = 'x-sandbox-session';
 
@@ -68,6 +71,12 @@ export function control(states: States, onLoseReply: () => void) {
     return json({ link: sendResetLink(state, customerByContact(state, phone)) });
   });
 
+  app.post('/pos-loan', async ({ req, json }) => {
+    const { barcode } = await req.json<{ barcode: PosLoanBarcode['status'] }>();
+    latestLoan(stateOf(req))?.setBarcode(barcode);
+    return json({});
+  });
+
   app.post('/flags', async ({ req, json }) =>
     json(Object.assign(flagsOf(stateOf(req)), await req.json<FlagValues>())),
   );
@@ -96,6 +105,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/credit-card', async ({ req, json }) => {
     const { phone, ...change } = await req.json<CreditCardChange & { phone: string }>();
     changeCreditCard(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/credit-report', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<Partial<CreditReport> & { phone: string }>();
+    changeCreditReport(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

@@ -11,6 +11,7 @@ import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
 import { creditCard } from './services/creditCard/creditCard.ts';
 import { creditInsights } from './services/creditInsights/creditInsights.ts';
+import { scoreApplications } from './services/creditInsights/scoreApplications.ts';
 import { advancing } from './services/crewline/advancing.ts';
 import { crewline } from './services/crewline/crewline.ts';
 import { crypto } from './services/crypto/crypto.ts';
@@ -32,6 +33,7 @@ import { payLater } from './services/payLater/payLater.ts';
 import { payrollSwitching } from './services/payrollSwitching/payrollSwitching.ts';
 import { places } from './services/places/places.ts';
 import { points } from './services/points/points.ts';
+import { posLoan } from './services/posLoan/posLoan.ts';
 import { profile } from './services/profile/profile.ts';
 import { referrals } from './services/referrals/referrals.ts';
 import { risk } from './services/risk/risk.ts';
@@ -82,9 +84,11 @@ export const services: Service[] = [
   payrollSwitching,
   places,
   points,
+  posLoan,
   profile,
   referrals,
   risk,
+  scoreApplications,
   terms,
   userFeatures,
   wallet,

@@ -1,13 +1,19 @@
 import { CREDIT_INSIGHTS_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
-import { CREDIT_SCORE_PATH, type CreditScorePreference } from './endpoints';
+import { CREDIT_INSIGHTS_PATHS, type CreditScorePreference } from './endpoints';
 
+export type OfCustomer = { ci_id: string };
+
+export const urlOfInsights = (path: string, { ci_id }: Partial<OfCustomer> = {}) =>
+  `/${CREDIT_INSIGHTS_BASE_URL}${path.replace(':creditInsightsId', () => ci_id ?? '')}`;
+
+/** Home needs the score alone; what explains it is in `creditReportApi`. */
 export const bankingCreditScoreApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    getCreditScorePreference: build.query<CreditScorePreference, { ci_id: string }>({
-      query: ({ ci_id }) => `/${CREDIT_INSIGHTS_BASE_URL}${CREDIT_SCORE_PATH}${ci_id}`,
+    getCreditScorePreference: build.query<CreditScorePreference, OfCustomer>({
+      query: (customer) => urlOfInsights(CREDIT_INSIGHTS_PATHS.SCORE, customer),
     }),
   }),
 });

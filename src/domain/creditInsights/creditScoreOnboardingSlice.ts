@@ -1,27 +1,73 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import type { RootState } from '@/core/store/rootReducer';
 
-/** What the workplace programme hands over with someone who wants to see their credit score. */
-const initialState: { crewlineData?: string } = {};
+/** What someone who signs up for a credit score has told. It holds a tax id and so stays in memory. */
+type CreditScoreOnboarding = {
+  applicationId?: string;
+  isCrossSell?: boolean;
+  ssn?: string;
+  dob?: string;
+  /** What the workplace programme hands over with its people. */
+  crewlineData?: string;
+  progressStep?: number;
+};
+
+const initialState: CreditScoreOnboarding = {};
+
+const setter =
+  <Field extends keyof CreditScoreOnboarding>(field: Field) =>
+  (
+    state: CreditScoreOnboarding,
+    { payload }: PayloadAction<NonNullable<CreditScoreOnboarding[Field]>>,
+  ) => {
+    state[field] = payload;
+  };
 
 export const creditScoreOnboardingSlice = createSlice({
   name: 'creditScoreOnboarding',
   initialState,
   reducers: {
-    updateCreditScoreOnboardingCREWLINEData(state, { payload }: PayloadAction<string>) {
-      state.crewlineData = payload;
-    },
+    updateCreditScoreApplicationId: setter('applicationId'),
+    updateIsCreditScoreCrossSellApplication: setter('isCrossSell'),
+    updateCreditScoreOnboardingUserSSN: setter('ssn'),
+    updateCreditScoreOnboardingUserDOB: setter('dob'),
+    updateCreditScoreOnboardingCREWLINEData: setter('crewlineData'),
+    updateCreditScoreOnboardingProgressStep: setter('progressStep'),
+    clearCreditScoreOnboardingApplication: () => initialState,
   },
   extraReducers: (builder) => {
     builder.addCase(customerLeft, () => initialState);
   },
 });
 
-export const { updateCreditScoreOnboardingCREWLINEData } = creditScoreOnboardingSlice.actions;
+export const {
+  updateCreditScoreApplicationId,
+  updateIsCreditScoreCrossSellApplication,
+  updateCreditScoreOnboardingUserSSN,
+  updateCreditScoreOnboardingUserDOB,
+  updateCreditScoreOnboardingCREWLINEData,
+  updateCreditScoreOnboardingProgressStep,
+  clearCreditScoreOnboardingApplication,
+} = creditScoreOnboardingSlice.actions;
 
 declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof creditScoreOnboardingSlice> {}
 }
 
 joinSlice(creditScoreOnboardingSlice);
+
+const select =
+  <Field extends keyof CreditScoreOnboarding>(field: Field) =>
+  (state: RootState) =>
+    state.creditScoreOnboarding[field];
+
+export const selectCreditScoreOnboardingApplicationId = select('applicationId');
+export const selectIsCreditScoreCrossSellFlow = select('isCrossSell');
+export const selectCreditScoreOnboardingSSN = select('ssn');
+export const selectCreditScoreOnboardingDOB = select('dob');
+export const selectCreditScoreOnboardingCrewlineData = select('crewlineData');
+export const selectCreditScoreOnboardingProgressStep = select('progressStep');
+export const selectIsCrewlineCreditScoreOnboarding = (state: RootState) =>
+  Boolean(selectCreditScoreOnboardingCrewlineData(state));

@@ -1,6 +1,7 @@
 import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
+import { clearCreditScoreOnboardingApplication } from '@/domain/creditInsights/creditScoreOnboardingSlice';
 import { exitFromInAppCrossSell, useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useAccountRecoveryNavigation } from './useAccountRecoveryNavigation';
 
@@ -14,8 +15,11 @@ export function useExitFromAccountRecovery() {
   const exitFromAccountRecovery = () => {
     dispatch(clearProductIntent());
     switch (getEntryPoint()) {
-      case 'walletDDACrossSell':
       case 'walletCreditScoreCrossSell':
+        dispatch(clearCreditScoreOnboardingApplication());
+        exitFromInAppCrossSell(navigation);
+        break;
+      case 'walletDDACrossSell':
         exitFromInAppCrossSell(navigation);
         break;
       case 'onboarding':

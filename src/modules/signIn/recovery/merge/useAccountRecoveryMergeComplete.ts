@@ -5,6 +5,7 @@ import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { clearCreditScoreOnboardingApplication } from '@/domain/creditInsights/creditScoreOnboardingSlice';
 import { exitFromInAppCrossSell } from '@/domain/onboarding/useExitOnboarding';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 
@@ -18,6 +19,7 @@ export function useAccountRecoveryMergeComplete() {
 
   return async (): Promise<void> => {
     dispatch(clearProductIntent());
+    dispatch(clearCreditScoreOnboardingApplication());
     try {
       exitFromInAppCrossSell(navigation);
       showPoints();

@@ -1,0 +1,27 @@
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import type { Customer } from '../../customers/Customer.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { latestDocuments } from '../terms/documents.ts';
+
+/** New tokens carry the product only after a while. */
+const READS_UNTIL_ENROLLED = 2;
+
+/** What must be accepted before anybody looks at a credit report. */
+export const reportTerms: TermsReference[] = latestDocuments
+  .filter(({ name }) => name === 'CREDIT_REPORT_AUTHORIZATION')
+  .map(({ name, version }) => ({ name, version }));
+
+export function requireReportTerms(accepted: TermsReference[] = []) {
+  const isAccepted = reportTerms.every((required) =>
+    accepted.some(({ name, version }) => name === required.name && version === required.version),
+  );
+  if (!isAccepted) throw typeError(400, 'TERMS_NOT_ACCEPTED');
+}
+
+export function enroll({ userId, enrollments }: Customer) {
+  if (enrollments.peek().vantu_credit_insights) return;
+  const enrollment = { id: `credit-insights-${userId}`, display_status: 'ON' as const };
+  enrollments.change((current) => ({ ...current, vantu_credit_insights: enrollment }), {
+    afterReads: READS_UNTIL_ENROLLED,
+  });
+}

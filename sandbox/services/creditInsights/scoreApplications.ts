@@ -1,0 +1,69 @@
+import type {
+  CreditScoreApplication,
+  CreditScoreApplicationReply,
+  StartCreditScoreApplicationBody,
+  SubmitCreditScoreApplicationBody,
+} from '@/domain/creditInsights/endpoints';
+import { CREDIT_SCORE_APPLICATION_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { CREDIT_SCORE_APPLICATION_PATHS as PATHS } from '../../../src/domain/creditInsights/endpoints.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { get, patch, post } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+import { enroll, reportTerms, requireReportTerms } from './enroll.ts';
+
+/** As for other accounts, these digits of the tax id are declined. */
+const DECLINED = '0001';
+
+const applicationsOf = perCustomer((): CreditScoreApplication[] => []);
+
+/** Whoever has begun one goes on with it. */
+function start(customer: Customer) {
+  const applications = applicationsOf(customer);
+  const open = applications.find(({ state }) => state === 'STARTED');
+  if (open) return open;
+  const application: CreditScoreApplication = {
+    application_id: `credit-score-${customer.id}-${applications.length + 1}`,
+    state: 'STARTED',
+    required_tcs: reportTerms,
+  };
+  applications.push(application);
+  return application;
+}
+
+function find(customer: Customer, id?: string) {
+  const application = applicationsOf(customer).find(({ application_id }) => application_id === id);
+  if (!application) throw notFound('APPLICATION_NOT_FOUND');
+  return application;
+}
+
+function submit(customer: Customer, application: CreditScoreApplication) {
+  if (application.state !== 'STARTED') return;
+  application.state = customer.profile.last_four_ssn === DECLINED ? 'DECLINED' : 'APPROVED';
+  if (application.state === 'APPROVED') enroll(customer);
+}
+
+/** Applications for a credit score alone. */
+export const scoreApplications: Service = {
+  at: `${STAND_IN_PATHS.HALDEN}/${CREDIT_SCORE_APPLICATION_BASE_URL}`,
+  routes: [
+    post<StartCreditScoreApplicationBody, CreditScoreApplicationReply>(
+      PATHS.START,
+      ({ customer }) => ({ application: start(customer) }),
+    ),
+    get<CreditScoreApplicationReply>(PATHS.APPLICATION, ({ customer, params }) => ({
+      application: find(customer, params.applicationId),
+    })),
+    patch<SubmitCreditScoreApplicationBody, CreditScoreApplicationReply>(
+      PATHS.SUBMIT,
+      ({ customer, params, body }) => {
+        const application = find(customer, params.applicationId);
+        requireReportTerms(body.accepted_tcs);
+        submit(customer, application);
+        return { application };
+      },
+    ),
+  ],
+};

@@ -1,0 +1,72 @@
+import { bankingCreditScoreApi, type OfCustomer, urlOfInsights } from './creditScoreApi';
+import {
+  type CreditScoreSnapshot,
+  type DetailedScoreHistory,
+  CREDIT_INSIGHTS_PATHS as PATHS,
+  type ScoreFactorsReply,
+  type ScoreHistory,
+  type ScoreIngredientRanges,
+  type ScoreIngredients,
+  type TradelinesReply,
+} from './endpoints';
+
+/** The screens say themselves what couldn't be read. */
+const extraOptions = { showErrorModal: false };
+
+const ofCustomer = (path: string) => ({
+  query: (customer: OfCustomer) => urlOfInsights(path, customer),
+  extraOptions,
+});
+const ofAll = (path: string) => ({ query: () => urlOfInsights(path), extraOptions });
+
+/** What a score is made of, how it went, and the credit report behind it. */
+export const creditReportApi = bankingCreditScoreApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getCreditScoreIngredientsMapping: build.query<ScoreIngredientRanges, void>(
+      ofAll(PATHS.INGREDIENT_RANGES),
+    ),
+    getCreditScoreIngredientsNewMapping: build.query<ScoreIngredients, void>(
+      ofAll(PATHS.INGREDIENTS),
+    ),
+    getCreditInsightsScoreHistory: build.query<ScoreHistory, OfCustomer>(
+      ofCustomer(PATHS.SCORE_HISTORY),
+    ),
+    getUserCreditScoreSnapshot: build.query<CreditScoreSnapshot, OfCustomer>(
+      ofCustomer(PATHS.SNAPSHOT),
+    ),
+    getDetailedCreditScoreHistory: build.query<DetailedScoreHistory, OfCustomer>(
+      ofCustomer(PATHS.DETAILED_SCORE_HISTORY),
+    ),
+    getPaymentHistoryTradeline: build.query<TradelinesReply, OfCustomer>(
+      ofCustomer(PATHS.PAYMENT_HISTORY),
+    ),
+    getCreditUsageTradeline: build.query<TradelinesReply, OfCustomer>(
+      ofCustomer(PATHS.CREDIT_USAGE),
+    ),
+    getAvailableCreditTradeline: build.query<TradelinesReply, OfCustomer>(
+      ofCustomer(PATHS.AVAILABLE_CREDIT),
+    ),
+    getCreditAgeTradeline: build.query<TradelinesReply, OfCustomer>(ofCustomer(PATHS.CREDIT_AGE)),
+    getCreditChecksTradeline: build.query<TradelinesReply, OfCustomer>(
+      ofCustomer(PATHS.CREDIT_CHECKS),
+    ),
+    getCreditScoreFactors: build.query<ScoreFactorsReply, OfCustomer>(
+      ofCustomer(PATHS.SCORE_FACTORS),
+    ),
+  }),
+});
+
+export const {
+  useGetCreditScoreIngredientsMappingQuery,
+  useGetCreditScoreIngredientsNewMappingQuery,
+  useGetCreditInsightsScoreHistoryQuery,
+  useGetUserCreditScoreSnapshotQuery,
+  useGetDetailedCreditScoreHistoryQuery,
+  useGetPaymentHistoryTradelineQuery,
+  useGetCreditUsageTradelineQuery,
+  useGetAvailableCreditTradelineQuery,
+  useGetCreditAgeTradelineQuery,
+  useGetCreditChecksTradelineQuery,
+  useGetCreditScoreFactorsQuery,
+} = creditReportApi;
