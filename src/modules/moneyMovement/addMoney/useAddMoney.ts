@@ -12,9 +12,9 @@ import {
   getDebitAFTTransferIssuerDeclineName,
   isDebitAFTTransferIssuerDeclineError,
 } from '@/domain/transfers/execution/transferErrors';
+import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
+import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
-import { useCardCheck } from '../progress/useCardCheck';
-import { useTransferProgress } from '../progress/useTransferProgress';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'Add Money', teamTag: 'MONEY' });

@@ -8,11 +8,11 @@ import { setSavingsGoalStatus, showErrorModal } from '@/core/store/slices/appSli
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
+import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
 import type { GoalTransferParams } from '@/modules/savePocket/routes';
-import { useCardCheck } from '../progress/useCardCheck';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
-import { useTransferProgress } from '../progress/useTransferProgress';
 import { useTransferToast } from '../progress/useTransferToast';
 import { useGoalPocket } from './useGoalPocket';
 import './strings';

@@ -9,9 +9,9 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { HeldPush } from './heldPushes';
+import type { HeldPush } from '@/domain/transfers/progress/heldPushes';
 import { CODE_LENGTH, type OnEnd, useCardPushStepUp } from './useCardPushStepUp';
-import './strings';
+import '@/domain/transfers/progress/strings';
 
 interface CardPushStepUpModalProps {
   push: HeldPush;

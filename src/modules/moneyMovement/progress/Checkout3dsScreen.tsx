@@ -2,8 +2,12 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { WebPageLayout } from '@/components/WebPageLayout';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import {
+  type CardCheckResult,
+  endCardCheck,
+  readCardCheckMessage,
+} from '@/domain/transfers/progress/useCardCheck';
 import type { MoveMoneyRoutes } from '../routes';
-import { type CardCheckResult, endCardCheck, readCardCheckMessage } from './useCardCheck';
 
 const logger = new EnhancedLogger({ namespace: 'Checkout3ds', teamTag: 'MONEY' });
 

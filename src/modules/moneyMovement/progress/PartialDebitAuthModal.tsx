@@ -4,7 +4,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import '@/domain/transfers/progress/strings';
 
 interface PartialDebitAuthModalProps {
   testID: string;

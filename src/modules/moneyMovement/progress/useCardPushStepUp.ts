@@ -12,9 +12,9 @@ import {
   refreshAfterPush,
   resendCode,
   submitCode,
-} from './heldPushes';
+} from '@/domain/transfers/progress/heldPushes';
 import '@/core/forms/otp/strings';
-import './strings';
+import '@/domain/transfers/progress/strings';
 
 export const CODE_LENGTH = 6;
 

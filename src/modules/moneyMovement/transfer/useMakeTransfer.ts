@@ -5,8 +5,8 @@ import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
-import { useCardCheck } from '../progress/useCardCheck';
-import { useTransferProgress } from '../progress/useTransferProgress';
+import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
+import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import { useTransferToast } from '../progress/useTransferToast';
 import './strings';
 

@@ -1,8 +1,8 @@
 import { TRANSFER_FREQUENCY } from '@/domain/banking/endpoints';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
-import { useTransferProgress } from '../progress/useTransferProgress';
 
 type Options = {
   /** Without both accounts there is none. */

@@ -10,8 +10,8 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
-import { askAgain } from '@/domain/transfers/execution/lostReplies';
-import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { askAgain } from '../execution/lostReplies';
+import type { Transfer } from '../execution/Transfer';
 
 /** A push to a card that waits for the code from a text message. */
 export type HeldPush = { id: string; transfer: Transfer };

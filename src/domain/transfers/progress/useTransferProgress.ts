@@ -8,23 +8,17 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
-import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import {
-  explainTransferError,
-  type PaymentWords,
-} from '@/domain/transfers/execution/explainTransferError';
-import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
-import { type Transfer, TransferStage } from '@/domain/transfers/execution/Transfer';
-import { refreshTouched } from '@/domain/transfers/execution/traces/lookForTraces';
-import {
-  isDebitAFTPartialAuthError,
-  isDebitOCTSmsStepUpError,
-} from '@/domain/transfers/execution/transferErrors';
-import { trailOf } from '@/domain/transfers/execution/transferPayment';
-import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
-import { isRepeated } from '@/domain/transfers/recurringTransfers';
-import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import type { TransferType } from '../accounts/transferTypes';
+import { explainTransferError, type PaymentWords } from '../execution/explainTransferError';
+import { LostReplyError } from '../execution/lostReplies';
+import { type Transfer, TransferStage } from '../execution/Transfer';
+import { refreshTouched } from '../execution/traces/lookForTraces';
+import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from '../execution/transferErrors';
+import { trailOf } from '../execution/transferPayment';
+import { useTransferMutation } from '../execution/useTransferMutation';
+import { isRepeated } from '../recurringTransfers';
+import type { TransferRuleResult } from '../rules/runRules';
 import type { HeldPush } from './heldPushes';
 import { type CardCheckEnding, explainCardCheck } from './useCardCheck';
 import { usePartialDebit } from './usePartialDebit';

@@ -5,11 +5,11 @@ import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBackEndTime } from '@/core/time/backEndTime';
-import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
-import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
-import type { Transfer } from '@/domain/transfers/execution/Transfer';
-import { lookForTraces, readTraces } from '@/domain/transfers/execution/traces/lookForTraces';
-import { trailOf } from '@/domain/transfers/execution/transferPayment';
+import { explainTransferError } from '../execution/explainTransferError';
+import { LostReplyError } from '../execution/lostReplies';
+import type { Transfer } from '../execution/Transfer';
+import { lookForTraces, readTraces } from '../execution/traces/lookForTraces';
+import { trailOf } from '../execution/transferPayment';
 import './strings';
 
 /** How the customer left the page of the card's bank; "closed" says nothing about the money. */

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { useAppStore } from '@/core/store/hooks';
 import { delay } from '@/core/time/delay';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
-import { createPaymentDesk } from '@/domain/transfers/execution/createPaymentDesk';
+import { createPaymentDesk } from '../execution/createPaymentDesk';
 import {
   DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS,
   type Transfer,
   transferNameOf,
-} from '@/domain/transfers/execution/Transfer';
-import { refreshTouched } from '@/domain/transfers/execution/traces/lookForTraces';
-import { trailOf } from '@/domain/transfers/execution/transferPayment';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+} from '../execution/Transfer';
+import { refreshTouched } from '../execution/traces/lookForTraces';
+import { trailOf } from '../execution/transferPayment';
+import { getAccountDisplayName } from '../texts/accountTexts';
 
 /** A part of a transfer, in dollars. */
 export type PartialAuthorization = {
