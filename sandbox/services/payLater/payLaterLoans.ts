@@ -133,6 +133,16 @@ class LenderLoan {
     return this.#isOpen ? this.#purchase.payments - this.#paidPayments : 0;
   }
 
+  /** What is on its way back to the store isn't reported a second time. */
+  get #actions() {
+    if (!this.#isOpen || this.#stage === 'pending') return [];
+    return this.#stage === 'returning' ? ['DISPUTE'] : ['REPORT_RETURN', 'DISPUTE'];
+  }
+
+  get isNew() {
+    return this.#payments.length === 0;
+  }
+
   #timeOf(payment: number): number {
     return this.#openedAt + payment * MONTH_DAYS * DAY_MS;
   }
@@ -204,7 +214,7 @@ class LenderLoan {
       ...((stage === 'paid off' || stage === 'let off') && {
         loan_settled_at: new Date(this.#payments.at(-1)?.madeAt ?? 0).toISOString(),
       }),
-      actions: isOpen && stage !== 'pending' ? ['REPORT_RETURN', 'DISPUTE'] : [],
+      actions: this.#actions,
       autopay_enabled: this.#autopay !== undefined,
       ...(this.#autopay && { autopay_amount: due, autopay_details: detailsOf(this.#autopay) }),
       schedule: this.#schedule(),
@@ -315,6 +325,12 @@ export const payLaterLoansOf = perCustomer((customer) =>
   loansFor(customer, PURCHASES[customer.situation] ?? []),
 );
 
+/** Has bought something, and paid for nothing yet. */
+export function isNewToPayLater(customer: Customer): boolean {
+  const loans = payLaterLoansOf(customer);
+  return loans.length > 0 && loans.every(({ isNew }) => isNew);
+}
+
 const loansFor = (customer: Customer, purchases: Purchase[]) =>
   purchases.map((purchase, index) => new LenderLoan(customer, purchase, index));
 
@@ -322,4 +338,10 @@ const loansFor = (customer: Customer, purchases: Purchase[]) =>
 export function changePayLaterLoans(customer: Customer, purchases: Purchase[]) {
   const loans = payLaterLoansOf(customer);
   loans.splice(0, loans.length, ...loansFor(customer, purchases));
+}
+
+/** One that was taken just now. */
+export function addPayLaterLoan(customer: Customer, purchase: Purchase) {
+  const loans = payLaterLoansOf(customer);
+  loans.push(new LenderLoan(customer, purchase, loans.length));
 }

@@ -17,15 +17,17 @@ export interface Reading {
 
 /**
  * Whether all of it was read since the customer came to pay: what was true before may have been paid
- * since, here or on another device. The queries must refetch when they are mounted.
+ * since, here or on another device. The queries must refetch when they are mounted. Once read, it stays
+ * known while it is read again: a button that went out of service just then would lose the press on it.
  */
 export function useFreshReading(queries: Query[]): Reading {
   const [openedAt] = useState(Date.now);
-  const isOld = ({ isError, isUninitialized, fulfilledTimeStamp = 0 }: Query) =>
-    !isError && !isUninitialized && fulfilledTimeStamp < openedAt;
-  const isLoading = queries.some((query) => query.isFetching || isOld(query));
+  const unknown = queries.filter(({ fulfilledTimeStamp = 0 }) => fulfilledTimeStamp < openedAt);
   // One that isn't sent lacks what it would ask for.
-  const failed = queries.filter(({ isError, isUninitialized }) => isError || isUninitialized);
+  const failed = unknown.filter(
+    ({ isFetching, isError, isUninitialized }) => !isFetching && (isError || isUninitialized),
+  );
+  const isLoading = unknown.length > failed.length;
   return {
     isLoading,
     hasFailed: !isLoading && failed.length > 0,

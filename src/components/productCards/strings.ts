@@ -4,5 +4,6 @@ addStrings({
   bankCardErrorTitle: 'This can’t be shown just now',
   bankCardErrorBody: 'Your money is safe. Please try again in a moment.',
   bankCardErrorRetry: 'Try again',
+  loansPayFor: 'Pay for ${name}',
   loansCardProgressAccessibilityLabel: '${percent} paid back',
 });

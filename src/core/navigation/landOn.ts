@@ -9,6 +9,11 @@ export const HOME_LANDING: Landing = {
   params: { screen: 'HomeTab', params: { screen: 'Balance' } },
 };
 
+export const PAY_LATER_LANDING: Landing = {
+  name: 'Landing',
+  params: { screen: 'HomeTab', params: { screen: 'PayLaterScreen' } },
+};
+
 export const DISCOVER_LANDING: Landing = {
   name: 'Landing',
   params: { screen: 'VantuUpsTab', params: { screen: 'Discover' } },

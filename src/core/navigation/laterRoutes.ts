@@ -61,7 +61,6 @@ export type LaterRoutes = {
 
   // Support by chat and telephone.
   SupportChat: NavigatorScreenParams<{
-    PayLaterChatSelectionPage: { origin: string };
     SupportChat: { origin: string; productType: string; productId: string };
     SupportChatSelectionPage: { origin: string };
   }>;
@@ -79,17 +78,11 @@ export type LaterRoutes = {
   CrossSell: NavigatorScreenParams<Pick<LaterScreens, 'ActivateCreditInsights'>>;
   InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
-    HomeTab: NavigatorScreenParams<LaterHomePages>;
     VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
   }>;
   MoveMoney: NavigatorScreenParams<Pick<LaterScreens, 'CheckDeposit'>>;
   Onboarding: NavigatorScreenParams<Pick<LaterScreens, 'CreditScoreOnboarding'>>;
   PayLater: NavigatorScreenParams<Pick<LaterScreens, 'PosLoanInStoreBarcodeScreen'>>;
-} & LaterHomePages;
-
-/** Home opens its own pages by themselves. */
-type LaterHomePages = {
-  PayLaterScreen: undefined;
 };
 
 export type CreditScoreFactor =

@@ -64,12 +64,12 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
         },
         Notifications: 'link/profile/notifications',
         Referral: 'link/profile/referral',
+        PayLaterChatSelectionPage: 'link/profile/paylaterchatselectionpage/:origin',
       },
     },
     SupportChat: {
       screens: {
         SupportChatSelectionPage: 'link/profile/supportchatselectionpage/:origin',
-        PayLaterChatSelectionPage: 'link/profile/paylaterchatselectionpage/:origin',
         SupportChat: 'link/profile/supportchat/:origin/:productType/:productId',
       },
     },

@@ -33,6 +33,8 @@ export type PayLaterLoan = {
   autopay_enabled?: boolean;
   autopay_amount?: number;
   autopay_details?: LoanAutopayDetails;
+  /** Lists show it, but it can't be opened. */
+  disabled?: boolean;
   /** What the customer may start for it, such as "REPORT_RETURN" and "DISPUTE". */
   actions?: string[];
   /** Percent; not always known. */

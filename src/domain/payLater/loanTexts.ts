@@ -16,6 +16,13 @@ import './strings';
 
 const formatDay = (day?: string) => (day ? formatDateHideCurrentYearInLocalTimezone(day) : '');
 
+/** What was bought, or else when. */
+export const getLoanName = ({ loan_name, loan_created_at: date }: PayLaterLoan): string =>
+  loan_name ||
+  templateTs1('loanTitle', {
+    date: date && toDateFormatInLocalTimezone(date, 'lt_month_sn_day_ln_year'),
+  });
+
 /** The day on which the next payment is due, or how long ago that was. Completes "due". */
 export function getLoanDueDateDescription(loan: PayLaterLoan): string {
   const day = formatDay(loan.due_date);

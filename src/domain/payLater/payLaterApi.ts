@@ -74,6 +74,7 @@ export const payLaterApi = vantuHaldenApi.injectEndpoints({
 export const {
   useGetLoansAccountSummaryQuery,
   useGetLoansOverviewQuery,
+  useLazyGetLoansOverviewQuery,
   useGetLoanByIdQuery,
   useGetPurchasePowerQuery,
   useGetPosLoanFeaturesQuery,

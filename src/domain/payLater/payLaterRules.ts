@@ -19,6 +19,9 @@ export const getIsLoanInDebtCollection = isIn(DebtCollection);
 /** Its payments run, or are about to. */
 export const getIsLoanActive = isIn(Pending, Normal, Delinquent, DebtCollection);
 
+/** Nothing is left to pay, because all is paid back or the store gave it back. */
+export const getIsLoanCompleted = isIn(Settled, Refunded);
+
 /** The customer can pay something on it now. */
 export const getIsLoanPayable = isIn(Normal, Delinquent, DebtCollection);
 
@@ -32,6 +35,11 @@ export const getIsLoanRolledOver = (loan?: Loan) =>
 /** The store has yet to take the purchase back. */
 export const getIsLoanRefundInProcess = (loan?: Loan) =>
   getIsLoanPaused(loan) && loan?.pause_reason === LoanPauseReason.Return;
+
+/** It is paused because the customer objects to the purchase. */
+export const getIsLoanDisputed = (loan?: Loan) =>
+  getIsLoanPaused(loan) &&
+  (loan?.pause_reason === LoanPauseReason.Problem || loan?.pause_reason === LoanPauseReason.Return);
 
 /** The store gave back all of the price, or some of it while the rest is still to be paid. */
 export const getIsLoanRefunded = (loan?: Loan) =>
@@ -75,3 +83,14 @@ export const findPartnerLoanIdByPLoanId = (loanId: string, loans: Loan[]) =>
 /** By the name that links give it. */
 export const findLoanByPartnerLoanId = (partnerLoanId: string, loans: Loan[] = []) =>
   loans.find(({ partner_loan_id }) => partner_loan_id === partnerLoanId);
+
+/** What a customer who asks for help may want. */
+export type PayLaterTopic = 'REPORT_A_RETURN' | 'REPORT_A_PROBLEM' | 'CHAT_WITH_SUPPORT';
+
+const REPORTS = { REPORT_A_RETURN: 'REPORT_RETURN', REPORT_A_PROBLEM: 'DISPUTE' } as const;
+
+/** What can't be reported for a loan. As long as the loan isn't known, that is everything. */
+export function shouldPayLaterLoanBeDisabled(loan: Loan | undefined, topic: PayLaterTopic) {
+  if (topic === 'CHAT_WITH_SUPPORT') return false;
+  return getIsLoanPending(loan) || !loan?.actions?.includes(REPORTS[topic]);
+}

@@ -4,7 +4,12 @@ import { sumDollars } from '@/core/format/currency';
 import type { RootState } from '@/core/store/rootReducer';
 import type { PayLaterLoan } from './endpoints';
 import { type PayLaterAccount, payLaterApi } from './payLaterApi';
-import { getIsLoanActive, getIsLoanInProgress } from './payLaterRules';
+import {
+  getIsLoanActive,
+  getIsLoanCompleted,
+  getIsLoanInProgress,
+  getIsLoanPaused,
+} from './payLaterRules';
 
 /** Nothing before the overview is loaded. */
 export const selectAllLoans = (state: RootState, account: PayLaterAccount) =>
@@ -13,6 +18,20 @@ export const selectAllLoans = (state: RootState, account: PayLaterAccount) =>
 export const selectAllActiveLoans = createSelector(selectAllLoans, (loans = []) =>
   loans.filter(getIsLoanActive),
 );
+
+export const selectAllPausedLoans = createSelector(selectAllLoans, (loans = []) =>
+  loans.filter(getIsLoanPaused),
+);
+
+export const selectAllFullySettledLoans = createSelector(selectAllLoans, (loans = []) =>
+  loans.filter(getIsLoanCompleted),
+);
+
+/** The loan to look at first, as the account's summary names it. */
+export const selectPayLaterLoanId = (state: RootState) => {
+  const account = { accountId: selectLoansAccountId(state) ?? '' };
+  return payLaterApi.endpoints.getLoansAccountSummary.select(account)(state).data?.loan_id;
+};
 
 export const selectAllInProgressLoans = createSelector(
   (state: RootState) => selectAllLoans(state, { accountId: selectLoansAccountId(state) ?? '' }),

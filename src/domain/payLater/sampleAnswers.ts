@@ -1,8 +1,13 @@
 import type { AppDispatch } from '@/core/store/createStore';
 import { delay } from '@/core/time/delay';
-import type { PayLaterLoanWithSchedule, PayLaterPaymentMethod } from './endpoints';
+import type {
+  LoansOverview,
+  PayLaterLoan,
+  PayLaterLoanWithSchedule,
+  PayLaterPaymentMethod,
+} from './endpoints';
 import { injectedPayLaterHaldenApi } from './loanPaymentsApi';
-import { type PayLaterLoanKey, payLaterApi } from './payLaterApi';
+import { type PayLaterAccount, type PayLaterLoanKey, payLaterApi } from './payLaterApi';
 
 // What testers without a pay-later account see. Only `samples.ts` loads this file.
 
@@ -35,6 +40,21 @@ const FAKE_LOAN_DETAILS_WITH_SCHEDULE: PayLaterLoanWithSchedule = {
   })),
 };
 
+/** One of each kind that lists tell apart. */
+const FAKE_LOANS_OVERVIEW = (
+  [
+    ['loan.1234', 'Sample bicycle', {}],
+    ['loan.2345', 'Sample sofa', { state: 'DELINQUENT', days_past_due: 5 }],
+    ['loan.3456', 'Sample tent', { state: 'PENDING' }],
+    ['loan.4567', 'Sample oven', { state: 'PAUSED', pause_reason: 'OTHER' }],
+    ['loan.5678', 'Sample desk', { state: 'SETTLED', loan_settled_at: '2030-02-15T12:00:00.000Z' }],
+    ['loan.6789', '', { state: 'REFUNDED', loan_settled_at: '2030-01-20T12:00:00.000Z' }],
+  ] satisfies [string, string, Partial<PayLaterLoan>][]
+).map(([loan_id, loan_name, differences]) => {
+  const { schedule, ...loan } = FAKE_LOAN_DETAILS_WITH_SCHEDULE;
+  return { ...loan, loan_id, loan_name, ...differences };
+});
+
 const FAKE_GET_AUTOPAY_FUNDING_SOURCES: PayLaterPaymentMethod[] = [
   {
     type: 'VOSTREL',
@@ -59,6 +79,17 @@ export async function fakeGetLoanById(dispatch: AppDispatch, loan: PayLaterLoanK
   const answer = { ...FAKE_LOAN_DETAILS_WITH_SCHEDULE, account_id, loan_id };
   await delay(ANSWER_MS);
   await dispatch(payLaterApi.util.upsertQueryData('getLoanById', loan, answer));
+  return answer;
+}
+
+export async function fakeGetLoansOverview(dispatch: AppDispatch, account: PayLaterAccount) {
+  const { length: total } = FAKE_LOANS_OVERVIEW;
+  const answer: LoansOverview = {
+    pagination: { total, count: total, first_item: 'loan.1234', last_item: 'loan.6789' },
+    loans: FAKE_LOANS_OVERVIEW,
+  };
+  await delay(ANSWER_MS);
+  await dispatch(payLaterApi.util.upsertQueryData('getLoansOverview', account, answer));
   return answer;
 }
 

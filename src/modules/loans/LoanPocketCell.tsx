@@ -1,8 +1,6 @@
-import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
+import { LoanRow } from '@/components/productCards/LoanRow';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -32,49 +30,23 @@ export function LoanPocketCell(props: LoanPocketCellProps) {
   const isPayable = !isPaidInFull(loan) && loan.pos_loan_terms?.is_fully_settled !== false;
   const onPayPress = isPayable ? props.onPayPress : undefined;
   const { status, isLate, amount } = describeLoan(loan);
+  const { pocket_id: pocketId, name } = loan;
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap="s"
-      borderBottomWidth={isLast ? 0 : 1}
-      borderBottomColor="borderSecondary"
-    >
-      <Box flex={1}>
-        <SmallCell
-          LeftmostColumn={
-            <CircularProgress
-              progress={progressOf(loan) / 100}
-              color="productLoansPrimary"
-              size="sxl"
-            >
-              <VANTUIcon name="ProductPayLater" size="s" color="productLoansPrimary" />
-            </CircularProgress>
-          }
-          leftColumnPrimaryLabel={loan.name}
-          multilinePrimaryLabel
-          multilineSecondaryLabel
-          leftColumnSecondaryLabel={isLate ? { text: status, color: 'accentE' } : status}
-          rightColumnPrimaryLabel={safeToCurrencyFormat({ value: amount })}
-          chevron={onPress !== undefined && !onPayPress}
-          onPress={onPress ? () => onPress(loan.pocket_id) : undefined}
-          analytics={['LoanPocketCell', { pocketId: loan.pocket_id }]}
-          testID={testID}
-        />
-      </Box>
-      {onPayPress ? (
-        <Button
-          size="small"
-          color="productLoans"
-          onPress={() => onPayPress(loan.pocket_id)}
-          accessibilityLabel={templateTs1('loansPayFor', { name: loan.name })}
-          analytics={['LoanPocketCellPay', { pocketId: loan.pocket_id }]}
-          testID={`${testID}-pay`}
-        >
-          {templateTs1('pay')}
-        </Button>
-      ) : null}
-    </Box>
+    <LoanRow
+      name={name}
+      status={isLate ? { text: status, color: 'accentE' } : status}
+      amount={safeToCurrencyFormat({ value: amount })}
+      Ring={
+        <CircularProgress progress={progressOf(loan) / 100} color="productLoansPrimary" size="sxl">
+          <VANTUIcon name="ProductPayLater" size="s" color="productLoansPrimary" />
+        </CircularProgress>
+      }
+      isLast={isLast}
+      onPress={onPress && (() => onPress(pocketId))}
+      onPayPress={onPayPress && (() => onPayPress(pocketId))}
+      analytics={['LoanPocketCell', { pocketId }]}
+      testID={testID}
+    />
   );
 }
 

@@ -29,7 +29,18 @@ export type PayLaterRoutes = {
   PausedPayment: Loan;
   PayLaterAchPaymentSubmitted: { accountName?: string } | undefined;
   PayLaterPurchasePower: undefined;
+  PastPurchases: undefined;
   PayLaterWelcomeFTUX: { milestoneId?: string } | undefined;
+};
+
+/** The page of the product, in home's own stack. */
+export type PayLaterHomeRoutes = {
+  PayLaterScreen:
+    | {
+        /** A payment has just been made: it is celebrated, once. */
+        showLoanPaymentSuccessExperience?: boolean;
+      }
+    | undefined;
 };
 
 export type PayLaterStackRoutes = {

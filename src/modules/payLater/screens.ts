@@ -1,6 +1,7 @@
 import { autopayScreens } from './autopay/screens';
 import { detailsScreens } from './details/screens';
 import { methodScreens } from './methods/screens';
+import { pastPurchaseScreens } from './pastPurchases/screens';
 import { purchasePowerScreens } from './purchasePower/screens';
 import { welcomeScreens } from './welcome/screens';
 
@@ -10,5 +11,6 @@ export const payLaterScreens = {
   ...methodScreens,
   ...autopayScreens,
   ...purchasePowerScreens,
+  ...pastPurchaseScreens,
   ...welcomeScreens,
 };

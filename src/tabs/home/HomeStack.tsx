@@ -5,6 +5,7 @@ import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { creditCardHomeScreenOptions } from '@/modules/creditCard/home/homeScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
+import { payLaterScreenOptions } from '@/modules/payLater/home/payLaterScreenOptions';
 import { creditBuilderScreenOptions } from './creditBuilder/creditBuilderScreenOptions';
 import { BalanceScreen } from './page/BalanceScreen';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
@@ -18,6 +19,10 @@ const BankingScreen = lazyScreen(() =>
 
 const LoanScreen = lazyScreen(() =>
   import('@/modules/loans/LoanScreen').then((module) => module.LoanScreen),
+);
+
+const PayLaterScreen = lazyScreen(() =>
+  import('@/modules/payLater/home/PayLaterScreen').then((module) => module.PayLaterScreen),
 );
 
 const CreditCardHomeScreen = lazyScreen(() =>
@@ -36,6 +41,7 @@ export function HomeStack() {
     ...(cards.showBankingCard ? [BankingScreen] : []),
     ...(cards.showCreditCardCard ? [CreditCardHomeScreen] : []),
     ...(cards.showPosLoanCard ? [LoanScreen] : []),
+    ...(cards.showPayLaterCard ? [PayLaterScreen] : []),
     ...(cards.showCreditBuilderCard || cards.showCreditInsightsCard ? [CreditBuilderScreen] : []),
   ]);
   return (
@@ -43,6 +49,11 @@ export function HomeStack() {
       <Stack.Screen name="Balance" component={BalanceScreen} />
       <Stack.Screen name="Banking" component={BankingScreen} options={bankingScreenOptions} />
       <Stack.Screen name="Loan" component={LoanScreen} options={loanScreenOptions} />
+      <Stack.Screen
+        name="PayLaterScreen"
+        component={PayLaterScreen}
+        options={payLaterScreenOptions}
+      />
       <Stack.Screen
         name="CreditCardHome"
         component={CreditCardHomeScreen}

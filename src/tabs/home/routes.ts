@@ -2,8 +2,10 @@ import type { BankingRoutes } from '@/modules/banking/routes';
 import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import type { CreditCardHomeRoutes } from '@/modules/creditCard/home/routes';
 import type { LoanRoutes } from '@/modules/loans/routes';
+import type { PayLaterHomeRoutes } from '@/modules/payLater/routes';
 
 export type HomeRoutes = { Balance: undefined } & BankingRoutes &
   LoanRoutes &
+  PayLaterHomeRoutes &
   CreditBuilderRoutes &
   CreditCardHomeRoutes;

@@ -43,6 +43,12 @@ const CreditCardStatementDocument = lazyScreen(() =>
   ),
 );
 
+const PayLaterChatSelectionPage = lazyScreen(() =>
+  import('@/modules/payLater/help/PayLaterChatSelectionPage').then(
+    (module) => module.PayLaterChatSelectionPage,
+  ),
+);
+
 /** The customer's account and details, over the tabs. */
 export const ProfileAccountStack = makeStack<ProfileRoutes>({
   Account: { screen: AccountScreen, options: titled(templateTs1('accountTitle')) },
@@ -102,6 +108,7 @@ export const ProfileAccountStack = makeStack<ProfileRoutes>({
     screen: InvestDocumentsScreen,
     options: titled(templateTs1('investDocuments')),
   },
+  PayLaterChatSelectionPage,
   Referral: { screen: ReferralScreen, options: options.referralOptions },
   FindAnATMInterstitial: {
     screen: FindAnATMInterstitialScreen,

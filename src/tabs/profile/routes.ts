@@ -31,6 +31,8 @@ export type ProfileRoutes = CreditCardStatementsRoutes & {
   TermsAndDisclosures: undefined;
   CryptoDocuments: undefined;
   InvestDocuments: undefined;
+  /** About one loan, or about whichever the customer means. */
+  PayLaterChatSelectionPage: { origin: string; loanId?: string };
   Referral: { isModal?: boolean; product?: string } | undefined;
 };
 

@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/productCards/strings';
 import '@/core/products/productStrings';
 
 addStrings({
@@ -16,7 +17,6 @@ addStrings({
   loansPausedUntil: 'Paused until ${date}',
   autoPayStatus: 'Autopay',
   autopayOn: 'on',
-  loansPayFor: 'Pay for ${name}',
   posLoanLateFeeAppliedDescription: 'A late fee was added.',
   posLoanDueNowTotalBalance: 'Your whole balance is due now',
   posLoanLearnMore: 'Learn more',

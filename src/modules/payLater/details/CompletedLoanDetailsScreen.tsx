@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { getLoanStatusLabel } from '@/domain/payLater/loanTexts';
+import { getLoanName, getLoanStatusLabel } from '@/domain/payLater/loanTexts';
 import { PayLaterBulletin } from '../bulletins/PayLaterBulletin';
 import type { PayLaterRoutes } from '../routes';
 import { LoadedLoan } from './LoadedLoan';
@@ -28,7 +28,7 @@ export function CompletedLoanDetailsScreen({ route }: Props) {
         {(loan) => (
           <>
             <CopyHeader
-              title={loan.loan_name}
+              title={getLoanName(loan)}
               subtitle={getLoanStatusLabel(loan)}
               testID="completed-loan-details"
             />

@@ -12,7 +12,7 @@ interface InProgressLoanDetailsProps {
   loanId: string;
   query: LoanQuery;
   triggerRepaymentSheet?: boolean;
-  onRepaymentSheetTriggered: () => void;
+  onRepaymentSheetTriggered?: () => void;
 }
 
 /** A loan that is being paid back: what is due, what stands in the way, what was paid. */
@@ -21,7 +21,7 @@ export function InProgressLoanDetails(props: InProgressLoanDetailsProps) {
   const { paySheetRef, openPaySheet } = usePaySheetHandler();
   useOpenSheetOnce(triggerRepaymentSheet, () => {
     openPaySheet();
-    onRepaymentSheetTriggered();
+    onRepaymentSheetTriggered?.();
   });
   return (
     <>

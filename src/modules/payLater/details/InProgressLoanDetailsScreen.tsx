@@ -2,16 +2,13 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
-import { NavigationHeaderAction } from 'vantu-ui/organisms/header/NavigationHeaderAction';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 import { useOnSuccessfulPaymentEffect } from '../payment/useOnSuccessfulPaymentEffect';
 import type { PayLaterRoutes } from '../routes';
 import { InProgressLoanDetails } from './InProgressLoanDetails';
+import { LoanNavButtons } from './LoanNavButtons';
 import { useGetLoanById } from './useGetLoanById';
-import './strings';
 
 type Props = { route: RouteProp<PayLaterRoutes, 'InProgressLoanDetails'> };
 type Navigation = NativeStackNavigationProp<PayLaterRoutes, 'InProgressLoanDetails'>;
@@ -22,7 +19,9 @@ export function InProgressLoanDetailsScreen({ route }: Props) {
   const { loanId, triggerRepaymentSheet, showLoanPaymentSuccessExperience = false } = route.params;
   const query = useGetLoanById(loanId);
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <ManageLoanNavButton loanId={loanId} /> });
+    navigation.setOptions({
+      headerRight: () => <LoanNavButtons loanId={loanId} origin="PAY_LATER_LOAN_DETAILS_SCREEN" />,
+    });
   }, [navigation, loanId]);
 
   useOnSuccessfulPaymentEffect({
@@ -56,18 +55,5 @@ export function InProgressLoanDetailsScreen({ route }: Props) {
         }}
       />
     </ScrollLayout>
-  );
-}
-
-function ManageLoanNavButton({ loanId }: { loanId: string }) {
-  const open = useOpenRoute('PayLater', { screen: 'ManageLoan', params: { loanId } });
-  return (
-    <NavigationHeaderAction
-      icon="GenericSettings"
-      accessibilityLabel={templateTs1('loanSettings')}
-      onPress={open}
-      analytics={['ManageLoanNavButton']}
-      testID="manage-nav-button"
-    />
   );
 }

@@ -8,6 +8,7 @@ import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
+import { getLoanName } from '@/domain/payLater/loanTexts';
 import { getIsLoanPayable, getLoanProgressPercentage } from '@/domain/payLater/payLaterRules';
 import { describeLoan } from './describeLoan';
 import './strings';
@@ -23,7 +24,7 @@ export function LoanDetailsCard({ loan, onPayPress }: LoanDetailsCardProps) {
   return (
     <>
       <Text variant="title-m-bold" accessibilityRole="header" marginBottom="m">
-        {loan.loan_name}
+        {getLoanName(loan)}
       </Text>
       <BankCard
         borderColors={LOANS_CARD_GRADIENT}

@@ -5,7 +5,11 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
-import { getLoanDueDateWithYear, getLoanStatusLabel } from '@/domain/payLater/loanTexts';
+import {
+  getLoanDueDateWithYear,
+  getLoanName,
+  getLoanStatusLabel,
+} from '@/domain/payLater/loanTexts';
 import {
   getIsLoanPending,
   getLoanProgressPercentage,
@@ -57,7 +61,7 @@ const LoanProgress = ({ loan }: { loan: PayLaterLoan }) => (
   <Box flexDirection="row" alignItems="center" gap="m" marginTop="s" marginBottom="l">
     <Box flex={1}>
       <Text variant="title-m-bold" accessibilityRole="header">
-        {loan.loan_name}
+        {getLoanName(loan)}
       </Text>
       <Text variant="title-xs-regular" color="contentSecondary">
         {getLoanStatusLabel(loan)}

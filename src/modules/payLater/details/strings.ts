@@ -2,6 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   loanSettings: 'Loan settings',
+  payLaterChatNavBarButton: 'Get help',
   loanDetailsLoadFailed: 'We couldn’t load your loan',
   loanDetailsOutdated: 'We couldn’t update your loan. This is how it last was.',
 

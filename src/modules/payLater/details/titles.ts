@@ -5,4 +5,5 @@ addStrings({
   payLaterInProgressTabHeader: 'Your loan',
   payLaterCompletedTabHeader: 'Completed loan',
   payLaterManageLoanHeader: 'Loan settings',
+  pastPurchasesTitle: 'Past purchases',
 });

@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterPaymentMethod, SettlementOption } from '@/domain/payLater/endpoints';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
+import { getLoanName } from '@/domain/payLater/loanTexts';
 import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
 import { getPaymentMethodName, isBankAccount } from '@/domain/payLater/paymentMethods';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
@@ -41,7 +42,7 @@ export function useMakeLoanPayment() {
     loan && settlementOption && settlementOption.amount > 0 && paymentMethod
       ? toPayment(dispatch, {
           loan: { accountId, loanId },
-          purchase: loan.loan_name,
+          purchase: getLoanName(loan),
           option: settlementOption,
           method: paymentMethod,
         })

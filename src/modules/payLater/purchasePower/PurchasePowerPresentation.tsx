@@ -17,26 +17,38 @@ interface PurchasePowerPresentationProps {
   /** Dollars. */
   purchasePowerAmount: number;
   onStartShopping: () => void;
+  onPastPurchases: () => void;
 }
 
 /** How much the customer can still buy and pay later, and how that works. */
 export function PurchasePowerPresentation(props: PurchasePowerPresentationProps) {
-  const { purchasePowerAmount, onStartShopping } = props;
+  const { purchasePowerAmount, onStartShopping, onPastPurchases } = props;
   const amount = toCurrencyFormat(purchasePowerAmount, hasCents(purchasePowerAmount));
   return (
     <ScrollLayout
       headerHeight={HEADER_HEIGHT}
       product="Loans"
       footer={
-        <Button
-          color="productLoans"
-          accessibilityRole="link"
-          onPress={onStartShopping}
-          analytics={['PurchasePowerStartShopping']}
-          testID="purchase-power-start-shopping"
-        >
-          {templateTs1('purchasePowerStart')}
-        </Button>
+        <>
+          <Button
+            color="productLoans"
+            accessibilityRole="link"
+            onPress={onStartShopping}
+            analytics={['PurchasePowerStartShopping']}
+            testID="purchase-power-start-shopping"
+          >
+            {templateTs1('purchasePowerStart')}
+          </Button>
+          <Button
+            variant="tertiary"
+            color="productLoans"
+            onPress={onPastPurchases}
+            analytics={['PurchasePowerPastPurchases']}
+            testID="purchase-power-past-purchases"
+          >
+            {templateTs1('purchasePowerPastPurchases')}
+          </Button>
+        </>
       }
       testID="purchase-power"
     >

@@ -50,6 +50,7 @@ export function PurchasePowerScreen() {
     <PurchasePowerPresentation
       purchasePowerAmount={amount}
       onStartShopping={() => openLink(config.GROVANE_COM_MAIN_URL)}
+      onPastPurchases={() => navigation.navigate('PayLater', { screen: 'PastPurchases' })}
     />
   );
 }

@@ -8,6 +8,7 @@ addStrings({
   purchasePowerChoose: 'Choose Pay Later when you check out',
   purchasePowerReview: 'See your payments before you agree to anything',
   purchasePowerStart: 'Start shopping',
+  purchasePowerPastPurchases: 'See past purchases',
   purchasePowerNote: 'Each purchase still needs approval.',
   purchasePowerLoadFailed: 'We couldn’t load how much you can spend',
 });

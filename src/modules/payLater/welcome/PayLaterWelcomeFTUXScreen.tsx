@@ -6,7 +6,7 @@ import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedI
 import { WelcomeCardIcon } from '@/components/WelcomeCardIcon';
 import { toTitleCase } from '@/core/format/text';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
-import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
+import { landOn, PAY_LATER_LANDING } from '@/core/navigation/landOn';
 import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -45,7 +45,7 @@ export function PayLaterWelcomeFTUXScreen({ route }: Props) {
       footer={
         <Button
           color="productLoans"
-          onPress={() => landOn(navigation, HOME_LANDING)}
+          onPress={() => landOn(navigation, PAY_LATER_LANDING)}
           analytics={['WelcomeFTUXButton']}
           testID={`${TEST_ID}-button`}
         >

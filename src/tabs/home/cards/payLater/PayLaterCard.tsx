@@ -9,7 +9,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePayLaterL1Queries } from '@/domain/home/productL1Queries';
 import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import {
-  selectAllInProgressLoans,
   selectAllInProgressLoansBalance,
   selectAllInProgressLoansPercentage,
 } from '@/domain/payLater/payLaterSelectors';
@@ -38,7 +37,7 @@ export function PayLaterCard() {
 function LoadedCard() {
   const balance = useAppSelector(selectAllInProgressLoansBalance);
   const progress = useAppSelector(selectAllInProgressLoansPercentage);
-  const open = useOpenLoans();
+  const open = useOpenRoute('PayLaterScreen');
   return (
     <BankCard
       borderColors={LOANS_CARD_GRADIENT}
@@ -51,13 +50,4 @@ function LoadedCard() {
       testID="pay-later-card"
     />
   );
-}
-
-/** Leads to all loans, or as long as the app has no page for them, to the only one. */
-function useOpenLoans() {
-  const [loan, ...others] = useAppSelector(selectAllInProgressLoans);
-  const openAll = useOpenRoute('PayLaterScreen');
-  const params = { loanId: loan?.loan_id ?? '' };
-  const openOnly = useOpenRoute('PayLater', { screen: 'InProgressLoanDetails', params });
-  return openAll ?? (loan && others.length === 0 ? openOnly : undefined);
 }

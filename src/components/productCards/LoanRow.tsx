@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCells';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/core/strings/commonStrings';
+import './strings';
+
+interface LoanRowProps {
+  name: string;
+  status: SmallCellProps['leftColumnSecondaryLabel'];
+  note?: string;
+  /** In words. */
+  amount?: string;
+  /** How much is paid back. */
+  Ring: ReactNode;
+  isLast: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  onPayPress?: () => void;
+  /** Of the row; the button beside it adds "Pay". */
+  analytics: AnalyticsPair;
+  testID: string;
+}
+
+/** A loan in a list: where it stands, and beside it the way to pay. */
+export function LoanRow(props: LoanRowProps) {
+  const { name, disabled, onPress, onPayPress, analytics, testID } = props;
+  const [eventName, properties] = analytics;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
+      borderBottomWidth={props.isLast ? 0 : 1}
+      borderBottomColor="borderSecondary"
+    >
+      <Box flex={1}>
+        <SmallCell
+          LeftmostColumn={props.Ring}
+          leftColumnPrimaryLabel={name}
+          multilinePrimaryLabel
+          multilineSecondaryLabel
+          leftColumnSecondaryLabel={props.status}
+          leftColumnTertiaryLabel={props.note}
+          rightColumnPrimaryLabel={props.amount}
+          chevron={onPress !== undefined && !onPayPress}
+          disabled={disabled}
+          onPress={onPress}
+          analytics={analytics}
+          testID={testID}
+        />
+      </Box>
+      {onPayPress ? (
+        <Button
+          size="small"
+          color="productLoans"
+          disabled={disabled}
+          onPress={onPayPress}
+          accessibilityLabel={templateTs1('loansPayFor', { name })}
+          analytics={[`${eventName}Pay`, properties]}
+          testID={`${testID}-pay`}
+        >
+          {templateTs1('pay')}
+        </Button>
+      ) : null}
+    </Box>
+  );
+}

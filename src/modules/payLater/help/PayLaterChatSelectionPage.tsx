@@ -1,0 +1,84 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { QuestionPage } from '@/components/QuestionPage';
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getLoanName } from '@/domain/payLater/loanTexts';
+import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
+import { type PayLaterTopic, shouldPayLaterLoanBeDisabled } from '@/domain/payLater/payLaterRules';
+import './strings';
+
+type Props = StaticScreenProps<{ origin: string; loanId?: string }>;
+
+/** What a customer may need help with; what the lender doesn't take for the loan is greyed out. */
+export function PayLaterChatSelectionPage({ route }: Props) {
+  const { loanId = '' } = route.params;
+  const accountId = useAppSelector(selectLoansAccountId) ?? '';
+  const { currentData: loan } = useGetLoanByIdQuery(
+    { accountId, loanId },
+    { skip: !accountId || !loanId },
+  );
+  return (
+    <QuestionPage
+      title={templateTs1('payLaterHelpTitle')}
+      subtitle={loan && templateTs1('payLaterHelpAbout', { name: getLoanName(loan) })}
+      testID="pay-later-chat-selection"
+    >
+      <Card>
+        {TOPICS.map((item, index) => (
+          <Topic
+            key={item.topic}
+            {...item}
+            disabled={loanId !== '' && shouldPayLaterLoanBeDisabled(loan, item.topic)}
+            borderBottom={index < TOPICS.length - 1}
+          />
+        ))}
+      </Card>
+    </QuestionPage>
+  );
+}
+
+type TopicItem = { topic: PayLaterTopic; icon: IconName; name: string };
+
+const TOPICS: TopicItem[] = [
+  { topic: 'REPORT_A_RETURN', icon: 'GoalsShopping', name: 'goals-shopping' },
+  { topic: 'REPORT_A_PROBLEM', icon: 'GenericWarningCircle', name: 'generic-warning-circle' },
+  { topic: 'CHAT_WITH_SUPPORT', icon: 'AccountSupport', name: 'account-support' },
+];
+
+function Topic(props: TopicItem & { disabled: boolean; borderBottom: boolean }) {
+  const { topic, icon, name, disabled, borderBottom } = props;
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <VANTUIcon
+          name={icon}
+          size="withoutContainer"
+          product="Loans"
+          color={disabled ? 'contentDisabled' : undefined}
+          testID={`pay-later-chat-selection-${name}-icon`}
+        />
+      }
+      leftColumnPrimaryLabel={{
+        text: templateTs1(`payLaterHelp${topic}`),
+        color: disabled ? 'contentDisabled' : 'contentPrimary',
+      }}
+      leftColumnSecondaryLabel={{
+        text: templateTs1(disabled ? 'payLaterHelpNotForLoan' : `payLaterHelp${topic}Text`),
+        color: disabled ? 'contentDisabled' : 'contentSecondary',
+      }}
+      multilineSecondaryLabel
+      disabled={disabled}
+      borderBottom={borderBottom}
+      onPress={() => openUrlInBrowser(config.VANTU_SUPPORT_URL)}
+      analytics={['PayLaterChatSelection', { topic }]}
+      testID={`pay-later-chat-selection-${topic}`}
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { LoadedContent } from '@/core/layout/LoadedContent';
+import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
+import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
+import { useOpenLink } from '@/core/links/useOpenLink';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
+import { InProgressLoanDetails } from '../details/InProgressLoanDetails';
+import { LoanNavButtons } from '../details/LoanNavButtons';
+import { useGetLoanById } from '../details/useGetLoanById';
+import { useOnSuccessfulPaymentEffect } from '../payment/useOnSuccessfulPaymentEffect';
+import type { PayLaterHomeRoutes } from '../routes';
+import { CompletedLoansTab } from './CompletedLoansTab';
+import { InProgressLoansTab } from './InProgressLoansTab';
+import { NoInProgressLoansTab, PurchasePowerTab, SkeletonTab } from './NoLoansInProgress';
+import { type PayLaterHome, usePayLaterHome, useRefreshPayLaterHome } from './usePayLaterHome';
+import { useWelcomeOnce } from './useWelcomeOnce';
+import './strings';
+
+type Props = { route: RouteProp<PayLaterHomeRoutes, 'PayLaterScreen'> };
+
+/** What the customer bought to pay later: what is due on it, and what is paid off. */
+export function PayLaterScreen({ route }: Props) {
+  const navigation = useNavigation<NativeStackNavigationProp<PayLaterHomeRoutes>>();
+  const home = usePayLaterHome();
+  const loanId = home.onlyLoan?.loan_id;
+  useScreenFocusTimer('PayLaterScreen');
+  useWelcomeOnce();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <LoanNavButtons loanId={loanId} origin="PAY_LATER_HOME" />,
+    });
+  }, [navigation, loanId]);
+  useOnSuccessfulPaymentEffect({
+    show: route.params?.showLoanPaymentSuccessExperience === true,
+    showToast: true,
+    onComplete: () => {
+      payLaterLogger.info('Pay Later Core - Success - Successful payment in Pay Later Screen');
+      navigation.setParams({ showLoanPaymentSuccessExperience: false });
+    },
+  });
+  return (
+    <SegmentedControlScrollLayout
+      headerHeight={HEADER_HEIGHT}
+      product="Loans"
+      options={[templateTs1('payLaterTabInProgress'), templateTs1('payLaterTabCompleted')]}
+      analytics={['PayLater']}
+      enableRefresh
+      onRefresh={useRefreshPayLaterHome()}
+      testID="pay-later-screen"
+    >
+      <Page home={home}>
+        <InProgress home={home} />
+      </Page>
+      <Page home={home}>
+        <CompletedLoansTab />
+      </Page>
+    </SegmentedControlScrollLayout>
+  );
+}
+
+const Page = ({ home, children }: { home: PayLaterHome; children: ReactNode }) => (
+  <>
+    <LoadedContent
+      isKnown={home.isKnown}
+      hasFailed={home.hasFailed}
+      onRetry={home.retry}
+      failedTitle={templateTs1('payLaterHomeLoadFailed')}
+      outdatedText={templateTs1('payLaterHomeOutdated')}
+      skeleton={<SkeletonTab />}
+      testID="pay-later-home"
+    >
+      {children}
+    </LoadedContent>
+    <LayoutTabBarPaddingBox />
+  </>
+);
+
+/** The only loan with all that can be said of it, a list of several, or what could be bought next. */
+function InProgress({ home }: { home: PayLaterHome }) {
+  const { onlyLoan, hasLoans, purchasePower } = home;
+  const { navigate } = useNavigation();
+  const openLink = useOpenLink();
+  const learnMore = () => navigate('PayLater', { screen: 'PayLaterPurchasePower' });
+  if (onlyLoan) return <OnlyLoan loanId={onlyLoan.loan_id} />;
+  if (hasLoans) {
+    return (
+      <InProgressLoansTab purchasePower={purchasePower ?? 0} onPurchasePowerPress={learnMore} />
+    );
+  }
+  if (purchasePower === undefined) return <SkeletonTab />;
+  if (purchasePower <= 0) return <NoInProgressLoansTab />;
+  return (
+    <PurchasePowerTab
+      purchasePowerAmount={purchasePower}
+      onShopNowPress={() => openLink(config.GROVANE_COM_MAIN_URL)}
+      onLearnMorePress={learnMore}
+    />
+  );
+}
+
+const OnlyLoan = ({ loanId }: { loanId: string }) => (
+  <InProgressLoanDetails loanId={loanId} query={useGetLoanById(loanId)} />
+);

@@ -1,0 +1,34 @@
+import type { PayLaterLoan } from '@/domain/payLater/endpoints';
+import { getLoanCellState } from './loanCellState';
+
+const grey = { color: 'contentSecondary' };
+const red = { color: 'accentE' };
+
+test.each<[string, Partial<PayLaterLoan>, object]>([
+  ['runs', {}, { status: grey, progress: 0.4, hasRing: true, hasColor: true, canPay: true }],
+  ['is late', { state: 'DELINQUENT', autopay_enabled: true }, { status: red, note: undefined }],
+  [
+    'is late, but joined the next payment',
+    { state: 'DELINQUENT', is_rolled_over: true },
+    { status: grey, note: 'Includes a late payment' },
+  ],
+  ['is in collection', { state: 'DEBT_COLLECTION', is_rolled_over: true }, { status: red }],
+  ['is paid by itself', { autopay_enabled: true }, { note: 'Autopay is on' }],
+  [
+    'is paused by the lender',
+    { state: 'PAUSED', pause_reason: 'OTHER', autopay_enabled: true },
+    { progress: 0, hasColor: false, canPay: false, note: undefined },
+  ],
+  [
+    'is argued about',
+    { state: 'PAUSED', pause_reason: 'PROBLEM' },
+    { progress: 0.4, hasColor: true, canPay: false },
+  ],
+  ['is pending', { state: 'PENDING' }, { hasColor: false, canPay: false }],
+  ['has a payment on its way', { is_payment_processing: true }, { canPay: false }],
+  ['is paid back', { state: 'SETTLED', progress_percentage: 130 }, { progress: 1, hasRing: false }],
+  ['was refunded', { state: 'REFUNDED', progress_percentage: -5 }, { progress: 0, hasRing: false }],
+])('a loan that %s', (_, differences, expected) => {
+  const loan = { state: 'NORMAL', is_rolled_over: false, progress_percentage: 40, ...differences };
+  expect(getLoanCellState(loan as PayLaterLoan)).toMatchObject(expected);
+});

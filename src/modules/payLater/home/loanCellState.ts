@@ -1,0 +1,40 @@
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterLoan } from '@/domain/payLater/endpoints';
+import { getLoanStatusLabel } from '@/domain/payLater/loanTexts';
+import {
+  getIsLoanCompleted,
+  getIsLoanDelinquent,
+  getIsLoanDisputed,
+  getIsLoanInDebtCollection,
+  getIsLoanPaused,
+  getIsLoanPending,
+  getLoanProgressPercentage,
+  isLoanPaymentProcessing,
+} from '@/domain/payLater/payLaterRules';
+import './strings';
+
+/** How a list draws a loan. */
+export function getLoanCellState(loan: PayLaterLoan) {
+  const { is_rolled_over: includesLatePayment, autopay_enabled } = loan;
+  const isPaused = getIsLoanPaused(loan);
+  const isPending = getIsLoanPending(loan);
+  const isPausedByLender = isPaused && !getIsLoanDisputed(loan);
+  const isLate = getIsLoanDelinquent(loan);
+  const asksForMoney = (isLate && !includesLatePayment) || getIsLoanInDebtCollection(loan);
+  const notes = [
+    includesLatePayment && templateTs1('loanOverviewCellLatePayment'),
+    autopay_enabled && !isLate && !isPaused && templateTs1('loanOverviewCellAutopay'),
+  ];
+  return {
+    status: {
+      text: getLoanStatusLabel(loan),
+      color: (asksForMoney ? 'accentE' : 'contentSecondary') satisfies ColorKey as ColorKey,
+    },
+    note: notes.filter(Boolean).join(' · ') || undefined,
+    progress: isPausedByLender ? 0 : getLoanProgressPercentage(loan.progress_percentage),
+    hasRing: !getIsLoanCompleted(loan),
+    hasColor: !isPausedByLender && !isPending,
+    canPay: !isPending && !isPaused && !isLoanPaymentProcessing(loan),
+  };
+}

@@ -1,0 +1,28 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/domain/payLater/strings';
+
+addStrings({
+  payLaterHomeLoadFailed: 'We couldn’t load your loans',
+  payLaterHomeOutdated: 'We couldn’t update your loans. This is how they last were.',
+  payLaterTabInProgress: 'In progress',
+  payLaterTabCompleted: 'Completed',
+
+  posLoanInProgress: 'Your loans',
+  payLaterActiveLoansUnderReview: 'Paused',
+  loanOverviewCellLatePayment: 'Includes a late payment',
+  loanOverviewCellAutopay: 'Autopay is on',
+
+  payLaterNoActiveLoansHeader: 'You’re all paid up',
+  payLaterNoActiveLoansSubheader: 'New purchases will show here.',
+  payLaterNoCompletedLoans: 'No completed loans yet',
+  payLaterNoCompletedLoansText: 'Loans you’ve paid off will show here.',
+  payLaterLoanHistory: 'Earlier loans',
+  posLoanPainInFullOn: 'Paid in full ${date}',
+
+  payLaterPurchasePowerNoPurchaseInProgress: 'No loans in progress',
+  payLaterPurchasePowerHeaderYouveGotPurchasePower: 'You can spend up to ${purchasePowerAmount}',
+  payLaterPurchasePowerNoPurchaseSubjectToEligibility:
+    'Buy now and pay it back over time. Each purchase still needs approval.',
+  payLaterPurchasePowerNoPurchaseShopNowAtGrovane: 'Shop at Grovane',
+  payLaterPurchasePowerNoPurchaseLearnMore: 'How it works',
+});

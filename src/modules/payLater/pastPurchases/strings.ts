@@ -1,0 +1,8 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/domain/payLater/strings';
+
+addStrings({
+  pastPurchasesLoadFailed: 'We couldn’t load your past purchases',
+  pastPurchasesOutdated: 'This may be out of date. Pull down to try again.',
+  pastPurchasesNone: 'No past purchases yet',
+});
