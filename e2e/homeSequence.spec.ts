@@ -91,7 +91,7 @@ test('the graduation link congratulates only those who have finished', async ({
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 
-  await standIn.changeBanking(demoCustomer('everything').phone, { creditBuilderPayments: 7 });
+  await standIn.changeBanking(demoCustomer('everything').phone, { creditBuilder: { payments: 7 } });
   await app.open(GRADUATION);
   await graduation.waitFor();
   await expect(graduation).toContainText('You made all 12 payments');

@@ -15,7 +15,10 @@ export type Situation =
   | 'e-mail has an account'
   | 'only an old loan'
   | 'wallet only'
-  | 'identity on file';
+  | 'identity on file'
+  | 'credit builder overdue'
+  | 'credit builder at risk'
+  | 'credit builder completed';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

@@ -128,4 +128,28 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: ['vantu_wallet', 'vantu_credit_insights'],
     profile: { first_name: 'Dario', last_name: 'Voss', pii_update_status: 'RESTRICTED' },
   },
+  {
+    situation: 'credit builder overdue',
+    hint: 'pays by hand',
+    phone: '2125550130',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_credit_builder'],
+    profile: { first_name: 'Priya', last_name: 'Nair' },
+  },
+  {
+    situation: 'credit builder at risk',
+    hint: 'has too little money for the next automatic payment',
+    phone: '2125550131',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_credit_builder'],
+    profile: { first_name: 'Jonas', last_name: 'Weller' },
+  },
+  {
+    situation: 'credit builder completed',
+    hint: 'waits for the money saved there',
+    phone: '2125550132',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_credit_builder'],
+    profile: { first_name: 'Tessa', last_name: 'Boyle' },
+  },
 ];

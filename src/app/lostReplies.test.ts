@@ -36,6 +36,7 @@ import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import { billPayApi } from '@/domain/billPay/billPayApi';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
+import { creditBuilderCommands } from '@/domain/creditBuilder/creditBuilderCommands';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
@@ -184,6 +185,14 @@ const paidFrom = (source: string) => ({
 });
 
 const loanAutopay = loanAutopayCommands.endpoints;
+
+const creditBuilder = creditBuilderCommands.endpoints;
+const builder = { pocket_id: 'vantu_credit_builder-2125550102' };
+const builtFrom = (source: string, amount: number) => ({
+  ...paidFrom(source),
+  ...builder,
+  amount_type: { type: AmountType.Custom, amount },
+});
 
 const devices = financialDevicesApi.endpoints;
 const typedDevice = async () => {
@@ -444,6 +453,20 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(loanAutopay.bankingCommandDisablePocketAutopay, loan),
       command(cashAdvanceApi.endpoints.optOutCashAdvance, { user_id: EVELYN.userId }),
       command(cashAdvanceApi.endpoints.optInCashAdvance, { user_id: EVELYN.userId }),
+    ],
+  ],
+  [
+    'the credit builder',
+    EVELYN,
+    [
+      command(creditBuilder.creditBuilderCommandUpdateAutopay, builtFrom('checking', 40)),
+      command(creditBuilder.creditBuilderCommandDisableAutopay, builder),
+      command(creditBuilder.creditBuilderCommandEnableAutopay, builtFrom('savings', 25)),
+      command(creditBuilder.creditBuilderCommandSetLoanPayoutDestination, {
+        ...builder,
+        payment_source: PaymentSourceType.Pocket,
+        payment_source_id: pocket('savings').pocket_id,
+      }),
     ],
   ],
   [

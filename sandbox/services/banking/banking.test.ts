@@ -288,3 +288,36 @@ test('a card pays a loan down to the cent, and never more than is left', async (
   expect((await pay(loan.balance, 'second')).status).toBe(422);
   expect(await remaining()).toBeCloseTo(loan.balance - 70.1, 2);
 });
+
+test('the credit builder takes what is owed and no more, and in the end gives back what was saved', async () => {
+  await signIn('credit builder overdue');
+  const pocket_ids = 'vantu_credit_builder-2125550130';
+  const account = async () => (await read(`/credit-builder-pockets?pocket_ids=${pocket_ids}`))[0];
+  const { pocket_id, balance } = await checking();
+  const late = await account();
+  expect(late.credit_builder_payment_summary).toMatchObject({
+    due_status: 'OVERDUE',
+    due_payment_offset_days: 3,
+    payments_remaining: 8,
+  });
+  const pay = (amount: number) =>
+    send('TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME', {
+      origin_pocket_id: pocket_id,
+      destination_pocket_id: pocket_ids,
+      amount,
+    });
+  expect((await pay(200.01)).status).toBe(422);
+  await pay(25);
+  expect((await account()).credit_builder_payment_summary.due_status).toBe('NONE');
+  expect((await checking()).balance).toBeCloseTo(balance - 25, 2);
+
+  await pay(175);
+  expect(await account()).toMatchObject({
+    balance: 300,
+    credit_builder_loan_terms: { loan_status: 'COMPLETED', payout_status: 'PENDING' },
+  });
+  await sandbox.post('/sandbox/clock', { advanceMs: 3 * DAY_IN_MS + 1000 });
+  token = (await sandbox.signIn('credit builder overdue')).access_token;
+  expect((await account()).credit_builder_loan_terms.payout_status).toBe('COMPLETED');
+  expect((await checking()).newest).toBe('PostedTransaction 300');
+});

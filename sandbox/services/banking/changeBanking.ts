@@ -12,11 +12,7 @@ import { toCents } from '../../framework/money.ts';
 import { replaceCards } from './cards/newCards.ts';
 import { scanCashBarcode } from './cashBarcodes/cashBarcodes.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
-import {
-  creditBuildersOf,
-  MONTHLY_CENTS,
-  payCreditBuilder,
-} from './creditBuilder/creditBuilders.ts';
+import { type CreditBuilderChange, changeCreditBuilders } from './creditBuilder/creditBuilders.ts';
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
 import { type Booking, book, bookPending } from './ledger/ledger.ts';
 import { allowCancel } from './ledger/transactionCommands.ts';
@@ -52,8 +48,7 @@ export type BankingChange = {
   fees?: Partial<Record<ServiceWithFee, BankingFee>>;
   /** Rows of any kind, booked one after the other. */
   bookings?: Booking[];
-  /** So many more monthly payments are made on the credit builder. */
-  creditBuilderPayments?: number;
+  creditBuilder?: CreditBuilderChange;
   /** Pockets opened on another device. */
   pockets?: Parameters<typeof openPocket>[1][];
   /** Fields of loans, by the loan's name. */
@@ -76,7 +71,7 @@ export function changeBanking(
     scan,
     fees,
     bookings,
-    creditBuilderPayments = 0,
+    creditBuilder,
     pockets = [],
     loans = [],
   }: BankingChange,
@@ -90,10 +85,7 @@ export function changeBanking(
     const entry = { feature, availability: { applied_codes: [code] } };
     record.features = code ? [...others, entry] : others;
   }
-  for (let paid = 0; paid < creditBuilderPayments; paid++) {
-    for (const account of creditBuildersOf(customer))
-      payCreditBuilder(customer, account, MONTHLY_CENTS);
-  }
+  if (creditBuilder) changeCreditBuilders(customer, creditBuilder);
   pocketsOf(customer).push(...pockets.map((opening) => openPocket(customer, opening)));
   for (const loan of loans) changeLoan(customer, loan);
   if (cards) replaceCards(customer, cards);

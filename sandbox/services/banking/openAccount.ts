@@ -1,5 +1,6 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { DAY_IN_MS } from './calendar.ts';
+import { planCreditBuilders } from './creditBuilder/creditBuilderPayments.ts';
 import { planLoanAutopay } from './loans/loanAutopay.ts';
 import { checkingOf, pocketsOf } from './pockets/pockets.ts';
 import { moveBetweenPockets } from './transfers/pocketTransfers.ts';
@@ -8,6 +9,7 @@ import { startRecurring } from './transfers/recurringTransfers.ts';
 /** What customers had arranged before anyone looks at their accounts. */
 export function openAccount(customer: Customer) {
   planLoanAutopay(customer);
+  planCreditBuilders(customer);
   const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
   const holiday = pockets.find(({ name }) => name === 'Holiday');

@@ -1,4 +1,5 @@
 import type { BankingPocket, PocketAutoPay, PocketType } from '@/domain/banking/endpoints';
+import type { PaymentSourceType, PocketAutopay } from '@/domain/loans/endpoints';
 
 type PaymentSummary = {
   due_status?: 'DUE' | 'OVERDUE' | 'NONE';
@@ -9,7 +10,12 @@ type PaymentSummary = {
   admin_fee_due?: number;
   monthly_fee_due?: number;
   minimum_amount_due?: number;
+  /** All that can still be paid, in dollars. */
+  remaining_amount?: number;
 };
+
+/** An account outside the credit builder that pays it, or is paid from it. */
+type OtherAccount = { payment_source: PaymentSourceType; payment_source_id: string };
 
 /** Money can be sent to it as to any pocket. */
 export type CreditBuilderPocket = BankingPocket & {
@@ -18,6 +24,8 @@ export type CreditBuilderPocket = BankingPocket & {
   auto_pay?: PocketAutoPay;
   /** What a payment made by itself may take. */
   auto_pay_limits?: { minimum_amount: number; maximum_amount: number };
+  /** Where the money saved here goes in the end; checking, as long as none is chosen. */
+  payout_destination?: OtherAccount;
   set_aside_funds?: { is_eligible: boolean; amount: number };
   credit_builder_payment_summary?: PaymentSummary;
   /** The last one, for an account that has none any more. */
@@ -43,4 +51,15 @@ export type CreditBuilderActivityCard = {
   headline?: string;
   message?: string;
   message_type?: string;
+};
+
+export type CreditBuilderAutopay = PocketAutopay;
+export type PayoutDestination = OtherAccount & { pocket_id: string };
+
+/** Commands about an account that is open, by their `command_name`. */
+export type CreditBuilderCommands = {
+  ENABLE_CREDIT_BUILDER_AUTOPAY(autopay: CreditBuilderAutopay): void;
+  UPDATE_CREDIT_BUILDER_AUTOPAY(autopay: CreditBuilderAutopay): void;
+  DISABLE_CREDIT_BUILDER_AUTOPAY(pocket: { pocket_id: string }): void;
+  SET_LOAN_PAYOUT_DESTINATION(destination: PayoutDestination): void;
 };

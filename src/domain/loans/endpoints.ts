@@ -100,7 +100,7 @@ export type AmountType = (typeof AmountType)[keyof typeof AmountType];
 export const ScheduleType = { DueDate: 'DUE_DATE' } as const;
 export type ScheduleType = (typeof ScheduleType)[keyof typeof ScheduleType];
 
-type PocketAutopay = {
+export type PocketAutopay = {
   pocket_id: string;
   payment_source: PaymentSourceType;
   payment_source_id: string;

@@ -1,28 +1,32 @@
 import type {
   CreditBuilderActivityCard,
+  CreditBuilderAutopay,
   CreditBuilderPocket,
 } from '@/domain/creditBuilder/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { notFound } from '../../../framework/ApiError.ts';
+import { typeError } from '../../../framework/ApiError.ts';
+import { toCents } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { book } from '../ledger/ledger.ts';
-import { requireFunds, requireOwnPocket } from '../pockets/pockets.ts';
-import {
-  type CreditBuilder,
-  creditBuilderPaymentsOf,
-  creditBuildersOf,
-  payCreditBuilder,
-  toCreditBuilderPocket,
-} from './creditBuilders.ts';
+import { requirePaymentSource } from '../loans/loanAutopay.ts';
+import { refuseForRisk } from '../transfers/outcomes.ts';
+import { payFromPocket } from './creditBuilderPayments.ts';
+import { creditBuilderRowsOf, toCreditBuilderPocket } from './creditBuilderPockets.ts';
+import { creditBuildersOf, MONTHLY_CENTS, requireCreditBuilder } from './creditBuilders.ts';
 
-function requireAccount(customer: Customer, id: string | undefined): CreditBuilder {
-  const account = creditBuildersOf(customer).find((one) => one.id === id);
-  if (!account) throw notFound('CREDIT_BUILDER_NOT_FOUND');
-  return account;
-}
+const CARDS: Record<string, CreditBuilderActivityCard | undefined> = {
+  PAYMENT: {
+    headline: 'Thanks for your payment',
+    message: 'Each one on time helps to build your credit history.',
+    message_type: 'RECURRING_CYCLE_PAYMENT_ONETIME',
+  },
+  AUTOPAY_PAYMENT: {
+    headline: 'Right on track',
+    message: 'Your last payment came in on time. Each one helps to build your credit history.',
+    message_type: 'RECURRING_CYCLE_PAYMENT_AUTOPAY',
+  },
+};
 
 export const creditBuilderRoutes: Route[] = [
   get<CreditBuilderPocket[]>('/credit-builder-pockets', ({ customer, query }) => {
@@ -32,36 +36,50 @@ export const creditBuilderRoutes: Route[] = [
       .map((account) => toCreditBuilderPocket(customer, account));
   }),
   get<TransactionListTransaction[]>('/credit-builder-pockets/:pocketId/transactions', (call) =>
-    creditBuilderPaymentsOf(requireAccount(call.customer, call.params.pocketId)).slice(
+    creditBuilderRowsOf(requireCreditBuilder(call.customer, call.params.pocketId)).slice(
       0,
       Number(call.query.limit ?? 25),
     ),
   ),
   get<CreditBuilderActivityCard>(
     '/credit-builder-pockets/:pocketId/activity-card',
-    ({ customer, params }) => {
-      requireAccount(customer, params.pocketId);
-      return {
-        headline: 'Right on track',
-        message: 'Your last payment came in on time. Each one helps to build your credit history.',
-        message_type: 'RECURRING_CYCLE_PAYMENT_AUTOPAY',
-      };
-    },
+    ({ customer, params }) =>
+      CARDS[requireCreditBuilder(customer, params.pocketId).payments[0]?.kind ?? ''] ?? {},
   ),
 ];
 
+const MOST_BY_ITSELF_CENTS = 150_00;
+
+/** The agreement to it is a record of its own. */
+function payByItself(customer: Customer, autopay: CreditBuilderAutopay) {
+  const cents = toCents(autopay.amount_type.amount ?? 0);
+  if (cents < MONTHLY_CENTS || cents > MOST_BY_ITSELF_CENTS) throw typeError(400, 'INVALID_AMOUNT');
+  const sourceId = requirePaymentSource(customer, autopay);
+  requireCreditBuilder(customer, autopay.pocket_id).autoPay = { sourceId, cents };
+}
+
 export const creditBuilderCommands = [
   bankingCommand('TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME', ({ customer, body }) => {
-    const from = requireOwnPocket(customer, body.origin_pocket_id);
-    const account = requireAccount(customer, body.destination_pocket_id);
-    const cents = requireFunds(from, body.amount);
-    book(customer, from, {
-      description: 'Credit builder',
-      category: 'Transfer',
-      trn_code: TRN_CODE.CREDIT_BUILDER_PAYMENT,
-      client_display: { title: 'Credit builder payment' },
-      cents: -cents,
+    refuseForRisk(body.amount);
+    payFromPocket(customer, requireCreditBuilder(customer, body.destination_pocket_id), {
+      pocketId: body.origin_pocket_id,
+      amount: body.amount,
     });
-    payCreditBuilder(customer, account, cents);
+  }),
+  bankingCommand('ENABLE_CREDIT_BUILDER_AUTOPAY', ({ customer, body }) => {
+    payByItself(customer, body);
+  }),
+  bankingCommand('UPDATE_CREDIT_BUILDER_AUTOPAY', ({ customer, body }) => {
+    if (!requireCreditBuilder(customer, body.pocket_id).autoPay)
+      throw typeError(409, 'AUTOPAY_OFF');
+    payByItself(customer, body);
+  }),
+  bankingCommand('DISABLE_CREDIT_BUILDER_AUTOPAY', ({ customer, body }) => {
+    requireCreditBuilder(customer, body.pocket_id).autoPay = undefined;
+  }),
+  bankingCommand('SET_LOAN_PAYOUT_DESTINATION', ({ customer, body }) => {
+    const { pocket_id, payment_source, payment_source_id } = body;
+    requirePaymentSource(customer, body);
+    requireCreditBuilder(customer, pocket_id).payoutTo = { payment_source, payment_source_id };
   }),
 ];

@@ -1,116 +1,155 @@
-import { addDays, addMonths, differenceInCalendarDays, formatISO, subMonths } from 'date-fns';
+import { addDays, addMonths, formatISO, subMonths } from 'date-fns';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
-import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
-import type { Customer } from '../../../customers/Customer.ts';
-import { toDollars } from '../../../framework/money.ts';
+import type { Customer, Situation } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
-import { openPocket } from '../pockets/openPocket.ts';
-import { checkingOf, toReply } from '../pockets/pockets.ts';
+import { checkingOf } from '../pockets/pockets.ts';
 
 const INSTALLMENTS = 12;
-const PAID_AT_FIRST = 5;
 export const MONTHLY_CENTS = 25_00;
+
+type Payment = {
+  id: string;
+  at: Date;
+  cents: number;
+  /** As the ledger calls it, such as "AUTOPAY_PAYMENT". */
+  kind: string;
+  /** The account that paid, or was paid. */
+  from?: string;
+  /** Between banks money takes a day. */
+  isOnItsWay?: boolean;
+};
 
 export type CreditBuilder = {
   id: string;
   openedAt: Date;
-  /** Of the payment that is open. */
-  dueAt: Date;
-  payments: { date: Date; cents: number }[];
+  /** Of each monthly payment. */
+  dueDates: Date[];
+  /** The latest first. */
+  payments: Payment[];
+  autoPay?: { sourceId: string; cents: number };
+  /** The account that gets what is saved here in the end. */
+  payoutTo?: CreditBuilderPocket['payout_destination'];
+  payoutStatus?: 'COMPLETED' | 'FAILED';
+  canceled?: { reason: string; at: Date };
 };
 
-/** One for each credit builder account that the customer holds. */
-export const creditBuildersOf = perCustomer((customer): CreditBuilder[] => {
-  const dueAt = addDays(customer.clock.now(), 6);
-  return [customer.enrollments.peek().vantu_credit_builder ?? []].flat().map(({ id }) => ({
-    id,
-    openedAt: subMonths(dueAt, PAID_AT_FIRST + 1),
-    dueAt,
-    payments: Array.from({ length: PAID_AT_FIRST }, (_, index) => ({
-      date: subMonths(dueAt, index + 1),
-      cents: MONTHLY_CENTS,
-    })),
-  }));
-});
+type Terms = {
+  paid: number;
+  /** From today to the first payment that is open; less than 0 when it is overdue. */
+  nextInDays: number;
+  isPaidByHand?: boolean;
+};
 
-/** Takes a payment; a whole one ends the month. */
-export function payCreditBuilder(customer: Customer, account: CreditBuilder, cents: number) {
-  account.payments.unshift({ date: new Date(customer.clock.now()), cents });
-  if (cents >= MONTHLY_CENTS) account.dueAt = addMonths(account.dueAt, 1);
-}
+const USUAL: Terms = { paid: 5, nextInDays: 6 };
 
-const monthsPaid = ({ payments }: CreditBuilder) =>
-  payments.filter(({ cents }) => cents >= MONTHLY_CENTS).length;
+const TERMS: Partial<Record<Situation, Terms>> = {
+  'credit builder overdue': { paid: 4, nextInDays: -3, isPaidByHand: true },
+  'credit builder at risk': { paid: 7, nextInDays: 4 },
+  'credit builder completed': { paid: INSTALLMENTS, nextInDays: 25 },
+};
 
-export const hasFinishedCreditBuilder = (customer: Customer) =>
-  creditBuildersOf(customer).some((account) => monthsPaid(account) >= INSTALLMENTS);
-
-export function toCreditBuilderPocket(
-  customer: Customer,
-  account: CreditBuilder,
-): CreditBuilderPocket {
-  const { id, openedAt, dueAt } = account;
-  const toDay = (date: Date) => formatISO(date, { representation: 'date' });
-  const daysLeft = differenceInCalendarDays(dueAt, customer.clock.now());
-  const payments_remaining = Math.max(INSTALLMENTS - monthsPaid(account), 0);
-  const isCompleted = payments_remaining === 0;
-  const paysFrom = checkingOf(customer);
-  const saved = account.payments.reduce((cents, payment) => cents + payment.cents, 0);
+function openCreditBuilder(customer: Customer, id: string): CreditBuilder {
+  const { paid, nextInDays, isPaidByHand } = TERMS[customer.situation] ?? USUAL;
+  const next = addDays(customer.clock.now(), nextInDays);
+  const dueDates = Array.from({ length: INSTALLMENTS }, (_, month) =>
+    addMonths(next, month - paid),
+  );
+  const checking = checkingOf(customer);
   return {
-    ...toReply(
-      openPocket(customer, {
-        pocket_id: id,
-        name: 'Credit builder',
-        type: 'CreditBuilderV2',
-        balanceCents: saved,
-      }),
-    ),
-    type: 'CreditBuilderV2',
-    creation_date: openedAt.toISOString(),
-    auto_pay: paysFrom && {
-      payment_source_id: paysFrom.pocket_id,
-      amount: toDollars(MONTHLY_CENTS),
-    },
-    auto_pay_limits: { minimum_amount: toDollars(MONTHLY_CENTS), maximum_amount: 150 },
-    set_aside_funds: { is_eligible: !isCompleted, amount: 50 },
-    credit_builder_payment_summary: {
-      due_status: isCompleted ? 'NONE' : daysLeft < 0 ? 'OVERDUE' : 'DUE',
-      due_date: isCompleted ? undefined : toDay(dueAt),
-      due_payment_offset_days: Math.abs(daysLeft),
-      payments_remaining,
-      admin_fee_due: 0,
-      monthly_fee_due: 0,
-      minimum_amount_due: isCompleted ? 0 : toDollars(MONTHLY_CENTS),
-    },
-    credit_builder_loan_terms: {
-      loan_status: isCompleted ? 'COMPLETED' : 'ACTIVE',
-      installments: INSTALLMENTS,
-      maturity_date: toDay(addMonths(openedAt, INSTALLMENTS)),
-      is_admin_fee_processed: true,
-      payout_status: isCompleted ? 'PENDING' : undefined,
-      customer_facing_loan_id: `CB-${id.slice(-6)}`,
-      accepted_date: toDay(openedAt),
-    },
+    id,
+    openedAt: subMonths(next, paid + 1),
+    dueDates,
+    payments: dueDates
+      .slice(0, paid)
+      .map((at, month) => ({
+        id: `${id}-payment-${month + 1}`,
+        at,
+        cents: MONTHLY_CENTS,
+        kind: isPaidByHand ? 'PAYMENT' : 'AUTOPAY_PAYMENT',
+        from: checking?.name,
+      }))
+      .reverse(),
+    autoPay:
+      checking && !isPaidByHand
+        ? { sourceId: checking.pocket_id, cents: MONTHLY_CENTS }
+        : undefined,
   };
 }
 
-export const creditBuilderPaymentsOf = ({
-  id,
-  payments,
-}: CreditBuilder): TransactionListTransaction[] =>
-  payments.map(({ date, cents }, index) => ({
-    trn_id: `${id}-payment-${payments.length - index}`,
-    sequence_number: 1,
-    amount: toDollars(cents),
-    is_debit: false,
-    category: 'Credit builder payment',
-    date: date.toISOString(),
-    description: 'Credit builder payment',
-    trn_code: TRN_CODE.CREDIT_BUILDER_PAYMENT,
-    type: 'PostedTransaction',
-    source_type: 'LOAN_REPAYMENT_INTRABANK',
-    client_display: { description: 'From Checking' },
-    loan_transaction_type: 'PAYMENT',
-    pocket_type: 'CreditBuilderV2',
-  }));
+/** One for each credit builder account that the customer holds. */
+export const creditBuildersOf = perCustomer((customer): CreditBuilder[] =>
+  [customer.enrollments.peek().vantu_credit_builder ?? []]
+    .flat()
+    .map(({ id }) => openCreditBuilder(customer, id)),
+);
+
+export const findCreditBuilder = (customer: Customer, id: string | undefined) =>
+  creditBuildersOf(customer).find((one) => one.id === id);
+
+export function requireCreditBuilder(customer: Customer, id: string | undefined): CreditBuilder {
+  const account = findCreditBuilder(customer, id);
+  if (!account) throw notFound('CREDIT_BUILDER_NOT_FOUND');
+  return account;
+}
+
+const PAYMENTS = ['PAYMENT', 'AUTOPAY_PAYMENT'];
+const sum = (payments: Payment[]) => payments.reduce((total, { cents }) => total + cents, 0);
+
+export const centsPaid = ({ payments }: CreditBuilder) =>
+  sum(payments.filter(({ kind, isOnItsWay }) => PAYMENTS.includes(kind) && !isOnItsWay));
+
+/** So much can still be paid once all that is on its way has arrived. */
+export const centsLeft = (account: CreditBuilder) =>
+  INSTALLMENTS * MONTHLY_CENTS -
+  centsPaid(account) -
+  sum(account.payments.filter(({ isOnItsWay }) => isOnItsWay));
+
+export const monthsPaid = (account: CreditBuilder) =>
+  Math.floor(centsPaid(account) / MONTHLY_CENTS);
+
+export const isCompleted = (account: CreditBuilder) => monthsPaid(account) >= INSTALLMENTS;
+
+export const hasFinishedCreditBuilder = (customer: Customer) =>
+  creditBuildersOf(customer).some(isCompleted);
+
+/** Nobody pays more than the account takes, nor into one that is closed. */
+export function requirePayable(account: CreditBuilder, cents: number) {
+  if (account.canceled || isCompleted(account)) throw typeError(422, 'CREDIT_BUILDER_CLOSED');
+  if (cents > centsLeft(account)) throw typeError(422, 'OVERPAID');
+}
+
+export function record(
+  customer: Customer,
+  account: CreditBuilder,
+  { kind = 'PAYMENT', ...payment }: Omit<Payment, 'id' | 'at' | 'kind'> & { kind?: string },
+): Payment {
+  const id = `${account.id}-payment-${account.payments.length + 1}`;
+  const entry = { ...payment, kind, id, at: new Date(customer.clock.now()) };
+  account.payments.unshift(entry);
+  return entry;
+}
+
+export const toDay = (date: Date) => formatISO(date, { representation: 'date' });
+
+export type CreditBuilderChange = {
+  /** So many more monthly payments are made. */
+  payments?: number;
+  /** Closes the account for this reason. */
+  cancellationReason?: string;
+  payoutStatus?: CreditBuilder['payoutStatus'];
+};
+
+/** What tests and developers change of the accounts from outside. */
+export function changeCreditBuilders(customer: Customer, change: CreditBuilderChange) {
+  const { payments = 0, cancellationReason, payoutStatus } = change;
+  for (const account of creditBuildersOf(customer)) {
+    for (let paid = 0; paid < payments; paid++) {
+      record(customer, account, { cents: MONTHLY_CENTS });
+    }
+    if (cancellationReason) {
+      account.canceled = { reason: cancellationReason, at: new Date(customer.clock.now()) };
+    }
+    if (payoutStatus) account.payoutStatus = payoutStatus;
+  }
+}

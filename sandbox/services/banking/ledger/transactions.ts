@@ -7,7 +7,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
-import { creditBuildersOf } from '../creditBuilder/creditBuilders.ts';
+import { findCreditBuilder } from '../creditBuilder/creditBuilders.ts';
 import { findLoan } from '../loans/loans.ts';
 import { pendingLoanEntries } from '../loans/loanTransactions.ts';
 import { requirePocket } from '../pockets/pockets.ts';
@@ -21,12 +21,9 @@ const keptLists = perCustomer(() => new Map<string, Entry[]>());
 const inPocket = (customer: Customer, pocketId: string) =>
   entriesOf(customer).filter((entry) => entry.pocketId === pocketId);
 
-/** Credit builder accounts keep their own lists, and have nothing else here. */
-const isKeptElsewhere = (customer: Customer, pocketId: string) =>
-  creditBuildersOf(customer).some(({ id }) => id === pocketId);
-
 function listOf(customer: Customer, pocketId: string, isForced: boolean): Entry[] {
-  if (isKeptElsewhere(customer, pocketId)) return [];
+  // Credit builder accounts keep their own lists, and have nothing else here.
+  if (findCreditBuilder(customer, pocketId)) return [];
   const loan = findLoan(customer, pocketId);
   if (loan) return pendingLoanEntries(loan);
   requirePocket(customer, pocketId);

@@ -11,7 +11,10 @@ import { type Loan, loansOf, requireLoan } from './loans.ts';
 
 type Source = { payment_source: string; payment_source_id: string };
 
-function requireSource(customer: Customer, { payment_source, payment_source_id: id }: Source) {
+export function requirePaymentSource(
+  customer: Customer,
+  { payment_source, payment_source_id: id }: Source,
+) {
   if (payment_source === 'POCKET') requirePocket(customer, id);
   else if (payment_source === 'LINKED_ACCOUNT') requireLinkedAccount(customer, id);
   else requireUsableCard(customer, id);
@@ -45,12 +48,12 @@ export function planLoanAutopay(customer: Customer) {
 export const loanAutopayCommands = [
   bankingCommand('ENABLE_POCKET_AUTOPAY', ({ customer, body }) => {
     const loan = requireLoan(customer, body.pocket_id);
-    loan.autoPaySourceId = requireSource(customer, body);
+    loan.autoPaySourceId = requirePaymentSource(customer, body);
   }),
   bankingCommand('UPDATE_POCKET_AUTOPAY', ({ customer, body }) => {
     const loan = requireLoan(customer, body.pocket_id);
     if (!loan.autoPaySourceId) throw typeError(409, 'AUTOPAY_OFF');
-    loan.autoPaySourceId = requireSource(customer, body);
+    loan.autoPaySourceId = requirePaymentSource(customer, body);
   }),
   bankingCommand('DISABLE_POCKET_AUTOPAY', ({ customer, body }) => {
     requireLoan(customer, body.pocket_id).autoPaySourceId = undefined;

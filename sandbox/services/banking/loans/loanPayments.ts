@@ -8,7 +8,7 @@ import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book } from '../ledger/ledger.ts';
-import { requireLinkedAccount } from '../outside/linkedAccounts.ts';
+import { takeFromBank } from '../outside/linkedAccounts.ts';
 import { requireUsableCard } from '../outside/walletDevices.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { OUTCOME, outcomeOf, refuseForRisk } from '../transfers/outcomes.ts';
@@ -78,14 +78,9 @@ export function payLoanFromPocket(customer: Customer, loan: Loan, pocketId: stri
 }
 
 export function payLoanFromBank(customer: Customer, loan: Loan, accountId: string, paid: number) {
-  const account = requireLinkedAccount(customer, accountId);
-  if (account.status !== 'ACTIVE') throw typeError(422, 'LINKED_ACCOUNT_NOT_ACTIVE');
-  if (!account.permissions.includes('ODFI_PULL')) throw typeError(403, 'NOT_PERMITTED');
   const cents = requirePayable(loan, paid);
-  if (cents > account.balanceCents) throw typeError(422, 'INSUFFICIENT_FUNDS');
-  account.balanceCents -= cents;
   const sourceType = 'POS_LOAN_REPAYMENT_ACH';
-  const from = account.display_name;
+  const from = takeFromBank(customer, accountId, cents).display_name;
   const payment = record(customer, loan, { cents, from, sourceType, isOnItsWay: true });
   plan(customer, customer.clock.now() + DAY_IN_MS, () => {
     payment.isOnItsWay = false;

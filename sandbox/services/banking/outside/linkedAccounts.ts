@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { LinkedAccount, LinkTokenReply } from '@/domain/banking/endpoints';
-import type { Customer } from '../../../customers/Customer.ts';
-import { notFound } from '../../../framework/ApiError.ts';
+import type { Customer, Situation } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
@@ -34,9 +34,11 @@ export function makeLinkedAccount(
   };
 }
 
+const WITH_ONE_BANK: Situation[] = ['overdue loan', 'credit builder overdue'];
+
 export const linkedAccountsOf = perCustomer(({ situation }): OutsideAccount[] => {
   const everyday = makeLinkedAccount('Fairway Bank', '6612');
-  if (situation !== 'everything') return situation === 'overdue loan' ? [everyday] : [];
+  if (situation !== 'everything') return WITH_ONE_BANK.includes(situation) ? [everyday] : [];
   return [
     everyday,
     makeLinkedAccount('Dunmore Credit Union', '0497', {
@@ -59,6 +61,16 @@ export function requireLinkedAccount(customer: Customer, id: string | undefined)
     ({ linked_account_id }) => linked_account_id === id,
   );
   if (!account) throw notFound('LINKED_ACCOUNT_NOT_FOUND');
+  return account;
+}
+
+/** What leaves the account for the customer's loans and the like. */
+export function takeFromBank(customer: Customer, id: string, cents: number): OutsideAccount {
+  const account = requireLinkedAccount(customer, id);
+  if (account.status !== 'ACTIVE') throw typeError(422, 'LINKED_ACCOUNT_NOT_ACTIVE');
+  if (!account.permissions.includes('ODFI_PULL')) throw typeError(403, 'NOT_PERMITTED');
+  if (cents > account.balanceCents) throw typeError(422, 'INSUFFICIENT_FUNDS');
+  account.balanceCents -= cents;
   return account;
 }
 

@@ -77,6 +77,8 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
         paycheckSavings(0, false),
         goal('Emergency fund', 260_00, 1000, { icon: 'RainyDay', color: 'colorF' }),
       ];
+    case 'credit builder at risk':
+      return [checking({ balanceCents: 12_40, heldCents: 0 }), savings(90_00)];
     default:
       return [checking(), savings(3_250_00)];
   }

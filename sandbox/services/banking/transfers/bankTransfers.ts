@@ -4,6 +4,8 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
+import { payFromBank } from '../creditBuilder/creditBuilderPayments.ts';
+import { findCreditBuilder } from '../creditBuilder/creditBuilders.ts';
 import { bookPending } from '../ledger/ledger.ts';
 import { allowCancel } from '../ledger/transactionCommands.ts';
 import { payLoanFromBank } from '../loans/loanPayments.ts';
@@ -61,7 +63,9 @@ const once =
   ({ customer, body }: { customer: Customer; body: Transfer }) => {
     refuseForRisk(body.amount);
     const loan = direction === 'in' && findLoan(customer, body.pocket_id);
+    const builder = direction === 'in' && findCreditBuilder(customer, body.pocket_id);
     if (loan) payLoanFromBank(customer, loan, body.linked_account_id, body.amount);
+    else if (builder) payFromBank(customer, builder, body.linked_account_id, body.amount);
     else moveToOrFromBank(customer, body, direction);
   };
 

@@ -6,6 +6,8 @@ import { perState } from '../../../framework/perState.ts';
 import { openGet, openPost, type Route } from '../../../framework/route.ts';
 import type { SandboxState } from '../../../framework/SandboxState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
+import { receive } from '../creditBuilder/creditBuilderPayments.ts';
+import { findCreditBuilder, requirePayable } from '../creditBuilder/creditBuilders.ts';
 import { book } from '../ledger/ledger.ts';
 import { requireUsableCard, toPaymentCard } from '../outside/walletDevices.ts';
 import { spendWalletToken } from '../outside/walletTokens.ts';
@@ -36,8 +38,10 @@ const DECLINES: Partial<Record<number, string>> = {
 
 export const cardFundingCommands = [
   bankingCommand('DEBIT_CARD_TO_POCKET_START_SEND', ({ customer, state, headers, body }) => {
-    const pocket = requirePocket(customer, body.pocket_id);
+    const builder = findCreditBuilder(customer, body.pocket_id);
+    const pocket = builder ? undefined : requirePocket(customer, body.pocket_id);
     const cents = requireAmount(body.amount);
+    if (builder) requirePayable(builder, cents);
     const card =
       body.payment_type === 'WALLET_DEVICE'
         ? requireUsableCard(customer, body.payment_token.device_id)
@@ -50,15 +54,19 @@ export const cardFundingCommands = [
     if (decline) throw typeError(402, decline, { issuer: card.info.issuer });
 
     const debit_card_funding_id = `funding-${body.idempotency_key}`;
-    const fund = (funded: number) =>
+    const from = card.info.display_name ?? 'Debit card';
+    const fund = (funded: number) => {
+      if (builder) receive(customer, builder, { cents: funded, from });
+      if (!pocket) return;
       book(customer, pocket, {
-        description: card.info.display_name ?? 'Debit card',
+        description: from,
         category: 'Transfer',
         trn_code: TRN_CODE.CARD_FUNDING,
         source_type: 'DEBIT_CARD_FUNDING',
         debit_aft_source_details: toPaymentCard(card),
         cents: funded,
       });
+    };
     const wait = (funded: number) =>
       waitingFundings(state).set(debit_card_funding_id, { customer, finish: () => fund(funded) });
 

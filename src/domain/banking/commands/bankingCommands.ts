@@ -1,6 +1,7 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { BillPayCommands } from '@/domain/billPay/endpoints';
 import type { CheckDepositCommands } from '@/domain/checkDeposit/endpoints';
+import type { CreditBuilderCommands } from '@/domain/creditBuilder/endpoints';
 import type { LoanAutopayCommands } from '@/domain/loans/endpoints';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type {
@@ -24,6 +25,7 @@ export type BankingCommands = TransferCommands &
   CardCommands &
   NewCardCommands &
   LoanAutopayCommands &
+  CreditBuilderCommands &
   VerificationCommands;
 
 export type BankingCommandName = keyof BankingCommands;

@@ -4,6 +4,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   commandThingCard: 'your card',
   commandThingAutopay: 'your autopay',
+  commandThingPayout: 'where your savings go',
   commandThingSavings: 'your savings',
   commandThingLoan: 'your loan',
   commandThingSettings: 'your settings',

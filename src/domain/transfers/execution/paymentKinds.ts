@@ -1,5 +1,6 @@
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { inCardActivity } from './traces/cardPayments';
+import { inCreditBuilder } from './traces/creditBuilderPayments';
 import { inLoanSchedule } from './traces/loanPayments';
 import { inOwnLoan } from './traces/ownLoanPayments';
 import type { PaymentKind } from './traces/PaymentKind';
@@ -33,6 +34,7 @@ export const PAYMENT_KINDS = {
   }),
   'credit-card-payment': inCardActivity,
   'own-loan-payment': inOwnLoan,
+  'credit-builder-payment': inCreditBuilder,
   'loan-payment': inLoanSchedule,
 };
 

@@ -1,7 +1,7 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppDispatch } from '@/core/store/createStore';
-import { isPosLoanPocket } from '../accounts/accountKinds';
+import { isCreditBuilderV2Pocket, isPosLoanPocket } from '../accounts/accountKinds';
 import { getTransferTypeAndThrowError, isInstantTransfer } from '../accounts/transferTypes';
 import { isRepeated } from '../recurringTransfers';
 import { getAccountDisplayName } from '../texts/accountTexts';
@@ -49,6 +49,9 @@ export function trailOf(transfer: Transfer): Trail {
   if (!isMoneyOut && isPosLoanPocket(toAccount)) {
     const isByCard = fromAccount.isDebitCard;
     return { type: 'own-loan-payment', cents, pocketId: toAccount.id, isByCard };
+  }
+  if (!isMoneyOut && isCreditBuilderV2Pocket(toAccount)) {
+    return { type: 'credit-builder-payment', cents, pocketId: toAccount.id };
   }
   return { type, cents, pocketId: isMoneyOut ? fromAccount.id : toAccount.id, isMoneyOut };
 }

@@ -1,0 +1,118 @@
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
+import { book } from '../ledger/ledger.ts';
+import { linkedAccountsOf, takeFromBank } from '../outside/linkedAccounts.ts';
+import {
+  checkingOf,
+  pocketOf,
+  requireAmount,
+  requireFunds,
+  requireOwnPocket,
+} from '../pockets/pockets.ts';
+import {
+  type CreditBuilder,
+  centsLeft,
+  centsPaid,
+  creditBuildersOf,
+  isCompleted,
+  monthsPaid,
+  record,
+  requirePayable,
+} from './creditBuilders.ts';
+
+type Paid = { cents: number; from?: string; kind?: string };
+
+export function receive(customer: Customer, account: CreditBuilder, paid: Paid) {
+  record(customer, account, paid);
+  if (isCompleted(account)) planPayout(customer, account);
+}
+
+const BOOKING = {
+  description: 'Credit builder',
+  category: 'Transfer',
+  trn_code: TRN_CODE.CREDIT_BUILDER_PAYMENT,
+};
+
+export function payFromPocket(
+  customer: Customer,
+  account: CreditBuilder,
+  { pocketId, amount, kind }: { pocketId: string; amount: number; kind?: string },
+) {
+  const pocket = requireOwnPocket(customer, pocketId);
+  const cents = requireFunds(pocket, amount);
+  requirePayable(account, cents);
+  book(customer, pocket, {
+    ...BOOKING,
+    client_display: { title: 'Credit builder payment' },
+    cents: -cents,
+  });
+  receive(customer, account, { cents, from: pocket.name, kind });
+}
+
+/** Takes a day, as between banks. */
+export function payFromBank(
+  customer: Customer,
+  account: CreditBuilder,
+  accountId: string,
+  amount: number,
+) {
+  const cents = requireAmount(amount);
+  requirePayable(account, cents);
+  const from = takeFromBank(customer, accountId, cents).display_name;
+  const payment = record(customer, account, { cents, from, isOnItsWay: true });
+  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+    payment.isOnItsWay = false;
+    if (isCompleted(account)) planPayout(customer, account);
+  });
+}
+
+/** Pays on its day what nobody has paid before; an account that can't pay leaves it open. */
+function payByItself(customer: Customer, account: CreditBuilder, month: number) {
+  const { autoPay } = account;
+  if (!autoPay || account.canceled || monthsPaid(account) > month) return;
+  const cents = Math.min(autoPay.cents, centsLeft(account));
+  const amount = toDollars(cents);
+  const isBank = linkedAccountsOf(customer).some(
+    (one) => one.linked_account_id === autoPay.sourceId,
+  );
+  try {
+    if (isBank) payFromBank(customer, account, autoPay.sourceId, amount);
+    else if (pocketOf(customer, autoPay.sourceId)) {
+      const pocketId = autoPay.sourceId;
+      payFromPocket(customer, account, { pocketId, amount, kind: 'AUTOPAY_PAYMENT' });
+    }
+  } catch {
+    record(customer, account, { cents, kind: 'FAILED_AUTOPAY_PAYMENT' });
+  }
+}
+
+const UNTIL_PAYOUT_MS = 3 * DAY_IN_MS;
+
+/** What was saved goes back to the customer, to checking unless they chose another account. */
+function planPayout(customer: Customer, account: CreditBuilder) {
+  plan(customer, customer.clock.now() + UNTIL_PAYOUT_MS, () => {
+    if (account.payoutStatus) return;
+    const cents = centsPaid(account);
+    const chosen = account.payoutTo?.payment_source_id;
+    const pocket = chosen ? pocketOf(customer, chosen) : checkingOf(customer);
+    if (pocket) {
+      const client_display = { title: 'Credit builder payout' };
+      book(customer, pocket, { ...BOOKING, client_display, cents });
+    }
+    record(customer, account, { cents, kind: 'PAYOUT', from: pocket?.name });
+    account.payoutStatus = 'COMPLETED';
+  });
+}
+
+/** What happens to the accounts by itself. */
+export function planCreditBuilders(customer: Customer) {
+  for (const account of creditBuildersOf(customer)) {
+    if (isCompleted(account)) planPayout(customer, account);
+    account.dueDates.forEach((dueAt, month) => {
+      if (dueAt.getTime() <= customer.clock.now()) return;
+      plan(customer, dueAt.getTime(), () => payByItself(customer, account, month));
+    });
+  }
+}
