@@ -19,6 +19,10 @@ export const rootStacks = {
     import('@/modules/signIn/returning/PasscodeSignInStack').then(
       (module) => module.PasscodeSignInStack,
     ),
+  PosLoanOnboarding: () =>
+    import('@/modules/onboardPosLoan/PosLoanOnboardingStack').then(
+      (module) => module.PosLoanOnboardingStack,
+    ),
   PostBankingOnboarding: () =>
     import('./router/PostBankingOnboarding').then((module) => module.PostBankingOnboarding),
   WebView: () => import('@/modules/webView/WebViewStack').then((module) => module.WebViewStack),

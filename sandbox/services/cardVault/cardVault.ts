@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { CreditCardCard } from '@/domain/creditCard/endpoints';
 import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
+import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import {
   BANKING_BASE_URL,
   COMMAND,
@@ -16,6 +17,7 @@ import { addWalletDevice } from '../banking/outside/walletDevices.ts';
 import { cardOf, renewVirtualCard } from '../creditCard/cardAccount.ts';
 import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
 import { addPaymentMethod } from '../payLater/payLaterLoans.ts';
+import { posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { addWalletCard } from '../wallet/walletCards.ts';
 
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
@@ -45,6 +47,25 @@ const addCard = ({ body }: CustomerCall<CardFields>) => ({
   type: 'DEBIT',
   last_four: requireCard(body).slice(-4),
 });
+
+/** Joins what can pay the loan that is applied for. */
+function addPosLoanCard({ state, customer, params, body }: CustomerCall<CardFields>) {
+  const last_4 = requireCard(body).slice(-4);
+  const loan = posLoanOf(state, params.applicationId);
+  loan.requireOwner(customer);
+  const device: PosLoanFinancialDevice = {
+    type: 'TAMLO',
+    financial_device_id: `device-${randomUUID()}`,
+    device_type: 'CARD',
+    card_type: 'DEBIT',
+    status: 'APPROVED',
+    last_4,
+    display_name: 'Visa Debit',
+    brand: 'VISA',
+  };
+  loan.methods.unshift(device);
+  return device;
+}
 
 /** Its bank has the customer prove by a code that the card is theirs. */
 const NEEDS_CODE = /0003$/;
@@ -91,7 +112,7 @@ export const cardVault: Service = {
           ? linkRetailCard(call, requireCard(call.body))
           : addBankingCard(call),
     ),
-    post('/posloan/v1/applications/:applicationId/card', addCard),
+    post('/posloan/v1/applications/:applicationId/card', addPosLoanCard),
     post('/posloan/v1/accounts/:accountId/loans/:loanId/card', (call: CustomerCall<CardFields>) =>
       addPaymentMethod(call.customer, {
         device_type: 'CARD',

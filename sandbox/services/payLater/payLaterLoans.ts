@@ -211,7 +211,7 @@ class LenderLoan {
       number_of_payments: payments,
       order_reference: `GRV-${88_120_031 + Number(this.id.slice(5))}`,
       loan_created_at: new Date(this.#openedAt).toISOString(),
-      ...((stage === 'paid off' || stage === 'let off') && {
+      ...(!isOpen && {
         loan_settled_at: new Date(this.#payments.at(-1)?.madeAt ?? 0).toISOString(),
       }),
       actions: this.#actions,

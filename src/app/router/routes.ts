@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
 import type { BankingSettingsStackRoutes } from '@/modules/banking/settings/routes';
@@ -47,6 +48,7 @@ export type RootStackRoutes = {
   PasscodeReturn: NavigatorScreenParams<PasscodeSignInRoutes> | undefined;
   App: NavigatorScreenParams<AppRoutes> | undefined;
   Ecom: NavigatorScreenParams<WalletEcomStackRoutes> | undefined;
+  PosLoanOnboarding: NavigatorScreenParams<PosLoanOnboardingScreens> | undefined;
   PostBankingOnboarding: undefined;
   WebView: NavigatorScreenParams<WebViewRoutes>;
 };

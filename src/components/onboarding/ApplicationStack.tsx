@@ -81,13 +81,15 @@ interface Props<OwnHeader extends string>
   closeEvent?: (page: string) => string;
   /** Does more than to go back one page. */
   goBack?: (place: Place) => void;
+  /** Where the application begins, unless it is with the first of the pages. */
+  firstPage?: string;
 }
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 /** The pages of an application, from its offer to what became of it. */
 export function ApplicationStack<OwnHeader extends string = never>(props: Props<OwnHeader>) {
-  const { pages, name, leave, ask, headers, closeEvent, goBack } = props;
+  const { pages, name, leave, ask, headers, closeEvent, goBack, firstPage } = props;
   const headerOf = (page: ApplicationPage<OwnHeader>): Header | undefined => {
     const kind: string = page.header;
     if (kind === 'own' || kind === 'dialog') return undefined;
@@ -126,6 +128,7 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
   return (
     <ApplicationProgress name={name} steps={steps}>
       <Stack.Navigator
+        initialRouteName={firstPage}
         screenOptions={{ orientation: 'portrait' }}
         screenLayout={({ children, navigation, route }) => {
           const place = { navigation, route } as Place;

@@ -39,3 +39,15 @@ export const PosLoanChannel = {
 
 export const isPosLoanFlowV2 = (partnerChannel?: string | null) =>
   Object.values<unknown>(PosLoanChannel).includes(partnerChannel);
+export const isPosLoanEcommFlowV2 = (partnerChannel?: string | null) =>
+  partnerChannel === PosLoanChannel.ECOMM;
+export const isPosLoanInStoreFlowV2 = (partnerChannel?: string | null) =>
+  partnerChannel === PosLoanChannel.IN_STORE;
+export const isPosLoanPrequalFlowV2 = (partnerChannel?: string | null) =>
+  partnerChannel === PosLoanChannel.PREQUAL;
+
+/** What analytics and the partner call the kind of loan. */
+export function getLoanTypeV2(partnerChannel?: string | null) {
+  if (isPosLoanInStoreFlowV2(partnerChannel)) return 'instore';
+  return isPosLoanPrequalFlowV2(partnerChannel) ? 'prequal' : 'ecomm';
+}

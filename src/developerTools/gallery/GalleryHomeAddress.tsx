@@ -12,11 +12,14 @@ import { AddressForm } from '@/core/forms/addressEntry/AddressForm';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectPosLoanHomeAddressV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/onboardPosLoan/homeAddress/PosLoanOnboardingEditAddressScreenV2';
-import { selectPosLoanHomeAddressV2 } from '@/modules/onboardPosLoan/posLoanOnboardingSlice';
-import type { PosLoanOnboardingRoutes } from '@/modules/onboardPosLoan/routes';
 
-type Routes = PosLoanOnboardingRoutes & { Application: undefined; Plain: undefined };
+type Routes = Pick<PosLoanOnboardingScreens, 'PosLoanOnboardingEditHomeAddressScreenV2'> & {
+  Application: undefined;
+  Plain: undefined;
+};
 
 const Stack = createNativeStackNavigator<Routes>();
 

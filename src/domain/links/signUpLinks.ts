@@ -1,8 +1,10 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updateShopperContext } from '@/core/onboarding/onboardingSlice';
-import type { Partner } from '@/core/products/partner';
+import { isPosLoanFlowV2, type Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
+import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
+import { beginPosLoan } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
 import {
@@ -45,6 +47,7 @@ export function routeDeepLinkForOnboarding(
   });
   if (link.partnerContext) dispatch(updateShopperContext(link.partnerContext));
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
+  if (isPosLoanFlowV2(link.partnerChannel)) return beginLoan(link, dispatch);
   return partner
     ? partnerOnboarding(partner, productIntent, incomingPhoneNumber)
     : getRoutesForNonPartnerOnboardingDeepLink({
@@ -53,6 +56,22 @@ export function routeDeepLinkForOnboarding(
         onboardingV2Enabled: flags.getOnboardingV2Enabled(),
         incomingPhoneNumber,
       });
+}
+
+/** The application takes the app's place, so that no page of the app's own opens. */
+function beginLoan(
+  link: ReturnType<typeof parseOnboardingUrlParams>,
+  dispatch: LinkDispatch,
+): LinkState {
+  dispatch(
+    beginPosLoan({
+      posLoanId: link.posLoanId,
+      loanAmount: link.loanAmount,
+      shopperContext: link.payLaterShopperContext,
+    }),
+  );
+  dispatch(setAppMode('posLoanOnboardingV2'));
+  return WELCOME;
 }
 
 const partnerOnboarding = (partner: Partner, productIntent?: ProductType, phoneNumber?: string) =>

@@ -1,6 +1,11 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  posLoanOnboardingAddressVerifyError:
-    'We couldn’t find that address. Check it for typos and enter it again.',
+  posLoanOnboardingGenericHeaderTitle: 'Pay later',
+  posLoanOnboardingGenericHeaderSubtitle: 'with',
+  posLoanOnboardingSessionTimeoutModalHeader: 'Your time is up',
+  posLoanOnboardingSessionTimeoutModalSubheader:
+    'To keep your details safe, we closed this application after 30 minutes. Nothing was borrowed. You can start again at Grovane.',
+  posLoanOnboardingBackToGrovane: 'Back to Grovane',
+  tamloBackToGrovaneButton: 'Back to Grovane',
 });

@@ -6,6 +6,8 @@ import { useDesignTheme } from '../theme/useDesignTheme';
 interface WordmarkProps {
   color: ColorKey;
   height: number;
+  /** Where no text beside it says the name. */
+  label?: string;
   testID?: string;
 }
 

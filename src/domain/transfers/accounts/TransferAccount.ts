@@ -111,6 +111,11 @@ export class FinancialDeviceBankTransferAccount {
   }
 }
 
+export const toFinancialDeviceAccount = (device: PosLoanFinancialDevice) =>
+  device.device_type === 'CARD'
+    ? new FinancialDeviceDebitCardTransferAccount(device)
+    : new FinancialDeviceBankTransferAccount(device);
+
 /** Someone who is paid, listed where accounts are. */
 export type TransferDestination = {
   name: string;

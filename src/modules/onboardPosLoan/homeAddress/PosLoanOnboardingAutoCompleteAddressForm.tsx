@@ -16,7 +16,7 @@ import {
 import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
 import { USStates } from '@/core/forms/addressEntry/usStates';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { posLoanOnboardingLogger } from '../posLoanOnboardingLogger';
+import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import '../strings';
 
 interface Props extends AddressFormProps {

@@ -14,13 +14,13 @@ import {
   selectPosLoanPreviousAddressV2,
   updatePosLoanHomeAddress,
   updatePosLoanPreviousAddress,
-} from '../posLoanOnboardingSlice';
-import type { PosLoanOnboardingRoutes } from '../routes';
+} from '@/domain/posLoan/posLoanOnboardingSlice';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { PosLoanOnboardingEditAddressTemplateV2 } from './PosLoanOnboardingEditAddressTemplateV2';
 import { useAddressVerification } from './useAddressVerification';
 
 type Props = NativeStackScreenProps<
-  PosLoanOnboardingRoutes,
+  PosLoanOnboardingScreens,
   'PosLoanOnboardingEditHomeAddressScreenV2'
 >;
 

@@ -4,7 +4,7 @@ import { formatSmartySuggestion } from '@/core/forms/addressVerification/address
 import { AddressVerificationError } from '@/core/forms/addressVerification/validateAddressBase';
 import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
 import type { AddressType, ApplicationAddress } from '@/core/profile/types';
-import { posLoanOnboardingLogger } from '../posLoanOnboardingLogger';
+import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
 
 type Addresses = {
   homeAddress?: FormAddress;

@@ -1,0 +1,323 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  AcceptPosLoanBody,
+  CardDeclinedReply,
+  CreatePosLoanBody,
+  PosLoanApplicant,
+  PosLoanApplication,
+  PosLoanApplicationsProfile,
+  PosLoanBarcode,
+  PosLoanReply,
+  PosLoanState,
+  SelectOfferReply,
+} from '@/domain/posLoan/endpoints';
+import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
+import type { Customer } from '../../customers/Customer.ts';
+import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
+import { toCents, toDollars } from '../../framework/money.ts';
+import { perState } from '../../framework/perState.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+import { Settling } from '../../framework/Settling.ts';
+import { prepareInquiry } from '../identityCheck/inquiries.ts';
+import { enroll } from '../onboarding/applications.ts';
+import { addPayLaterLoan } from '../payLater/payLaterLoans.ts';
+import {
+  amountIn,
+  channelIn,
+  declineIn,
+  isLoan,
+  isRefused,
+  paymentKindsIn,
+  stepsIn,
+} from './loanScript.ts';
+import { offersFor, termsOf } from './offersFor.ts';
+
+const TAX = 0.08;
+const MALFORMED_TAX_ID = /0099$/;
+const DECLINED_TAX_ID = /0001$/;
+const READS_BEFORE_DECISION = 2;
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Waits of the lender's clerks. */
+const LATER = { afterReads: READS_BEFORE_DECISION };
+
+/** A loan as the lender's books have it, from the partner's order to the till. */
+class PosLoan {
+  readonly id: string;
+  readonly methods: PosLoanFinancialDevice[] = [];
+  #state: SandboxState;
+  #record: Settling<PosLoanApplication>;
+  #steps: PosLoanState[];
+  #owner?: Customer;
+  #hasRefused = false;
+  #barcode: Settling<PosLoanBarcode>;
+
+  constructor(state: SandboxState, id: string, given: Partial<PosLoanApplication> = {}) {
+    this.id = id;
+    this.#state = state;
+    this.#steps = stepsIn(id);
+    this.#record = new Settling<PosLoanApplication>(state.clock, {
+      application_id: id,
+      state: 'OPEN',
+      partner_channel: channelIn(id),
+      loan_amount: amountIn(id),
+      ...given,
+    });
+    this.#barcode = new Settling<PosLoanBarcode>(state.clock, { status: 'PENDING' });
+  }
+
+  /** Once somebody has begun it, it is theirs. */
+  requireOwner(customer: Customer) {
+    if (this.#owner && this.#owner !== customer) throw typeError(403, 'POS_LOAN_FORBIDDEN_USER');
+  }
+
+  read = (): PosLoanReply => ({ application: this.#record.read() });
+  #reply = (): PosLoanReply => ({ application: this.#record.peek() });
+
+  #require(...states: PosLoanState[]) {
+    if (!states.includes(this.#record.peek().state)) throw typeError(409, 'POS_LOAN_STATE');
+  }
+
+  start(customer: Customer): PosLoanReply {
+    this.#require('OPEN');
+    this.#owner = customer;
+    const { user_id, first_name, phone_number } = customer.profile;
+    this.#change({
+      state: 'STARTED',
+      user_id,
+      first_name,
+      phone_last_4: phone_number.slice(-4),
+      verified_user: isKnown(customer),
+    });
+    return this.#reply();
+  }
+
+  profile(customer: Customer): PosLoanApplicationsProfile {
+    const { data_correction_profile, state } = this.#record.peek();
+    if (state === 'DATA_CORRECTION_STEPUP' && data_correction_profile) {
+      return data_correction_profile;
+    }
+    return toProfile(customer, !isKnown(customer));
+  }
+
+  submit(applicant: PosLoanApplicant): PosLoanReply {
+    this.#require('STARTED');
+    this.#take(applicant);
+    this.#goOn();
+    return this.#reply();
+  }
+
+  correct(applicant: PosLoanApplicant): PosLoanReply {
+    this.#require('DATA_CORRECTION_STEPUP');
+    this.#take(applicant);
+    this.#goOn();
+    return this.#reply();
+  }
+
+  enterCode(kind: 'EMAIL_OTP_STEPUP' | 'SMS_OTP_STEPUP', otp: string): PosLoanReply {
+    this.#require(kind);
+    if (otp !== this.#owner?.code) throw typeError(403, 'INVALID_AUTH0_OTP_CODE');
+    this.#goOn();
+    return this.#reply();
+  }
+
+  acknowledgeFraudAlert(): PosLoanReply {
+    this.#require('FACTA_MATCH_STEPUP', 'FACTA_MISMATCH_STEPUP');
+    const isKnownNumber = this.#record.peek().state === 'FACTA_MATCH_STEPUP';
+    // Whose number the file doesn't name is called first.
+    if (!isKnownNumber) this.#change({ state: 'PENDING_DECISION' });
+    this.#goOn(isKnownNumber ? undefined : LATER);
+    return this.#reply();
+  }
+
+  #take(applicant: PosLoanApplicant) {
+    if (MALFORMED_TAX_ID.test(applicant.ssn)) {
+      throw new ApiError(400, { error: 'CUSTOMER_DATA_VALIDATION_ERROR', reason: 'invalid_ssn' });
+    }
+    if (DECLINED_TAX_ID.test(applicant.ssn)) this.#change({ decline_reason: 'UNFUNDABLE' });
+    this.#change({ first_name: applicant.first_name });
+  }
+
+  /** To what the lender asks for next, or to the decision. */
+  #goOn(when?: typeof LATER) {
+    const next = this.#steps.shift();
+    if (next) this.#ask(next, when);
+    else this.#decide(when);
+  }
+
+  #ask(step: PosLoanState, when?: typeof LATER) {
+    const more: Partial<PosLoanApplication> = {};
+    if (step === 'DATA_CORRECTION_STEPUP' && this.#owner) {
+      more.data_correction_profile = toProfile(this.#owner, true);
+    }
+    if (step === 'IDV_STEPUP') {
+      const inquiry = prepareInquiry(this.#state, (isPassed) => {
+        if (!isPassed) this.#change({ decline_reason: 'UNFUNDABLE' });
+        this.#goOn(LATER);
+      });
+      more.persona = {
+        personaInquiryId: inquiry.persona_inquiry_id,
+        personaSessionToken: inquiry.persona_session_token,
+      };
+    }
+    this.#change({ state: step, ...more }, when);
+  }
+
+  #decide(when?: typeof LATER) {
+    const { decline_reason = declineIn(this.id), ...application } = this.#record.peek();
+    if (decline_reason) {
+      this.#change(
+        {
+          state: 'DECLINED',
+          decline_reason,
+          ...(decline_reason === 'SECURITY_FREEZE' && {
+            decline_recovery_action_url: 'https://www.transunion.example/unfreeze',
+          }),
+        },
+        when,
+      );
+      return;
+    }
+    const asked = application.loan_amount ?? 0;
+    const isInStore = application.partner_channel === 'GROVANE_INSTORE';
+    const tax = isInStore ? toDollars(Math.round(toCents(asked) * TAX)) : 0;
+    const loan_amount = toDollars(toCents(asked) + toCents(tax));
+    this.#change(
+      {
+        state: 'APPROVED',
+        loan_amount,
+        buffer_tax_amount: tax,
+        requested_loan_amount: asked,
+        offers: this.#offers(loan_amount),
+        terms_and_conditions: termsOf(this.#borrower),
+        ...(application.partner_channel === 'GROVANE_PREQUAL' && { spending_power: 2_000 }),
+      },
+      when,
+    );
+  }
+
+  #offers = (amount: number) => offersFor(amount, this.#state.clock.now(), paymentKindsIn(this.id));
+
+  get #borrower() {
+    const { first_name = '', last_name = '' } = this.#owner?.profile ?? {};
+    return `${first_name} ${last_name}`;
+  }
+
+  offersFor(amount: number): PosLoanReply {
+    return { application: { ...this.#record.peek(), offers: this.#offers(amount) } };
+  }
+
+  select(offerId: string): SelectOfferReply {
+    this.#require('APPROVED');
+    const offer = this.#record.peek().offers?.find(({ offer_id }) => offer_id === offerId);
+    if (!offer) throw notFound('OFFER_NOT_FOUND');
+    this.#change({
+      selected_offer_id: offerId,
+      terms_and_conditions: termsOf(this.#borrower, offer),
+    });
+    const kinds = offer.allowed_payment_methods;
+    return {
+      ...this.#reply(),
+      allowed_payment_methods: kinds,
+      has_funding_source_available: this.methods.some(({ device_type }) =>
+        kinds.includes(device_type === 'CARD' ? 'DEBIT' : 'ACH'),
+      ),
+    };
+  }
+
+  accept({ payment_method }: AcceptPosLoanBody): PosLoanReply | CardDeclinedReply {
+    this.#require('APPROVED');
+    const { offers = [], selected_offer_id, partner_channel } = this.#record.peek();
+    const offer = offers.find(({ offer_id }) => offer_id === selected_offer_id);
+    const isHeld = this.methods.some(
+      ({ financial_device_id }) => financial_device_id === payment_method.financial_device_id,
+    );
+    if (!offer || !isHeld || !this.#owner) throw typeError(400, 'POS_LOAN_INCOMPLETE');
+    if (isRefused(this.id) && !this.#hasRefused && payment_method.device_type === 'CARD') {
+      this.#hasRefused = true;
+      this.#change({ funding_source_rejection: { is_recoverable: true } });
+      return {
+        status: offer.down_payment_amount ? 'DEBIT_CARD_AUTHORIZATION_DECLINED' : 'CARD_DECLINED',
+        reason_title: 'Your bank declined the card',
+        reason_text: 'Nothing was charged. Pay with another card or a bank account.',
+      };
+    }
+    if (this.#record.peek().funding_source_rejection) throw typeError(409, 'POS_LOAN_REJECTED');
+    this.#change({ state: 'ACCEPTED' });
+    enroll(this.#owner, 'vantu_partner_pos_loan');
+    addPayLaterLoan(this.#owner, {
+      name: 'Grovane purchase',
+      cents: toCents(offer.periodic_payment_amount),
+      payments: offer.number_of_payments,
+      paid: 0,
+    });
+    if (partner_channel === 'GROVANE_INSTORE') this.#printBarcode();
+    return this.#reply();
+  }
+
+  #printBarcode() {
+    const barcode: PosLoanBarcode = {
+      status: 'READY',
+      grovane_barcode_reference_id: '6006491234567890123',
+      loan_amount: this.#record.peek().loan_amount,
+      expiration: new Date(this.#state.clock.now() + DAY_MS).toISOString(),
+    };
+    this.#barcode.change(() => barcode, LATER);
+  }
+
+  readBarcode = () => this.#barcode.read();
+
+  /** What happens at the till. */
+  setBarcode(status: PosLoanBarcode['status']) {
+    this.#barcode.change((current) => ({ ...current, status }));
+  }
+
+  deleteRejection() {
+    this.#change({ funding_source_rejection: undefined });
+  }
+
+  #change(fields: Partial<PosLoanApplication>, when?: typeof LATER) {
+    this.#record.change((current) => ({ ...current, ...fields }), when);
+  }
+}
+
+/** Whoever has a product has proven who they are. */
+const isKnown = (customer: Customer) => Object.keys(customer.enrollments.peek()).length > 0;
+
+function toProfile({ profile }: Customer, editable: boolean): PosLoanApplicationsProfile {
+  const { first_name, last_name, email, home_address, dob, last_four_ssn } = profile;
+  return {
+    first_name: { value: first_name, editable },
+    last_name: { value: last_name, editable },
+    email: { value: email, editable },
+    address: { value: home_address, editable },
+    dob: { value: dob, editable },
+    last_four_ssn: { value: last_four_ssn, editable },
+  };
+}
+
+const loansOf = perState(() => new Map<string, PosLoan>());
+
+/** The partner has ordered it before the shopper comes with its id. */
+export function posLoanOf(state: SandboxState, id = ''): PosLoan {
+  const held = loansOf(state).get(id);
+  if (held) return held;
+  if (!isLoan(id)) throw notFound('POS_LOAN_NOT_FOUND');
+  const loan = new PosLoan(state, id);
+  loansOf(state).set(id, loan);
+  return loan;
+}
+
+export function createPosLoan(
+  state: SandboxState,
+  customer: Customer,
+  { partner_channel, loan_amount }: CreatePosLoanBody,
+): PosLoanReply {
+  const id = `loan-${randomUUID()}`;
+  const loan = new PosLoan(state, id, { partner_channel, loan_amount });
+  loansOf(state).set(id, loan);
+  return loan.start(customer);
+}
+
+/** For what happens at the till, which no customer does. */
+export const latestLoan = (state: SandboxState) => [...loansOf(state).values()].at(-1);

@@ -1,0 +1,101 @@
+import {
+  HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG,
+  POS_LOAN_BASE_URL,
+} from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { AppDispatch } from '@/core/store/createStore';
+import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
+import {
+  POS_LOAN_APPLICATION_PATHS as PATHS,
+  type PosLoanApplication,
+  type PosLoanApplicationsProfile,
+  type PosLoanBarcode,
+  type PosLoanPrefill,
+  type PosLoanReply,
+  PosLoanState,
+} from './endpoints';
+
+export type PosLoanKey = { posLoanId: string };
+
+export const posLoanUrl = (path: string, { posLoanId = '' }: Partial<PosLoanKey> = {}) =>
+  `/${POS_LOAN_BASE_URL}${path.replace(':posLoanId', encodeURIComponent(posLoanId))}`;
+
+/** The pages of an application replace each other, and each reads what another has loaded. */
+const keepUnusedDataFor = 2 * 60 * 60;
+
+/** Every step of the application says itself what went wrong and what to do. */
+const extraOptions = { showErrorModal: false };
+
+export const paymentMethodTags = ({ posLoanId }: PosLoanKey) => [
+  { type: HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG, id: posLoanId } as const,
+];
+
+/** A loan that somebody applies for at a partner's: what is known of it. */
+export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getPosLoan: build.query<PosLoanReply, PosLoanKey>({
+      query: (loan) => posLoanUrl(PATHS.APPLICATION, loan),
+      keepUnusedDataFor,
+      extraOptions,
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const reply = await queryFulfilled.catch(() => undefined);
+        if (reply) await keepCorrection(reply.data.application, dispatch);
+      },
+    }),
+    getPosLoanApplicationsProfile: build.query<PosLoanApplicationsProfile, PosLoanKey>({
+      query: (loan) => posLoanUrl(PATHS.PROFILE, loan),
+      keepUnusedDataFor,
+      extraOptions,
+    }),
+    getPosLoanPaymentMethods: build.query<
+      { payment_methods: PosLoanFinancialDevice[] },
+      PosLoanKey
+    >({
+      query: (loan) => posLoanUrl(PATHS.PAYMENT_METHODS, loan),
+      providesTags: (_methods, _error, loan) => paymentMethodTags(loan),
+      keepUnusedDataFor,
+      extraOptions,
+    }),
+    getPosLoanPrefillData: build.query<PosLoanPrefill, PosLoanKey>({
+      query: (loan) => posLoanUrl(PATHS.PREFILL, loan),
+      extraOptions,
+    }),
+    getPosLoanBarcode: build.query<PosLoanBarcode, { accountId: string }>({
+      query: ({ accountId }) =>
+        `/${POS_LOAN_BASE_URL}${PATHS.BARCODE.replace(':accountId', encodeURIComponent(accountId))}`,
+      extraOptions,
+    }),
+    /** What the applicant could get for another amount. */
+    getPOSLoanByPOSLoanIdRequestedAmount: build.query<
+      PosLoanReply,
+      PosLoanKey & { requestedAmount: number }
+    >({
+      query: ({ requestedAmount, ...loan }) => ({
+        url: posLoanUrl(PATHS.OFFERS, loan),
+        params: { requested_amount: requestedAmount },
+      }),
+      extraOptions,
+    }),
+  }),
+});
+
+export const {
+  useGetPosLoanQuery,
+  useLazyGetPosLoanQuery,
+  useGetPosLoanApplicationsProfileQuery,
+  useLazyGetPosLoanApplicationsProfileQuery,
+  useGetPosLoanPaymentMethodsQuery,
+  useLazyGetPosLoanPaymentMethodsQuery,
+  useGetPosLoanPrefillDataQuery,
+  useGetPosLoanBarcodeQuery,
+  useGetPOSLoanByPOSLoanIdRequestedAmountQuery,
+} = posLoanApplicationApi;
+
+/** What the applicant has to correct takes the place of what was known of them. */
+export async function keepCorrection(application: PosLoanApplication, dispatch: AppDispatch) {
+  const { application_id: posLoanId, data_correction_profile: profile, state } = application;
+  if (state !== PosLoanState.DataCorrectionStepup || !profile) return;
+  const { upsertQueryData } = posLoanApplicationApi.util;
+  await dispatch(upsertQueryData('getPosLoanApplicationsProfile', { posLoanId }, profile));
+}

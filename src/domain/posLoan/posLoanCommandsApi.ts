@@ -1,0 +1,250 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
+import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
+import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
+import type { AppDispatch } from '@/core/store/createStore';
+import { createUuid } from '@/platform/createUuid';
+import { getPosLoanFinancialDeviceId } from '../transfers/accounts/posLoanFinancialDevice';
+import {
+  type AcceptPosLoanBody,
+  type CardDeclinedReply,
+  type CreatePosLoanBody,
+  type LinkPosLoanBankAccountBody,
+  type LinkPosLoanBankAccountReply,
+  POS_LOAN_APPLICATION_PATHS as PATHS,
+  type PosLoanApplicant,
+  type PosLoanApplication,
+  type PosLoanReply,
+  PosLoanState,
+  type SelectOfferReply,
+  type SubmitPosLoanBody,
+} from './endpoints';
+import {
+  keepCorrection,
+  type PosLoanKey,
+  paymentMethodTags,
+  posLoanApplicationApi,
+  posLoanUrl,
+} from './posLoanApplicationApi';
+
+type Loan = PosLoanKey;
+
+/** Every step of the application says itself what went wrong and what to do. */
+const extraOptions = { showErrorModal: false };
+
+/** The same press sent twice by the network is done once; another press is another command. */
+const withKey = (...content: string[]) => ({
+  [IDEMPOTENCY_KEY_HEADER]: hashSHA256HexEncodingSynchronous(content.join('')) ?? createUuid(),
+});
+
+/** Goes on with the application as it stands, where the command's own reply got lost. */
+const isNoLonger =
+  (loan: Loan, ...states: PosLoanState[]) =>
+  async (store: ApiStore) => {
+    const reply = await readNow(store, posLoanApplicationApi.endpoints.getPosLoan, loan);
+    return !states.includes(reply.application.state) && { reply };
+  };
+
+type Command = {
+  dispatch: AppDispatch;
+  queryFulfilled: Promise<{ data: { application?: PosLoanApplication } }>;
+};
+
+/** The newest application is what every page reads, and with it what its applicant has to correct. */
+async function keepApplication(_: unknown, { dispatch, queryFulfilled }: Command) {
+  const application = await queryFulfilled.then(
+    ({ data }) => data.application,
+    () => undefined,
+  );
+  // A refused card leaves the application as it was.
+  if (!application) return;
+  const loan = { posLoanId: application.application_id };
+  const { upsertQueryData } = posLoanApplicationApi.util;
+  await dispatch(upsertQueryData('getPosLoan', loan, { application }));
+  await keepCorrection(application, dispatch);
+}
+
+const readMethods = async (loan: Loan, store: ApiStore) =>
+  (await readNow(store, posLoanApplicationApi.endpoints.getPosLoanPaymentMethods, loan))
+    .payment_methods;
+
+/** All that changes an application. */
+export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    createPosLoanApplication: build.mutation<PosLoanReply, CreatePosLoanBody>({
+      query: (body) => ({
+        url: posLoanUrl(PATHS.APPLICATIONS),
+        method: 'POST',
+        body,
+        headers: withKey(JSON.stringify(body), createUuid()),
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    startPosLoan: build.mutation<PosLoanReply, Loan & { idToken?: string }>({
+      query: ({ idToken, ...loan }) => ({
+        url: posLoanUrl(PATHS.START, loan),
+        method: 'POST',
+        body: { id_token: idToken },
+        isDone: isNoLonger(loan, PosLoanState.Open),
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    submitPosLoanApplication: build.mutation<PosLoanReply, Loan & SubmitPosLoanBody>({
+      query: ({ posLoanId, ...body }) => ({
+        url: posLoanUrl(PATHS.SUBMIT, { posLoanId }),
+        method: 'PATCH',
+        body,
+        headers: withKey(createUuid(), JSON.stringify(body.applicant), posLoanId),
+        isDone: isNoLonger({ posLoanId }, PosLoanState.Open, PosLoanState.Started),
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    submitPosLoanDataCorrection: build.mutation<
+      PosLoanReply,
+      Loan & { applicant: PosLoanApplicant }
+    >({
+      query: ({ posLoanId, applicant }) => ({
+        url: posLoanUrl(PATHS.DATA_CORRECTION, { posLoanId }),
+        method: 'POST',
+        body: { applicant },
+        headers: withKey(createUuid(), JSON.stringify(applicant), posLoanId),
+        isDone: isNoLonger({ posLoanId }, PosLoanState.DataCorrectionStepup),
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    submitPosLoanEmailOTP: build.mutation<PosLoanReply | CardDeclinedReply, Loan & { otp: string }>(
+      {
+        query: ({ otp, ...loan }) => ({
+          url: posLoanUrl(PATHS.EMAIL_CODE, loan),
+          method: 'POST',
+          body: { otp },
+          isDone: isNoLonger(loan, PosLoanState.EmailOTPStepup),
+        }),
+        extraOptions,
+        onQueryStarted: keepApplication,
+      },
+    ),
+    resendPosLoanEmailOTP: build.mutation<PosLoanReply, Loan>({
+      query: (loan) => ({ url: posLoanUrl(PATHS.EMAIL_CODE_RESEND, loan), method: 'POST' }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    submitPosLoanSmsOTP: build.mutation<PosLoanReply | CardDeclinedReply, Loan & { otp: string }>({
+      query: ({ otp, ...loan }) => ({
+        url: posLoanUrl(PATHS.SMS_CODE, loan),
+        method: 'POST',
+        body: { otp },
+        isDone: isNoLonger(loan, PosLoanState.SmsOTPStepup),
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    resendPosLoanSmsOTP: build.mutation<PosLoanReply, Loan>({
+      query: (loan) => ({ url: posLoanUrl(PATHS.SMS_CODE_RESEND, loan), method: 'POST' }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    selectOffer: build.mutation<SelectOfferReply, Loan & { offerId: string }>({
+      query: ({ offerId, ...loan }) => ({
+        url: posLoanUrl(PATHS.SELECT_OFFER, loan),
+        method: 'PUT',
+        body: { offer_id: offerId },
+        async isDone(store) {
+          const reply = await readNow(store, posLoanApplicationApi.endpoints.getPosLoan, loan);
+          return reply.application.selected_offer_id === offerId && { reply };
+        },
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    /** Takes the loan. */
+    acceptPosLoan: build.mutation<PosLoanReply | CardDeclinedReply, Loan & AcceptPosLoanBody>({
+      query: ({ posLoanId, payment_method, autopay_enabled }) => {
+        const body = { payment_method, autopay_enabled };
+        return {
+          url: posLoanUrl(PATHS.ACCEPT, { posLoanId }),
+          method: 'POST',
+          body,
+          headers: withKey(JSON.stringify(body), posLoanId, createUuid()),
+          isDone: isNoLonger({ posLoanId }, PosLoanState.Approved),
+        };
+      },
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    /** The applicant has read that their credit file holds a fraud alert. */
+    ackPosLoanFacta: build.mutation<PosLoanReply, Loan>({
+      query: (loan) => ({
+        url: posLoanUrl(PATHS.FACTA, loan),
+        method: 'POST',
+        isDone: isNoLonger(loan, PosLoanState.FactaMatchStepup, PosLoanState.FactaMismatchStepup),
+      }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    linkPosLoanManualAccount: build.mutation<
+      LinkPosLoanBankAccountReply,
+      Loan & LinkPosLoanBankAccountBody
+    >({
+      query: ({ posLoanId, ...body }) => ({
+        url: posLoanUrl(PATHS.BANK_ACCOUNT, { posLoanId }),
+        method: 'POST',
+        body,
+        touches: paymentMethodTags({ posLoanId }),
+        async isDone(store) {
+          const lastFour = body.account_number.slice(-4);
+          const methods = await readMethods({ posLoanId }, store);
+          const reply = methods.find((method) => method.account_number_last_4 === lastFour);
+          return reply !== undefined && { reply };
+        },
+      }),
+      extraOptions,
+    }),
+    /** Gives the id of the new card. */
+    addPosLoanCard: build.mutation<string, Loan & { submit: VaultSubmission }>({
+      queryFn: ({ submit, posLoanId }, api) =>
+        addCardThroughVault(
+          {
+            touches: paymentMethodTags({ posLoanId }),
+            readIds: async (store) =>
+              (await readMethods({ posLoanId }, store)).map(getPosLoanFinancialDeviceId),
+          },
+          api,
+          submit,
+        ),
+    }),
+    deleteRecoverableRejection: build.mutation<void, Loan>({
+      query: (loan) => ({
+        url: posLoanUrl(PATHS.RECOVERABLE_REJECTION, loan),
+        method: 'DELETE',
+        async isDone(store) {
+          const reply = await readNow(store, posLoanApplicationApi.endpoints.getPosLoan, loan);
+          return !reply.application.funding_source_rejection;
+        },
+      }),
+      extraOptions,
+    }),
+  }),
+});
+
+export const {
+  useCreatePosLoanApplicationMutation,
+  useStartPosLoanMutation,
+  useSubmitPosLoanApplicationMutation,
+  useSubmitPosLoanDataCorrectionMutation,
+  useSubmitPosLoanEmailOTPMutation,
+  useResendPosLoanEmailOTPMutation,
+  useSubmitPosLoanSmsOTPMutation,
+  useResendPosLoanSmsOTPMutation,
+  useSelectOfferMutation,
+  useAcceptPosLoanMutation,
+  useAckPosLoanFactaMutation,
+  useLinkPosLoanManualAccountMutation,
+  useAddPosLoanCardMutation,
+  useDeleteRecoverableRejectionMutation,
+} = posLoanCommandsApi;

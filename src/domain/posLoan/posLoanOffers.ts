@@ -1,0 +1,85 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { formatCadence as formatOwnCadence } from '../loans/formatCadence';
+import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
+import {
+  type FinancialDeviceBankTransferAccount,
+  type FinancialDeviceDebitCardTransferAccount,
+  toFinancialDeviceAccount,
+} from '../transfers/accounts/TransferAccount';
+import { Cadence, type PosLoanOffer } from './endpoints';
+import './strings';
+
+export const getSelectedOffer = (offerId?: string, offers: PosLoanOffer[] = []) =>
+  offers.find((offer) => offerId !== undefined && offer.offer_id === offerId);
+
+/** With what kinds of payment method an offer may be paid. */
+export const selectedOfferPaymentMethodsAllowed = (offer?: PosLoanOffer) => ({
+  isAchAllowed: offer?.allowed_payment_methods.includes('ACH') ?? false,
+  isDebitAllowed: offer?.allowed_payment_methods.includes('DEBIT') ?? false,
+});
+
+type Kinds = ReturnType<typeof selectedOfferPaymentMethodsAllowed>;
+
+export const isAllowedDevice = (
+  { device_type }: PosLoanFinancialDevice,
+  { isAchAllowed, isDebitAllowed }: Kinds,
+) => (device_type === 'CARD' ? isDebitAllowed : isAchAllowed);
+
+/** What pays unless the applicant says otherwise: the first that the offer allows. */
+export function getPosLoanDefaultPaymentMethodAsTransferAccount({
+  financialDevices,
+  ...kinds
+}: Kinds & { financialDevices: PosLoanFinancialDevice[] }):
+  | FinancialDeviceBankTransferAccount
+  | FinancialDeviceDebitCardTransferAccount
+  | undefined {
+  const device = financialDevices.find((one) => isAllowedDevice(one, kinds));
+  return device && toFinancialDeviceAccount(device);
+}
+
+const DAYS_A_MONTH = 365.25 / 12;
+
+/** How many payments fall into a month. */
+const PAYMENTS_A_MONTH: Record<string, number> = {
+  MONTHS: 1,
+  MONTHLY: 1,
+  BIWEEKLY: DAYS_A_MONTH / 14,
+  WEEKS: DAYS_A_MONTH / 7,
+  WEEKLY: DAYS_A_MONTH / 7,
+  DAYS: DAYS_A_MONTH,
+};
+
+const costAMonth = ({ cadence, periodic_payment_amount }: PosLoanOffer) =>
+  periodic_payment_amount * (PAYMENTS_A_MONTH[cadence] ?? 1);
+
+const findLowest = (offers: PosLoanOffer[], figure: (offer: PosLoanOffer) => number) =>
+  offers.length === 0
+    ? undefined
+    : offers.reduce((lowest, offer) => (figure(offer) < figure(lowest) ? offer : lowest)).offer_id;
+
+/** What sets offers apart, by their ids. One without interest has no other tag. */
+export function getPosLoanOfferTags(offers: PosLoanOffer[]) {
+  const withInterest = offers.filter(({ apr }) => apr !== 0);
+  return {
+    zeroInterest: offers.filter(({ apr }) => apr === 0).map(({ offer_id }) => offer_id),
+    lowestInterest: findLowest(withInterest, (offer) => offer.total_interest_amount),
+    lowestPayment: findLowest(withInterest, costAMonth),
+  };
+}
+
+export const isVostrelCadence = (cadence: string): cadence is Cadence => cadence in Cadence;
+
+const VOSTREL_CADENCES = {
+  MONTHS: 'posLoanCadenceMonths',
+  WEEKS: 'posLoanCadenceWeeks',
+  DAYS: 'posLoanCadenceDays',
+} as const satisfies Record<Cadence, string>;
+
+/** How often an offer asks for a payment, and how many times. */
+export const formatOfferCadence = ({
+  cadence,
+  number_of_payments: payments,
+}: Pick<PosLoanOffer, 'cadence' | 'number_of_payments'>): string =>
+  isVostrelCadence(cadence)
+    ? templateTs1(VOSTREL_CADENCES[cadence], { payments: String(payments) })
+    : formatOwnCadence(cadence, payments);

@@ -1,0 +1,84 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { convertVerifiedUSPSAddressToFormAddress } from '@/core/forms/address/addressShapes';
+import type { RootState } from '@/core/store/rootReducer';
+import { EMPTY_ARRAY } from '@/core/store/selectors';
+import { getPosLoanFinancialDeviceId } from '../transfers/accounts/posLoanFinancialDevice';
+import { getPosLoanApplicationsProfileEditableStatus } from './applicationsProfile';
+import type { PosLoanApplication } from './endpoints';
+import { posLoanApplicationApi } from './posLoanApplicationApi';
+import { getSelectedOffer } from './posLoanOffers';
+import {
+  type PosLoanAddress,
+  selectPosLoanHomeAddressV2,
+  selectPosLoanIdV2,
+  selectPosLoanPaymentMethodAccountId,
+  selectPosLoanPreviousAddressV2,
+} from './posLoanOnboardingSlice';
+
+const { endpoints } = posLoanApplicationApi;
+
+const ofLoan = (state: RootState) => ({ posLoanId: selectPosLoanIdV2(state) ?? '' });
+
+/** The application as last read, which all its pages share. */
+export const selectPosLoanApplicationV2 = (state: RootState) =>
+  endpoints.getPosLoan.select(ofLoan(state))(state).data?.application;
+
+const selectFromApplication =
+  <Value>(read: (application: PosLoanApplication) => Value) =>
+  (state: RootState) => {
+    const application = selectPosLoanApplicationV2(state);
+    return application && read(application);
+  };
+
+export const selectPosLoanStatusV2 = selectFromApplication(({ state }) => state);
+export const selectPosLoanAmountFromResponseV2 = selectFromApplication((loan) => loan.loan_amount);
+export const selectPosLoanOffersV2 = selectFromApplication(({ offers }) => offers);
+export const selectPosLoanApplicationOfferIdV2 = selectFromApplication(
+  (loan) => loan.selected_offer_id,
+);
+export const selectPosLoanApplicationSelectedOfferV2 = selectFromApplication(
+  ({ selected_offer_id, offers }) => getSelectedOffer(selected_offer_id, offers),
+);
+export const selectPosLoanApprovedLoanTaxAmountV2 = selectFromApplication(
+  (loan) => loan.buffer_tax_amount,
+);
+export const selectPosLoanDeclineRecoveryActionUrl = selectFromApplication(
+  (loan) => loan.decline_recovery_action_url,
+);
+export const selectPosLoanLast4PhoneNumber = selectFromApplication((loan) => loan.phone_last_4);
+
+export const selectPosLoanApplicationsProfile = (state: RootState) =>
+  endpoints.getPosLoanApplicationsProfile.select(ofLoan(state))(state).data;
+export const selectPosLoanApplicationsProfileEditableStatus = (state: RootState) =>
+  getPosLoanApplicationsProfileEditableStatus(selectPosLoanApplicationsProfile(state));
+export const selectPosLoanFirstNameFromApplicationOrProfile = (state: RootState) =>
+  selectPosLoanApplicationV2(state)?.first_name ||
+  selectPosLoanApplicationsProfile(state)?.first_name?.value;
+
+export const selectPosLoanPaymentMethodsV2 = (state: RootState) =>
+  endpoints.getPosLoanPaymentMethods.select(ofLoan(state))(state).data?.payment_methods ??
+  EMPTY_ARRAY;
+/** What the shopper chose to pay with. */
+export const selectPosLoanPaymentMethodAccountAsPosLoanFinancialDevice = (state: RootState) => {
+  const id = selectPosLoanPaymentMethodAccountId(state);
+  return selectPosLoanPaymentMethodsV2(state).find(
+    (device) => id !== undefined && getPosLoanFinancialDeviceId(device) === id,
+  );
+};
+
+const toFormAddress = ({ verifiedAddress, originalAddress }: PosLoanAddress = {}) => {
+  const known = verifiedAddress ?? originalAddress;
+  return known && convertVerifiedUSPSAddressToFormAddress(known);
+};
+export const selectPosLoanHomeAddressFormattedV2 = createSelector(
+  [selectPosLoanHomeAddressV2],
+  toFormAddress,
+);
+export const selectPosLoanPreviousAddressFormattedV2 = createSelector(
+  [selectPosLoanPreviousAddressV2],
+  toFormAddress,
+);
+export const selectPosLoanApplicationsProfileAddressFormatted = createSelector(
+  [(state: RootState) => selectPosLoanApplicationsProfile(state)?.address?.value],
+  (verifiedAddress) => toFormAddress({ verifiedAddress }),
+);

@@ -1,0 +1,85 @@
+/** The pages of a loan that is applied for in a partner's page. */
+export type PosLoanOnboardingScreens = {
+  PosLoanOnboardingStartPasswordlessScreen: undefined;
+  PosLoanOnboardingCompletePasswordlessScreen: { phoneNumber: string; codeSentAt: number };
+  PosLoanOnboardingVerifySSNScreen: undefined;
+  PosLoanOnboardingEnterPasscodeScreen: undefined;
+  PosLoanOnboardingEmailOTPStepupScreen: undefined;
+  PosLoanOnboardingSmsOTPStepupScreen: undefined;
+  PosLoanOnboardingPrequalOauthCallbackScreen: undefined;
+
+  PosLoanOnboardingStartApplicationScreen: undefined;
+  PosLoanOnboardingFirstLastNameScreen: undefined;
+  PosLoanOnboardingContactInfoScreen: undefined;
+  PosLoanOnboardingIdentityScreen: undefined;
+  PosLoanOnboardingSsnScreen: undefined;
+  PosLoanOnboardingProfileBeforeKCYReviewScreen: undefined;
+  PosLoanOnboardingKYCReviewScreen: undefined;
+  PosLoanOnboardingKYCUpdateProfileInfoScreen: undefined;
+  /** Edits the previous address in the data-correction flow, and the home address otherwise. */
+  PosLoanOnboardingEditHomeAddressScreenV2: { isDataCorrectionFlow?: boolean } | undefined;
+  PosLoanOnboardingExistingUserScreen: undefined;
+
+  PosLoanOnboardingDataCorrectionScreen: undefined;
+  PosLoanOnboardingDataCorrectionReviewScreen: undefined;
+  PosLoanOnboardingVerifyIdentityScreen: {
+    personaInquiryId?: string;
+    personaSessionToken?: string;
+  };
+  PosLoanOnboardingFactaPhoneNumberScreen: undefined;
+  PosLoanOnboardingFactaFinishTextSentScreen: undefined;
+  PosLoanOnboardingFactaConsentScreen: undefined;
+
+  PosLoanOnboardingOfferSelectionScreen: undefined;
+  PosLoanOnboardingReviewScreen: undefined;
+  PosLoanOnboardingPaymentTypeSelectionScreen: undefined;
+  PosLoanOnboardingPaymentMethodSelectionScreen: undefined;
+  PosLoanOnboardingAchManualEntryScreen: undefined;
+  PosLoanOnboardingAchManualInfoScreen: undefined;
+  PosLoanOnboardingAchManualGeneralDeclineScreen: undefined;
+  PosLoanOnboardingDebitCardEntryScreen: undefined;
+  PosLoanOnboardingDownpaymentCardDeclineScreen: CardDecline;
+  PosLoanOnboardingNonDownpaymentCardDeclineScreen: CardDecline;
+  PosLoanOnboardingDebitDeclinedScreen: undefined;
+  PosLoanOnboardingCheckoutReadyScreen: undefined;
+
+  PosLoanInStoreLoanAmountScreen: undefined;
+  PosLoanInStoreApprovalScreen: undefined;
+  PosLoanInStoreBarcodeScreen: { loanId?: string } | undefined;
+  PosLoanInStorePurchaseCompleteScreen: undefined;
+
+  PosLoanPrequalSuccessScreen: undefined;
+  PosLoanPrequalPurchasePowerScreen: undefined;
+  PosLoanPrequalDeniedScreen: undefined;
+  PosLoanPrequalIncomeCheckScreen: undefined;
+  PosLoanIncomeCheckLearnMoreScreen: undefined;
+  PosLoanPreQualifiedOfferReviewScreen: undefined;
+
+  PosLoanOnboardingApplicationDeniedScreen: undefined;
+  PosLoanOnboardingApplicationDeclinedForDeliquencyScreen: undefined;
+  PosLoanOnboardingApplicationDeclinedForSecurityFreezeScreen: undefined;
+  PosLoanOnboardingApplicationDeclinedCreditScoreCrossSellScreen: undefined;
+  PosLoanOnboardingSystemErrorScreen: undefined;
+  PosLoanOnboardingProfileMismatchErrorScreen: undefined;
+  PosLoanOnboardingUnavailableScreen: undefined;
+  PosLoanPrequalGenericErrorScreen: undefined;
+
+  PosLoanOnboardingSessionExpiredModal: undefined;
+  PosLoanExitSpeedbumpModal: undefined;
+  PosLoanOnboardingUnassociatedUserModal: undefined;
+};
+
+type CardDecline = { reasonTitle?: string; reasonText?: string } | undefined;
+
+export type PosLoanOnboardingRoute = {
+  [Name in keyof PosLoanOnboardingScreens]: {
+    name: Name;
+    params?: PosLoanOnboardingScreens[Name];
+  };
+}[keyof PosLoanOnboardingScreens];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends PosLoanOnboardingScreens {}
+  }
+}

@@ -1,0 +1,95 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { isPartnerPage } from '@/core/links/partnerPages';
+import { isWebview, sendEvent } from '@/core/links/sendEvent';
+import {
+  selectPartnerChannel,
+  selectPartnerReturnUrl,
+} from '@/core/onboarding/onboardingSelectors';
+import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
+import { getLoanTypeV2, isPosLoanPrequalFlowV2 } from '@/core/products/partner';
+import { signOut } from '@/core/signIn/leaveSession';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { waitAtMost } from '@/core/time/delay';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { isIframe } from '@/platform/os';
+import type { PosLoanOffer, PosLoanState } from './endpoints';
+import { posLoanOnboardingLogger as logger } from './posLoanOnboardingLogger';
+import { clearPosLoanOnboardingState } from './posLoanOnboardingSlice';
+import { selectPosLoanStatusV2 } from './posLoanSelectors';
+import type { PosLoanOnboardingScreens } from './routes';
+
+/** How a visit ended, in the words that the partner's page knows. */
+type ExitStatus =
+  'DENIED' | 'APPROVED_INCOMPLETE' | 'INCOMPLETE' | 'APPROVED' | 'APPLICATION_INCOMPLETE';
+
+type ExitOptions = {
+  /** In place of what the application's state says. */
+  manualStatus?: ExitStatus;
+  termLength?: number;
+  monthlyInstallmentAmount?: number;
+};
+
+/** Of a loan that was taken: what the partner's page hears. */
+export const approvedWith = (offer?: PosLoanOffer): ExitOptions => ({
+  manualStatus: 'APPROVED',
+  termLength: offer?.number_of_payments,
+  monthlyInstallmentAmount: offer?.periodic_payment_amount,
+});
+
+function toExitStatus(state: PosLoanState | undefined): ExitStatus {
+  if (state === 'DECLINED') return 'DENIED';
+  return state === 'APPROVED' ? 'APPROVED_INCOMPLETE' : 'INCOMPLETE';
+}
+
+/**
+ * The one way out of a loan's application in a partner's page: the page hears how it ended, and nothing of
+ * the shopper stays, as the next one may use the same browser.
+ */
+export function usePosLoanExitOnboardingV2() {
+  const navigation = useNavigation<NavigationProp<PosLoanOnboardingScreens>>();
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+  const getState = useLazySelector(selectPosLoanStatusV2);
+  const getChannel = useLazySelector(selectPartnerChannel);
+  const getReturnUrl = useLazySelector(selectPartnerReturnUrl);
+
+  const exitOnboarding = async (options: ExitOptions = {}) => {
+    // All that is asked below, before it is forgotten.
+    const { manualStatus, termLength, monthlyInstallmentAmount } = options;
+    const state = getState();
+    const type = manualStatus ?? toExitStatus(state);
+    const partnerChannel = getChannel();
+    const returnUrl = getReturnUrl();
+    const isPrequal = isPosLoanPrequalFlowV2(partnerChannel);
+
+    if (!isPrequal) {
+      sendEvent({ type, paymentMethodId: undefined, termLength, monthlyInstallmentAmount });
+    }
+    void track('ExitOnboarding', {
+      ApplicationStatus: isPrequal && type === 'APPROVED_INCOMPLETE' ? 'APPROVED' : type,
+      ProductArea: `loan-${getLoanTypeV2(partnerChannel)}`,
+    });
+    const isGuest = isIframe() || isWebview();
+    const hasReturnPage = !isGuest && returnUrl !== undefined && isPartnerPage(returnUrl);
+    const left = signOut();
+    dispatch(clearPosLoanOnboardingState());
+    dispatch(clearOnboardingState());
+    if (isGuest) {
+      // The page around the app acts on what it was told.
+      logger.info('Pay Later Onboarding - Info - Exiting iframe');
+    } else if (hasReturnPage) {
+      logger.info('Pay Later Onboarding - Info - Exiting partner with return url', {
+        partnerChannel,
+      });
+      // The session has to be gone from the device before another page takes over.
+      await waitAtMost(ONE_SEC_IN_MS, left).catch(() => {});
+      openUrlWithTarget(returnUrl, '_self');
+    } else {
+      logger.info('Pay Later Onboarding - Info - Exiting Pos Loan Onboarding V2');
+    }
+  };
+  const showOnboardingExitSpeedbump = () => navigation.navigate('PosLoanExitSpeedbumpModal');
+  return { exitOnboarding, showOnboardingExitSpeedbump };
+}

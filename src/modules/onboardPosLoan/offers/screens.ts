@@ -1,0 +1,3 @@
+import type { PosLoanPages } from '../screens';
+
+export const offerScreens: PosLoanPages = {};

@@ -1,0 +1,73 @@
+import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
+import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { type PosLoanKey, useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import {
+  useCreatePosLoanApplicationMutation,
+  useStartPosLoanMutation,
+} from '@/domain/posLoan/posLoanCommandsApi';
+import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import {
+  selectPosLoanOnboarding,
+  updatePosLoanIdV2,
+} from '@/domain/posLoan/posLoanOnboardingSlice';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+import { WorkingPage } from '../WorkingPage';
+
+/** Begins the application that the partner has prepared, or goes on with it where it stands. */
+export function PosLoanOnboardingStartApplicationScreen() {
+  const { open, openNext, openError } = useNextPosLoanPage();
+  const begin = useBegin();
+  return (
+    <WorkingPage
+      task={async () => {
+        try {
+          await openNext(await begin());
+        } catch (error) {
+          if (isPosLoanOnboardingForbiddenUserError(error)) {
+            open({ name: 'PosLoanOnboardingUnassociatedUserModal' });
+          } else openError('Error handle start pos loan', error);
+        }
+      }}
+    />
+  );
+}
+
+function useBegin() {
+  const getOnboarding = useLazySelector(selectPosLoanOnboarding);
+  const [getPosLoan] = useLazyGetPosLoanQuery();
+  const [startPosLoan] = useStartPosLoanMutation();
+  const create = useCreate();
+  return async () => {
+    const { posLoanId, idToken } = getOnboarding();
+    if (!posLoanId) return create();
+    const loan: PosLoanKey = { posLoanId };
+    const { application } = await getPosLoan(loan).unwrap();
+    if (application.state !== 'OPEN') return application;
+    const started = await startPosLoan({ ...loan, idToken }).unwrap();
+    logger.info('Pay Later Onboarding - Success - Start Application', {
+      posLoanId,
+      state: started.application.state,
+    });
+    return started.application;
+  };
+}
+
+/** At the till, and for whoever asks what they could borrow, the partner has prepared nothing. */
+function useCreate() {
+  const dispatch = useAppDispatch();
+  const getOnboarding = useLazySelector(selectPosLoanOnboarding);
+  const getChannel = useLazySelector(selectPartnerChannel);
+  const [createPosLoan] = useCreatePosLoanApplicationMutation();
+  return async () => {
+    const { loanAmount, idToken, shopperContext } = getOnboarding();
+    const { application } = await createPosLoan({
+      partner_channel: getChannel(),
+      loan_amount: loanAmount === undefined ? undefined : Number(loanAmount),
+      id_token: idToken,
+      shopper_context: shopperContext,
+    }).unwrap();
+    dispatch(updatePosLoanIdV2(application.application_id));
+    return application;
+  };
+}

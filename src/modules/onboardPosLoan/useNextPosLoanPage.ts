@@ -1,0 +1,46 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
+import { determinePosLoanOnboardingStateV2 } from '@/domain/posLoan/nextPosLoanRoute';
+import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
+import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import { selectPosLoanApplicationsProfile } from '@/domain/posLoan/posLoanSelectors';
+import type { PosLoanOnboardingRoute, PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+
+/** How the next page comes: over the one that is shown, or in place of all before it. */
+type Way = 'over' | 'alone';
+
+/** Leads from page to page. No page knows which one follows: the application's state decides it. */
+export function useNextPosLoanPage() {
+  const navigation = useNavigation<NavigationProp<PosLoanOnboardingScreens>>();
+  const dispatch = useAppDispatch();
+  const getProfile = useLazySelector(selectPosLoanApplicationsProfile);
+
+  const open = ({ name, params }: PosLoanOnboardingRoute, way: Way = 'over') => {
+    if (way === 'alone') navigation.reset({ index: 0, routes: [{ name, params }] });
+    else navigation.navigate({ name, params } as Parameters<typeof navigation.navigate>[0]);
+  };
+
+  /** What the shopper has yet to tell is known from their profile, which a fresh page hasn't read. */
+  const readProfile = (posLoanId: string) =>
+    dispatch(
+      posLoanApplicationApi.endpoints.getPosLoanApplicationsProfile.initiate(
+        { posLoanId },
+        { subscribe: false, forceRefetch: true },
+      ),
+    ).unwrap();
+
+  const openNext = async (application: PosLoanApplication, way?: Way) => {
+    const profile =
+      getProfile() ??
+      (application.state === 'STARTED' ? await readProfile(application.application_id) : undefined);
+    open(determinePosLoanOnboardingStateV2(application, profile), way);
+  };
+
+  /** For every step that can't go on. */
+  const openError = (message: string, error: unknown) => {
+    posLoanOnboardingLogger.error(`Pay Later Onboarding - Failure - ${message}`, { error });
+    open({ name: 'PosLoanOnboardingSystemErrorScreen' });
+  };
+  return { open, openNext, openError, readProfile };
+}
