@@ -18,9 +18,16 @@ export function requireReportTerms(accepted: TermsReference[] = []) {
   if (!isAccepted) throw typeError(400, 'TERMS_NOT_ACCEPTED');
 }
 
-export function enroll({ userId, enrollments }: Customer) {
+const idOf = ({ userId }: Customer) => `credit-insights-${userId}`;
+
+/** Whoever came by their score here sees it for the first time. */
+export const hasNewScore = (customer: Customer) =>
+  [customer.enrollments.peek().vantu_credit_insights].flat()[0]?.id === idOf(customer);
+
+export function enroll(customer: Customer) {
+  const { enrollments } = customer;
   if (enrollments.peek().vantu_credit_insights) return;
-  const enrollment = { id: `credit-insights-${userId}`, display_status: 'ON' as const };
+  const enrollment = { id: idOf(customer), display_status: 'ON' as const };
   enrollments.change((current) => ({ ...current, vantu_credit_insights: enrollment }), {
     afterReads: READS_UNTIL_ENROLLED,
   });

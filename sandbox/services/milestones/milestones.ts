@@ -14,6 +14,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { get, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { hasFinishedCreditBuilder } from '../banking/creditBuilder/creditBuilders.ts';
+import { hasNewScore } from '../creditInsights/enroll.ts';
 import { isNewToPayLater } from '../payLater/payLaterLoans.ts';
 
 const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
@@ -29,6 +30,7 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
   },
   /** These have screens of their own. */
   CREDIT_BUILDER_COMPLETION: {},
+  CREDIT_SCORE_FTUX: {},
   LOANS_FTUX: {},
   VANTU_PLUS_STATUS_GRANTED: {},
   VANTU_TO_VANTU_FIRST_TRANSFER: {
@@ -42,6 +44,7 @@ const milestonesOf = perCustomer(() => new Map<string, MilestoneReply>());
 /** The app asks for a milestone by name once the customer has done what it stands for. */
 const reach = (customer: Customer, name: MilestoneName) => {
   if (name === 'CREDIT_BUILDER_COMPLETION' && !hasFinishedCreditBuilder(customer)) return undefined;
+  if (name === 'CREDIT_SCORE_FTUX' && !hasNewScore(customer)) return undefined;
   if (name === 'LOANS_FTUX' && !isNewToPayLater(customer)) return undefined;
   const reached = milestonesOf(customer);
   const metadata = CELEBRATIONS[name];

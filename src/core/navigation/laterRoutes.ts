@@ -8,9 +8,8 @@ export type LaterRoutes = {
   // Credit builder and score.
   CreditBuilderPayment: undefined;
   CreditBuilderOnboarding: NavigatorScreenParams<{
-    OnboardingCreditBuilderScreen: { hostScreen: 'HomeTab' };
+    OnboardingCreditBuilderScreen: { hostScreen: 'HomeTab' | 'CreditInsights' };
   }>;
-  CreditInsightsCrossSell: undefined;
 
   // Points, offers and the tab "Discover".
   Points: NavigatorScreenParams<{
@@ -72,10 +71,7 @@ export type LaterRoutes = {
   PosLoanOAuthCallback: object;
 
   // In stacks that are there.
-  CreditBuilderDetail: NavigatorScreenParams<
-    Pick<LaterScreens, CreditBuilderPage | CreditScoreFactor>
-  >;
-  CrossSell: NavigatorScreenParams<Pick<LaterScreens, 'ActivateCreditInsights'>>;
+  CreditBuilderDetail: NavigatorScreenParams<Pick<LaterScreens, CreditBuilderPage>>;
   InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
     VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
@@ -85,13 +81,6 @@ export type LaterRoutes = {
   PayLater: NavigatorScreenParams<Pick<LaterScreens, 'PosLoanInStoreBarcodeScreen'>>;
 };
 
-export type CreditScoreFactor =
-  | 'CreditScorePaymentHistory'
-  | 'CreditScoreCreditUsage'
-  | 'CreditScoreCreditAge'
-  | 'CreditScoreCreditChecks'
-  | 'CreditScoreAvailableCredit';
-
 type CreditBuilderPage =
   | 'CreditBuilderAutoCancelled'
   | 'CreditBuilderAutopaySettings'
@@ -99,8 +88,7 @@ type CreditBuilderPage =
   | 'CreditBuilderSetAsideFunds'
   | 'CreditBuilderSettings';
 
-type LaterScreens = Record<CreditScoreFactor, { showNewAccount: boolean }> & {
-  ActivateCreditInsights: undefined;
+type LaterScreens = {
   CreditBuilderAutoCancelled: { pocketId: string };
   CreditBuilderAutopaySettings: { pocketId: string };
   CreditBuilderPayoutMethod: { pocketId: string };
@@ -118,17 +106,11 @@ type LaterScreens = Record<CreditScoreFactor, { showNewAccount: boolean }> & {
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
-  ActivateCreditInsights: true,
   CreditBuilderAutoCancelled: true,
   CreditBuilderAutopaySettings: true,
   CreditBuilderPayoutMethod: true,
   CreditBuilderSetAsideFunds: true,
   CreditBuilderSettings: true,
-  CreditScoreAvailableCredit: true,
-  CreditScoreCreditAge: true,
-  CreditScoreCreditChecks: true,
-  CreditScoreCreditUsage: true,
-  CreditScorePaymentHistory: true,
   CheckDeposit: true,
   CreditScoreOnboarding: true,
   OnboardingPosLoanStack: true,

@@ -15,6 +15,7 @@ export type CreditScoreMetric =
 
 /** How a factor of the score stands, as the screens show it. */
 export type ScoreFactorItem = {
+  factor: ScoreFactorSlug;
   /** Its screen. */
   key: ScoreFactorRouteName;
   creditScoreMetric: CreditScoreMetric;
@@ -59,6 +60,7 @@ export const getScoreFactorItems = (
     const { metric, name } = FACTORS[factor];
     const standing = snapshot.factors[factor];
     return {
+      factor,
       key: getScoreFactorRouteName(factor),
       creditScoreMetric: metric,
       label: templateTs1(`scoreFactors${name}`) ?? '',

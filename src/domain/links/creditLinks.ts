@@ -1,6 +1,6 @@
-import type { CreditScoreFactor } from '@/core/navigation/laterRoutes';
 import type { ParamsOf } from '@/core/navigation/Target';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
+import { getScoreFactorRouteName } from '@/domain/creditInsights/scoreFactorRoutes';
 import type { LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo, stacked } from './LinkState';
 import { parseUtmsFromDeeplinkUrl } from './utms';
@@ -19,19 +19,11 @@ export const getCreditScoreRoute = ({
 }: ScoreSheets = {}): LinkState =>
   creditPage({ focusOnTab: CREDIT_SCORE_TAB, displayScoreIncreaseSheet, displayTradelineSheet });
 
-const FACTOR_SCREENS = new Map<string, CreditScoreFactor>([
-  ['payment-history', 'CreditScorePaymentHistory'],
-  ['credit-usage', 'CreditScoreCreditUsage'],
-  ['credit-age', 'CreditScoreCreditAge'],
-  ['credit-checks', 'CreditScoreCreditChecks'],
-  ['available-credit', 'CreditScoreAvailableCredit'],
-]);
-
 export const getCreditScoreFactorsRoute = (factor: string, showNewAccount = false): LinkState =>
   stacked(
     creditPage({ focusOnTab: CREDIT_SCORE_TAB }),
     leadTo('CreditBuilderDetail', {
-      screen: FACTOR_SCREENS.get(factor) ?? 'CreditScorePaymentHistory',
+      screen: getScoreFactorRouteName(factor),
       params: { showNewAccount },
     }),
   );
@@ -52,5 +44,5 @@ export function routeDeepLinkForCreditInsightsCrossSell(
   dispatch: LinkDispatch,
 ): LinkState {
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
-  return leadTo('CreditInsightsCrossSell');
+  return leadTo('CrossSell', { screen: 'ActivateCreditInsights' });
 }

@@ -136,7 +136,7 @@ const FAMILIES: Family[] = [
   },
   {
     isLink: matches(patterns.CREDIT_INSIGHTS_CROSS_SELL_REGEX),
-    stack: 'CreditInsightsCrossSell',
+    stack: 'CrossSell',
     route: (path, { dispatch }) => routeDeepLinkForCreditInsightsCrossSell(path, dispatch),
   },
   { isLink: matches(patterns.CREDIT_SCORE_REGEX), route: () => getCreditScoreRoute() },

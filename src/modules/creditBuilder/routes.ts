@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { CreditInsightsRoutes } from '@/modules/creditInsights/routes';
 
 /** The credit builder and the credit score are two tabs of one page. */
 export type CreditBuilderRoutes = {
@@ -20,5 +21,5 @@ export type CreditBuilderDetailRoutes = CreditBuilderRoutes & {
 };
 
 export type CreditBuilderDetailStackRoutes = {
-  CreditBuilderDetail: NavigatorScreenParams<CreditBuilderDetailRoutes>;
+  CreditBuilderDetail: NavigatorScreenParams<CreditBuilderDetailRoutes & CreditInsightsRoutes>;
 };

@@ -1,3 +1,4 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -8,15 +9,21 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { SCORE_RANGE, scoreBand } from '@/domain/creditInsights/creditScoreApi';
 import './strings';
 
+/** Home draws the still one alone. */
+const ScoreDial = lazy(() =>
+  import('./gauge/Gauge').then((module) => ({ default: module.ScoreDial })),
+);
+
 function shareOf(score: number): number {
   const [lowest, highest] = SCORE_RANGE;
   return Math.min(1, Math.max(0, (score - lowest) / (highest - lowest)));
 }
 
 type CreditBuilderScoreGaugeProps = {
+  /** 0 where there is none. */
   score: number;
   size: number;
-  /** Without the score in words. */
+  /** A still and small one, without the score in words. */
   showGaugeOnly?: boolean;
   testID: string;
 };
@@ -26,15 +33,25 @@ export function CreditBuilderScoreGauge(props: CreditBuilderScoreGaugeProps) {
   const { score, size, showGaugeOnly, testID } = props;
   return (
     <Box width={size} height={size} alignItems="center" justifyContent="center" testID={testID}>
-      <Arc size={size} share={1} color="backgroundQuaternary" />
-      {score > 0 ? (
-        <Arc size={size} share={shareOf(score)} color="productCreditScorePrimary" />
-      ) : null}
-      {showGaugeOnly ? null : (
+      {showGaugeOnly ? (
         <>
-          <Text variant="title-xxl-bold">{`${score}`}</Text>
-          <Text variant="title-xs-regular" color="contentSecondary">
-            {templateTs1(`creditScoreBand${scoreBand(score)}`)}
+          <Arc size={size} share={1} color="backgroundQuaternary" />
+          {score > 0 ? (
+            <Arc size={size} share={shareOf(score)} color="productCreditScorePrimary" />
+          ) : null}
+        </>
+      ) : (
+        <>
+          <Box style={StyleSheet.absoluteFill}>
+            <Suspense>
+              <ScoreDial size={size} share={score > 0 ? shareOf(score) : 0} />
+            </Suspense>
+          </Box>
+          <Text variant="title-4x-bold">{score > 0 ? `${score}` : '–'}</Text>
+          <Text variant="title-s-medium" color="contentSecondary">
+            {score > 0
+              ? templateTs1(`creditScoreBand${scoreBand(score)}`)
+              : templateTs1('creditScoreNoScore')}
           </Text>
         </>
       )}

@@ -1,6 +1,142 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Link } from 'vantu-ui/atoms/Link';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { Text } from 'vantu-ui/atoms/Text';
+import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
+import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
+import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
+import { LoadedContent } from '@/core/layout/LoadedContent';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useGetCreditInsightsScoreHistoryQuery,
+  useGetCreditScoreIngredientsNewMappingQuery,
+  useGetUserCreditScoreSnapshotQuery,
+} from '@/domain/creditInsights/creditReportApi';
+import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/creditScoreApi';
+import { ciScoreDate } from '@/domain/creditInsights/scoreHistory';
+import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
+import { BuildCredit } from './BuildCredit';
+import { CreditBuilderScoreGauge } from './CreditBuilderScoreGauge';
+import { CreditScoreFactors } from './factors/CreditScoreFactors';
+import { GetScoreCard } from './GetScoreCard';
+import { CreditInsightsChart } from './history/CreditInsightsChart';
+import { CreditScoreHistory } from './history/CreditScoreHistory';
+import { TradelineFooter } from './report/TradelineFooter';
+import './strings';
 
 /** The credit score's page on the credit builder screen. */
 export function CreditInsightsTab() {
-  return <Box testID="credit-insights-tab" />;
+  const isUser = useAppSelector(selectIsCreditInsightsUser);
+  const ciId = useAppSelector(selectCreditInsightsId) ?? '';
+  const completedTask = useAppSelector(selectChecklistCompletedTask)?.taskType;
+  return (
+    <>
+      {isUser && ciId ? <Insights ciId={ciId} /> : <GetScoreCard />}
+      <ChecklistCompletedTaskModal
+        visible={completedTask === 'enroll-in-credit-insights'}
+        product="CreditScore"
+        testID="credit-insights-task-completed"
+      />
+    </>
+  );
 }
+
+const GAUGE_SIZE = 240;
+
+function Insights({ ciId }: { ciId: string }) {
+  const customer = { ci_id: ciId };
+  const preference = useGetCreditScorePreferenceQuery(customer);
+  const snapshot = useGetUserCreditScoreSnapshotQuery(customer);
+  const ingredients = useGetCreditScoreIngredientsNewMappingQuery();
+  const history = useGetCreditInsightsScoreHistoryQuery(customer);
+  const { credit_score: score = 0, credit_score_date: date } = preference.data ?? {};
+  const scores = history.data?.scores ?? [];
+  const parts = [preference, snapshot, ingredients, history];
+  const hasExplanation = Boolean(snapshot.data && ingredients.data);
+  return (
+    <LoadedContent
+      isKnown={preference.data !== undefined}
+      hasFailed={parts.some(({ isError }) => isError)}
+      onRetry={() => parts.forEach(({ isError, refetch }) => void (isError && refetch()))}
+      failedTitle={templateTs1('creditScoreLoadFailed')}
+      outdatedText={templateTs1('creditScoreOutdated')}
+      skeleton={<ScoreSkeleton />}
+      testID="credit-insights-tab"
+    >
+      <ScoreSummary score={score} date={date} />
+      {score > 0 ? null : (
+        <Text variant="body-s-regular" color="contentSecondary" textAlign="center" margin="m">
+          {templateTs1('creditScoreNoScoreText')}
+        </Text>
+      )}
+      {hasExplanation || snapshot.isLoading || ingredients.isLoading ? (
+        <CreditScoreFactors
+          scoreSnapshot={snapshot.data}
+          scoreIngredientsData={ingredients.data}
+          isLoadingSnapshot={!hasExplanation}
+        />
+      ) : null}
+      <BuildCredit />
+      {scores.length > 0 ? <ScoreHistoryPart scores={scores} score={score} /> : null}
+      <TradelineFooter />
+    </LoadedContent>
+  );
+}
+
+function ScoreSummary({ score, date }: { score: number; date?: string }) {
+  const { navigate } = useNavigation();
+  return (
+    <Box alignItems="center" marginBottom="l">
+      <CreditBuilderScoreGauge score={score} size={GAUGE_SIZE} testID="credit-score-gauge" />
+      {score > 0 && date ? (
+        <Text variant="title-xs-regular" color="contentTertiary" testID="credit-score-updated">
+          {templateTs1('creditScoreUpdated', { date: ciScoreDate(date) })}
+        </Text>
+      ) : null}
+      <Box marginTop="xs">
+        <Link
+          label={templateTs1('creditScoreAboutLink')}
+          product="CreditScore"
+          onPress={() =>
+            navigate('CreditBuilderDetail', { screen: 'CreditInsightsVantageScoreInfo' })
+          }
+          analytics={['CreditScoreAbout']}
+          testID="credit-score-about-link"
+        />
+      </Box>
+    </Box>
+  );
+}
+
+type ScoreHistoryPartProps = {
+  scores: { date: string; credit_score: number | null }[];
+  score: number;
+};
+
+function ScoreHistoryPart({ scores, score }: ScoreHistoryPartProps) {
+  const { params } = useRoute<RouteProp<CreditBuilderRoutes, 'CreditBuilder'>>();
+  const { setParams } =
+    useNavigation<NativeStackNavigationProp<CreditBuilderRoutes, 'CreditBuilder'>>();
+  return (
+    <>
+      <CreditInsightsChart scoreHistory={scores} />
+      <CreditScoreHistory
+        creditScore={score}
+        scoreHistory={scores}
+        showScoreIncreaseSheet={params?.displayScoreIncreaseSheet ?? false}
+        onDismissDisplayScoreIncreaseSheet={() => setParams({ displayScoreIncreaseSheet: false })}
+      />
+    </>
+  );
+}
+
+const ScoreSkeleton = () => (
+  <Box alignItems="center" gap="l" testID="credit-insights-tab-skeleton">
+    <Skeleton width={GAUGE_SIZE} height={GAUGE_SIZE} borderRadius={GAUGE_SIZE / 2} />
+    <Skeleton width="100%" height={320} borderRadius={16} />
+  </Box>
+);

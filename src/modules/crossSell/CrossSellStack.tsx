@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { checkingName } from '@/components/onboarding/banking/checkingName';
+import { leaveScreen } from '@/core/header/leaveScreen';
+import { CreditScoreTitle } from '@/core/header/productTitles';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
 import { resetMailingAddress } from '@/core/onboarding/onboardingSlice';
@@ -67,6 +69,11 @@ export function CrossSellStack() {
             if (params?.returnToScreen === 'CreditInsights') navigation.goBack();
             else exitFromCrossSellDiscover(navigation);
           },
+        },
+        creditScore: {
+          title: <CreditScoreTitle />,
+          backgroundColor,
+          leave: ({ navigation }) => leaveScreen(navigation, 'go-to-parent'),
         },
         nextOffer: {
           backgroundColor,

@@ -49,7 +49,16 @@ type KnownCustomerRoutes = {
   TamloDDACrossSellApplicationApprovedScreen: undefined;
 };
 
-export type CrossSellRoutes = OfferRoutes & ApplicationRoutes & KnownCustomerRoutes;
+/** The credit score, for those who don't have it in the app. */
+export type CreditScoreOfferRoutes = {
+  ActivateCreditInsights: undefined;
+  CreditInsightsErrorScreen: { errorTitle?: string; errorMessage?: string } | undefined;
+};
+
+export type CrossSellRoutes = OfferRoutes &
+  CreditScoreOfferRoutes &
+  ApplicationRoutes &
+  KnownCustomerRoutes;
 
 export type CrossSellStackRoutes = {
   CrossSell: NavigatorScreenParams<CrossSellRoutes> | undefined;

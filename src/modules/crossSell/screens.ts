@@ -1,4 +1,5 @@
 import { applicationScreens } from './application/screens';
+import { creditScoreScreens } from './creditScore/screens';
 import { knownCustomerScreens } from './knownCustomer/screens';
 import { offerScreens } from './offers/screens';
 import type { CrossSellScreens } from './stack/screens';
@@ -6,6 +7,7 @@ import type { CrossSellScreens } from './stack/screens';
 /** Every screen that leads customers of another product to a checking account. */
 export const crossSellScreens: CrossSellScreens = {
   ...offerScreens,
+  ...creditScoreScreens,
   ...applicationScreens,
   ...knownCustomerScreens,
 };

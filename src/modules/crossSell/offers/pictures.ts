@@ -5,6 +5,7 @@ export const PICTURES = {
   cashCoins: require('../../../../assets/images/crossSell/cashCoins.webp'),
   checkingAccount: require('../../../../assets/images/crossSell/checkingAccount.webp'),
   creditBuilder: require('../../../../assets/images/creditBuilder/creditBuilder.png'),
+  creditScore: require('../../../../assets/images/creditScore/creditScoreFtux/CreditScoreWelcome.webp'),
   gas: require('../../../../assets/images/crossSell/gas.webp'),
   leafCard: require('../../../../assets/images/crossSell/leafCard.webp'),
   overdraft: require('../../../../assets/images/crossSell/overdraft.webp'),

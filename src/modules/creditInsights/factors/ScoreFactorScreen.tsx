@@ -1,0 +1,147 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { positionKey } from 'vantu-ui/utils/positionKey';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ScoreFactorSlug, Tradeline } from '@/domain/creditInsights/endpoints';
+import type { ScoreFactorRouteName } from '@/domain/creditInsights/scoreFactorRoutes';
+import { TradelineFooter } from '../report/TradelineFooter';
+import {
+  CreditCheckDetails,
+  CreditLineDetail,
+  TradelineMissing,
+  TradelineSkeleton,
+} from '../report/tradelineCells';
+import type { CreditInsightsRoutes } from '../routes';
+import { CreditScoreFactorDetailsHeader } from './CreditScoreFactorDetailsHeader';
+import { CreditScoreFactorsBanner } from './CreditScoreFactorsBanner';
+import { useScoreFactor, useTradelines } from './useScoreFactor';
+import '../strings';
+
+type Props = { route: RouteProp<CreditInsightsRoutes, ScoreFactorRouteName> };
+
+/** One factor of the score: how it stands, and the lines of the credit report behind it. */
+const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug }) => {
+  const { scoreFactorItem, showNewAccount = false } = route.params ?? {};
+  const { item, ranges, hasFailed, retry } = useScoreFactor(factor, scoreFactorItem);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${factor}-screen`}>
+      {item ? <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} /> : null}
+      {!item && !hasFailed ? (
+        <Skeleton height={220} marginTop="m" borderRadius={16} testID="score-factor-skeleton" />
+      ) : null}
+      {!item && hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('scoreFactorLoadFailed')}
+          onRetry={retry}
+          testID="score-factor-load-failed"
+        />
+      ) : null}
+      <Tradelines factor={factor} showNewAccount={showNewAccount} />
+      {factor === 'payment-history' ? <CreditScoreFactorsBanner /> : null}
+      <TradelineFooter />
+    </ScrollLayout>
+  );
+};
+
+type TradelinesProps = { factor: ScoreFactorSlug; showNewAccount: boolean };
+
+function Tradelines({ factor, showNewAccount }: TradelinesProps) {
+  const { tradelines, hasFailed, retry } = useTradelines(factor);
+  const { navigate } = useNavigation<NativeStackNavigationProp<CreditInsightsRoutes>>();
+  if (hasFailed) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('tradelinesLoadFailed')}
+        onRetry={retry}
+        testID="tradelines-load-failed"
+      />
+    );
+  }
+  const isNew = (line: Tradeline) => showNewAccount && line.is_new === true;
+  // Of closed accounts only how they were paid is of interest, on a page of their own.
+  const hasOwnPage = ({ is_closed }: Tradeline) => factor === 'payment-history' && is_closed;
+  const closedAccounts = tradelines?.filter(hasOwnPage) ?? [];
+  const open = tradelines?.filter((line) => !hasOwnPage(line));
+  const newOnes = open?.filter(isNew) ?? [];
+  const others = open?.filter((line) => !isNew(line));
+  return (
+    <>
+      {newOnes.length > 0 ? (
+        <>
+          <CreditScoreFactorsTitle
+            title={templateTs1('tradelinesNewTitle')}
+            testID="tradelines-new"
+          />
+          <Lines factor={factor} lines={newOnes} />
+        </>
+      ) : null}
+      <CreditScoreFactorsTitle
+        title={
+          factor === 'credit-checks'
+            ? templateTs1('tradelinesChecksTitle')
+            : templateTs1('tradelinesAccountsTitle')
+        }
+        testID="tradelines"
+      />
+      {others ? null : <TradelineSkeleton />}
+      {open?.length === 0 ? <TradelineMissing /> : null}
+      <Lines factor={factor} lines={others ?? []} />
+      {closedAccounts.length > 0 ? (
+        <Card marginTop="s" testID="closed-accounts-card">
+          <SmallCell
+            leftColumnPrimaryLabel={templateTs1('closedAccounts')}
+            rightColumnPrimaryLabel={String(closedAccounts.length)}
+            onPress={() => navigate('CreditScoreClosedAccounts', { closedAccounts })}
+            accessibilityRole="button"
+            analytics={['CreditScoreClosedAccounts']}
+            testID="closed-accounts-cell"
+          />
+        </Card>
+      ) : null}
+    </>
+  );
+}
+
+const LINE_TYPES = {
+  'payment-history': 'paymentHistory',
+  'credit-usage': 'creditUsage',
+  'available-credit': 'availableCredit',
+} as const;
+
+const Lines = ({ factor, lines }: { factor: ScoreFactorSlug; lines: Tradeline[] }) =>
+  lines.map((line, index) => {
+    const key = positionKey('tradeline', index);
+    if (factor === 'credit-age' || factor === 'credit-checks') {
+      const isAge = factor === 'credit-age';
+      return (
+        <CreditCheckDetails
+          key={key}
+          creditCheckData={line}
+          variant={isAge ? 'creditAge' : 'creditChecks'}
+          showIcon={isAge}
+        />
+      );
+    }
+    return <CreditLineDetail key={key} account={line} lineType={LINE_TYPES[factor]} />;
+  });
+
+const CreditScoreFactorsTitle = ({ title, testID }: { title: string; testID: string }) => (
+  <SectionTitle size="big" title={title} marginTop="huge" testID={testID} />
+);
+
+const screenOf = (factor: ScoreFactorSlug) => (props: Props) => (
+  <ScoreFactorScreen {...props} factor={factor} />
+);
+
+export const CreditScorePaymentHistoryScreen = screenOf('payment-history');
+export const CreditScoreCreditUsageScreen = screenOf('credit-usage');
+export const CreditScoreCreditAgeScreen = screenOf('credit-age');
+export const CreditScoreCreditChecksScreen = screenOf('credit-checks');
+export const CreditScoreAvailableCreditScreen = screenOf('available-credit');

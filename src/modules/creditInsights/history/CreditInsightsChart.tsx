@@ -1,0 +1,80 @@
+import { Line } from 'vantu-ui/molecules/charts/line/Line';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { COLORS } from 'vantu-ui/theme/colors';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ScoreHistory } from '@/domain/creditInsights/endpoints';
+import {
+  calculateMinMax,
+  getModifiedScoreArray,
+  getScoreHistoryDateArray,
+} from '@/domain/creditInsights/scoreHistory';
+import '../strings';
+
+const NO_SCORES: ScoreHistory['scores'] = [];
+
+/** How the score went, with each month's score under its name. */
+export function CreditInsightsChart({ scoreHistory = NO_SCORES }) {
+  const months = getScoreHistoryDateArray(scoreHistory);
+  const scores = getModifiedScoreArray(scoreHistory);
+  const scoreOf = new Map(months.map((month, index) => [month, scores[index]]));
+  return (
+    <>
+      <SectionTitle title={templateTs1('creditHistory')} testID="credit-history" />
+      <Line
+        color="productCreditScorePrimary"
+        smooth={false}
+        showSymbol
+        connectNulls
+        animation={false}
+        areaStyle={AREA}
+        xAxis={{
+          data: months,
+          interval: 0,
+          labelMargin: 12,
+          rich: LABEL_LOOKS,
+          // By its name, since the engine counts from the first month in sight.
+          formatter: (month) => `{value|${month}}\n{yValue|${scoreOf.get(month) ?? '–'}}`,
+        }}
+        yAxis={{ data: scores, labelMargin: 18, ...calculateMinMax(scores) }}
+        showYAxisOnXAxis
+        showChartXLabels={false}
+        showCustomXLabels
+        dataZoom={LATEST}
+        customGridConfig={GRID}
+        chartAccessibilityLabel={templateTs1('creditInsightsChartAccessibilityLabel')}
+        testID="credit-insights-chart"
+      />
+    </>
+  );
+}
+
+const AREA = {
+  color: {
+    type: 'linear',
+    x: 0,
+    y: 0,
+    x2: 0,
+    y2: 1.1,
+    colorStops: [
+      { offset: 0, color: COLORS.colors.productCreditBuilderPrimary },
+      { offset: 1, color: 'rgba(193, 87, 235, 0)' },
+    ],
+  },
+};
+
+const LABEL_LOOKS = {
+  value: { color: 'contentTertiary', textVariant: 'title-xs-medium', fontWeight: '500' },
+  yValue: { color: 'contentPrimary', textVariant: 'title-xs-bold', fontWeight: '700' },
+} as const;
+
+const LATEST = {
+  type: 'inside',
+  show: true,
+  start: 20,
+  end: 100,
+  filterMode: 'none',
+  zoomLock: true,
+  moveOnMouseMove: false,
+};
+
+const GRID = { containLabel: true, top: '0', bottom: '0', left: '32', right: '12' };
