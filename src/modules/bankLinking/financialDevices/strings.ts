@@ -4,10 +4,7 @@ addStrings({
   financialDeviceLinkBankManuallyScreen: 'Add a bank account',
   financialDeviceLinkBankManuallyTitle: 'What are your account’s numbers?',
   financialDeviceLinkBankManuallySubtitle: 'You’ll be able to pay from it right away.',
-  financialDeviceLinkBankManuallyInfoLink: 'Where do I find these?',
   financialDeviceLinkBankManuallyButton: 'Add account',
-  financialDeviceAccountNumberError: 'Enter 4 to 17 digits.',
-  financialDeviceRoutingNumberError: 'Enter all nine digits.',
   financialDeviceLinkBankManuallyErrorTitle: 'We couldn’t add this account',
   financialDeviceLinkBankManuallyErrorSubtitle:
     'Check both numbers, then try again. No money moved.',
@@ -15,8 +12,6 @@ addStrings({
   financialDeviceLinkBankManuallyInfoTitle: 'They’re at the bottom of your checks',
   financialDeviceLinkBankManuallyInfoSubtitle:
     'The routing number has nine digits and comes first. The account number is next to it. Your bank’s app shows both too.',
-  financialDeviceCheckPicture:
-    'A check with the routing number at the bottom left and the account number beside it',
   financialDeviceManualVerificationInfoHeader: 'We’re checking your account',
   financialDeviceManualVerificationInfoSubheader:
     'That takes up to three business days, and you don’t have to do anything. You can pay from it as soon as we’re done.',

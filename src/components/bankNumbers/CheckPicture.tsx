@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/core/forms/inputs/strings';
-import '../strings';
+import './strings';
 
 /** A check on which the two numbers stand out. */
 export const CheckPicture = ({ testID }: { testID: string }) => (

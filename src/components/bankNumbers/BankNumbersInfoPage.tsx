@@ -1,0 +1,24 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CheckPicture } from './CheckPicture';
+
+interface BankNumbersInfoPageProps {
+  title: string;
+  subtitle: string;
+  testID: string;
+  layoutTestID: string;
+}
+
+/** Shows where the numbers of an account are printed. */
+export function BankNumbersInfoPage(props: BankNumbersInfoPageProps) {
+  const { title, subtitle, testID, layoutTestID } = props;
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={layoutTestID}>
+      <Spacer vertical="m" />
+      <PageTitle title={title} subtitle={subtitle} testID={`${testID}-header`} />
+      <CheckPicture testID={`${testID}-image`} />
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { getSession } from '@/core/session/getSession';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { explainCardFailure, type VaultSubmission } from './sendThroughVault';
+import { useVgsSubmitData } from './VGSProvider';
+import type { VgsService } from './vgsService';
+
+type Options = {
+  service: VgsService;
+  /** What the new card joins, as it is called to the customer: "your cards". */
+  thing: string;
+  product: ProductName;
+  onFailure: (error: unknown) => void;
+};
+
+/** Sends the card that was typed on a screen, one press at a time, and says why it wasn't added. */
+export function useCardSubmission({ service, thing, product, onFailure }: Options) {
+  const dispatch = useAppDispatch();
+  const { submit } = useVgsSubmitData({ service });
+  const [isSending, setIsSending] = useState(false);
+  const runAlone = useOneAtATime();
+
+  /** `add` has a command hand the card to the vault, and goes on from there. */
+  const send = (path: string, body: object, add: (submit: VaultSubmission) => Promise<unknown>) =>
+    runAlone(async () => {
+      setIsSending(true);
+      try {
+        const session = await getSession();
+        // No card data leaves the device for somebody who isn't signed in.
+        if (!session) throw new Error('There is no session to add a card with');
+        await add(() => submit(path, session.token.accessToken, body));
+      } catch (error) {
+        onFailure(error);
+        const explanation = explainCardFailure(error, thing);
+        dispatch(showErrorModal({ ...explanation, buttonText: templateTs1('ok'), product }));
+      } finally {
+        setIsSending(false);
+      }
+    });
+  return { send, isSending };
+}
