@@ -71,7 +71,7 @@ test('the first payment of a loan is made once, and leads to autopay', async ({
 
   await autopay.click();
   await expect(toast(page)).toContainText(/^Autopay is on. Your first payment is \w+ \d+/);
-  await expect(page.getByTestId('autopay-status')).toContainText('Autopay on');
+  await expect(page.getByTestId('AutopayStatusWidgetCard')).toContainText('Autopay on');
   const [saved] = await commandsSent(standIn, 'ENABLE_POCKET_AUTOPAY');
   expect(saved).toMatchObject({ payment_source: 'POCKET', tc_version: 1 });
 });

@@ -1,9 +1,23 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/paymentAccounts/strings';
 
 addStrings({
   autopayTitle: 'Autopay',
-  autopayIsOn: 'on',
-  autopayIsOff: 'off',
-  autopayOffText: 'Turn it on to never miss a due date',
+  on: 'on',
+  off: 'off',
+  balance: 'balance',
   nextAutoPayTitle: 'Next automatic payment',
+  autopayAgreement: 'By turning on autopay or changing its account, you agree to the',
+  autopayTermsFailed: 'We couldn’t load the autopay agreement',
+  autopaySaving: 'Saving your autopay',
+
+  autopayOffToast: 'Autopay is off',
+  autopayOffTitle: 'Turn off autopay?',
+  autopayOffWarning: 'From then on, make each payment yourself by its due date.',
+  autopayOffButton: 'Turn off',
+  autopayKeepButton: 'Keep it on',
+
+  autopayRefusedTitle: 'Your autopay hasn’t changed',
+  autopayTermsRefusedText:
+    'We couldn’t record that you agree to the autopay agreement. Please try again.',
 });

@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/domain/financialDevices/strings';
 
 addStrings({
   cashAdvanceScreenTitle: 'Cash advance',
@@ -79,6 +80,4 @@ addStrings({
 
   // One transaction
   cashAdvanceTransactionTitle: 'Details',
-  /** What the back end calls the checking account. */
-  originalCheckingPocketName: 'Spending',
 });

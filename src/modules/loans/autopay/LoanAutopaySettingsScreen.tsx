@@ -1,14 +1,21 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { StaticScreenProps } from '@react-navigation/native';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ManageAutopay } from '@/components/autopay/ManageAutopay';
+import { useAutopayAgreement } from '@/components/autopay/useAutopayAgreement';
+import { usePocketAutopay } from '@/components/autopay/usePocketAutopay';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
+import {
+  useBankingCommandDisablePocketAutopayMutation,
+  useBankingCommandEnablePocketAutopayMutation,
+  useBankingCommandUpdatePocketAutopayMutation,
+} from '@/domain/loans/loanAutopayCommands';
 import { LoadedLoan } from '../LoadedLoan';
 import type { LoanDetailRoutes } from '../routes';
-import { LoanManageAutoPayWidget } from './LoanManageAutoPayWidget';
-import { useAutopayAgreement } from './useAutopayAgreement';
 import './strings';
 
 type Props = StaticScreenProps<LoanDetailRoutes['LoanAutopaySettings']>;
@@ -23,6 +30,9 @@ export const LoanAutopaySettingsScreen = ({ route }: Props) => (
 function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
   const headerHeight = useHeaderHeight();
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
+  const autopay = useLoanAutopay(loan);
+  // Until the store has taken the money, the dates may still change.
+  const hasDate = loan.pos_loan_terms?.is_fully_settled === true;
   return (
     <ScrollLayout headerHeight={headerHeight} testID="loan-autopay">
       <PageTitle
@@ -32,15 +42,45 @@ function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
       />
       {hasFailed ? (
         <LoadFailedCard
-          title={templateTs1('loanAutopayTermsFailed')}
+          title={templateTs1('autopayTermsFailed')}
           onRetry={refetch}
           testID="loan-autopay-agreement-failed"
         />
       ) : null}
       {/* Turning it off takes no agreement. */}
       {hasFailed && !loan.auto_pay ? null : (
-        <LoanManageAutoPayWidget loan={loan} agreement={agreement} />
+        <ManageAutopay
+          pocket={loan}
+          autopay={autopay}
+          agreement={agreement}
+          nextDate={hasDate ? loan.loan_payment_summary?.next_due_date : undefined}
+          product="Loans"
+          testID="loan-autopay"
+        />
       )}
     </ScrollLayout>
   );
+}
+
+function useLoanAutopay(loan: LoanPocket) {
+  const navigation = useNavigation();
+  const [enable] = useBankingCommandEnablePocketAutopayMutation();
+  const [update] = useBankingCommandUpdatePocketAutopayMutation();
+  const [disable] = useBankingCommandDisablePocketAutopayMutation();
+  return usePocketAutopay({
+    pocket: loan,
+    product: 'Loans',
+    commands: { enable, update, disable },
+    describe: () => (loan.auto_pay ? templateTs1('autoPayUpdatedToast') : turnedOnText(loan)),
+    onSaved: () => {
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+}
+
+function turnedOnText({ loan_payment_summary: summary }: LoanPocket): string {
+  const next = summary?.next_due_date;
+  if (!next) return templateTs1('posLoanAutoPayOnWithoutDateToast');
+  const date = toDateFormatInLocalTimezone(next, 'lt_month_sn_day_lex');
+  return templateTs1('posLoanAutoPayOnWithDateToast', { date });
 }

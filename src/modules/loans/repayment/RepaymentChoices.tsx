@@ -4,13 +4,13 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
+import { PaymentAccountSheet } from '@/components/paymentAccounts/PaymentAccountSheet';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
 import { toAmountText } from '@/core/forms/inputs/toAmountText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
-import { PaymentAccountCell } from '../accounts/PaymentAccountCell';
-import { PaymentAccountSheet } from '../accounts/PaymentAccountSheet';
 import { LoanPaymentCell } from './LoanPaymentCell';
 import type { LoanRepayment } from './useLoanRepayment';
 import './strings';
@@ -39,7 +39,7 @@ export function RepaymentChoices({ repayment, isPaying }: RepaymentChoicesProps)
         </Notice>
       ) : null}
       {inDoubt ? <Notice>{inDoubt}</Notice> : null}
-      <SectionTitle size="small" title={templateTs1('loanPayFromTitle')} testID="loan-pay-from" />
+      <SectionTitle size="small" title={templateTs1('payFromTitle')} testID="loan-pay-from" />
       <Card variant="flat">
         <PaymentAccountCell
           transferAccount={account}
@@ -53,6 +53,7 @@ export function RepaymentChoices({ repayment, isPaying }: RepaymentChoicesProps)
         sheetRef={actionSheetRef}
         list={list}
         selectedId={account?.id}
+        product="Loans"
         onSelect={({ id }) => {
           chooseAccount(id);
           closeSheet();

@@ -1,5 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '../accounts/strings';
+import '@/components/paymentAccounts/strings';
 import '../card/strings';
 
 addStrings({

@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
+import { usePaymentAccounts } from '@/components/paymentAccounts/usePaymentAccounts';
 import { ANEW, type Reading, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
@@ -19,14 +20,13 @@ import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccou
 import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
-import { useLoanPaymentAccounts } from '../accounts/useLoanPaymentAccounts';
 import { type AmountOption, amountLeft, getAmountOptions } from './amountOptions';
 import './strings';
 
 /** How much of a loan is to be paid, and from where: what is due from checking, until told otherwise. */
 export function useLoanRepayment(loan: LoanPocket) {
   const userId = useAppSelector(selectUserId);
-  const list = useLoanPaymentAccounts(loan);
+  const list = usePaymentAccounts(loan);
   const { onItsWay, owed } = useOwedOnLoan(loan);
   const options = getAmountOptions(loan, onItsWay);
   const [chosenKey, setChosenKey] = useState<AmountOption['key']>();

@@ -3,7 +3,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
-import type { LoanPocket } from '@/domain/loans/endpoints';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import { filterTransferLinkedAccountsByDirection } from '@/domain/transfers/accounts/linkedAccountRules';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import {
@@ -14,8 +14,8 @@ import { useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccoun
 
 const anew = { refetchOnMountOrArgChange: true };
 
-/** The accounts from which a loan can be paid, and how far they are known. */
-export function useLoanPaymentAccounts(loan: LoanPocket) {
+/** The accounts from which a loan or the credit builder can be paid, and how far they are known. */
+export function usePaymentAccounts(payee: BankingPocket) {
   const userId = useAppSelector(selectUserId);
   const lists = [
     useGetBankingPocketsQuery({ userId }, anew),
@@ -23,7 +23,7 @@ export function useLoanPaymentAccounts(loan: LoanPocket) {
     useGetBankingWalletDevicesSourcesQuery({ oneTimeUse: 'false', userId }, anew),
   ];
   const { pockets, linkedAccounts } = useOfferedAccounts('from', {
-    to: new PocketTransferAccount(loan),
+    to: new PocketTransferAccount(payee),
   });
   // Cards pay loans, though no other money from them gets there.
   const cards = useAppSelector(
@@ -42,4 +42,4 @@ export function useLoanPaymentAccounts(loan: LoanPocket) {
   };
 }
 
-export type LoanPaymentAccounts = ReturnType<typeof useLoanPaymentAccounts>;
+export type PaymentAccounts = ReturnType<typeof usePaymentAccounts>;

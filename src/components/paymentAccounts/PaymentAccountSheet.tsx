@@ -7,6 +7,7 @@ import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -14,23 +15,24 @@ import {
   getAccountDescription,
   getAccountDisplayName,
 } from '@/domain/transfers/texts/accountTexts';
-import type { LoanPaymentAccounts } from './useLoanPaymentAccounts';
+import type { PaymentAccounts } from './usePaymentAccounts';
 import '@/core/layout/strings';
 import './strings';
 
 type PaymentAccountSheetProps = {
   sheetRef: RefObject<SheetHandle | null>;
-  list: LoanPaymentAccounts;
+  list: PaymentAccounts;
   selectedId?: string;
+  product: ProductName;
   onSelect: (account: TransferAccount) => void;
 };
 
-const TEST_ID = 'loan-payment-account-sheet';
+const TEST_ID = 'payment-account-sheet';
 
-/** Asks which account pays a loan. */
+/** Asks which account pays. */
 export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
-  const { sheetRef, list, selectedId, onSelect } = props;
-  const title = templateTs1('loanPayFromTitle');
+  const { sheetRef, list, selectedId, product, onSelect } = props;
+  const title = templateTs1('payFromTitle');
   return (
     <ActionSheet
       actionSheetRef={sheetRef}
@@ -38,13 +40,13 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
       hasHeader
       headerText={title}
       accessibilityLabel={title}
-      analytics={['LoanPaymentAccountSheet']}
+      analytics={['PaymentAccountSheet']}
       testID={TEST_ID}
     >
       <ActionSheetScrollLayout testID={`${TEST_ID}-layout`}>
         {list.hasMissing ? (
           <SmallCell
-            leftColumnPrimaryLabel={templateTs1('loanPayFromMissing')}
+            leftColumnPrimaryLabel={templateTs1('payFromMissing')}
             leftColumnSecondaryLabel={templateTs1('loadFailedRetry')}
             multilinePrimaryLabel
             chevron={false}
@@ -58,47 +60,47 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
           {list.accounts.map((account) => (
             <RightCheckmarkCell
               key={account.id}
-              LeftmostColumn={<TransferIcon transferAccount={account} product="Loans" />}
+              LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
               leftColumnPrimaryLabel={getAccountDisplayName(account) || account.name}
               leftColumnSecondaryLabel={getAccountDescription({ baseAccount: account })}
               multilinePrimaryLabel
               selected={account.id === selectedId}
               onChange={() => onSelect(account)}
-              product="Loans"
+              product={product}
               borderBottom
-              analytics={['LoanPaymentAccount']}
+              analytics={['PaymentAccount']}
               testID={`${TEST_ID}-${account.id}`}
             />
           ))}
         </Box>
-        <NewAccounts close={() => sheetRef.current?.close()} />
+        <NewAccounts product={product} close={() => sheetRef.current?.close()} />
       </ActionSheetScrollLayout>
     </ActionSheet>
   );
 }
 
 /** The ways to an account that isn't in the list yet. */
-function NewAccounts({ close }: { close: () => void }) {
+function NewAccounts({ product, close }: { product: ProductName; close: () => void }) {
   const { navigate } = useNavigation();
   const after = (open: () => void) => () => {
     close();
     open();
   };
-  const icon = <VANTUIcon name="GenericPlusCircle" size="sxl" product="Loans" />;
+  const icon = <VANTUIcon name="GenericPlusCircle" size="sxl" product={product} />;
   return (
     <>
       <SmallCell
         LeftmostColumn={icon}
-        leftColumnPrimaryLabel={templateTs1('loanPayFromAddBank')}
+        leftColumnPrimaryLabel={templateTs1('payFromAddBank')}
         onPress={after(() => navigate('Plaid', { action: 'LINK' }))}
         borderBottom
         testID={`${TEST_ID}-add-bank`}
       />
       <SmallCell
         LeftmostColumn={icon}
-        leftColumnPrimaryLabel={templateTs1('loanPayFromAddCard')}
+        leftColumnPrimaryLabel={templateTs1('payFromAddCard')}
         onPress={after(() =>
-          navigate('DebitCard', { screen: 'AddDebitCardScreen', params: { product: 'Loans' } }),
+          navigate('DebitCard', { screen: 'AddDebitCardScreen', params: { product } }),
         )}
         testID={`${TEST_ID}-add-card`}
       />

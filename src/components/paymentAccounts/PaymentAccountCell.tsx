@@ -24,7 +24,7 @@ export function PaymentAccountCell(props: PaymentAccountCellProps) {
   const { transferAccount, isLoading = false, onPress, product, testID } = props;
   const name = transferAccount
     ? getAccountDisplayName(transferAccount) || transferAccount.name
-    : templateTs1(isLoading ? 'loanPayFromLoading' : 'loanPayFromNone');
+    : templateTs1(isLoading ? 'payFromLoading' : 'payFromNone');
   return (
     <SmallCell
       LeftmostColumn={
@@ -41,7 +41,7 @@ export function PaymentAccountCell(props: PaymentAccountCellProps) {
         getAccountDescription({ baseAccount: transferAccount, useDescriptionSuffix: false })
       }
       multilinePrimaryLabel
-      accessibilityLabel={`${templateTs1('loanPayFromTitle')}: ${name}`}
+      accessibilityLabel={`${templateTs1('payFromTitle')}: ${name}`}
       chevron={onPress !== undefined}
       disabled={!onPress}
       onPress={onPress}

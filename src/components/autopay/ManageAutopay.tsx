@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
@@ -6,105 +6,115 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
+import { PaymentAccountSheet } from '@/components/paymentAccounts/PaymentAccountSheet';
+import { usePaymentAccounts } from '@/components/paymentAccounts/usePaymentAccounts';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/domain/loans/endpoints';
+import type { BankingPocket, PocketAutoPay } from '@/domain/banking/endpoints';
 import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/paymentAccounts';
-import { PaymentAccountCell } from '../accounts/PaymentAccountCell';
-import { PaymentAccountSheet } from '../accounts/PaymentAccountSheet';
-import { useLoanPaymentAccounts } from '../accounts/useLoanPaymentAccounts';
 import type { useAutopayAgreement } from './useAutopayAgreement';
-import { useLoanAutopay } from './useLoanAutopay';
+import type { PocketAutopayControl } from './usePocketAutopay';
 import './strings';
 
-type LoanManageAutoPayWidgetProps = {
-  loan: LoanPocket;
+type ManageAutopayProps = {
+  /** What is paid. */
+  pocket: BankingPocket & { auto_pay?: PocketAutoPay };
+  autopay: PocketAutopayControl;
   /** Absent while it loads. */
   agreement: ReturnType<typeof useAutopayAgreement>['agreement'];
+  /** Where it isn't simply what is due: dollars, and the way to another amount. */
+  amount?: number;
+  children?: ReactNode;
+  /** When the next payment is made. */
+  nextDate?: string;
+  product: ProductName;
+  testID: string;
 };
 
 /** The switch for autopay, and the account that pays. */
-export function LoanManageAutoPayWidget({ loan, agreement }: LoanManageAutoPayWidgetProps) {
+export function ManageAutopay(props: ManageAutopayProps) {
+  const { pocket, autopay, agreement, amount, nextDate, product, testID } = props;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
-  const { list, account, choose } = useAutopayAccount(loan);
-  const autopay = useLoanAutopay(loan);
-  // Until the store has taken the money, the dates may still change.
-  const hasDate = autopay.isOn && loan.pos_loan_terms?.is_fully_settled === true;
-  const next = hasDate ? loan.loan_payment_summary?.next_due_date : undefined;
+  const { list, account, choose } = useAutopayAccount(pocket);
   return (
     <>
       <Card variant="flat">
         <SwitchCell
           leftColumnPrimaryLabel={templateTs1('autopayTitle')}
           leftColumnSecondaryLabel={
-            next &&
-            `${templateTs1('nextAutoPayTitle')}: ${toDateFormatInLocalTimezone(next, 'st_month_sn_day')}`
+            nextDate && autopay.isOn
+              ? `${templateTs1('nextAutoPayTitle')}: ${toDateFormatInLocalTimezone(nextDate, 'st_month_sn_day')}`
+              : undefined
           }
           multilineSecondaryLabel
           value={autopay.isOn}
           onValueChange={(isWanted) => {
             if (!isWanted) autopay.askToTurnOff();
-            else if (account && agreement) autopay.payFrom({ account, agreement });
+            else if (account && agreement) autopay.payFrom({ account, agreement, amount });
           }}
           disabled={autopay.isSaving || (!autopay.isOn && !(account && agreement))}
-          product="Loans"
-          analytics={['LoanAutopaySwitch']}
-          testID="loan-autopay-toggle"
+          product={product}
+          analytics={['AutopaySwitch']}
+          testID={`${testID}-toggle`}
         />
       </Card>
-      <SectionTitle
-        size="small"
-        title={templateTs1('loanPayFromTitle')}
-        testID="loan-autopay-from"
-      />
+      {props.children}
+      <SectionTitle size="small" title={templateTs1('payFromTitle')} testID={`${testID}-from`} />
       <Card variant="flat">
         <PaymentAccountCell
           transferAccount={account}
           isLoading={list.isLoading}
           // Another account would pay only under the agreement.
           onPress={autopay.isOn && !agreement ? undefined : openSheet}
-          product="Loans"
-          testID="loan-autopay-account"
+          product={product}
+          testID={`${testID}-account`}
         />
       </Card>
-      {agreement ? <Agreement {...agreement} /> : null}
+      {agreement ? <Agreement {...agreement} product={product} testID={testID} /> : null}
       <PaymentAccountSheet
         sheetRef={actionSheetRef}
         list={list}
         selectedId={account?.id}
+        product={product}
         onSelect={(chosen) => {
           closeSheet();
           choose(chosen.id);
-          const isOther = chosen.id !== loan.auto_pay?.payment_source_id;
-          if (autopay.isOn && isOther && agreement) autopay.payFrom({ account: chosen, agreement });
+          const isOther = chosen.id !== pocket.auto_pay?.payment_source_id;
+          if (autopay.isOn && isOther && agreement) {
+            autopay.payFrom({ account: chosen, agreement, amount });
+          }
         }}
       />
     </>
   );
 }
 
-/** What pays the loan, or would if autopay were turned on. */
-function useAutopayAccount(loan: LoanPocket) {
+/** What pays, or would if autopay were turned on. */
+function useAutopayAccount(pocket: ManageAutopayProps['pocket']) {
   const userId = useAppSelector(selectUserId);
-  const list = useLoanPaymentAccounts(loan);
+  const list = usePaymentAccounts(pocket);
   const suggestedId = useAppSelector(selectLoanDefaultPaymentAccountId(userId));
   const [chosenId, choose] = useState<string>();
-  const paying = loan.auto_pay?.payment_source_id;
+  const paying = pocket.auto_pay?.payment_source_id;
   const account = list.accounts.find(({ id }) => id === (paying ?? chosenId ?? suggestedId));
   return { list, account, choose };
 }
 
+type AgreementProps = { display_name: string; path: string; product: ProductName; testID: string };
+
 /** What the customer agrees to by the switch above it. */
-const Agreement = ({ display_name, path }: { display_name: string; path: string }) => (
+const Agreement = ({ display_name, path, product, testID }: AgreementProps) => (
   <Text variant="title-xs-regular" color="contentSecondary" margin="s">
-    {templateTs1('loanAutopayAgreement')}{' '}
+    {templateTs1('autopayAgreement')}{' '}
     <InlineLink
-      product="Loans"
+      product={product}
       onPress={() => openUrlInBrowser(path)}
-      analytics={['LoanAutopayAgreement']}
-      testID="loan-autopay-agreement"
+      analytics={['AutopayAgreement']}
+      testID={`${testID}-agreement`}
     >
       {display_name}
     </InlineLink>
