@@ -59,7 +59,8 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingApplicationDeclinedForDeliquencyScreen: undefined;
   PosLoanOnboardingApplicationDeclinedForSecurityFreezeScreen: undefined;
   PosLoanOnboardingApplicationDeclinedCreditScoreCrossSellScreen: undefined;
-  PosLoanOnboardingSystemErrorScreen: undefined;
+  /** With a lost reply the shopper may have the loan. */
+  PosLoanOnboardingSystemErrorScreen: { isReplyLost?: boolean } | undefined;
   PosLoanOnboardingProfileMismatchErrorScreen: undefined;
   PosLoanOnboardingUnavailableScreen: undefined;
   PosLoanPrequalGenericErrorScreen: undefined;

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { isReplyLost } from '@/core/api/lostReply';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
 import { determinePosLoanOnboardingStateV2 } from '@/domain/posLoan/nextPosLoanRoute';
@@ -40,7 +41,10 @@ export function useNextPosLoanPage() {
   /** For every step that can't go on. */
   const openError = (message: string, error: unknown) => {
     posLoanOnboardingLogger.error(`Pay Later Onboarding - Failure - ${message}`, { error });
-    open({ name: 'PosLoanOnboardingSystemErrorScreen' });
+    open({
+      name: 'PosLoanOnboardingSystemErrorScreen',
+      params: { isReplyLost: isReplyLost(error) },
+    });
   };
   return { open, openNext, openError, readProfile };
 }

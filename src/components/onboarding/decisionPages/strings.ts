@@ -9,6 +9,9 @@ const DENIED = 'We can’t open your account right now';
 const IF_WRONG = 'If you think something’s wrong, our';
 const WHAT_NEXT = 'tells you what to do next.';
 
+/** Stands for a first name that isn't known. */
+addStrings({ sorry: 'Sorry' });
+
 addStrings({
   onboardBankingDeniedTitle: DENIED,
   onboardBankingDeniedSubtitleOne: `You’ll get an email that says why. ${IF_WRONG}`,

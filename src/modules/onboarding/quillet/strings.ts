@@ -65,7 +65,6 @@ addStrings({
   quilletTransferNotSentSubtitle:
     'Your transfer abroad hasn’t been sent yet. The service desk can tell you how to send it.',
 
-  sorry: 'Sorry',
   checkDepositOnboardingApplicationDeniedTitle: '${firstName}, we can’t open an account for you',
   checkDepositOnboardingApplicationDeniedSubtitle:
     'Your check wasn’t deposited. The service desk can cash it or hand it back. We’ll email you the reasons for our decision.',

@@ -13,6 +13,7 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SupportBadge } from '../SupportBadge';
+import '@/components/onboarding/decisionPages/strings';
 import '../strings';
 
 export function QuilletOnboardingApplicationDeniedScreen() {
