@@ -14,6 +14,8 @@ interface Props {
   form: UseFormReturn<Partial<Names>, unknown, Names>;
   autoCapitalize?: 'none' | 'words';
   editable?: boolean;
+  /** Where only one of them may be changed. */
+  isEditable?: Record<keyof Names, boolean>;
   product?: ProductName;
   /** False where nothing need be typed. */
   autoFocusWithDelay?: boolean;
@@ -24,7 +26,8 @@ interface Props {
 
 /** The fields for the legal name. */
 export function NameFields(props: Props) {
-  const { form, autoFocusWithDelay = true, onSubmit, testID, ...look } = props;
+  const { form, autoFocusWithDelay = true, onSubmit, testID, ...rest } = props;
+  const { isEditable, editable = true, ...look } = rest;
   const { control, setValue, setFocus } = form;
   const { errors } = useFormState({ control });
   const clear = (name: keyof Names) => () =>
@@ -37,6 +40,7 @@ export function NameFields(props: Props) {
         {...look}
         control={control}
         name="firstName"
+        editable={editable && isEditable?.firstName !== false}
         label={templateTs1('nameFormFirstName')}
         errorMessage={isMissing('firstName') ? templateTs1('nameFormFirstNameMissing') : undefined}
         autoFocusWithDelay={autoFocusWithDelay}
@@ -48,6 +52,7 @@ export function NameFields(props: Props) {
         {...look}
         control={control}
         name="lastName"
+        editable={editable && isEditable?.lastName !== false}
         label={templateTs1('nameFormLastName')}
         errorMessage={isMissing('lastName') ? templateTs1('nameFormLastNameMissing') : undefined}
         onClearPress={clear('lastName')}
