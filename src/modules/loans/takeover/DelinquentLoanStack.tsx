@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
+import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
+import { leaveScreen } from '@/core/header/leaveScreen';
+import type { HeaderRendererProps } from '@/core/header/navigationHeader';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DelinquentLoanLearnMore } from './DelinquentLoanLearnMore';
@@ -8,21 +9,23 @@ import type { DelinquentLoanScreens } from './routes';
 import { useDelinquentLoanAlertSeen } from './useDelinquentLoanAlert';
 import './strings';
 
-const Stack = makeStack<DelinquentLoanScreens>(
+/** Who closes the news has read it. Whoever leaves in another way is told again next time. */
+function TakeoverHeader(props: HeaderRendererProps) {
+  const markAsSeen = useDelinquentLoanAlertSeen();
+  const onPress = () => {
+    void markAsSeen();
+    leaveScreen(props.navigation, 'go-back');
+  };
+  return closeButtonHeaderWithCustomPress({ onPress })(props);
+}
+
+export const DelinquentLoanStack = makeStack<DelinquentLoanScreens>(
   { DelinquentLoanTakeoverScreen, DelinquentLoanLearnMore },
   {
     screenOptions: {
       presentation: 'containedModal',
       headerTitle: templateTs1('loans'),
-      header: closeButtonHeaderWithAction('go-back'),
+      header: (props) => <TakeoverHeader {...props} />,
     },
   },
 );
-
-export function DelinquentLoanStack() {
-  // Stored while the customer reads it: home, which opens what isn't stored as told, is there at once
-  // after Close, Back or a swipe.
-  const markAsSeen = useEffectEvent(useDelinquentLoanAlertSeen());
-  useEffect(() => void markAsSeen(), []);
-  return <Stack />;
-}

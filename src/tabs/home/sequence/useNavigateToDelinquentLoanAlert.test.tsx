@@ -88,7 +88,8 @@ test.each([
   else await userEvent.press(screen.getByRole('button', { name: way }));
   await waitFor(() => expect(home.route()).toBe('Balance'));
   expect(home.turn()).toBe(hadTurns ? undefined : 'cross-sell-interstitial');
-  expect(await AsyncStorage.getItem(SEVEN_DAYS)).toBe('true');
+  // Only who closes it has read it.
+  expect(await AsyncStorage.getItem(SEVEN_DAYS)).toBe(way === 'Close' ? 'true' : null);
   await expect(
     waitFor(() => expect(home.route()).not.toBe('Balance'), { timeout: 300 }),
   ).rejects.toThrow();
