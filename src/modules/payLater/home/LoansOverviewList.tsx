@@ -81,7 +81,7 @@ function LoanOverviewCell({
             {icon}
           </CircularProgress>
         ) : (
-          <CircleWell color="backgroundSecondary">{icon}</CircleWell>
+          <CircleWell color="backgroundTertiary">{icon}</CircleWell>
         )
       }
       isLast={isLastItem}

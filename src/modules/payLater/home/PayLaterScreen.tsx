@@ -54,9 +54,13 @@ export function PayLaterScreen({ route }: Props) {
       onRefresh={useRefreshPayLaterHome()}
       testID="pay-later-screen"
     >
-      <Page home={home}>
-        <InProgress home={home} />
-      </Page>
+      {home.onlyLoan ? (
+        <OnlyLoan loanId={home.onlyLoan.loan_id} />
+      ) : (
+        <Page home={home}>
+          <InProgress home={home} />
+        </Page>
+      )}
       <Page home={home}>
         <CompletedLoansTab />
       </Page>
@@ -81,13 +85,12 @@ const Page = ({ home, children }: { home: PayLaterHome; children: ReactNode }) =
   </>
 );
 
-/** The only loan with all that can be said of it, a list of several, or what could be bought next. */
+/** The loans that are being paid back, or what could be bought next. */
 function InProgress({ home }: { home: PayLaterHome }) {
-  const { onlyLoan, hasLoans, purchasePower } = home;
+  const { hasLoans, purchasePower } = home;
   const { navigate } = useNavigation();
   const openLink = useOpenLink();
   const learnMore = () => navigate('PayLater', { screen: 'PayLaterPurchasePower' });
-  if (onlyLoan) return <OnlyLoan loanId={onlyLoan.loan_id} />;
   if (hasLoans) {
     return (
       <InProgressLoansTab purchasePower={purchasePower ?? 0} onPurchasePowerPress={learnMore} />
@@ -104,6 +107,10 @@ function InProgress({ home }: { home: PayLaterHome }) {
   );
 }
 
+/** With all that can be said of it, so that nobody has to open it from a list of one. */
 const OnlyLoan = ({ loanId }: { loanId: string }) => (
-  <InProgressLoanDetails loanId={loanId} query={useGetLoanById(loanId)} />
+  <>
+    <InProgressLoanDetails loanId={loanId} query={useGetLoanById(loanId)} />
+    <LayoutTabBarPaddingBox />
+  </>
 );
