@@ -68,6 +68,8 @@ interface Header extends Ways {
   /** Puts the welcome offer under the header. */
   showDeals?: boolean;
   hasNoClose?: boolean;
+  /** The close button goes back, so that an arrow would say the same twice. */
+  hasNoArrow?: boolean;
 }
 
 interface Props<OwnHeader extends string>
@@ -98,7 +100,8 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
     return kind === 'offer' || kind === 'ending' ? { ...own, leave } : { ...own, ask };
   };
   const drawHeader = (page: ApplicationPage<OwnHeader>, place: HeaderRendererProps) => {
-    const { title, backgroundColor, showDeals, leave, ask, hasNoClose } = headerOf(page) ?? {};
+    const { title, backgroundColor, showDeals, leave, ask, hasNoClose, hasNoArrow } =
+      headerOf(page) ?? {};
     const { navigation, route, options } = place;
     const close = hasNoClose ? undefined : (ask ?? leave);
     const shownTitle = options.title ?? title ?? props.title ?? <ApplicationTitle />;
@@ -109,6 +112,7 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
         page.backgroundColor ?? backgroundColor ?? props.backgroundColor ?? 'backgroundSecondary',
       headerTitle: page.hasNoTitle ? undefined : shownTitle,
       canGoBack:
+        !hasNoArrow &&
         navigation.canGoBack() &&
         hasWayBack(pages, place) &&
         // The first page of all is closed.

@@ -49,6 +49,13 @@ addStrings({
   onboardingReviewNoSsn: 'Not given',
 });
 
+/** While an application is submitted. */
+addStrings({
+  onboardBankingSubmittingText: 'Sending your application',
+  processing: 'Waiting for the bank’s answer',
+  onboardBankingApprovedText: 'You’re approved!',
+});
+
 /** Proof that is asked for before an application is decided. */
 addStrings({
   onboardingStepupReason: 'We couldn’t confirm this yet. Please enter it as it appears on your ID.',

@@ -13,7 +13,9 @@ export const is409ErrorWithEmail = (
 
 /** The code is wrong, or it holds no longer: expired, used, or tried too often. */
 export const isAuthOTPInvalidCodeApiError = (error: unknown) =>
-  isErrorOfType(error, 400, 'OTP_CODE_INVALID');
+  isErrorOfType(error, 400, 'OTP_CODE_INVALID') ||
+  // The lender's word for it.
+  isErrorOfType(error, 403, 'INVALID_AUTH0_OTP_CODE');
 
 export const isAuthStepUpPasscodeApiError = (error: unknown) =>
   isErrorOfType(error, 403, 'PASSCODE_STEP_UP_REQUIRED');
@@ -42,6 +44,12 @@ export const isUserPartnerBankAlreadyAssignedAPIError = (error: unknown) =>
 /** The customer isn't the one the loan was started for. */
 export const isPosLoanOnboardingForbiddenUserError = (error: unknown) =>
   isErrorOfType(error, 403, 'POS_LOAN_FORBIDDEN_USER');
+
+/** The lender says that nobody can have this tax id. */
+export const isApplicationSSNValidationApiError = (error: unknown) =>
+  readMember(error, 'status') === 400 &&
+  readMember(error, 'data', 'error') === 'CUSTOMER_DATA_VALIDATION_ERROR' &&
+  readMember(error, 'data', 'reason') === 'invalid_ssn';
 
 export const isBankingMoneyMovementStepUpIncorrectInputApiError = (error: unknown) =>
   isErrorOfType(error, 400, 'STEP_UP_INCORRECT_INPUT');

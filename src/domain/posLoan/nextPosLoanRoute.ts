@@ -13,6 +13,7 @@ import {
   type PosLoanDeclineReason,
   type PosLoanState,
 } from './endpoints';
+import type { selectedOfferPaymentMethodsAllowed } from './posLoanOffers';
 import { posLoanOnboardingLogger } from './posLoanOnboardingLogger';
 import type { PosLoanOnboardingRoute } from './routes';
 
@@ -30,11 +31,15 @@ const DECLINES: Partial<Record<PosLoanDeclineReason, PosLoanOnboardingRoute>> = 
   PROFILE_MISMATCH: { name: 'PosLoanOnboardingProfileMismatchErrorScreen' },
 };
 
-/** Of the others, the application is under way, or can't go on. */
+const UNDECIDED: PosLoanOnboardingRoute = { name: 'PosLoanOnboardingPendingDecisionScreen' };
+
+/** The others can't go on. */
 const BY_STATE: Partial<
   Record<PosLoanState, (application: PosLoanApplication) => PosLoanOnboardingRoute>
 > = {
   OPEN: () => ({ name: 'PosLoanOnboardingStartApplicationScreen' }),
+  PROCESSING: () => UNDECIDED,
+  PENDING_DECISION: () => UNDECIDED,
   EMAIL_OTP_STEPUP: () => ({ name: 'PosLoanOnboardingEmailOTPStepupScreen' }),
   SMS_OTP_STEPUP: () => ({ name: 'PosLoanOnboardingSmsOTPStepupScreen' }),
   IDV_STEPUP: ({ persona }) => ({
@@ -95,6 +100,17 @@ export function determineKYCStateForStartedPosLoanApplicationsV2(
   return !isProfileIdentityReady(profile) && profile.dob?.value
     ? { name: 'PosLoanOnboardingSsnScreen' }
     : { name: 'PosLoanOnboardingIdentityScreen' };
+}
+
+/** Where the shopper adds something that the chosen offer takes. */
+export function determinePosLoanOnboardingOfferSelectionNextScreen({
+  isAchAllowed,
+  isDebitAllowed,
+}: ReturnType<typeof selectedOfferPaymentMethodsAllowed>): PosLoanOnboardingRoute {
+  if (!isAchAllowed) return { name: 'PosLoanOnboardingDebitCardEntryScreen' };
+  return isDebitAllowed
+    ? { name: 'PosLoanOnboardingPaymentTypeSelectionScreen' }
+    : { name: 'PosLoanOnboardingAchManualEntryScreen' };
 }
 
 /** Where the shopper learns that their card was refused. */

@@ -5,6 +5,7 @@ import {
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
+import { type ProfileValues, withAnswers } from './applicationsProfile';
 import {
   POS_LOAN_APPLICATION_PATHS as PATHS,
   type PosLoanApplication,
@@ -99,3 +100,9 @@ export async function keepCorrection(application: PosLoanApplication, dispatch: 
   const { upsertQueryData } = posLoanApplicationApi.util;
   await dispatch(upsertQueryData('getPosLoanApplicationsProfile', { posLoanId }, profile));
 }
+
+/** What was just answered shows on all pages, and decides which comes next. */
+export const keepAnswers = (loan: PosLoanKey, answers: ProfileValues) =>
+  posLoanApplicationApi.util.updateQueryData('getPosLoanApplicationsProfile', loan, (profile) =>
+    withAnswers(profile, answers),
+  );

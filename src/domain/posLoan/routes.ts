@@ -4,6 +4,8 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingCompletePasswordlessScreen: { phoneNumber: string; codeSentAt: number };
   PosLoanOnboardingVerifySSNScreen: undefined;
   PosLoanOnboardingEnterPasscodeScreen: undefined;
+  PosLoanOnboardingProveEmailScreen: undefined;
+  PosLoanOnboardingSetPasscodeScreen: undefined;
   PosLoanOnboardingEmailOTPStepupScreen: undefined;
   PosLoanOnboardingSmsOTPStepupScreen: undefined;
   PosLoanOnboardingPrequalOauthCallbackScreen: undefined;
@@ -19,6 +21,8 @@ export type PosLoanOnboardingScreens = {
   /** Edits the previous address in the data-correction flow, and the home address otherwise. */
   PosLoanOnboardingEditHomeAddressScreenV2: { isDataCorrectionFlow?: boolean } | undefined;
   PosLoanOnboardingExistingUserScreen: undefined;
+  /** Looks whether the lender has decided, unless that has just taken too long. */
+  PosLoanOnboardingPendingDecisionScreen: { hasWaited?: boolean } | undefined;
 
   PosLoanOnboardingDataCorrectionScreen: undefined;
   PosLoanOnboardingDataCorrectionReviewScreen: undefined;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { BankingStepUp } from '@/components/onboarding/banking/BankingStepUp';
 import { IdentityStepUp as IdentityCheck } from '@/components/onboarding/banking/IdentityStepUp';
 import { useCorrection } from '@/components/onboarding/banking/useCorrection';
-import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
+import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import {
   ApplicationStatus,
   type OnboardingApplication,

@@ -4,6 +4,7 @@ import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlowV2, isPosLoanPrequalFlowV2 } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSignOutOnPageHide } from '@/domain/onboarding/useSignOutOnPageHide';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import { inStoreScreens } from './inStore/screens';
 import { offerScreens } from './offers/screens';
 import { outcomeScreens } from './outcomes/screens';
@@ -11,6 +12,7 @@ import { PosLoanTitle } from './PosLoanTitle';
 import { paymentScreens } from './payment/screens';
 import { prequalScreens } from './prequal/screens';
 import { profileScreens } from './profile/screens';
+import { reviewScreens } from './review/screens';
 import type { PosLoanPages } from './screens';
 import { sessionScreens } from './session/screens';
 import { usePosLoanSessionTimeout } from './session/usePosLoanSessionTimeout';
@@ -20,6 +22,7 @@ import { stepUpScreens } from './stepUps/screens';
 const pages: PosLoanPages = {
   ...signInScreens,
   ...profileScreens,
+  ...reviewScreens,
   ...stepUpScreens,
   ...offerScreens,
   ...paymentScreens,
@@ -46,6 +49,7 @@ export function PosLoanOnboardingStack() {
   const channel = useAppSelector(selectPartnerChannel);
   const isInStore = isPosLoanInStoreFlowV2(channel);
   const isPrequal = isPosLoanPrequalFlowV2(channel);
+  const hasApplication = useAppSelector(selectPosLoanIdV2) !== undefined;
   useSignOutOnPageHide(true);
   usePosLoanSessionTimeout();
   return (
@@ -53,7 +57,10 @@ export function PosLoanOnboardingStack() {
       pages={pages}
       title={<PosLoanTitle />}
       firstPage={
-        isInStore ? 'PosLoanInStoreLoanAmountScreen' : 'PosLoanOnboardingStartPasswordlessScreen'
+        // An application that the partner has prepared has its amount.
+        isInStore && !hasApplication
+          ? 'PosLoanInStoreLoanAmountScreen'
+          : 'PosLoanOnboardingStartPasswordlessScreen'
       }
       leave={ask}
       ask={ask}
@@ -63,7 +70,7 @@ export function PosLoanOnboardingStack() {
         profile: { ask, hasNoClose: isPrequal },
         prequal: { backgroundColor: 'backgroundPrimary', hasNoClose: true },
         inStore: { hasNoClose: true },
-        closing: { leave: close },
+        closing: { leave: close, hasNoArrow: true },
       }}
     />
   );

@@ -14,6 +14,8 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   title: string;
   subtitle: string;
   onSignedIn: (session: Session) => Promise<unknown>;
+  /** Says how to get a new passcode, where no page of the flow asks for one. */
+  forgotText?: string;
   /** Another way on than the passcode. */
   footer?: ReactNode;
   /** Else the one that the onboarding is for. */
@@ -23,7 +25,7 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
 
 /** Asks for the passcode of the account that the code belongs to, or leads to a new one. */
 export function PasscodeLoginPage(props: Props) {
-  const { title, subtitle, onSignedIn, footer, testID } = props;
+  const { title, subtitle, onSignedIn, forgotText, footer, testID } = props;
   const { input, isSubmitting, lockedAccountModal } = usePasscodeLogin(onSignedIn);
   const [isStartingReset, setIsLoading] = useState(false);
   const navigation = useNavigation();
@@ -43,8 +45,8 @@ export function PasscodeLoginPage(props: Props) {
         lockedAccountModal={lockedAccountModal}
         dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
         product={props.product ?? uiProduct}
-        tooltip={templateTs1('passcodeForgotText')}
-        tooltipLink={templateTs1('passcodeResetText')}
+        tooltip={forgotText ?? templateTs1('passcodeForgotText')}
+        tooltipLink={forgotText ? undefined : templateTs1('passcodeResetText')}
         onTooltipLinkPress={() => void startPasscodeReset()}
         testID="passcode-input"
       />

@@ -1,5 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 import '../decisionPages/strings';
+import '../strings';
 
 /** What speaks for the account. */
 addStrings({
@@ -24,13 +25,6 @@ addStrings({
   addressCollectionHomeLabel: 'Home address',
   addressCollectionMailingToggle: 'Send my card somewhere else',
   addressCollectionMailingLabel: 'Mailing address',
-});
-
-/** While it is submitted. */
-addStrings({
-  onboardBankingSubmittingText: 'Sending your application',
-  processing: 'Waiting for the bank’s answer',
-  onboardBankingApprovedText: 'You’re approved!',
 });
 
 /** How an application ends without an account. */

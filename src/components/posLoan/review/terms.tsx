@@ -1,6 +1,9 @@
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { TermsLink, TermsText } from '@/components/onboarding/terms/TermsText';
-import { getCreditScoreRequiredTCsSelect } from '@/core/products/termsAndConditions';
+import {
+  getCreditScoreRequiredTCsSelect,
+  useGetUserTermsAndConditionsQuery,
+} from '@/core/products/termsAndConditions';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -58,6 +61,7 @@ export function CreditScoreTermsAndConditions({
   ...box
 }: BoxLayout & { submitButtonText: string }) {
   const userId = useAppSelector(selectUserId);
+  useGetUserTermsAndConditionsQuery({ userId }, { skip: !userId });
   const document = useAppSelector((state) => getCreditScoreRequiredTCsSelect(state, { userId }));
   return (
     <Box {...box}>

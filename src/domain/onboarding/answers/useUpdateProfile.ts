@@ -76,7 +76,7 @@ export function useUpdateProfileEmail() {
  * Reads the profile until it shows an answer. The cached copy shows it before the back end does, and
  * an application that is started too early would ask for it again: only fresh replies count.
  */
-function useAwaitProfile() {
+export function useAwaitProfile() {
   const getProfile = useLazyGetProfileUser();
   return async (isShown: (profile: ProfileUser) => boolean, maxReads: number) => {
     for (let read = 1; read <= maxReads; read += 1) {

@@ -1,4 +1,5 @@
 import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
+import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { type PosLoanKey, useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
@@ -21,6 +22,7 @@ export function PosLoanOnboardingStartApplicationScreen() {
   return (
     <WorkingPage
       task={async () => {
+        startTimeTracking({ key: 'PayLaterCompletion', stopManually: true });
         try {
           await openNext(await begin());
         } catch (error) {
@@ -40,13 +42,12 @@ function useBegin() {
   const create = useCreate();
   return async () => {
     const { posLoanId, idToken } = getOnboarding();
-    if (!posLoanId) return create();
-    const loan: PosLoanKey = { posLoanId };
-    const { application } = await getPosLoan(loan).unwrap();
+    const { application } = posLoanId ? await getPosLoan({ posLoanId }).unwrap() : await create();
     if (application.state !== 'OPEN') return application;
+    const loan: PosLoanKey = { posLoanId: application.application_id };
     const started = await startPosLoan({ ...loan, idToken }).unwrap();
     logger.info('Pay Later Onboarding - Success - Start Application', {
-      posLoanId,
+      ...loan,
       state: started.application.state,
     });
     return started.application;
@@ -61,13 +62,14 @@ function useCreate() {
   const [createPosLoan] = useCreatePosLoanApplicationMutation();
   return async () => {
     const { loanAmount, idToken, shopperContext } = getOnboarding();
-    const { application } = await createPosLoan({
+    const reply = await createPosLoan({
       partner_channel: getChannel(),
-      loan_amount: loanAmount === undefined ? undefined : Number(loanAmount),
+      // A link may say anything, or nothing.
+      loan_amount: Number(loanAmount) || undefined,
       id_token: idToken,
       shopper_context: shopperContext,
     }).unwrap();
-    dispatch(updatePosLoanIdV2(application.application_id));
-    return application;
+    dispatch(updatePosLoanIdV2(reply.application.application_id));
+    return reply;
   };
 }

@@ -44,13 +44,19 @@ function useGoOn() {
   const createUserIfNeeded = useCreateAuthUserIfNeeded();
   return async ({ idToken, token }: Session) => {
     if (idToken) dispatch(updatePosLoanIdToken(idToken));
-    if (hasScope(SCOPES.VERIFY_LAST_FOUR_SSN, token.scope)) {
-      return open({ name: 'PosLoanOnboardingVerifySSNScreen' });
-    }
     if (hasScope(SCOPES.LOGIN_WITH_PASSCODE, token.scope)) {
       return open({ name: 'PosLoanOnboardingEnterPasscodeScreen' });
     }
-    await createUserIfNeeded({ productIntent: PRODUCT_TYPES.VANTU_POS_LOAN });
-    open({ name: 'PosLoanOnboardingStartApplicationScreen' });
+    if (hasScope(SCOPES.VERIFY_LAST_FOUR_SSN, token.scope)) {
+      return open({ name: 'PosLoanOnboardingVerifySSNScreen' });
+    }
+    const mustProveEmail = await createUserIfNeeded({
+      productIntent: PRODUCT_TYPES.VANTU_POS_LOAN,
+    });
+    open({
+      name: mustProveEmail
+        ? 'PosLoanOnboardingProveEmailScreen'
+        : 'PosLoanOnboardingStartApplicationScreen',
+    });
   };
 }

@@ -1,7 +1,14 @@
 import type { PosLoanPages } from '../screens';
+import {
+  PosLoanOnboardingEnterPasscodeScreen,
+  PosLoanOnboardingProveEmailScreen,
+  PosLoanOnboardingSetPasscodeScreen,
+  PosLoanOnboardingVerifySSNScreen,
+} from './existingAccountScreens';
 import { PosLoanOnboardingCompletePasswordlessScreen } from './PosLoanOnboardingCompletePasswordlessScreen';
 import { PosLoanOnboardingStartPasswordlessScreen } from './PosLoanOnboardingStartPasswordlessScreen';
-import { PosLoanProofScreen } from './PosLoanProofScreen';
+
+const proof = { header: 'generic', noWayBack: 'always', worksOnce: true } as const;
 
 /** Proves the phone number and, of an account that exists, that it is the shopper's. */
 export const signInScreens: PosLoanPages = {
@@ -12,15 +19,13 @@ export const signInScreens: PosLoanPages = {
   PosLoanOnboardingCompletePasswordlessScreen: {
     component: PosLoanOnboardingCompletePasswordlessScreen,
     header: 'generic',
+    worksOnce: true,
   },
-  PosLoanOnboardingVerifySSNScreen: {
-    component: PosLoanProofScreen,
-    header: 'generic',
-    noWayBack: 'always',
-  },
+  PosLoanOnboardingVerifySSNScreen: { component: PosLoanOnboardingVerifySSNScreen, ...proof },
   PosLoanOnboardingEnterPasscodeScreen: {
-    component: PosLoanProofScreen,
-    header: 'generic',
-    noWayBack: 'always',
+    component: PosLoanOnboardingEnterPasscodeScreen,
+    ...proof,
   },
+  PosLoanOnboardingProveEmailScreen: { component: PosLoanOnboardingProveEmailScreen, ...proof },
+  PosLoanOnboardingSetPasscodeScreen: { component: PosLoanOnboardingSetPasscodeScreen, ...proof },
 };

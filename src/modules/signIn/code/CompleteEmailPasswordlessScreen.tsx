@@ -1,4 +1,5 @@
 import { EmailCodePage } from '@/components/codeEntry/EmailCodePage';
+import { ProveEmailPage } from '@/components/codeEntry/proveEmail/ProveEmailPage';
 import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
 import { startEmailPasswordless } from '@/core/auth/signInRequests';
@@ -8,14 +9,15 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectLoginEmail } from '@/domain/onboarding/signUp/loginSelectors';
 import { useFormSubmitOTP } from '@/domain/onboarding/signUp/useFormSubmitOTP';
+import { useSignInNavigation } from '../useSignInNavigation';
 import { UnassociatedUserModal } from './UnassociatedUserModal';
-import { useProveEmail } from './useProveEmail';
 import './strings';
 
 /** For the code that signs in, and for the one that proves an e-mail met while signing up. */
 export function CompleteEmailPasswordlessScreen() {
   const { isInFlow } = useAppSelector(selectTamloGrvPoweredAuthFlow);
-  return isInFlow ? <ProveEmail /> : <SignInByEmail />;
+  const { replace } = useSignInNavigation();
+  return isInFlow ? <ProveEmailPage onProven={() => replace('SetPasscode')} /> : <SignInByEmail />;
 }
 
 function SignInByEmail() {
@@ -39,18 +41,5 @@ function SignInByEmail() {
         closeModal={unassociated.close}
       />
     </>
-  );
-}
-
-function ProveEmail() {
-  const email = useAppSelector(selectLoginEmail);
-  const { redeem, goOn, resend } = useProveEmail(email);
-  return (
-    <EmailCodePage
-      form={useCodeForm({ loginType: AUTH0_EMAIL_REALM, redeem, goOn })}
-      title={templateTs1('proveEmailTitle')}
-      subtitle={templateTs1('proveEmailSubtitle', { email })}
-      resend={resend}
-    />
   );
 }

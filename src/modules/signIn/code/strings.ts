@@ -14,7 +14,4 @@ addStrings({
   unassociatedEmailModalSubheader:
     'No account uses it. Check it for typos, or sign in with your phone number.',
   unassociatedEmailModalButton: 'Use phone number instead',
-
-  proveEmailTitle: 'Your email has an account',
-  proveEmailSubtitle: 'To go on with it, enter the six digits we just sent to ${email}.',
 });

@@ -1,4 +1,4 @@
-import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
+import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
 import { useOpenOutcome } from '@/domain/crossSell/outcomes';
 

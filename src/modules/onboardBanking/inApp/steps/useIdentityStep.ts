@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
+import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';

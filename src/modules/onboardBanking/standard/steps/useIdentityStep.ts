@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
-import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
+import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import {
   ApplicationStatus,
   type OnboardingApplication,

@@ -1,3 +1,4 @@
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { isClientError } from '@/core/errors/ClientError';
 import { useWaveLoader } from '@/core/loader/useLoader';
 import type { Logger } from '@/core/logger/baseLogger';
@@ -24,6 +25,9 @@ const USUAL_WAIT_MS = 15 * ONE_SEC_IN_MS;
 
 interface Options {
   logger: Pick<Logger, 'error'>;
+  color?: ColorKey;
+  /** Said of a wait that takes longer. */
+  waitingText?: string;
   /** The application is in, but its answer takes longer than anybody would wait for it. */
   onTimedOut: () => unknown;
 }
@@ -32,13 +36,18 @@ interface Options {
  * Gives a function that covers the page with the wave until a submission has come to an end. After a
  * failure the page is as it was.
  */
-export function useSubmissionWave({ logger, onTimedOut }: Options) {
+export function useSubmissionWave(options: Options) {
+  const { logger, onTimedOut, color = 'productCashPrimary' } = options;
+  const { waitingText = templateTs1('processing') } = options;
   const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
   const dispatch = useAppDispatch();
 
   const endingOfFailure = (err: unknown): Ending => {
     logger.error(isClientError(err) ? err.message : 'Submit application failed', { err });
-    if (err instanceof PollingError) return { goOn: onTimedOut };
+    if (err instanceof PollingError) {
+      // Whoever has left the page meanwhile is somewhere else.
+      return { goOn: err.type === 'UNINITIALIZED' ? () => {} : onTimedOut };
+    }
     if (err instanceof TaxIdRefusedError) return { goOn: () => {}, refusal: err };
     return { goOn: () => dispatch(showErrorModal(explainUnsent(err))) };
   };
@@ -48,10 +57,10 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
       showWaveLoader({
         loadingText,
         finishedText: templateTs1('onboardBankingApprovedText'),
-        color: 'productCashPrimary',
+        color,
       });
     show(templateTs1('onboardBankingSubmittingText'));
-    const longer = () => show(templateTs1('processing'));
+    const longer = () => show(waitingText);
     const timer = setTimeout(longer, USUAL_WAIT_MS);
     const { isApproved = false, goOn, refusal } = await submit().catch(endingOfFailure);
     clearTimeout(timer);

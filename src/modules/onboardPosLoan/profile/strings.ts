@@ -1,0 +1,20 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/components/onboarding/strings';
+
+/** The questions about who somebody is. */
+addStrings({
+  posLoanOnboardingContactInfoTitle: 'How can we reach you?',
+  posLoanOnboardingContactInfoSubtitle: 'The papers of your loan go to your email.',
+  posLoanOnboardingSSNTitle: 'What’s your SSN or ITIN?',
+  posLoanOnboardingSSNSubtitle:
+    'Federal law requires us to check the identity of everyone who applies.',
+  posLoanOnboardingSSNPlaceholderText: 'SSN or ITIN',
+  posLoanOnboardingIdentitySSNErrorText: 'Enter all nine digits, and check them for typos.',
+});
+
+/** For whoever isn't the one that the loan was started for. */
+addStrings({
+  posLoanOnboardingPhoneNumberErrorModalHeader: 'This loan was started with another number',
+  posLoanOnboardingPhoneNumberErrorModalSubheader:
+    'Sign in with the phone number you gave Grovane, or go back there and start again.',
+});

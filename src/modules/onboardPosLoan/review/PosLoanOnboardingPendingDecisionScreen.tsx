@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
+import { PrimaryButton, TertiaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { LoanEnding } from '@/components/posLoan/ending/LoanEnding';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useLazySelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
+import { useDecisionWave } from '../useDecisionWave';
+import './strings';
+import '../strings';
+
+type Props = NativeStackScreenProps<
+  PosLoanOnboardingScreens,
+  'PosLoanOnboardingPendingDecisionScreen'
+>;
+
+const TEST_ID = 'pos-loan-onboarding-pending-decision';
+
+/** Waits for the lender's decision. Its words show only once that has taken too long. */
+export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
+  const getPosLoanId = useLazySelector(selectPosLoanIdV2);
+  const [getPosLoan] = useLazyGetPosLoanQuery();
+  const untilDecided = useDecisionWave();
+  const { exitOnboarding } = usePosLoanExitOnboardingV2();
+  const wait = () =>
+    untilDecided(async () => {
+      const { application } = await getPosLoan({ posLoanId: getPosLoanId() ?? '' }).unwrap();
+      return application;
+    });
+  const latest = useLatestRef(wait);
+  const hasWaited = route.params?.hasWaited === true;
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasWaited) void latest.current();
+    }, [hasWaited, latest]),
+  );
+  return (
+    <LoanEnding
+      title={templateTs1('posLoanPendingDecisionTitle')}
+      texts={[templateTs1('posLoanPendingDecisionText')]}
+      testID={TEST_ID}
+    >
+      <PrimaryButton
+        analytics={['PosLoanOnboardingPendingDecisionCheck']}
+        onPress={() => void wait()}
+        testID={TEST_ID}
+      >
+        {templateTs1('posLoanPendingDecisionCheck')}
+      </PrimaryButton>
+      <TertiaryButton
+        analytics={['PosLoanOnboardingPendingDecisionClose']}
+        onPress={() => void exitOnboarding()}
+        testID={TEST_ID}
+      >
+        {templateTs1('tamloBackToGrovaneButton')}
+      </TertiaryButton>
+    </LoanEnding>
+  );
+}

@@ -1,0 +1,64 @@
+import { isApplicationSSNValidationApiError } from '@/core/api/apiErrorPredicates';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
+import { selectGrovaneAppVersion } from '@/core/onboarding/onboardingSelectors';
+import { useLazySelector } from '@/core/store/hooks';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
+import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
+import { useSubmitPosLoanApplicationMutation } from '@/domain/posLoan/posLoanCommandsApi';
+import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import {
+  type PosLoanReviewForm,
+  toPosLoanApplicant,
+  usePosLoanOnboardingApplicationReviewFormData,
+} from '@/domain/posLoan/posLoanReviewForm';
+import { useDecisionWave } from '../useDecisionWave';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+
+/** Gives a function that applies for the loan, and leads on by what the lender decides. */
+export function useHandleSubmitPosLoanApplication() {
+  const { state: known, editableInputFlags } = usePosLoanOnboardingApplicationReviewFormData();
+  const getPosLoanId = useLazySelector(selectPosLoanIdV2);
+  const getGrovaneAppVersion = useLazySelector(selectGrovaneAppVersion);
+  const getUtms = useLazySelector(selectAllUtmsWithValue);
+  const [submit] = useSubmitPosLoanApplicationMutation();
+  const untilDecided = useDecisionWave();
+  const { open } = useNextPosLoanPage();
+  const { startTimeTracking } = useTimeTracker();
+
+  const send = async (form: PosLoanReviewForm) => {
+    const posLoanId = getPosLoanId() ?? '';
+    const { application } = await submit({
+      posLoanId,
+      applicant: toPosLoanApplicant(form, known),
+      grovane_app_version: getGrovaneAppVersion(),
+      utm_medium: getUtms().utm_medium,
+    })
+      .unwrap()
+      .catch(explain);
+    posLoanOnboardingLogger.info('Pay Later Onboarding - Success - Submit Application', {
+      posLoanId,
+      state: application.state,
+    });
+    return application;
+  };
+
+  return async (form: PosLoanReviewForm = known) => {
+    startTimeTracking('Submit', { eventContext: 'Pay Later Onboarding' });
+    try {
+      await untilDecided(() => send(form));
+    } catch (error) {
+      if (editableInputFlags.ssnOrItinEditable) throw error;
+      // Nobody can correct a number here that came from their account.
+      open({ name: 'PosLoanOnboardingKYCUpdateProfileInfoScreen' });
+    }
+  };
+}
+
+function explain(error: unknown): never {
+  if (isApplicationSSNValidationApiError(error)) {
+    throw new TaxIdRefusedError('The lender refused the tax id');
+  }
+  return failedToSend(error);
+}

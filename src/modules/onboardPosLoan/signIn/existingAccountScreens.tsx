@@ -1,0 +1,57 @@
+import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
+import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLoginPage';
+import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
+import { ProveEmailPage } from '@/components/codeEntry/proveEmail/ProveEmailPage';
+import { VerifyTaxIdPage } from '@/components/codeEntry/taxId/VerifyTaxIdPage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+import './strings';
+
+/** For shoppers who have an account: more than the code proves that it is theirs. */
+
+const LOOK = { product: 'Loans', backgroundColor: 'backgroundSecondary' } as const;
+
+function useStartApplication() {
+  const { open } = useNextPosLoanPage();
+  return async () => open({ name: 'PosLoanOnboardingStartApplicationScreen' });
+}
+
+export const PosLoanOnboardingVerifySSNScreen = () => (
+  <VerifyTaxIdPage
+    {...LOOK}
+    title={templateTs1('onboardingExistingProfileTitleWithoutName')}
+    subtitle={templateTs1('onboardExistingAuthProfileVerifySSNSubtitle')}
+    onSignedIn={useStartApplication()}
+    testID="pos-loan-onboarding-verify-ssn"
+  />
+);
+
+export const PosLoanOnboardingEnterPasscodeScreen = () => (
+  <PasscodeLoginPage
+    {...LOOK}
+    title={templateTs1('onboardingExistingProfileTitleWithoutName')}
+    subtitle={templateTs1('onboardExistingAuthProfilePasscodeSubtitle')}
+    onSignedIn={useStartApplication()}
+    forgotText={templateTs1('posLoanOnboardingPasscodeForgotText')}
+    testID="pos-loan-onboarding-enter-passcode"
+  />
+);
+
+export function PosLoanOnboardingProveEmailScreen() {
+  const { open } = useNextPosLoanPage();
+  return (
+    <ProveEmailPage
+      {...LOOK}
+      onProven={() => open({ name: 'PosLoanOnboardingSetPasscodeScreen' })}
+    />
+  );
+}
+
+export function PosLoanOnboardingSetPasscodeScreen() {
+  const { openError } = useNextPosLoanPage();
+  const form = use2StepSetAuth0PasscodeForm({
+    onSuccess: useStartApplication(),
+    onError: () => openError('Failed to claim the account', undefined),
+  });
+  return <PasscodeChoicePage {...form} backgroundColor={LOOK.backgroundColor} />;
+}
