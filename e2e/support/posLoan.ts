@@ -1,0 +1,57 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import { openInHostPage } from './hostPage.ts';
+import { field, press } from './openCheckout.ts';
+import { demoCustomer, enterCode } from './signIn.ts';
+
+type Visit = {
+  /** Its words steer the lender: see `sandbox/services/posLoan/loanScript.ts`. Without it nothing is prepared. */
+  loanId?: string;
+  channel?: 'GROVANE_ECOMM' | 'GROVANE_INSTORE' | 'GROVANE_PREQUAL';
+  /** The partner's page leaves the app where it is after it heard how the visit ended. */
+  keep?: boolean;
+};
+
+/** Opens the partner's page, which holds the application for a loan in a frame. */
+export const openLoan = (page: Page, { loanId, channel = 'GROVANE_ECOMM', keep }: Visit) =>
+  openInHostPage(
+    page,
+    `/link/onboarding?partnerChannel=${channel}${loanId ? `&loanId=${loanId}` : ''}`,
+    { keep },
+  );
+
+/** Proves a phone number, from the page that asks for it. */
+export async function proveShopper(frame: FrameLocator, phone = demoCustomer('new').phone) {
+  await field(frame, 'Phone number').fill(phone);
+  await press(frame, 'Continue');
+  await enterCode(frame);
+}
+
+export async function giveName(frame: FrameLocator) {
+  await field(frame, 'First name').fill('Nadia');
+  await field(frame, 'Last name').fill('Newman');
+  await press(frame, 'Next');
+}
+
+export async function giveContactInfo(frame: FrameLocator) {
+  await field(frame, 'Email address').fill('nadia.newman@example.com');
+  await press(frame, 'Home address');
+  await field(frame, 'Street address').pressSequentially('maple st');
+  await press(frame, /218 Maple Street/);
+  await press(frame, 'Done');
+  await press(frame, 'Confirm');
+  await press(frame, 'Next');
+}
+
+export async function giveIdentity(frame: FrameLocator, taxId = '219-45-6789') {
+  await field(frame, /^Date of birth/).fill('04/12/1990');
+  await field(frame, 'SSN or ITIN').fill(taxId);
+  await press(frame, 'Next');
+}
+
+/** From the first question to the lender's decision. */
+export async function applyForLoan(frame: FrameLocator, taxId?: string) {
+  await giveName(frame);
+  await giveContactInfo(frame);
+  await giveIdentity(frame, taxId);
+  await press(frame, 'Agree and continue');
+}
