@@ -76,7 +76,10 @@ export function useDigitsEntry({ length, submit, explain }: Options) {
     isSubmitting,
     /** Given when the same digits may be sent again. */
     retry: refusal?.keepsDigits ? send : undefined,
-    clear: () => setDigits(''),
+    clear: () => {
+      setDigits('');
+      setRefusal(undefined);
+    },
     input: {
       passcodeLength: length,
       value: digits,

@@ -21,7 +21,7 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor' | 'footer'> {
   testID?: string;
 }
 
-/** Asks for the code that was sent to an e-mail address. */
+/** Asks for the code that was sent to an e-mail address, or to whatever else can't be changed on the way. */
 export function EmailCodePage(props: Props) {
   const { form, title, subtitle, resend, product, testID, ...page } = props;
   const sendAgain = useSendAgain(resend);

@@ -1,3 +1,19 @@
 import type { PosLoanPages } from '../screens';
+import {
+  PosLoanOnboardingEmailOTPStepupScreen,
+  PosLoanOnboardingSmsOTPStepupScreen,
+} from './codeScreens';
 
-export const stepUpScreens: PosLoanPages = {};
+/** What the lender still wants to know. What was sent before isn't changed any more. */
+const stepUp = { header: 'generic', noWayBack: 'always' } as const;
+
+export const stepUpScreens: PosLoanPages = {
+  PosLoanOnboardingEmailOTPStepupScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingEmailOTPStepupScreen,
+  },
+  PosLoanOnboardingSmsOTPStepupScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingSmsOTPStepupScreen,
+  },
+};
