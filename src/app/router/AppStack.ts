@@ -139,6 +139,14 @@ export const AppStack = makeStack<AppRoutes>(
     LoanDetail: lazyScreen(() =>
       import('./LoanDetailStack').then((module) => module.LoanDetailStack),
     ),
+    CreditBuilderPaymentSuccess: {
+      screen: lazyScreen(() =>
+        import('@/modules/creditBuilder/payment/CreditBuilderPaymentSuccessModal').then(
+          (module) => module.CreditBuilderPaymentSuccessModal,
+        ),
+      ),
+      options: DIALOG,
+    },
     CreditBuilderDetail: lazyScreen(() =>
       import('./CreditBuilderDetailStack').then((module) => module.CreditBuilderDetailStack),
     ),

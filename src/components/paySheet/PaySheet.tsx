@@ -16,12 +16,15 @@ interface PaySheetProps {
   title: string;
   height?: number;
   analytics: AnalyticsPair;
+  onDismiss?: () => void;
+  testID?: string;
   /** `PaySheetPages`, within what they share. They begin anew each time the sheet opens. */
   children: ReactNode;
 }
 
 /** Takes a payment over the screen that tells what is owed. Nothing closes it while it pays. */
-export function PaySheet({ actionSheetRef, title, height, analytics, children }: PaySheetProps) {
+export function PaySheet(props: PaySheetProps) {
+  const { actionSheetRef, title, height, analytics, onDismiss, testID, children } = props;
   const window = useThemedWindowDimensions();
   const usual = Math.max(window.height * DEFAULT_ACTION_SHEET_HEIGHT, MIN_ACTION_SHEET_HEIGHT);
   const [isPaying, setIsPaying] = useState(false);
@@ -40,7 +43,8 @@ export function PaySheet({ actionSheetRef, title, height, analytics, children }:
       accessibilityLabel={title}
       backgroundColor="backgroundPrimary"
       analytics={analytics}
-      testID="pay-sheet"
+      onDismiss={onDismiss}
+      testID={testID ?? 'pay-sheet'}
     >
       <PaySheetFrameContext value={frame}>{children}</PaySheetFrameContext>
     </ActionSheet>

@@ -10,6 +10,8 @@ import {
 import './strings';
 
 type PaymentAccountCellProps = {
+  /** What the account does, to a screen reader; pays, unless it says otherwise. */
+  label?: string;
   /** Absent as long as none is chosen. */
   transferAccount?: TransferAccount;
   isLoading?: boolean;
@@ -41,7 +43,7 @@ export function PaymentAccountCell(props: PaymentAccountCellProps) {
         getAccountDescription({ baseAccount: transferAccount, useDescriptionSuffix: false })
       }
       multilinePrimaryLabel
-      accessibilityLabel={`${templateTs1('payFromTitle')}: ${name}`}
+      accessibilityLabel={`${props.label ?? templateTs1('payFromTitle')}: ${name}`}
       chevron={onPress !== undefined}
       disabled={!onPress}
       onPress={onPress}

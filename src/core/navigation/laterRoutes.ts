@@ -6,7 +6,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  */
 export type LaterRoutes = {
   // Credit builder and score.
-  CreditBuilderPayment: undefined;
   CreditBuilderOnboarding: NavigatorScreenParams<{
     OnboardingCreditBuilderScreen: { hostScreen: 'HomeTab' | 'CreditInsights' };
   }>;
@@ -71,29 +70,17 @@ export type LaterRoutes = {
   PosLoanOAuthCallback: object;
 
   // In stacks that are there.
-  CreditBuilderDetail: NavigatorScreenParams<Pick<LaterScreens, CreditBuilderPage>>;
+  CreditBuilderDetail: NavigatorScreenParams<Pick<LaterScreens, 'CreditBuilderSetAsideFunds'>>;
   InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
     VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
   }>;
   MoveMoney: NavigatorScreenParams<Pick<LaterScreens, 'CheckDeposit'>>;
   Onboarding: NavigatorScreenParams<Pick<LaterScreens, 'CreditScoreOnboarding'>>;
-  PayLater: NavigatorScreenParams<Pick<LaterScreens, 'PosLoanInStoreBarcodeScreen'>>;
 };
 
-type CreditBuilderPage =
-  | 'CreditBuilderAutoCancelled'
-  | 'CreditBuilderAutopaySettings'
-  | 'CreditBuilderPayoutMethod'
-  | 'CreditBuilderSetAsideFunds'
-  | 'CreditBuilderSettings';
-
 type LaterScreens = {
-  CreditBuilderAutoCancelled: { pocketId: string };
-  CreditBuilderAutopaySettings: { pocketId: string };
-  CreditBuilderPayoutMethod: { pocketId: string };
   CreditBuilderSetAsideFunds: { isModal: true };
-  CreditBuilderSettings: { pocketId: string };
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
   CreditScoreOnboarding:
@@ -102,19 +89,13 @@ type LaterScreens = {
       }>
     | undefined;
   OnboardingPosLoanStack: NavigatorScreenParams<{ PosLoanPrequalDiscoverScreen: undefined }>;
-  PosLoanInStoreBarcodeScreen: { loanId: string };
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
-  CreditBuilderAutoCancelled: true,
-  CreditBuilderAutopaySettings: true,
-  CreditBuilderPayoutMethod: true,
   CreditBuilderSetAsideFunds: true,
-  CreditBuilderSettings: true,
   CheckDeposit: true,
   CreditScoreOnboarding: true,
   OnboardingPosLoanStack: true,
-  PosLoanInStoreBarcodeScreen: true,
 };
 
 export const isLaterScreen = (name: string): boolean => name in LATER_SCREENS;

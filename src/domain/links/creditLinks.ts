@@ -28,6 +28,8 @@ export const getCreditScoreFactorsRoute = (factor: string, showNewAccount = fals
     }),
   );
 
+export const ROUTE_CREDIT_BUILDER_PAYMENT = creditPage({ displayPaymentSheet: true });
+
 export const ROUTE_CREDIT_BUILDER_ONBOARDING = leadTo('CreditBuilderOnboarding', {
   screen: 'OnboardingCreditBuilderScreen',
   params: { hostScreen: 'HomeTab' },

@@ -114,6 +114,10 @@ describe('links of signed-in customers', () => {
       'SupportChat > SupportChat {"origin":"MAIL","productType":"no-product","productId":"no-id"}',
     ],
     [
+      'link/credit-builder/payment',
+      'Landing > HomeTab > CreditBuilder {"displayPaymentSheet":true}',
+    ],
+    [
       'link/credit-builder/get-started',
       'CreditBuilderOnboarding > OnboardingCreditBuilderScreen {"hostScreen":"HomeTab"}',
     ],

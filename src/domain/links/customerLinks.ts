@@ -7,6 +7,7 @@ import { routeDeepLinkForCreditCardCrossSellOrganic } from './creditCardLinks';
 import {
   getCreditScoreFactorsRoute,
   getCreditScoreRoute,
+  ROUTE_CREDIT_BUILDER_PAYMENT,
   routeDeepLinkForCBOnboarding,
   routeDeepLinkForCreditInsightsCrossSell,
 } from './creditLinks';
@@ -133,6 +134,10 @@ const FAMILIES: Family[] = [
     isLink: matches(patterns.CREDIT_BUILDER_GET_STARTED_REGEX),
     stack: 'CreditBuilderOnboarding',
     route: (path, { dispatch }) => routeDeepLinkForCBOnboarding(path, dispatch),
+  },
+  {
+    isLink: matches(patterns.CREDIT_BUILDER_MANUAL_PAYMENT),
+    route: () => ROUTE_CREDIT_BUILDER_PAYMENT,
   },
   {
     isLink: matches(patterns.CREDIT_INSIGHTS_CROSS_SELL_REGEX),

@@ -32,6 +32,7 @@ export const BANKING_REFER_A_FRIEND_REMINDER_DEEP_LINK_REGEX = at(
 );
 export const RETAIL_PATH_TO_YES_DEEP_LINK_REGEX = at('link/banking/path-to-yes');
 
+export const CREDIT_BUILDER_MANUAL_PAYMENT = at('link/credit-builder/payment');
 export const CREDIT_BUILDER_GET_STARTED_REGEX = at('link/credit-builder/get-started');
 export const CREDIT_SCORE_REGEX = at('link/credit-score');
 export const CREDIT_SCORE_INCREASE_DEEP_LINK_REGEX = at('link/credit-score/increase');

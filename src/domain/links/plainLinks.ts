@@ -81,7 +81,6 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
     PocketTransactions: 'link/debittransactionactivity/:pocketId',
     SavePocket: { screens: { SavePocketDetails: 'link/pockets/savePocketDetail/:pocketId' } },
     CreditBuilderGraduationInterstitial: 'link/credit-builder/graduation',
-    CreditBuilderPayment: 'link/credit-builder/payment',
     CreditBuilderDetail: {
       screens: {
         CreditBuilderSettings: 'link/credit-builder/:pocketId/settings',

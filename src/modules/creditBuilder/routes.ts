@@ -7,7 +7,9 @@ export type CreditBuilderRoutes = {
     | {
         /** One of `CB_TABS`. */
         focusOnTab?: number;
-        /** Congratulates on the first payment made by hand. */
+        /** Opens the way to pay, once. */
+        displayPaymentSheet?: boolean;
+        /** The first payment by hand was just made. */
         displayFirstPaymentSheet?: boolean;
         displayScoreIncreaseSheet?: boolean;
         displayTradelineSheet?: boolean;
@@ -15,11 +17,34 @@ export type CreditBuilderRoutes = {
     | undefined;
 };
 
+type Account = { pocketId: string };
+
 export type CreditBuilderDetailRoutes = CreditBuilderRoutes & {
-  CreditBuilderPaymentActivity: { pocketId: string };
-  CreditBuilderPreviousActivity: { navTitle: string; pocketId: string; creditBuilderId: string };
+  CreditBuilderSettings: Account & {
+    /** Chosen a moment ago. */
+    payoutDestinationId?: string;
+  };
+  /** Dollars, as chosen for when autopay is turned on. */
+  CreditBuilderAutopaySettings: Account & { amount?: number };
+  CreditBuilderAutopayAmount: Account & { amount: number };
+  CreditBuilderPayoutMethod: Account & { selectedPayoutAccountId?: string };
+  /** What pays this time. */
+  CreditBuilderAccountSelection: Account;
+  CreditBuilderPaymentActivity: Account;
+  CreditBuilderPreviousActivity: Account & { navTitle: string; creditBuilderId: string };
+  CreditBuilderAutoCancelled: Account;
+  CreditBuilderManualCancelled: undefined;
+  CreditBuilderBKDeceasedCancelled: { description?: string } | undefined;
+  CreditBuilderCustomErrorScreen: { errorTitle?: string; errorMessage?: string } | undefined;
 };
 
 export type CreditBuilderDetailStackRoutes = {
+  /** Lies over the screen on which the payment was made. */
+  CreditBuilderPaymentSuccess: {
+    isFirstPayment: boolean;
+    /** Other banks take some days. */
+    isOnItsWay?: boolean;
+    hostScreen: 'HomeTab' | 'CreditBuilder';
+  };
   CreditBuilderDetail: NavigatorScreenParams<CreditBuilderDetailRoutes & CreditInsightsRoutes>;
 };

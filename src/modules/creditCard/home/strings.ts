@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/paySheet/strings';
 
 addStrings({
   creditCardHomeLoadFailed: 'We couldn’t load your credit card',
@@ -12,7 +13,6 @@ addStrings({
   creditCardBalancePastDue: '${amount} is ${days} days past due',
   /** Stands before the statement balance, of which autopay may pay a part. */
   creditCardBalanceAutoPayScheduled: 'Autopay ${date} · Statement balance',
-  makePayment: 'Make a payment',
   creditCardBalanceMiniMiranda:
     'This is an attempt to collect a debt. Any information obtained will be used for that purpose.',
   creditCardBalancePaymentAssistance:

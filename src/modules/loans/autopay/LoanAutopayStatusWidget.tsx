@@ -2,10 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { AutopayStatusWidget } from '@/components/autopay/AutopayStatusWidget';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
-import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
 import type { LoanPocket } from '@/domain/loans/endpoints';
+import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
 
 /** Whether a loan pays itself, and the way to change that. */
@@ -29,9 +27,6 @@ export function LoanAutopayStatusWidget({ loan }: { loan: LoanPocket }) {
 
 function usePayingAccount(accountId?: string) {
   const userId = useAppSelector(selectUserId);
-  const skip = { skip: !accountId };
-  useGetBankingPocketsQuery({ userId }, skip);
-  useGetBankingLinkedAccountsQuery({ userId, nameWithoutLastFour: true }, skip);
-  useGetBankingWalletDevicesSourcesQuery({ oneTimeUse: 'false', userId }, skip);
+  useAccountLists({ skip: !accountId });
   return useAppSelector(selectTransferAccountById({ userId, accountId }));
 }

@@ -1,13 +1,25 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
+import { useContext } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
 import { useLayoutTabBarPadding } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useAppDispatch } from '@/core/store/hooks';
+import { readAnew } from '@/core/store/readAnew';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CB_TABS } from '@/domain/creditBuilder/creditBuilderConstants';
-import { CreditBuilderTab } from '@/modules/creditBuilder/CreditBuilderTab';
+import {
+  PaymentFooter,
+  RepaymentSheetHost,
+  usePaymentTrouble,
+} from '@/modules/creditBuilder/payment/PaymentFooter';
 import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
+import { CreditBuilderTab } from '@/modules/creditBuilder/tab/CreditBuilderTab';
 import './strings';
 
 const CreditInsightsTab = lazyScreen(() =>
@@ -18,19 +30,38 @@ type Props = { route: RouteProp<CreditBuilderRoutes, 'CreditBuilder'> };
 
 /** The credit builder account, and beside it the score that it builds. */
 export function CreditBuilderScreen({ route: { params } }: Props) {
-  const bottomPadding = useLayoutTabBarPadding();
+  const dispatch = useAppDispatch();
+  const tabBarPadding = useLayoutTabBarPadding();
+  const isOverTabBar = useContext(BottomTabBarHeightContext) !== undefined;
+  const bottomPadding = isOverTabBar ? tabBarPadding : 0;
+  const trouble = usePaymentTrouble();
   useScreenFocusTimer('CreditBuilder');
   return (
-    <SegmentedControlScrollLayout
-      headerHeight={HEADER_HEIGHT}
-      options={[templateTs1('creditBuilderTabAccount'), templateTs1('creditBuilderTabScore')]}
-      initialIndex={params?.focusOnTab ?? CB_TABS.creditBuilder}
-      analytics={['CreditBuilder']}
-      screenBottomPadding={bottomPadding}
-      testID="credit-builder-screen"
-    >
-      <CreditBuilderTab />
-      <CreditInsightsTab />
-    </SegmentedControlScrollLayout>
+    <>
+      <SegmentedControlScrollLayout
+        headerHeight={HEADER_HEIGHT}
+        options={[templateTs1('creditBuilderTabAccount'), templateTs1('creditBuilderTabScore')]}
+        initialIndex={params?.focusOnTab ?? CB_TABS.creditBuilder}
+        analytics={['CreditBuilder']}
+        enableRefresh
+        onRefresh={useRefetchOrDelay(() =>
+          dispatch(readAnew([BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG])),
+        )}
+        footer={
+          trouble ? (
+            <>
+              <PaymentFooter {...trouble} />
+              <Box height={bottomPadding} />
+            </>
+          ) : undefined
+        }
+        screenBottomPadding={trouble ? undefined : bottomPadding}
+        testID="credit-builder-screen"
+      >
+        <CreditBuilderTab />
+        <CreditInsightsTab />
+      </SegmentedControlScrollLayout>
+      <RepaymentSheetHost />
+    </>
   );
 }

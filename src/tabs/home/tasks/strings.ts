@@ -22,9 +22,6 @@ addStrings({
   checkDepositTaskHeader: 'Deposit a check',
   checkDepositTaskSubheader: 'Take a photo of it, wherever you are',
 
-  creditBuilderSetAsideFundsTaskTitle: 'Set aside ${amount} for credit builder',
-  creditBuilderSetAsideFundsTaskSubTitle: 'In a savings goal of its own',
-
   upgradeToBuilderCardTaskHeader: 'Build credit with your card',
   upgradeToBuilderCardTaskSubheader: 'See how the builder card works',
 

@@ -1,5 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 import '@/core/products/productStrings';
+import '@/domain/creditBuilder/strings';
 import '@/components/moneyButtons/strings';
 
 addStrings({
@@ -12,5 +13,4 @@ addStrings({
   creditBuilderUndercardAutopayErrorSubtitle: 'Add money, then pay by hand',
   creditBuilderAutopayAtRiskHomescreenDescription:
     'Your balance is too low for the ${amount} payment ${dueInDays}',
-  creditBuilderAutopayAtRiskButton: 'Add money',
 });

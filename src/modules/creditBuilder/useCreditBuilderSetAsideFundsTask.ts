@@ -7,11 +7,10 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { selectDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { useIsSetAsideFundsAvailable } from '@/domain/creditBuilder/useIsSetAsideFundsAvailable';
-import type { TaskResult } from '../BalanceTask';
-import '../strings';
+import '@/domain/creditBuilder/strings';
 
 /** For credit builder customers who could spare the sum now. */
-export function useCreditBuilderSetAsideFundsTask(): TaskResult {
+export function useCreditBuilderSetAsideFundsTask() {
   const open = useOpenRoute('CreditBuilderDetail', {
     screen: 'CreditBuilderSetAsideFunds',
     params: { isModal: true },
@@ -38,8 +37,8 @@ export function useCreditBuilderSetAsideFundsTask(): TaskResult {
       testID: 'credit-builder-set-aside-funds-task',
       header: templateTs1('creditBuilderSetAsideFundsTaskTitle', { amount }),
       subheader: templateTs1('creditBuilderSetAsideFundsTaskSubTitle'),
-      analytics: ['CreditBuilderSetAsideFundsTask'],
-      product: 'CreditBuilder',
+      analytics: ['CreditBuilderSetAsideFundsTask'] as const,
+      product: 'CreditBuilder' as const,
       onPress: open,
     },
   };

@@ -1,0 +1,21 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
+
+/** Loads all accounts that money can come from or go to, and tells how far they are known. */
+export function useAccountLists(options: { skip?: boolean; refetchOnMountOrArgChange?: boolean }) {
+  const userId = useAppSelector(selectUserId);
+  const lists = [
+    useGetBankingPocketsQuery({ userId }, options),
+    useGetBankingLinkedAccountsQuery({ userId, nameWithoutLastFour: true }, options),
+    useGetBankingWalletDevicesSourcesQuery({ oneTimeUse: 'false', userId }, options),
+  ];
+  const missing = lists.filter(({ data }) => data === undefined);
+  return {
+    isLoading: missing.some(({ isFetching }) => isFetching),
+    hasMissing: missing.length > 0,
+    retry: () => missing.map((list) => list.refetch()),
+  };
+}

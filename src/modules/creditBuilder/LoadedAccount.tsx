@@ -1,0 +1,46 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { selectCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import './strings';
+
+type LoadedAccountProps = {
+  pocketId: string;
+  testID: string;
+  children: (pocket: CreditBuilderPocket) => ReactNode;
+};
+
+/** A screen about one credit builder account, or what is said in its place as long as it isn't known. */
+export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps) {
+  const headerHeight = useHeaderHeight();
+  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
+  const { isFetching, isSuccess, refetch } = useGetCreditBuilderPocketsQuery(
+    { pocketIds },
+    { skip: !pocketIds, refetchOnMountOrArgChange: true },
+  );
+  const pocket = useAppSelector(selectCreditBuilderPocket(pocketIds, pocketId));
+  if (pocket) return children(pocket);
+  return (
+    <ScrollLayout headerHeight={headerHeight} testID={`${testID}-loading`}>
+      {isFetching ? (
+        <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />
+      ) : isSuccess || !pocketIds ? (
+        <ListMessage title={templateTs1('creditBuilderMissing')} testID={`${testID}-missing`} />
+      ) : (
+        <LoadFailedCard
+          title={templateTs1('creditBuilderLoadFailed')}
+          onRetry={refetch}
+          testID={`${testID}-failed`}
+        />
+      )}
+    </ScrollLayout>
+  );
+}

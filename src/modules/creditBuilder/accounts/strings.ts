@@ -1,0 +1,16 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/components/paymentAccounts/strings';
+
+addStrings({
+  accountSelectionOwn: 'Your Tamlo accounts',
+  accountSelectionOutside: 'Other banks and cards',
+  accountSelectionLink: 'Link a bank account',
+  accountSelectionTransferNotice:
+    'Money to other banks takes ${minDays} to ${maxDays} business days.',
+  creditBuilderAccountSelectionTitle: 'Pay from',
+  creditBuilderAccountSelectionText: 'Choose what pays your credit builder this time.',
+  creditBuilderContributionsHeader: 'Where should your savings go?',
+  creditBuilderContributionsSubheader:
+    'Once you’ve made your last payment, we send what you saved here.',
+  creditBuilderContributionsUpdatedToast: 'Your savings will go to ${name}',
+});

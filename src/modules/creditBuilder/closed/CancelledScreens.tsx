@@ -1,0 +1,121 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUsersApi';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { selectCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import type { CreditBuilderDetailRoutes } from '../routes';
+import './strings';
+
+type PropsOf<Name extends keyof CreditBuilderDetailRoutes> = StaticScreenProps<
+  CreditBuilderDetailRoutes[Name]
+>;
+
+/** The account was closed because a payment stayed away. */
+export function CreditBuilderAutoCancelledScreen({ route }: PropsOf<'CreditBuilderAutoCancelled'>) {
+  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
+  useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
+  const pocket = useAppSelector(selectCreditBuilderPocket(pocketIds, route.params.pocketId));
+  return (
+    <CancelledPage
+      title={templateTs1('creditBuilderAutoCancelledHeader')}
+      text={templateTs1('creditBuilderAutoCancelledUnpaidBalanceFullDescription', {
+        dueDate: describeDueDate(pocket),
+      })}
+      buttonText={templateTs1('okUpperCase')}
+      buttonAnalytics="CreditBuilderAutoCancelledCloseButton"
+      testID="credit-builder-auto-cancelled-screen"
+    />
+  );
+}
+
+/** Stands in the middle of a sentence that is whole without it. */
+export function describeDueDate(pocket?: CreditBuilderPocket): string {
+  const date =
+    pocket?.credit_builder_payment_summary?.due_date ??
+    pocket?.credit_builder_payment_summary_snapshot?.due_date;
+  return date ? ` ${toDateFormatInLocalTimezone(date, 'st_month_sn_day')}` : '';
+}
+
+/** The customer has closed the account. */
+export function CreditBuilderManualCancelledScreen() {
+  const amount = usePaycheckGoal();
+  return (
+    <CancelledPage
+      title={templateTs1('creditBuilderManualCancelledHeader')}
+      text={
+        amount
+          ? templateTs1('creditBuilderManualCancelledDescription', {
+              amount: safeToCurrencyFormat({ value: amount, includeCents: false }),
+            })
+          : templateTs1('creditBuilderManualCancelledShortDescription')
+      }
+      buttonText={templateTs1('okUpperCase')}
+      buttonAnalytics="CreditBuilderManualCancelledOkButton"
+      testID="credit-builder-manual-canceled-screen"
+    />
+  );
+}
+
+/** Dollars of direct deposits that a new account takes, for customers who can have one. */
+function usePaycheckGoal(): number | undefined {
+  const userId = useAppSelector(selectUserId);
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const { data } = useGetBankingUserPlusStatusQuery(
+    { userId },
+    { skip: !hasChecking, refetchOnMountOrArgChange: true },
+  );
+  return data?.progress?.monthly_goal;
+}
+
+/** The account was closed for bankruptcy, or because its owner has died. */
+export const CreditBuilderBKDeceasedCancelledScreen = ({
+  route: { params },
+}: PropsOf<'CreditBuilderBKDeceasedCancelled'>) => (
+  <CancelledPage
+    title={templateTs1('creditBuilderBankruptcyDeceasedCancelledHeader')}
+    text={params?.description}
+    buttonText={templateTs1('close')}
+    buttonAnalytics="CreditBuilderCancelledCloseButton"
+    testID="credit-builder-interstitial"
+  />
+);
+
+type CancelledPageProps = {
+  title: string;
+  text?: string;
+  buttonText: string;
+  buttonAnalytics: string;
+  testID: string;
+};
+
+function CancelledPage(props: CancelledPageProps) {
+  const { title, text, buttonText, buttonAnalytics, testID } = props;
+  const { goBack } = useNavigation();
+  return (
+    <ModularInterstitial
+      product="CreditBuilder"
+      withTopEdge
+      Icon={<LargeIcon name="AccountSupport" testID={`${testID}-icon`} />}
+      Header={<Headline size="small" title={title} subtitle={text} testID={`${testID}-headline`} />}
+      Footer={
+        <ButtonsContainer>
+          <PrimaryButton onPress={goBack} analytics={[buttonAnalytics]} testID={testID}>
+            {buttonText}
+          </PrimaryButton>
+        </ButtonsContainer>
+      }
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import {
+  selectCreditBuilderNextPaymentAmount,
+  selectCreditBuilderPocket,
+} from '@/domain/creditBuilder/creditBuilderSelectors';
+import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/paymentAccounts';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
+import { getAmountOptions } from './amountOptions';
+import { selectCreditBuilderPaymentMethodParams } from './creditBuilderRepaymentSlice';
+import { CreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
+import { usePaymentsByHand } from './usePaymentsByHand';
+
+type ProviderProps = { pocketId: string; children: ReactNode };
+
+/** Keeps what the customer chooses as long as the sheet is open. */
+export function CreditBuilderRepaymentSheetProvider({ pocketId, children }: ProviderProps) {
+  const parentNavigation = useNavigation<NavigationProp<ParamListBase>>();
+  const outside = useAppSelector(selectCreditBuilderPaymentMethodParams);
+  const { pocket, options, ...owed } = useOwed(outside.pocketId ?? pocketId);
+  const usual = usePayingAccount(
+    outside.inputSelectedPaymentAccountId ?? pocket?.auto_pay?.payment_source_id,
+  );
+  const [account, setPaymentMethod] = useState<TransferAccount>();
+  const [amountToPay, setAmountToPay] = useState<number>();
+  return (
+    <CreditBuilderRepaymentSheetContext
+      value={{
+        ...owed,
+        pocket,
+        // The usual one may come to be known only after the sheet has opened.
+        account: account ?? usual.account,
+        isAccountLoading: !account && usual.isLoading,
+        setPaymentMethod,
+        options,
+        amountToPay: amountToPay ?? options[0]?.value,
+        setAmountToPay,
+        parentNavigation,
+      }}
+    >
+      {children}
+    </CreditBuilderRepaymentSheetContext>
+  );
+}
+
+/** What is left to pay, and what is paid already. */
+function useOwed(pocketId: string) {
+  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
+  const pockets = useGetCreditBuilderPocketsQuery({ pocketIds }, { ...ANEW, skip: !pocketIds });
+  const { query, payments, onItsWay } = usePaymentsByHand(pocketId, ANEW);
+  const pocket = useAppSelector(selectCreditBuilderPocket(pocketIds, pocketId));
+  const due = useAppSelector(selectCreditBuilderNextPaymentAmount(pocketIds, pocketId));
+  return {
+    owed: useFreshReading([pockets, query]),
+    pocket,
+    onItsWay,
+    isFirstPayment: payments.length === 0,
+    options: pocket ? getAmountOptions(pocket, { due, onItsWay }) : [],
+  };
+}
+
+function usePayingAccount(accountId?: string) {
+  const userId = useAppSelector(selectUserId);
+  const { isLoading } = useAccountLists({});
+  const defaultId = useAppSelector(selectLoanDefaultPaymentAccountId(userId));
+  const account = useAppSelector(
+    selectTransferAccountById({ userId, accountId: accountId ?? defaultId }),
+  );
+  return { account, isLoading: isLoading && !account };
+}

@@ -1,0 +1,34 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/components/paySheet/strings';
+import '@/domain/creditBuilder/strings';
+
+addStrings({
+  creditBuilderPaymentSheetTitle: 'Pay Credit Builder',
+  creditBuilderPaymentSheetSourceSelectorHeader: 'Pay from',
+  creditBuilderPayOverdue: 'Past due',
+  creditBuilderPayDue: 'Due now',
+  creditBuilderPayNext: 'Next payment',
+  creditBuilderPayRest: 'All that’s left',
+  creditBuilderPayAbove: 'You have ${amount} left to pay. Enter that or less.',
+  creditBuilderPayNothing: 'There’s nothing left to pay.',
+  creditBuilderPayOnItsWay: 'Your payment of ${amount} is on its way.',
+  creditBuilderPayFrom: 'From ${name}',
+  creditBuilderPayChooseAccount: 'Choose an account',
+  creditBuilderPayOtherAccount: 'Another bank or a card',
+  creditBuilderPaySubmit: 'Pay ${amount}',
+  creditBuilderPaySubmitNone: 'Pay',
+
+  creditBuilderPaymentOverdueSingularErrorText: 'Your payment is 1 day late',
+  creditBuilderPaymentOverdueErrorText: 'Your payment is ${days} days late',
+  creditBuilderPaymentOverdueDescriptionText: 'Pay now to protect your credit history.',
+  creditBuilderAutopayAtRiskCTADescription:
+    'Your balance is too low for the automatic payment ${dueInDays}.',
+
+  creditBuilderFirstManualPaymentSuccessTitle: 'Your first payment is made',
+  creditBuilderFirstManualPaymentSuccessSubtitle:
+    'That’s how credit history starts. We’ll tell the credit bureaus about each payment on time.',
+  creditBuilderPaymentOnItsWaySubtitle:
+    'It’s on its way. Money from other banks takes up to 3 business days.',
+  creditBuilderManualPaymentSuccessTitle: 'Thanks for your payment',
+  creditBuilderManualPaymentSuccessSubtitle: 'You’re one step closer to a longer credit history.',
+});

@@ -1,0 +1,17 @@
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
+import { sumDollars } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetCreditBuilderPocketsPocketIdTransactionsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+
+/** What was paid without autopay, and how much of it other banks have yet to deliver. */
+export function usePaymentsByHand(pocketId = '', options?: { refetchOnMountOrArgChange: boolean }) {
+  const userId = useAppSelector(selectUserId);
+  const query = useGetCreditBuilderPocketsPocketIdTransactionsQuery(
+    { pocketId, userId, limit: BANKING_TRANSACTION_FETCH_LIMIT },
+    { ...options, skip: !pocketId },
+  );
+  const payments = (query.data ?? []).filter((row) => row.loan_transaction_type === 'PAYMENT');
+  const pending = payments.filter(({ type }) => type === 'PendingTransaction');
+  return { query, payments, onItsWay: sumDollars(pending.map(({ amount }) => amount)) };
+}

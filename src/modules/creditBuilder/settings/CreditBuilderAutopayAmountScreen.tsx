@@ -1,0 +1,109 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { useAutopayAgreement } from '@/components/autopay/useAutopayAgreement';
+import { QuestionPage } from '@/components/QuestionPage';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
+import { toAmountText } from '@/core/forms/inputs/toAmountText';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
+import { LoadedAccount } from '../LoadedAccount';
+import type { CreditBuilderDetailRoutes } from '../routes';
+import { useCreditBuilderAutopay } from './useCreditBuilderAutopay';
+import './strings';
+
+const TEST_ID = 'credit-builder-autopay-amount';
+
+type Props = StaticScreenProps<CreditBuilderDetailRoutes['CreditBuilderAutopayAmount']>;
+
+/** How much autopay takes each month. */
+export const CreditBuilderAutopayAmountScreen = ({ route: { params } }: Props) => (
+  <LoadedAccount pocketId={params.pocketId} testID={TEST_ID}>
+    {(pocket) => <AmountForm pocket={pocket} amount={params.amount} />}
+  </LoadedAccount>
+);
+
+type AmountFormProps = { pocket: CreditBuilderPocket; amount: number };
+
+function AmountForm({ pocket, amount }: AmountFormProps) {
+  const [text, setText] = useState(String(amount));
+  const { save, canSave, isSaving } = useSaveAmount(pocket);
+  const { minimum_amount: least = 0, maximum_amount: most = Number.POSITIVE_INFINITY } =
+    pocket.auto_pay_limits ?? {};
+  const typed = Number(text);
+  const isAllowed = typed >= least && typed <= most;
+  const limits = { minimum: toCurrencyFormat(least), maximum: toCurrencyFormat(most) };
+  const submit = () => {
+    if (isAllowed && canSave) save(typed);
+  };
+  return (
+    <QuestionPage
+      title={templateTs1('creditBuilderAutopayAmountTitle')}
+      subtitle={templateTs1('creditBuilderAutopayAmountText', limits)}
+      footer={
+        <Button
+          color={getProductButtonColor('CreditBuilder')}
+          disabled={!isAllowed || typed === pocket.auto_pay?.amount || !canSave}
+          loading={isSaving}
+          onPress={submit}
+          analytics={['CreditBuilderAutopayAmountSave']}
+          testID={`${TEST_ID}-save`}
+        >
+          {templateTs1('creditBuilderAutopayAmountSave')}
+        </Button>
+      }
+      testID={TEST_ID}
+    >
+      <FormattedTextInput
+        label={templateTs1('creditBuilderAutopayAmountInput')}
+        format={toAmountText}
+        value={text}
+        onChangeText={setText}
+        onEnterKeyPress={submit}
+        keyboardType="decimal-pad"
+        autoComplete="off"
+        autoFocusWithDelay
+        isError={text !== '' && !isAllowed}
+        tooltip={
+          text !== '' && !isAllowed
+            ? templateTs1('creditBuilderAutopayAmountOutside', limits)
+            : undefined
+        }
+        product="CreditBuilder"
+        testID={`${TEST_ID}-input`}
+      />
+    </QuestionPage>
+  );
+}
+
+/** While autopay is on, another amount counts at once; else it waits until autopay is turned on. */
+function useSaveAmount(pocket: CreditBuilderPocket) {
+  const navigation = useNavigation<NativeStackNavigationProp<CreditBuilderDetailRoutes>>();
+  const { pocket_id: pocketId, auto_pay } = pocket;
+  const leave = (amount?: number) =>
+    navigation.popTo('CreditBuilderAutopaySettings', { pocketId, amount });
+  const autopay = useCreditBuilderAutopay(pocket, () => {
+    if (navigation.isFocused()) leave();
+  });
+  const { agreement } = useAutopayAgreement();
+  const userId = useAppSelector(selectUserId);
+  useAccountLists({ skip: !auto_pay });
+  const account = useAppSelector(
+    selectTransferAccountById({ userId, accountId: auto_pay?.payment_source_id }),
+  );
+  return {
+    save: (amount: number) =>
+      auto_pay && account && agreement
+        ? autopay.payFrom({ account, agreement, amount })
+        : leave(amount),
+    canSave: !auto_pay || (account !== undefined && agreement !== undefined),
+    isSaving: autopay.isSaving,
+  };
+}

@@ -1,0 +1,152 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { DisclaimerText } from 'vantu-ui/molecules/disclaimers';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { AutopayStatusWidget } from '@/components/autopay/AutopayStatusWidget';
+import { FactCell } from '@/components/FactCell';
+import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
+import { toDateFormat, toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { creditBuilderStatusOf } from '@/domain/creditBuilder/creditBuilderStatus';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
+import { LoadedAccount } from '../LoadedAccount';
+import type { CreditBuilderDetailRoutes } from '../routes';
+import './strings';
+
+const TEST_ID = 'credit-builder-settings';
+
+type Props = StaticScreenProps<CreditBuilderDetailRoutes['CreditBuilderSettings']>;
+
+/** How the account is paid, where its savings go and what it is. */
+export const CreditBuilderSettingsScreen = ({ route: { params } }: Props) => (
+  <LoadedAccount pocketId={params.pocketId} testID={TEST_ID}>
+    {(pocket) => (
+      <Settings
+        pocket={pocket}
+        payoutId={params.payoutDestinationId ?? pocket.payout_destination?.payment_source_id}
+      />
+    )}
+  </LoadedAccount>
+);
+
+function Settings({ pocket, payoutId }: { pocket: CreditBuilderPocket; payoutId?: string }) {
+  const headerHeight = useHeaderHeight();
+  const { navigate } = useNavigation();
+  const { isLoading } = useAccountLists({});
+  const userId = useAppSelector(selectUserId);
+  // As long as none is chosen, checking gets it.
+  const checking = useAppSelector(selectDefaultSpendPocket(userId));
+  const payoutAccount = useAccount(payoutId ?? checking?.pocket_id);
+  const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
+  const pocketId = pocket.pocket_id;
+  return (
+    <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+      <SectionTitle size="small" title={templateTs1('creditBuilderSettingsPayments')} />
+      {isOpen ? <CreditBuilderAutopayStatusWidget pocket={pocket} /> : null}
+      <Card variant="flat">
+        <SmallCell
+          LeftmostColumn={<VANTUIcon name="AccountStatements" size="sxl" product="CreditBuilder" />}
+          leftColumnPrimaryLabel={templateTs1('creditBuilderSettingsActivity')}
+          onPress={() =>
+            navigate('CreditBuilderDetail', {
+              screen: 'CreditBuilderPaymentActivity',
+              params: { pocketId },
+            })
+          }
+          analytics={['CreditBuilderSettingsActivity']}
+          testID={`${TEST_ID}-activity`}
+        />
+      </Card>
+      <SectionTitle size="small" title={templateTs1('creditBuilderSettingsPayout')} />
+      <Card variant="flat">
+        <PaymentAccountCell
+          label={templateTs1('creditBuilderSettingsPayoutLabel')}
+          transferAccount={payoutAccount}
+          isLoading={isLoading}
+          onPress={() =>
+            navigate('CreditBuilderDetail', {
+              screen: 'CreditBuilderPayoutMethod',
+              params: { pocketId, selectedPayoutAccountId: payoutAccount?.id },
+            })
+          }
+          product="CreditBuilder"
+          testID={`${TEST_ID}-payout`}
+        />
+      </Card>
+      <SectionTitle size="small" title={templateTs1('creditBuilderSettingsAccount')} />
+      <Facts pocket={pocket} />
+      <DisclaimerText marginTop="m">{templateTs1('bankServicesDisclaimer')}</DisclaimerText>
+    </ScrollLayout>
+  );
+}
+
+function useAccount(accountId?: string) {
+  const userId = useAppSelector(selectUserId);
+  return useAppSelector(selectTransferAccountById({ userId, accountId }));
+}
+
+/** Whether the credit builder pays itself, and the way to change that. */
+function CreditBuilderAutopayStatusWidget({ pocket }: { pocket: CreditBuilderPocket }) {
+  const { navigate } = useNavigation();
+  const { pocket_id: pocketId, auto_pay, credit_builder_payment_summary: summary } = pocket;
+  return (
+    <AutopayStatusWidget
+      isAutoPayEnabled={auto_pay !== undefined}
+      paymentAccount={useAccount(auto_pay?.payment_source_id)}
+      nextAutoPayDate={auto_pay && summary?.due_date}
+      onPress={() =>
+        navigate('CreditBuilderDetail', {
+          screen: 'CreditBuilderAutopaySettings',
+          params: { pocketId },
+        })
+      }
+      product="CreditBuilder"
+      marginBottom="xs"
+    />
+  );
+}
+
+/** Nothing for what isn't known. */
+function Facts({ pocket }: { pocket: CreditBuilderPocket }) {
+  const { paidMonths } = creditBuilderStatusOf(pocket, false);
+  const { installments, accepted_date, maturity_date, customer_facing_loan_id } =
+    pocket.credit_builder_loan_terms ?? {};
+  const facts = [
+    ['Saved', toCurrencyFormat(pocket.balance)],
+    [
+      'Paid',
+      installments &&
+        templateTs1('creditBuilderSettingsPaidOf', { paid: paidMonths, all: installments }),
+    ],
+    ['Opened', accepted_date && toDateFormat(accepted_date, 'st_month_sn_day_ln_year')],
+    [
+      'Ends',
+      maturity_date && toDateFormatInLocalTimezone(maturity_date, 'st_month_sn_day_ln_year'),
+    ],
+    ['Number', customer_facing_loan_id],
+  ] as const;
+  const known = facts.flatMap(([name, value]) => (value ? [{ name, value }] : []));
+  return (
+    <Card variant="flat">
+      {known.map(({ name, value }, index) => (
+        <FactCell
+          key={name}
+          label={templateTs1(`creditBuilderSettings${name}`)}
+          value={value}
+          isLast={index === known.length - 1}
+          testID={`${TEST_ID}-${name}`}
+        />
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,33 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/components/autopay/strings';
+
+addStrings({
+  creditBuilderSettingsPayments: 'Payments',
+  creditBuilderSettingsPayout: 'Your savings',
+  creditBuilderSettingsPayoutLabel: 'Goes to',
+  creditBuilderSettingsActivity: 'Payment activity',
+  creditBuilderSettingsAccount: 'About your account',
+  creditBuilderSettingsSaved: 'Saved so far',
+  creditBuilderSettingsPaid: 'Payments made',
+  creditBuilderSettingsPaidOf: '${paid} of ${all}',
+  creditBuilderSettingsOpened: 'Opened',
+  creditBuilderSettingsEnds: 'Last payment',
+  creditBuilderSettingsNumber: 'Account number',
+  bankServicesDisclaimer:
+    'Tamlo isn’t a bank. The bank that holds your deposits is a member of the FDIC and keeps your credit builder.',
+
+  creditBuilderAutopayTitle: 'Never miss a due date',
+  creditBuilderAutopayText: 'We pay your credit builder on the day it’s due.',
+  creditBuilderAutopayAmountLabel: 'Each month',
+  creditBuilderAutopayOnToast: 'Autopay is on. The next payment is ${date}.',
+  creditBuilderAutopayOnShortToast: 'Autopay is on',
+  autoPayPaymentMethodChangedToast: 'Your autopay account is changed',
+  autoPayPaymentAmountChangedToast: 'Your autopay amount is changed',
+
+  creditBuilderAutopayAmountTitle: 'How much each month?',
+  creditBuilderAutopayAmountText:
+    'Between ${minimum} and ${maximum}. What you pay is yours in the end.',
+  creditBuilderAutopayAmountInput: 'Amount in dollars',
+  creditBuilderAutopayAmountOutside: 'Enter an amount between ${minimum} and ${maximum}.',
+  creditBuilderAutopayAmountSave: 'Save',
+});

@@ -1,0 +1,78 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditBuilderDetailStackRoutes, CreditBuilderRoutes } from '../routes';
+import './strings';
+
+const TEST_ID = 'credit-builder-first-payment-sheet';
+
+/** Once somebody has paid by hand for the first time, it offers to do that for them. */
+export function CreditBuilderFirstPaymentSheet({ pocketId }: { pocketId: string }) {
+  const navigation =
+    useNavigation<
+      NativeStackNavigationProp<CreditBuilderRoutes & CreditBuilderDetailStackRoutes>
+    >();
+  const isAskedFor =
+    useRoute<RouteProp<CreditBuilderRoutes>>().params?.displayFirstPaymentSheet === true;
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  useEffect(() => {
+    if (!isAskedFor) return;
+    openSheet();
+    navigation.setParams({ displayFirstPaymentSheet: undefined });
+  }, [isAskedFor, openSheet, navigation]);
+  const color = getProductButtonColor('CreditBuilder');
+  return (
+    <ActionSheet
+      actionSheetRef={actionSheetRef}
+      enableDynamicSizing
+      accessibilityLabel={templateTs1('creditBuilderFirstPaymentSheetTitle')}
+      analytics={['CreditBuilderFirstPaymentSheet']}
+      testID={TEST_ID}
+    >
+      <Box padding="gutter" gap="m">
+        <Box alignItems="center">
+          <IconCircle name="MoneyMovementRecurring" product="CreditBuilder" />
+        </Box>
+        <Text accessibilityRole="header" variant="title-l-bold-corvel" textAlign="center">
+          {templateTs1('creditBuilderFirstPaymentSheetTitle')}
+        </Text>
+        <Text variant="body-s-regular" color="contentSecondary" textAlign="center">
+          {templateTs1('creditBuilderFirstPaymentSheetText')}
+        </Text>
+        <Box>
+          <Button
+            color={color}
+            onPress={() => {
+              closeSheet();
+              navigation.navigate('CreditBuilderDetail', {
+                screen: 'CreditBuilderAutopaySettings',
+                params: { pocketId },
+              });
+            }}
+            analytics={['CreditBuilderFirstPaymentAutopay']}
+            testID={`${TEST_ID}-autopay`}
+          >
+            {templateTs1('creditBuilderFirstPaymentSheetButton')}
+          </Button>
+          <Button
+            variant="tertiary"
+            color={color}
+            onPress={closeSheet}
+            analytics={['CreditBuilderFirstPaymentLater']}
+            testID={`${TEST_ID}-later`}
+          >
+            {templateTs1('creditBuilderFirstPaymentSheetLater')}
+          </Button>
+        </Box>
+      </Box>
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,120 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { TaskCarousel } from '@/components/taskCarousel/TaskCarousel';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadedContent } from '@/core/layout/LoadedContent';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { creditBuilderStatusOf } from '@/domain/creditBuilder/creditBuilderStatus';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { useCreditBuilderSetAsideFundsTask } from '../useCreditBuilderSetAsideFundsTask';
+import { CreditBuilderActivityFeed } from './CreditBuilderActivityFeed';
+import { CreditBuilderFirstPaymentSheet } from './CreditBuilderFirstPaymentSheet';
+import { ProgressBubbles } from './ProgressBubbles';
+import { getBubbles } from './progressBubbles';
+import { useCBBulletin } from './useCBBulletin';
+import { useCreditBuilderL2Queries } from './useCreditBuilderL2Queries';
+import './strings';
+
+const TEST_ID = 'credit-builder-tab';
+
+/** How far the customer's credit builder has come, and what it needs next. */
+export function CreditBuilderTab() {
+  const { pocketIds, pocket, hasFailed, refetch } = useCreditBuilderL2Queries();
+  if (!pocketIds) return <CreditBuilderOffer />;
+  return (
+    <LoadedContent
+      isKnown={pocket !== undefined}
+      hasFailed={hasFailed}
+      onRetry={refetch}
+      failedTitle={templateTs1('creditBuilderLoadFailed')}
+      outdatedText={templateTs1('creditBuilderOutdated')}
+      skeleton={<CardSectionSkeleton numberOfCells={4} testID={`${TEST_ID}-skeleton`} />}
+      testID={TEST_ID}
+    >
+      {pocket ? <Account pocket={pocket} /> : null}
+    </LoadedContent>
+  );
+}
+
+function Account({ pocket }: { pocket: CreditBuilderPocket }) {
+  const bulletin = useCBBulletin();
+  const { task: setAside } = useCreditBuilderSetAsideFundsTask();
+  return (
+    <>
+      {bulletin ? (
+        <Bulletin
+          {...bulletin}
+          product="CreditBuilder"
+          marginBottom="m"
+          analytics={['CreditBuilderBulletin', { bulletin: bulletin.name }]}
+          testID={`credit-builder-bulletin-${bulletin.name}`}
+        />
+      ) : null}
+      <Progress pocket={pocket} />
+      <TaskCarousel
+        tasks={setAside && [setAside]}
+        product="CreditBuilder"
+        includePagination={false}
+        testID={`${TEST_ID}-tasks`}
+      />
+      <CreditBuilderActivityFeed pocket={pocket} />
+      <CreditBuilderFirstPaymentSheet pocketId={pocket.pocket_id} />
+    </>
+  );
+}
+
+/** What is saved, and the year's payments. */
+function Progress({ pocket }: { pocket: CreditBuilderPocket }) {
+  const { paidMonths, isCreditBuilderCompleted } = creditBuilderStatusOf(pocket, false);
+  const all = pocket.credit_builder_loan_terms?.installments;
+  return (
+    <Card variant="flat" padding="m" marginBottom="m" testID={`${TEST_ID}-progress`}>
+      <Text variant="title-xs-regular" color="contentSecondary">
+        {templateTs1('creditBuilderTabSaved')}
+      </Text>
+      <Text variant="title-xxl-bold" testID={`${TEST_ID}-balance`}>
+        {toCurrencyFormat(pocket.balance)}
+      </Text>
+      <Text variant="title-s-medium" marginBottom="m" testID={`${TEST_ID}-paid`}>
+        {isCreditBuilderCompleted
+          ? templateTs1('creditBuilderTabDoneTitle')
+          : all
+            ? templateTs1('creditBuilderTabProgress', { paid: paidMonths, all })
+            : ''}
+      </Text>
+      <ProgressBubbles items={getBubbles(pocket)} />
+      {isCreditBuilderCompleted ? (
+        <Text variant="body-s-regular" color="contentSecondary" marginTop="m">
+          {templateTs1('creditBuilderTabDoneText')}
+        </Text>
+      ) : null}
+    </Card>
+  );
+}
+
+/** In the place of an account that the customer doesn't have yet. */
+function CreditBuilderOffer() {
+  const open = useOpenRoute('CreditBuilderOnboarding', {
+    screen: 'OnboardingCreditBuilderScreen',
+    params: { hostScreen: 'HomeTab' },
+  });
+  return (
+    <Box paddingHorizontal="gutter">
+      <ListMessage
+        title={templateTs1('creditBuilderOfferTitle')}
+        text={templateTs1('creditBuilderOfferText')}
+        buttonText={open && templateTs1('creditBuilderOfferButton')}
+        buttonColor={getProductButtonColor('CreditBuilder')}
+        onPress={open}
+        analytics={['CreditBuilderOffer']}
+        testID={`${TEST_ID}-offer`}
+      />
+    </Box>
+  );
+}
