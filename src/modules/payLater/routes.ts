@@ -31,6 +31,8 @@ export type PayLaterRoutes = {
   PayLaterPurchasePower: undefined;
   PastPurchases: undefined;
   PayLaterWelcomeFTUX: { milestoneId?: string } | undefined;
+  PosLoanInStoreBarcodeScreen: Loan;
+  PosLoanInStorePurchaseCompleteScreen: undefined;
 };
 
 /** The page of the product, in home's own stack. */

@@ -1,4 +1,5 @@
 import { autopayScreens } from './autopay/screens';
+import { barcodeScreens } from './barcode/screens';
 import { detailsScreens } from './details/screens';
 import { methodScreens } from './methods/screens';
 import { pastPurchaseScreens } from './pastPurchases/screens';
@@ -13,4 +14,5 @@ export const payLaterScreens = {
   ...purchasePowerScreens,
   ...pastPurchaseScreens,
   ...welcomeScreens,
+  ...barcodeScreens,
 };

@@ -4,11 +4,14 @@ import { useLayoutEffect } from 'react';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
+import { PaySheet } from '../payment/PaySheet';
 import { useOnSuccessfulPaymentEffect } from '../payment/useOnSuccessfulPaymentEffect';
 import type { PayLaterRoutes } from '../routes';
 import { InProgressLoanDetails } from './InProgressLoanDetails';
 import { LoanNavButtons } from './LoanNavButtons';
 import { useGetLoanById } from './useGetLoanById';
+import { useOpenSheetOnce } from './useOpenSheetOnce';
+import { usePaySheetHandler } from './usePaySheetHandler';
 
 type Props = { route: RouteProp<PayLaterRoutes, 'InProgressLoanDetails'> };
 type Navigation = NativeStackNavigationProp<PayLaterRoutes, 'InProgressLoanDetails'>;
@@ -24,6 +27,14 @@ export function InProgressLoanDetailsScreen({ route }: Props) {
     });
   }, [navigation, loanId]);
 
+  const { paySheetRef, openPaySheet } = usePaySheetHandler();
+  useOpenSheetOnce(triggerRepaymentSheet === true, () => {
+    openPaySheet();
+    payLaterLogger.info(
+      'Pay Later Core - Info - Repayment sheet triggered in In Progress Loan Details Screen',
+    );
+    navigation.setParams({ triggerRepaymentSheet: undefined });
+  });
   useOnSuccessfulPaymentEffect({
     show: showLoanPaymentSuccessExperience,
     showToast: true,
@@ -43,17 +54,8 @@ export function InProgressLoanDetailsScreen({ route }: Props) {
       onRefresh={query.getLoanById}
       testID="in-progress-loan-details-screen"
     >
-      <InProgressLoanDetails
-        loanId={loanId}
-        query={query}
-        triggerRepaymentSheet={triggerRepaymentSheet}
-        onRepaymentSheetTriggered={() => {
-          payLaterLogger.info(
-            'Pay Later Core - Info - Repayment sheet triggered in In Progress Loan Details Screen',
-          );
-          navigation.setParams({ triggerRepaymentSheet: undefined });
-        }}
-      />
+      <InProgressLoanDetails query={query} onPayPress={openPaySheet} />
+      <PaySheet actionSheetRef={paySheetRef} loanId={loanId} />
     </ScrollLayout>
   );
 }

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
@@ -13,6 +13,8 @@ import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 import { InProgressLoanDetails } from '../details/InProgressLoanDetails';
 import { LoanNavButtons } from '../details/LoanNavButtons';
 import { useGetLoanById } from '../details/useGetLoanById';
+import { usePaySheetHandler } from '../details/usePaySheetHandler';
+import { PaySheet } from '../payment/PaySheet';
 import { useOnSuccessfulPaymentEffect } from '../payment/useOnSuccessfulPaymentEffect';
 import type { PayLaterHomeRoutes } from '../routes';
 import { CompletedLoansTab } from './CompletedLoansTab';
@@ -44,29 +46,56 @@ export function PayLaterScreen({ route }: Props) {
       navigation.setParams({ showLoanPaymentSuccessExperience: false });
     },
   });
+  const { loanToPay, paySheetRef, pay } = usePaySheetOfLoans();
   return (
-    <SegmentedControlScrollLayout
-      headerHeight={HEADER_HEIGHT}
-      product="Loans"
-      options={[templateTs1('payLaterTabInProgress'), templateTs1('payLaterTabCompleted')]}
-      analytics={['PayLater']}
-      enableRefresh
-      onRefresh={useRefreshPayLaterHome()}
-      testID="pay-later-screen"
-    >
-      {home.onlyLoan ? (
-        <OnlyLoan loanId={home.onlyLoan.loan_id} />
-      ) : (
+    <>
+      <SegmentedControlScrollLayout
+        headerHeight={HEADER_HEIGHT}
+        product="Loans"
+        options={[templateTs1('payLaterTabInProgress'), templateTs1('payLaterTabCompleted')]}
+        analytics={['PayLater']}
+        enableRefresh
+        onRefresh={useRefreshPayLaterHome()}
+        testID="pay-later-screen"
+      >
+        {loanId ? (
+          <OnlyLoan loanId={loanId} onPayPress={pay} />
+        ) : (
+          <Page home={home}>
+            <InProgress home={home} onPayPress={pay} />
+          </Page>
+        )}
         <Page home={home}>
-          <InProgress home={home} />
+          <CompletedLoansTab />
         </Page>
-      )}
-      <Page home={home}>
-        <CompletedLoansTab />
-      </Page>
-    </SegmentedControlScrollLayout>
+      </SegmentedControlScrollLayout>
+      {loanToPay ? (
+        <PaySheet key={loanToPay} actionSheetRef={paySheetRef} loanId={loanToPay} />
+      ) : null}
+    </>
   );
 }
+
+/**
+ * One sheet at a time, for the loan whose button was pressed. It isn't part of the lists: while it pays,
+ * they may find that a loan is paid off, and change.
+ */
+function usePaySheetOfLoans() {
+  const { paySheetRef, openPaySheet } = usePaySheetHandler();
+  // Each press is a record of its own, so that the same loan's sheet opens again.
+  const [pressed, setPressed] = useState<{ loanId: string }>();
+  // By now the sheet for the loan is there to be opened.
+  useEffect(() => {
+    if (pressed) openPaySheet();
+  }, [pressed, openPaySheet]);
+  return {
+    loanToPay: pressed?.loanId,
+    paySheetRef,
+    pay: (loanId: string) => setPressed({ loanId }),
+  };
+}
+
+type PayPress = { onPayPress: (loanId: string) => void };
 
 const Page = ({ home, children }: { home: PayLaterHome; children: ReactNode }) => (
   <>
@@ -86,14 +115,18 @@ const Page = ({ home, children }: { home: PayLaterHome; children: ReactNode }) =
 );
 
 /** The loans that are being paid back, or what could be bought next. */
-function InProgress({ home }: { home: PayLaterHome }) {
+function InProgress({ home, onPayPress }: { home: PayLaterHome } & PayPress) {
   const { hasLoans, purchasePower } = home;
   const { navigate } = useNavigation();
   const openLink = useOpenLink();
   const learnMore = () => navigate('PayLater', { screen: 'PayLaterPurchasePower' });
   if (hasLoans) {
     return (
-      <InProgressLoansTab purchasePower={purchasePower ?? 0} onPurchasePowerPress={learnMore} />
+      <InProgressLoansTab
+        purchasePower={purchasePower ?? 0}
+        onPurchasePowerPress={learnMore}
+        onPayPress={onPayPress}
+      />
     );
   }
   if (purchasePower === undefined) return <SkeletonTab />;
@@ -108,9 +141,9 @@ function InProgress({ home }: { home: PayLaterHome }) {
 }
 
 /** With all that can be said of it, so that nobody has to open it from a list of one. */
-const OnlyLoan = ({ loanId }: { loanId: string }) => (
+const OnlyLoan = ({ loanId, onPayPress }: { loanId: string } & PayPress) => (
   <>
-    <InProgressLoanDetails loanId={loanId} query={useGetLoanById(loanId)} />
+    <InProgressLoanDetails query={useGetLoanById(loanId)} onPayPress={() => onPayPress(loanId)} />
     <LayoutTabBarPaddingBox />
   </>
 );
