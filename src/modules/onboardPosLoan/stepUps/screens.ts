@@ -3,6 +3,11 @@ import {
   PosLoanOnboardingEmailOTPStepupScreen,
   PosLoanOnboardingSmsOTPStepupScreen,
 } from './codeScreens';
+import {
+  PosLoanOnboardingFactaConsentScreen,
+  PosLoanOnboardingFactaFinishTextSentScreen,
+  PosLoanOnboardingFactaPhoneNumberScreen,
+} from './fraudAlertScreens';
 
 /** What the lender still wants to know. What was sent before isn't changed any more. */
 const stepUp = { header: 'generic', noWayBack: 'always' } as const;
@@ -15,5 +20,17 @@ export const stepUpScreens: PosLoanPages = {
   PosLoanOnboardingSmsOTPStepupScreen: {
     ...stepUp,
     component: PosLoanOnboardingSmsOTPStepupScreen,
+  },
+  PosLoanOnboardingFactaPhoneNumberScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingFactaPhoneNumberScreen,
+  },
+  PosLoanOnboardingFactaFinishTextSentScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingFactaFinishTextSentScreen,
+  },
+  PosLoanOnboardingFactaConsentScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingFactaConsentScreen,
   },
 };
