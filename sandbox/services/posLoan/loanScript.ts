@@ -46,6 +46,15 @@ export const channelIn = (id: string) => firstOf(id, CHANNELS) ?? 'GROVANE_ECOMM
 /** "refused": the bank takes no down payment from the card until another is chosen. */
 export const isRefused = (id: string) => wordsOf(id).includes('refused');
 
+/** "accepted": its shopper comes back to it, at a till with the barcode at hand. */
+export const isAccepted = (id: string) => wordsOf(id).includes('accepted');
+
+/** "slow": the lender takes its time over the application. */
+export const isSlow = (id: string) => wordsOf(id).includes('slow');
+
+/** "saved": its shopper has paid loans before, and what paid them is still there. */
+export const hasSavedMethods = (id: string) => wordsOf(id).includes('saved');
+
 export const paymentKindsIn = (id: string): PosLoanPaymentKind[] => {
   if (wordsOf(id).includes('bank')) return ['ACH'];
   return wordsOf(id).includes('card') ? ['DEBIT'] : ['ACH', 'DEBIT'];

@@ -25,14 +25,19 @@ import {
   amountIn,
   channelIn,
   declineIn,
+  hasSavedMethods,
+  isAccepted,
   isLoan,
   isRefused,
+  isSlow,
   paymentKindsIn,
   stepsIn,
 } from './loanScript.ts';
 import { offersFor, termsOf } from './offersFor.ts';
 
 const TAX = 0.08;
+/** What anybody may borrow who is told an amount. */
+const SPENDING_POWER = 2000;
 const MALFORMED_TAX_ID = /0099$/;
 const DECLINED_TAX_ID = /0001$/;
 const READS_BEFORE_DECISION = 2;
@@ -40,6 +45,34 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Waits of the lender's clerks. */
 const LATER = { afterReads: READS_BEFORE_DECISION };
+
+const OWN_CARD = { type: 'TAMLO', device_type: 'CARD', card_type: 'DEBIT', brand: 'VISA' } as const;
+
+const SAVED_METHODS: PosLoanFinancialDevice[] = [
+  {
+    ...OWN_CARD,
+    financial_device_id: 'device-expired-card',
+    status: 'APPROVED',
+    state: 'EXPIRED',
+    last_4: '1881',
+    display_name: 'Old Visa Debit',
+  },
+  {
+    type: 'VOSTREL',
+    funding_source_id: 'source-bank',
+    device_type: 'BANK_ACCOUNT',
+    status: 'APPROVED',
+    account_number_last_4: '6789',
+    institution_name: 'First Rogers Bank',
+  },
+  {
+    ...OWN_CARD,
+    financial_device_id: 'device-card',
+    status: 'APPROVED',
+    last_4: '1111',
+    display_name: 'Visa Debit',
+  },
+];
 
 /** A loan as the lender's books have it, from the partner's order to the till. */
 class PosLoan {
@@ -58,12 +91,14 @@ class PosLoan {
     this.#steps = stepsIn(id);
     this.#record = new Settling<PosLoanApplication>(state.clock, {
       application_id: id,
-      state: 'OPEN',
+      state: isAccepted(id) ? 'ACCEPTED' : 'OPEN',
       partner_channel: channelIn(id),
       loan_amount: amountIn(id),
       ...given,
     });
     this.#barcode = new Settling<PosLoanBarcode>(state.clock, { status: 'PENDING' });
+    if (isAccepted(id)) this.#printBarcode();
+    if (hasSavedMethods(id)) this.methods.push(...SAVED_METHODS);
   }
 
   /** Once somebody has begun it, it is theirs. */
@@ -88,6 +123,7 @@ class PosLoan {
       first_name,
       phone_last_4: phone_number.slice(-4),
       verified_user: isKnown(customer),
+      terms_and_conditions: termsOf(this.#borrower),
     });
     return this.#reply();
   }
@@ -103,7 +139,8 @@ class PosLoan {
   submit(applicant: PosLoanApplicant): PosLoanReply {
     this.#require('STARTED');
     this.#take(applicant);
-    this.#goOn();
+    if (isSlow(this.id)) this.#change({ state: 'PROCESSING' });
+    this.#goOn(isSlow(this.id) ? LATER : undefined);
     return this.#reply();
   }
 
@@ -178,7 +215,7 @@ class PosLoan {
       );
       return;
     }
-    const asked = application.loan_amount ?? 0;
+    const asked = application.loan_amount ?? SPENDING_POWER;
     const isInStore = application.partner_channel === 'GROVANE_INSTORE';
     const tax = isInStore ? toDollars(Math.round(toCents(asked) * TAX)) : 0;
     const loan_amount = toDollars(toCents(asked) + toCents(tax));
@@ -190,7 +227,9 @@ class PosLoan {
         requested_loan_amount: asked,
         offers: this.#offers(loan_amount),
         terms_and_conditions: termsOf(this.#borrower),
-        ...(application.partner_channel === 'GROVANE_PREQUAL' && { spending_power: 2_000 }),
+        ...(application.partner_channel === 'GROVANE_PREQUAL' && {
+          spending_power: SPENDING_POWER,
+        }),
       },
       when,
     );
@@ -230,12 +269,16 @@ class PosLoan {
     const { offers = [], selected_offer_id, partner_channel } = this.#record.peek();
     const offer = offers.find(({ offer_id }) => offer_id === selected_offer_id);
     const isHeld = this.methods.some(
-      ({ financial_device_id }) => financial_device_id === payment_method.financial_device_id,
+      ({ financial_device_id, funding_source_id }) =>
+        financial_device_id === payment_method.financial_device_id &&
+        funding_source_id === payment_method.funding_source_id,
     );
     if (!offer || !isHeld || !this.#owner) throw typeError(400, 'POS_LOAN_INCOMPLETE');
     if (isRefused(this.id) && !this.#hasRefused && payment_method.device_type === 'CARD') {
       this.#hasRefused = true;
-      this.#change({ funding_source_rejection: { is_recoverable: true } });
+      if (offer.down_payment_amount) {
+        this.#change({ funding_source_rejection: { is_recoverable: true } });
+      }
       return {
         status: offer.down_payment_amount ? 'DEBIT_CARD_AUTHORIZATION_DECLINED' : 'CARD_DECLINED',
         reason_title: 'Your bank declined the card',

@@ -10,6 +10,7 @@ export const commonStrings = {
   done: 'Done',
   next: 'Next',
   settings: 'Settings',
+  goBack: 'Go back',
   gotIt: 'Got it',
   learnMore: 'Learn more',
   learnMoreButton: 'Learn more',

@@ -33,5 +33,4 @@ addStrings({
   paycheckAutosaveExitSubHeader: 'Autosave isn’t on yet. You can set it up later.',
   paycheckAutosaveExitChangeSubHeader: 'We’ll keep putting aside as much as before.',
   paycheckAutosaveExitConfirm: 'Leave',
-  goBack: 'Go back',
 });

@@ -1,0 +1,42 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { StoreBadges } from '@/components/onboarding/decisionPages/StoreBadges';
+import { selectIsBankingCompleteUser } from '@/core/bankingUser/bankingUserSelectors';
+import { selectIsLoansUser, selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+const TEST_ID = 'pos-loan-in-store-purchase-complete';
+
+/** The till has taken the loan's barcode. Who has no other product of ours learns where the app is. */
+export function PosLoanInStorePurchaseComplete({ onDone }: { onDone: () => void }) {
+  const isBankingUser = useAppSelector(selectIsBankingCompleteUser);
+  const isLoansUser = useAppSelector(selectIsLoansUser);
+  const isWalletUser = useAppSelector(selectIsWalletUser);
+  return (
+    <Confirmation
+      icon="GenericCheck"
+      product="Loans"
+      title={templateTs1('posLoanInStorePurchaseReadyHeader')}
+      subtitle={templateTs1('posLoanInStorePurchaseReadySubheader')}
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productLoans"
+          onPress={onDone}
+          analytics={['PosLoanInStorePurchaseCompleteDoneButton']}
+          testID={`${TEST_ID}-done-button`}
+        >
+          {templateTs1('done')}
+        </Button>
+      }
+      testID={`${TEST_ID}-page`}
+    >
+      {isBankingUser || isLoansUser || isWalletUser ? null : (
+        <StoreBadges testID={`${TEST_ID}-app-store-badge`} />
+      )}
+    </Confirmation>
+  );
+}

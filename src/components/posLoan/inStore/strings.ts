@@ -1,0 +1,34 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+/** A loan that is taken at a shop's till. */
+addStrings({
+  posLoanInStoreLoanAmountHeader: 'How much do you want to borrow?',
+  posLoanInStoreAmountInputLabel: 'Amount',
+  posLoanInStoreTaxDisclaimer: 'Before tax. We’ll add the sales tax for you.',
+  posLoanInStoreAmountMinErrorText: 'The smallest loan is ${minAmt}.',
+  posLoanInStoreAmountMaxErrorText: 'The largest loan is ${maxAmt}.',
+  posLoanOnboardingNext: 'Next',
+  posLoanInStoreApprovalDisclosure: 'The loan can’t pay for everything at Grovane. See the',
+  posLoanInStoreApprovalDisclosureEligibleItems: 'eligible items',
+
+  posLoanInStoreApprovalHeader: 'You’re approved for ${approvedAmount}',
+  posLoanInStoreApprovalLoanOverviewRequested: 'You asked for',
+  posLoanInStoreApprovalLoanOverviewTax: 'Sales tax',
+  posLoanInStoreApprovalLoanOverviewTotal: 'You can spend',
+
+  posLoanBarcodeHeader: 'Pay with this barcode',
+  posLoanBarcodeSubHeader: 'Show it at the register, and the cashier scans it.',
+  posLoanBarcodeNotReady: 'Your barcode isn’t ready yet. It will show here as soon as it is.',
+  posLoanBarcodeYouCanSpend: 'You can spend',
+  posLoanBarcodeExpiresText: 'Works until ${date}',
+  posLoanBarcodeLabel: 'Barcode for the cashier',
+  posLoanBarcodeNotDrawn:
+    'We can’t draw the barcode right now. The cashier can type in the number below.',
+  posLoanBarcodeExpiredHeader: 'This barcode has expired',
+  posLoanBarcodeExpiredSubHeader:
+    'It can’t pay at the register anymore. You can ask for a new loan on our in-store page.',
+
+  posLoanInStorePurchaseReadyHeader: 'Purchase complete',
+  posLoanInStorePurchaseReadySubheader:
+    'You paid with your loan. You’ll find it and its payments in the Tamlo app.',
+});

@@ -1,0 +1,79 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
+import { PosLoanInStoreApprovalPresentation } from '@/components/posLoan/inStore/PosLoanInStoreApprovalPresentation';
+import { PosLoanInStoreLoanAmountPresentation } from '@/components/posLoan/inStore/PosLoanInStoreLoanAmountPresentation';
+import { PosLoanInStoreLoanDisclosure } from '@/components/posLoan/inStore/PosLoanInStoreLoanDisclosure';
+import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectPosLoanIdV2,
+  updatePosLoanLoanAmount,
+} from '@/domain/posLoan/posLoanOnboardingSlice';
+import {
+  selectPosLoanAmountFromResponseV2,
+  selectPosLoanApplicationSelectedOfferV2,
+  selectPosLoanApprovedLoanTaxAmountV2,
+} from '@/domain/posLoan/posLoanSelectors';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+import {
+  approvedWith,
+  usePosLoanExitOnboardingV2,
+} from '@/domain/posLoan/usePosLoanExitOnboardingV2';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+
+/** Where a loan at a shop's till begins. */
+export function PosLoanInStoreLoanAmountScreen() {
+  const dispatch = useAppDispatch();
+  const { open } = useNextPosLoanPage();
+  const [loanAmount, setLoanAmount] = useState(0);
+  return (
+    <PosLoanInStoreLoanAmountPresentation
+      loanAmount={loanAmount}
+      onLoanAmountChange={setLoanAmount}
+      buttonText={templateTs1('posLoanOnboardingNext')}
+      disclosure={<PosLoanInStoreLoanDisclosure />}
+      onPress={() => {
+        dispatch(updatePosLoanLoanAmount(String(loanAmount)));
+        open({ name: 'PosLoanOnboardingStartPasswordlessScreen' });
+      }}
+    />
+  );
+}
+
+/** Tells what was approved before its offers are shown. */
+export function PosLoanInStoreApprovalScreen() {
+  const { open } = useNextPosLoanPage();
+  return (
+    <PosLoanInStoreApprovalPresentation
+      posLoanAmount={useAppSelector(selectPosLoanAmountFromResponseV2)}
+      tax={useAppSelector(selectPosLoanApprovedLoanTaxAmountV2) ?? 0}
+      onContinue={() => open({ name: 'PosLoanOnboardingOfferSelectionScreen' })}
+    />
+  );
+}
+
+type BarcodeProps = NativeStackScreenProps<PosLoanOnboardingScreens, 'PosLoanInStoreBarcodeScreen'>;
+
+/** With what an accepted loan pays at the till. */
+export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
+  const { open, openError } = useNextPosLoanPage();
+  const posLoanId = useAppSelector(selectPosLoanIdV2);
+  return (
+    <LoanBarcode
+      loanId={route.params?.loanId ?? posLoanId}
+      onUsed={() => open({ name: 'PosLoanInStorePurchaseCompleteScreen' })}
+      onFailed={(error) =>
+        openError('Pos Loan barcode status polling timeout before predicate status', error)
+      }
+    />
+  );
+}
+
+/** The shopper has paid, and the partner's page learns with what loan. */
+export function PosLoanInStorePurchaseCompleteScreen() {
+  const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
+  const { exitOnboarding } = usePosLoanExitOnboardingV2();
+  return <PosLoanInStorePurchaseComplete onDone={() => void exitOnboarding(approvedWith(offer))} />;
+}

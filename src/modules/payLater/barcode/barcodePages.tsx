@@ -1,0 +1,43 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
+import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { landOn, PAY_LATER_LANDING } from '@/core/navigation/landOn';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterRoutes } from '../routes';
+import './strings';
+
+type Props<Name extends keyof PayLaterRoutes> = NativeStackScreenProps<PayLaterRoutes, Name>;
+
+/** For customers who come back, by a link, to a loan that has yet to pay at the till. */
+export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeScreen'>) {
+  const { navigation, route } = props;
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) {
+    return (
+      <ScrollLayout headerHeight={HEADER_HEIGHT} testID="pos-loan-barcode">
+        <LoadFailedCard
+          title={templateTs1('payLaterBarcodeFailed')}
+          onRetry={() => setHasFailed(false)}
+          testID="pos-loan-barcode-failed"
+        />
+      </ScrollLayout>
+    );
+  }
+  return (
+    <LoanBarcode
+      loanId={route.params.loanId}
+      onUsed={() => navigation.replace('PosLoanInStorePurchaseCompleteScreen')}
+      onFailed={() => setHasFailed(true)}
+    />
+  );
+}
+
+export const PosLoanInStorePurchaseCompleteScreen = ({
+  navigation,
+}: Props<'PosLoanInStorePurchaseCompleteScreen'>) => (
+  <PosLoanInStorePurchaseComplete onDone={() => landOn(navigation, PAY_LATER_LANDING)} />
+);
