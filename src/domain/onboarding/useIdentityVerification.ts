@@ -24,6 +24,6 @@ export function useIdentityVerification() {
     isLoading,
     isPersonaInquiryInProgress,
     /** Nothing comes back when the back end had no check to start. */
-    startIdentityVerificationFlow: () => startPersonaIdentityInquiry(),
+    startIdentityVerificationFlow: startPersonaIdentityInquiry,
   };
 }

@@ -2,6 +2,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { isIDVCancelledError, isIDVFailedError } from '@/core/identityCheck/idvErrors';
+import type { PersonaCredentials } from '@/core/identityCheck/startPersona';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -14,6 +15,8 @@ const logger = baseLogger.extend('OnboardingIdentityVerificationStepUpScreen');
 
 interface Options {
   product: ProductName;
+  /** The check that the application came with. Otherwise the back end is asked for one. */
+  credentials?: PersonaCredentials;
   /**
    * The check is behind the applicant: what is decided now is to be shown. It has no status when the
    * back end had none to start.
@@ -22,7 +25,7 @@ interface Options {
 }
 
 /** Has an applicant's identity checked. Whoever breaks it off stays, and can start again. */
-export function useIdentityCheck({ product, onChecked }: Options) {
+export function useIdentityCheck({ product, credentials, onChecked }: Options) {
   const dispatch = useAppDispatch();
   const { isLoading, startIdentityVerificationFlow } = useIdentityVerification();
   const explain = useCheckDialog(product);
@@ -31,7 +34,7 @@ export function useIdentityCheck({ product, onChecked }: Options) {
 
   const verify = async () => {
     try {
-      await onChecked(await startIdentityVerificationFlow());
+      await onChecked(await startIdentityVerificationFlow(credentials));
     } catch (error) {
       if (isIDVCancelledError(error)) {
         logger.info('Identity verification was canceled by the user');

@@ -1,10 +1,5 @@
-import { useHeaderHeight } from '@react-navigation/elements';
-import { Box } from 'vantu-ui/atoms/Box';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { VerifyIdentityTemplate } from '@/components/onboarding/stepUps/VerifyIdentityTemplate';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
 import {
   IDVFailedError,
   isIDVCancelledError,
@@ -19,7 +14,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { type Decision, decisionOf } from '@/domain/creditCard/application/decisionRoutes';
 import { useTellFailure } from '../stack/useTellFailure';
 import { useCreditCardVerifyIdentity } from './useCreditCardVerifyIdentity';
-import '@/components/onboarding/strings';
 import './strings';
 
 interface Props {
@@ -53,9 +47,12 @@ export function VerifyIdentity({ onDecided, loggerNamespace, testID }: Props) {
     }
   };
   return (
-    <CreditCardOnboardingVerifyIdentityTemplate
+    <VerifyIdentityTemplate
+      product="CreditCard"
+      analytics="CreditCardVerifyIdentityButton"
       onButtonPress={() => runOneAtATime(verify)}
-      testID={testID}
+      testID={`${testID}-verify-identity`}
+      titleTestID={`${testID}-verify-identity-button`}
     />
   );
 }
@@ -83,43 +80,3 @@ function useTellCheckFailure() {
     } else tellFailure(error);
   };
 }
-
-interface TemplateProps {
-  onButtonPress: () => void;
-  testID: string;
-}
-
-const CreditCardOnboardingVerifyIdentityTemplate = ({ onButtonPress, testID }: TemplateProps) => (
-  <ModularInterstitial
-    product="CreditCard"
-    backgroundColor="backgroundSecondary"
-    headerHeight={useHeaderHeight()}
-    Body={
-      <SectionTitleInterstitial
-        icon="GenericShieldLock"
-        cellSize="xxl"
-        iconSize="xxl"
-        title={templateTs1('onboardingIdentityVerificationStepUpTitle')}
-        subtitle={templateTs1('onboardingIdentityVerificationStepUpSubtitle')}
-        testID={`${testID}-verify-identity-button`}
-      />
-    }
-    Disclaimer={
-      <Box marginHorizontal="m">
-        <PersonaDisclaimer />
-      </Box>
-    }
-    Footer={
-      <ButtonsContainer>
-        <PrimaryButton
-          analytics={['CreditCardVerifyIdentityButton']}
-          onPress={onButtonPress}
-          testID={`${testID}-verify-identity-button`}
-        >
-          {templateTs1('onboardingIdentityVerificationStepUpButton')}
-        </PrimaryButton>
-      </ButtonsContainer>
-    }
-    testID={`${testID}-verify-identity-screen`}
-  />
-);

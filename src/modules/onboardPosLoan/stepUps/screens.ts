@@ -8,6 +8,7 @@ import {
   PosLoanOnboardingFactaFinishTextSentScreen,
   PosLoanOnboardingFactaPhoneNumberScreen,
 } from './fraudAlertScreens';
+import { PosLoanOnboardingVerifyIdentityScreen } from './PosLoanOnboardingVerifyIdentityScreen';
 
 /** What the lender still wants to know. What was sent before isn't changed any more. */
 const stepUp = { header: 'generic', noWayBack: 'always' } as const;
@@ -32,5 +33,9 @@ export const stepUpScreens: PosLoanPages = {
   PosLoanOnboardingFactaConsentScreen: {
     ...stepUp,
     component: PosLoanOnboardingFactaConsentScreen,
+  },
+  PosLoanOnboardingVerifyIdentityScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingVerifyIdentityScreen,
   },
 };

@@ -25,3 +25,9 @@ addStrings({
   posLoanOnboardingFactaTextConfirmSubtitle:
     'It’s on its way to the number ending in ${last4PhoneNumber}. Keep this page open: it goes on by itself once you’ve answered.',
 });
+
+addStrings({
+  posLoanIdentityUndecidedHeader: 'The lender is still looking',
+  posLoanIdentityUndecidedText:
+    'Your identity check is done, and nothing was borrowed yet. Try again in a moment.',
+});
