@@ -55,3 +55,17 @@ export async function applyForLoan(frame: FrameLocator, taxId?: string) {
   await giveIdentity(frame, taxId);
   await press(frame, 'Agree and continue');
 }
+
+/** By what it costs at a time. */
+export async function chooseOffer(frame: FrameLocator, offer: RegExp) {
+  await frame.getByRole('radio', { name: offer }).click();
+  await press(frame, 'Continue');
+}
+
+/** From the page that asks for a card. */
+export async function addCard(frame: FrameLocator, number = '4242424242424242') {
+  await field(frame, 'Card number').fill(number);
+  await field(frame, 'Expires').fill('12/39');
+  await field(frame, 'Security code').fill('123');
+  await press(frame, 'Add card');
+}

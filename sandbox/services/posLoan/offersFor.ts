@@ -51,6 +51,9 @@ export function offersFor(
 const format = (amount: number) =>
   amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
+const formatDay = (day?: string) =>
+  day ? new Date(day).toLocaleDateString('en-US', { dateStyle: 'long', timeZone: 'UTC' }) : '';
+
 const DOCUMENTS = [
   'privacy_policy',
   'user_terms',
@@ -78,6 +81,6 @@ export const termsOf = (borrower: string, offer?: PosLoanOffer): PosLoanTerms =>
     },
     { variable_name: '{{NUMBER_OF_PAYMENTS}}', value: String(offer.number_of_payments) },
     { variable_name: '{{PAYMENT_AMOUNT}}', value: format(offer.periodic_payment_amount) },
-    { variable_name: '{{FIRST_DUE_DATE}}', value: offer.schedule[0]?.due_date ?? '' },
+    { variable_name: '{{FIRST_DUE_DATE}}', value: formatDay(offer.schedule[0]?.due_date) },
   ],
 });

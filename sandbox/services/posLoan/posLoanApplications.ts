@@ -168,10 +168,12 @@ class PosLoan {
   }
 
   #take(applicant: PosLoanApplicant) {
-    if (MALFORMED_TAX_ID.test(applicant.ssn)) {
+    // Who doesn't correct it is known by what is on file.
+    const taxId = applicant.ssn || (this.#owner?.profile.last_four_ssn ?? '');
+    if (MALFORMED_TAX_ID.test(taxId)) {
       throw new ApiError(400, { error: 'CUSTOMER_DATA_VALIDATION_ERROR', reason: 'invalid_ssn' });
     }
-    if (DECLINED_TAX_ID.test(applicant.ssn)) this.#change({ decline_reason: 'UNFUNDABLE' });
+    if (DECLINED_TAX_ID.test(taxId)) this.#change({ decline_reason: 'UNFUNDABLE' });
     this.#change({ first_name: applicant.first_name });
   }
 

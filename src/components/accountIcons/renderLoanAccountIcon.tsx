@@ -6,11 +6,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import type { BankingPocket } from '@/domain/banking/endpoints';
-import {
-  isDebitCard,
-  isLinkedAccount,
-  isPocketAccount,
-} from '@/domain/transfers/accounts/accountKinds';
+import { isPocketAccount } from '@/domain/transfers/accounts/accountKinds';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { GoalIcon } from './GoalIcon';
 import { PocketIcon } from './PocketIcon';
@@ -21,11 +17,11 @@ export function renderLoanAccountIcon(account?: TransferAccount) {
     const testID = 'pocket-account-icon';
     return inWell(testID, pocketIcon(account.account, testID));
   }
-  if (isLinkedAccount(account)) {
+  if (account?.isLinkedAccount) {
     const testID = 'loan-account-bank-icon';
     return inWell(testID, <VANTUIcon name="MoneyMovementBank" product="Loans" testID={testID} />);
   }
-  if (isDebitCard(account)) {
+  if (account?.isDebitCard) {
     const testID = 'loan-account-card-icon';
     return inWell(testID, <VANTUIcon name="CardCard" product="Loans" testID={testID} />);
   }

@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { CheckPicture } from './CheckPicture';
 
 interface BankNumbersInfoPageProps {
@@ -9,13 +10,18 @@ interface BankNumbersInfoPageProps {
   subtitle: string;
   testID: string;
   layoutTestID: string;
+  backgroundColor?: ColorKey;
 }
 
 /** Shows where the numbers of an account are printed. */
 export function BankNumbersInfoPage(props: BankNumbersInfoPageProps) {
   const { title, subtitle, testID, layoutTestID } = props;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={layoutTestID}>
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      backgroundColor={props.backgroundColor}
+      testID={layoutTestID}
+    >
       <Spacer vertical="m" />
       <PageTitle title={title} subtitle={subtitle} testID={`${testID}-header`} />
       <CheckPicture testID={`${testID}-image`} />

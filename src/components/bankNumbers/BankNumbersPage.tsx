@@ -8,7 +8,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { QuestionPage } from '@/components/QuestionPage';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
 import {
   AccountNumberControllerTextInput,
   RoutingNumberControllerTextInput,
@@ -23,9 +23,8 @@ const schema = v.object({ ...accountNumberSchema.entries, ...routingNumberSchema
 
 export type BankNumbers = v.InferOutput<typeof schema>;
 
-interface BankNumbersPageProps {
-  title: string;
-  subtitle: string;
+interface BankNumbersPageProps
+  extends Pick<QuestionPageProps, 'title' | 'subtitle' | 'backgroundColor'> {
   buttonText: string;
   analytics: AnalyticsPair;
   product?: ProductName;
@@ -54,6 +53,7 @@ export function BankNumbersPage(props: BankNumbersPageProps) {
     <QuestionPage
       title={title}
       subtitle={subtitle}
+      backgroundColor={props.backgroundColor}
       footer={
         <Button
           color={product && getProductButtonColor(product)}

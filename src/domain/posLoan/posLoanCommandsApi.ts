@@ -204,6 +204,21 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         },
       }),
       extraOptions,
+      /** The next page shows it, before the list has come anew. */
+      async onQueryStarted({ posLoanId }, { dispatch, queryFulfilled }) {
+        const reply = (await queryFulfilled.catch(() => undefined))?.data;
+        if (!reply || !('device_type' in reply)) return;
+        const { updateQueryData } = posLoanApplicationApi.util;
+        dispatch(
+          updateQueryData('getPosLoanPaymentMethods', { posLoanId }, (list) => {
+            const id = getPosLoanFinancialDeviceId(reply);
+            const others = list.payment_methods.filter(
+              (device) => getPosLoanFinancialDeviceId(device) !== id,
+            );
+            return { payment_methods: [reply, ...others] };
+          }),
+        );
+      },
     }),
     /** Gives the id of the new card. */
     addPosLoanCard: build.mutation<string, Loan & { submit: VaultSubmission }>({
@@ -228,6 +243,15 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         },
       }),
       extraOptions,
+      async onQueryStarted(loan, { dispatch, queryFulfilled }) {
+        if (!(await queryFulfilled.catch(() => undefined))) return;
+        const { updateQueryData } = posLoanApplicationApi.util;
+        dispatch(
+          updateQueryData('getPosLoan', loan, ({ application }) => {
+            application.funding_source_rejection = undefined;
+          }),
+        );
+      },
     }),
   }),
 });

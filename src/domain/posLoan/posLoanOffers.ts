@@ -1,11 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { formatCadence as formatOwnCadence } from '../loans/formatCadence';
 import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
-import {
-  type FinancialDeviceBankTransferAccount,
-  type FinancialDeviceDebitCardTransferAccount,
-  toFinancialDeviceAccount,
-} from '../transfers/accounts/TransferAccount';
 import { Cadence, type PosLoanOffer } from './endpoints';
 import './strings';
 
@@ -18,23 +13,18 @@ export const selectedOfferPaymentMethodsAllowed = (offer?: PosLoanOffer) => ({
   isDebitAllowed: offer?.allowed_payment_methods.includes('DEBIT') ?? false,
 });
 
-type Kinds = ReturnType<typeof selectedOfferPaymentMethodsAllowed>;
+const isExpired = ({ state }: PosLoanFinancialDevice) => state === 'EXPIRED';
 
-export const isAllowedDevice = (
-  { device_type }: PosLoanFinancialDevice,
-  { isAchAllowed, isDebitAllowed }: Kinds,
-) => (device_type === 'CARD' ? isDebitAllowed : isAchAllowed);
-
-/** What pays unless the applicant says otherwise: the first that the offer allows. */
-export function getPosLoanDefaultPaymentMethodAsTransferAccount({
-  financialDevices,
-  ...kinds
-}: Kinds & { financialDevices: PosLoanFinancialDevice[] }):
-  | FinancialDeviceBankTransferAccount
-  | FinancialDeviceDebitCardTransferAccount
-  | undefined {
-  const device = financialDevices.find((one) => isAllowedDevice(one, kinds));
-  return device && toFinancialDeviceAccount(device);
+/** What the applicant has that an offer takes, and which of it has run out. */
+export function getDevicesFor(offer: PosLoanOffer | undefined, devices: PosLoanFinancialDevice[]) {
+  const { isAchAllowed, isDebitAllowed } = selectedOfferPaymentMethodsAllowed(offer);
+  const taken = devices.filter(({ device_type }) =>
+    device_type === 'CARD' ? isDebitAllowed : isAchAllowed,
+  );
+  return {
+    usable: taken.filter((device) => !isExpired(device)),
+    expired: taken.filter(isExpired),
+  };
 }
 
 const DAYS_A_MONTH = 365.25 / 12;

@@ -6,7 +6,7 @@ import { getPosLoanFinancialDeviceId } from '../transfers/accounts/posLoanFinanc
 import { getPosLoanApplicationsProfileEditableStatus } from './applicationsProfile';
 import type { PosLoanApplication } from './endpoints';
 import { posLoanApplicationApi } from './posLoanApplicationApi';
-import { getSelectedOffer } from './posLoanOffers';
+import { getDevicesFor, getSelectedOffer } from './posLoanOffers';
 import {
   type PosLoanAddress,
   selectPosLoanHomeAddressV2,
@@ -45,6 +45,10 @@ export const selectPosLoanApprovedLoanTaxAmountV2 = selectFromApplication(
 export const selectPosLoanDeclineRecoveryActionUrl = selectFromApplication(
   (loan) => loan.decline_recovery_action_url,
 );
+/** The lender refused what was to pay, and waits for something else. */
+export const selectHasRecoverableRejection = selectFromApplication(
+  (loan) => loan.funding_source_rejection?.is_recoverable === true,
+);
 export const selectPosLoanLast4PhoneNumber = selectFromApplication((loan) => loan.phone_last_4);
 
 export const selectPosLoanApplicationsProfile = (state: RootState) =>
@@ -58,12 +62,12 @@ export const selectPosLoanFirstNameFromApplicationOrProfile = (state: RootState)
 export const selectPosLoanPaymentMethodsV2 = (state: RootState) =>
   endpoints.getPosLoanPaymentMethods.select(ofLoan(state))(state).data?.payment_methods ??
   EMPTY_ARRAY;
-/** What the shopper chose to pay with. */
-export const selectPosLoanPaymentMethodAccountAsPosLoanFinancialDevice = (state: RootState) => {
-  const id = selectPosLoanPaymentMethodAccountId(state);
-  return selectPosLoanPaymentMethodsV2(state).find(
-    (device) => id !== undefined && getPosLoanFinancialDeviceId(device) === id,
-  );
+/** What pays: what the shopper chose, or else the first that the chosen offer takes. */
+export const selectPayingDevice = (state: RootState) => {
+  const offer = selectPosLoanApplicationSelectedOfferV2(state);
+  const { usable } = getDevicesFor(offer, selectPosLoanPaymentMethodsV2(state));
+  const chosenId = selectPosLoanPaymentMethodAccountId(state);
+  return usable.find((device) => getPosLoanFinancialDeviceId(device) === chosenId) ?? usable[0];
 };
 
 const toFormAddress = ({ verifiedAddress, originalAddress }: PosLoanAddress = {}) => {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { FIXED, KEEPS_NOTHING } from './sealedWebView';
 import type { WebPageProps } from './WebPageProps';
 
 /** A page of the web inside a screen. It leaves nothing behind on the device. */
@@ -25,11 +26,8 @@ export function WebPage({
       style={[styles.page, isTransparent && styles.transparent]}
       bounces={false}
       {...(isPartOfScreen && FIXED)}
-      cacheEnabled={false}
-      cacheMode="LOAD_NO_CACHE"
+      {...KEEPS_NOTHING}
       domStorageEnabled={hasStorage}
-      incognito
-      startInLoadingState
       renderLoading={renderLoading}
       onLoadStart={() => onLoadingChange?.(true)}
       onLoadEnd={() => onLoadingChange?.(false)}
@@ -37,8 +35,6 @@ export function WebPage({
     />
   );
 }
-
-const FIXED = { scrollEnabled: false, setBuiltInZoomControls: false, textZoom: 100 };
 
 const styles = StyleSheet.create({
   // Drawn apart from the screen's own layer, or Android may crash while the screen moves.

@@ -14,8 +14,10 @@ export type PosLoanFinancialDevice = {
   status: string;
   brand?: CardBrand;
   display_name?: string;
-  /** Of a card. */
+  /** Of a card, like the one below. */
   last_4?: string;
+  /** "EXPIRED" once its date has passed. */
+  state?: string;
   /** Of a bank account, like the one below. */
   institution_name?: string;
   account_number_last_4?: string;

@@ -1,3 +1,54 @@
 import type { PosLoanPages } from '../screens';
+import {
+  PosLoanOnboardingAchManualEntryScreen,
+  PosLoanOnboardingAchManualInfoScreen,
+} from './bankAccountScreens';
+import { PosLoanOnboardingDebitCardEntryScreen } from './PosLoanOnboardingDebitCardEntryScreen';
+import { PosLoanOnboardingPaymentMethodSelectionScreen } from './PosLoanOnboardingPaymentMethodSelectionScreen';
+import { PosLoanOnboardingPaymentTypeSelectionScreen } from './PosLoanOnboardingPaymentTypeSelectionScreen';
+import {
+  CardDeclineScreen,
+  PosLoanOnboardingAchManualGeneralDeclineScreen,
+  PosLoanOnboardingDebitDeclinedScreen,
+} from './refusalScreens';
 
-export const paymentScreens: PosLoanPages = {};
+/** What pays the loan, and what can't. */
+export const paymentScreens: PosLoanPages = {
+  PosLoanOnboardingPaymentTypeSelectionScreen: {
+    component: PosLoanOnboardingPaymentTypeSelectionScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingPaymentMethodSelectionScreen: {
+    component: PosLoanOnboardingPaymentMethodSelectionScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingDebitCardEntryScreen: {
+    component: PosLoanOnboardingDebitCardEntryScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingAchManualEntryScreen: {
+    component: PosLoanOnboardingAchManualEntryScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingAchManualInfoScreen: {
+    component: PosLoanOnboardingAchManualInfoScreen,
+    header: 'closing',
+  },
+  PosLoanOnboardingAchManualGeneralDeclineScreen: {
+    component: PosLoanOnboardingAchManualGeneralDeclineScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingDownpaymentCardDeclineScreen: {
+    component: CardDeclineScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingNonDownpaymentCardDeclineScreen: {
+    component: CardDeclineScreen,
+    header: 'generic',
+  },
+  PosLoanOnboardingDebitDeclinedScreen: {
+    component: PosLoanOnboardingDebitDeclinedScreen,
+    header: 'generic',
+    backgroundColor: 'backgroundPrimary',
+  },
+};

@@ -1,0 +1,52 @@
+import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
+import type { PosLoanOffer } from './endpoints';
+import { determinePosLoanOnboardingOfferSelectionNextScreen } from './nextPosLoanRoute';
+import {
+  getDevicesFor,
+  getPosLoanOfferTags,
+  selectedOfferPaymentMethodsAllowed,
+} from './posLoanOffers';
+
+const offer = (changes: Partial<PosLoanOffer>): PosLoanOffer => ({
+  offer_id: 'offer',
+  apr: 10,
+  total_amount: 110,
+  total_interest_amount: 10,
+  loan_principal_amount: 100,
+  schedule: [],
+  periodic_payment_amount: 55,
+  number_of_payments: 2,
+  cadence: 'MONTHS',
+  rank_order: 1,
+  allowed_payment_methods: [],
+  ...changes,
+});
+
+const card: PosLoanFinancialDevice = { type: 'TAMLO', device_type: 'CARD', status: 'APPROVED' };
+const bank: PosLoanFinancialDevice = { ...card, device_type: 'BANK_ACCOUNT' };
+const expired: PosLoanFinancialDevice = { ...card, state: 'EXPIRED' };
+
+test.each([
+  [['ACH', 'DEBIT'], [card, bank], 'PosLoanOnboardingPaymentTypeSelectionScreen'],
+  [['ACH'], [bank], 'PosLoanOnboardingAchManualEntryScreen'],
+  [['DEBIT'], [card], 'PosLoanOnboardingDebitCardEntryScreen'],
+  [[], [], 'PosLoanOnboardingDebitCardEntryScreen'],
+] as const)('an offer that takes %j is paid by that alone', (kinds, usable, page) => {
+  const chosen = offer({ allowed_payment_methods: [...kinds] });
+  expect(getDevicesFor(chosen, [expired, card, bank]).usable).toEqual(usable);
+  const allowed = selectedOfferPaymentMethodsAllowed(chosen);
+  expect(determinePosLoanOnboardingOfferSelectionNextScreen(allowed).name).toBe(page);
+});
+
+test('a low payment that comes more often isn’t the lowest', () => {
+  const tags = getPosLoanOfferTags([
+    offer({ offer_id: 'free', apr: 0, total_interest_amount: 0, periodic_payment_amount: 5 }),
+    offer({ offer_id: 'weekly', cadence: 'WEEKS', periodic_payment_amount: 20 }),
+    offer({ offer_id: 'monthly', periodic_payment_amount: 60 }),
+  ]);
+  expect(tags).toEqual({
+    zeroInterest: ['free'],
+    lowestInterest: 'weekly',
+    lowestPayment: 'monthly',
+  });
+});

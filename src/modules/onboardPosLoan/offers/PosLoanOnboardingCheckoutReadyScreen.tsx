@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useLoader } from '@/core/loader/useLoader';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import {
+  selectPosLoanIdV2,
+  updateIsPosLoanCheckoutReadyV2,
+} from '@/domain/posLoan/posLoanOnboardingSlice';
+import { selectPosLoanApplicationSelectedOfferV2 } from '@/domain/posLoan/posLoanSelectors';
+import {
+  approvedWith,
+  usePosLoanExitOnboardingV2,
+} from '@/domain/posLoan/usePosLoanExitOnboardingV2';
+
+/** The loan is there; the order waits in the partner's page. */
+export function PosLoanOnboardingCheckoutReadyScreen() {
+  const dispatch = useAppDispatch();
+  const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
+  const { isLoading } = useGetPosLoanQuery({ posLoanId }, { skip: !posLoanId });
+  const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
+  const { exitOnboarding } = usePosLoanExitOnboardingV2();
+  const { stopManualTimeTracking } = useTimeTracker();
+  const runAlone = useOneAtATime();
+  useLoader({ isLoading, variant: 'opaque' });
+  useFocusEffect(
+    useCallback(() => {
+      stopManualTimeTracking('PayLaterCompletion');
+      dispatch(updateIsPosLoanCheckoutReadyV2(true));
+    }, [dispatch, stopManualTimeTracking]),
+  );
+  return (
+    <CheckoutReadyPage onContinue={() => runAlone(() => exitOnboarding(approvedWith(offer)))} />
+  );
+}

@@ -1,0 +1,78 @@
+import { PosLoanOnboardingOfferSelectionPresentation } from '@/components/posLoan/offers/PosLoanOnboardingOfferSelectionPresentation';
+import { explainFailure } from '@/core/api/explainFailure';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { EMPTY_ARRAY } from '@/core/store/selectors';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { determinePosLoanOnboardingOfferSelectionNextScreen } from '@/domain/posLoan/nextPosLoanRoute';
+import { useLazyGetPosLoanPaymentMethodsQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import { useSelectOfferMutation } from '@/domain/posLoan/posLoanCommandsApi';
+import {
+  getDevicesFor,
+  getSelectedOffer,
+  selectedOfferPaymentMethodsAllowed,
+} from '@/domain/posLoan/posLoanOffers';
+import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import {
+  selectPosLoanAmountFromResponseV2,
+  selectPosLoanApplicationOfferIdV2,
+  selectPosLoanOffersV2,
+} from '@/domain/posLoan/posLoanSelectors';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+import './strings';
+
+/** Has the shopper choose one of the lender's offers. */
+export function PosLoanOnboardingOfferSelectionScreen() {
+  const { choose, isChoosing } = useChooseOffer();
+  return (
+    <PosLoanOnboardingOfferSelectionPresentation
+      offers={useAppSelector(selectPosLoanOffersV2) ?? EMPTY_ARRAY}
+      amount={useAppSelector(selectPosLoanAmountFromResponseV2) ?? 0}
+      chosenId={useAppSelector(selectPosLoanApplicationOfferIdV2)}
+      isLoading={isChoosing}
+      onSubmit={choose}
+    />
+  );
+}
+
+function useChooseOffer() {
+  const dispatch = useAppDispatch();
+  const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
+  const { open, openNext } = useNextPosLoanPage();
+  const [selectOffer, { isLoading }] = useSelectOfferMutation();
+  const [getMethods, methods] = useLazyGetPosLoanPaymentMethodsQuery();
+  const runAlone = useOneAtATime();
+
+  const send = async (offerId: string) => {
+    const { application } = await selectOffer({ posLoanId, offerId }).unwrap();
+    logger.info('Pay Later Onboarding - Success - Pos loan offer selection');
+    // The lender may take its word back.
+    if (application.state !== 'APPROVED') return openNext(application, 'alone');
+    const offer = getSelectedOffer(offerId, application.offers);
+    const { payment_methods } = await getMethods({ posLoanId }, true).unwrap();
+    open(
+      getDevicesFor(offer, payment_methods).usable.length > 0
+        ? { name: 'PosLoanOnboardingReviewScreen' }
+        : determinePosLoanOnboardingOfferSelectionNextScreen(
+            selectedOfferPaymentMethodsAllowed(offer),
+          ),
+    );
+  };
+
+  const choose = (offerId: string) =>
+    runAlone(() =>
+      send(offerId).catch((error) => {
+        logger.error('Pay Later Onboarding - Failure - Pos loan offer selection', { error });
+        const refusal = {
+          headerText: templateTs1('posLoanOfferFailedTitle'),
+          subheaderText: templateTs1('posLoanOfferFailedText'),
+        };
+        dispatch(
+          showErrorModal({ ...explainFailure(error, undefined, refusal), product: 'Loans' }),
+        );
+      }),
+    );
+  return { choose, isChoosing: isLoading || methods.isFetching };
+}

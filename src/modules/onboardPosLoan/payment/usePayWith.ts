@@ -1,0 +1,14 @@
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { updatePosLoanPaymentMethodAccountId } from '@/domain/posLoan/posLoanOnboardingSlice';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+
+/** Gives a function that chooses what pays the loan, and goes on to its review. */
+export function usePayWith() {
+  const navigation = useNavigation<NavigationProp<PosLoanOnboardingScreens>>();
+  const dispatch = useAppDispatch();
+  return (deviceId: string) => {
+    dispatch(updatePosLoanPaymentMethodAccountId(deviceId));
+    navigation.dispatch(StackActions.popTo('PosLoanOnboardingReviewScreen'));
+  };
+}
