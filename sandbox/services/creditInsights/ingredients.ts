@@ -8,8 +8,10 @@ import type {
 
 type Ingredient = {
   factor: ScoreFactorSlug;
-  /** The figures that end each grade, from the left of the scale. */
-  steps: [number, number, number, number, number];
+  /** The figures at which the next grade begins, from the left of the scale. */
+  steps: [number, number, number];
+  /** At the right end of the scale. */
+  full: number;
   /** For factors of which little is good. */
   isBestFirst?: true;
   ranges: GradeRanges;
@@ -23,7 +25,8 @@ type Ingredient = {
 export const INGREDIENTS: Ingredient[] = [
   {
     factor: 'payment-history',
-    steps: [0, 95, 98, 100, 100],
+    steps: [95, 98, 100],
+    full: 100,
     ranges: { below_average: '0–94%', average: '95–97%', good: '98–99%', excellent: '100%' },
     description: 'Lenders want to see that you pay on time.',
     strength: 'You pay on time, which helps your score more than anything else.',
@@ -31,7 +34,8 @@ export const INGREDIENTS: Ingredient[] = [
   },
   {
     factor: 'credit-usage',
-    steps: [0, 10, 30, 50, 100],
+    steps: [10, 30, 50],
+    full: 100,
     isBestFirst: true,
     ranges: { excellent: '0–9%', good: '10–29%', average: '30–49%', below_average: '50%+' },
     description: 'How much of your credit cards’ limits you use.',
@@ -40,7 +44,8 @@ export const INGREDIENTS: Ingredient[] = [
   },
   {
     factor: 'credit-age',
-    steps: [0, 24, 60, 96, 180],
+    steps: [24, 60, 96],
+    full: 180,
     ranges: { below_average: '0–1 yrs', average: '2–4 yrs', good: '5–7 yrs', excellent: '8+ yrs' },
     description: 'How long you have had your accounts, on average.',
     strength: 'Your accounts have been open for long. Keep the oldest ones.',
@@ -48,7 +53,8 @@ export const INGREDIENTS: Ingredient[] = [
   },
   {
     factor: 'credit-checks',
-    steps: [0, 1, 3, 5, 10],
+    steps: [1, 3, 5],
+    full: 10,
     isBestFirst: true,
     ranges: { excellent: '0', good: '1–2', average: '3–4', below_average: '5+' },
     description: 'How often lenders looked at your report in the last two years.',
@@ -57,7 +63,8 @@ export const INGREDIENTS: Ingredient[] = [
   },
   {
     factor: 'available-credit',
-    steps: [0, 1000, 5000, 15_000, 30_000],
+    steps: [1000, 5000, 15_000],
+    full: 30_000,
     ranges: {
       below_average: '$0–999',
       average: '$1k–4.9k',
@@ -75,24 +82,14 @@ const GRADES: ScoreGrade[] = ['below_average', 'average', 'good', 'excellent'];
 const scaleOf = (factor: ScoreFactorSlug) =>
   INGREDIENTS.find((one) => one.factor === factor) as Ingredient;
 
-/** In which quarter of the scale a figure lies. */
-const quarterOf = ({ steps }: Ingredient, value: number) =>
-  steps.slice(1, 4).filter((step) => value >= step).length;
-
 export function gradeOf(factor: ScoreFactorSlug, value: number): ScoreGrade {
-  const scale = scaleOf(factor);
-  const quarter = quarterOf(scale, value);
-  return GRADES[scale.isBestFirst ? 3 - quarter : quarter] as ScoreGrade;
+  const { steps, isBestFirst } = scaleOf(factor);
+  const index = steps.filter((step) => value >= step).length;
+  return GRADES[isBestFirst ? 3 - index : index] as ScoreGrade;
 }
 
-/** Each grade takes a quarter of the scale. */
-export function placeOf(factor: ScoreFactorSlug, value: number): number {
-  const scale = scaleOf(factor);
-  const quarter = quarterOf(scale, value);
-  const [from = 0, to = 0] = scale.steps.slice(quarter, quarter + 2);
-  const share = to > from ? Math.min(1, (value - from) / (to - from)) : 1;
-  return Math.round(100 * ((quarter + share) / 4)) / 100;
-}
+export const placeOf = (factor: ScoreFactorSlug, value: number): number =>
+  Math.min(1, value / scaleOf(factor).full);
 
 export const ingredients: ScoreIngredients = {
   ingredients: INGREDIENTS.map(({ factor, description, strength, weakness }) => ({

@@ -16,7 +16,7 @@ addStrings({
   ciScoreGoodExclamation: 'Good!',
   ciScoreAverage: 'Average',
   ciScoreBelowAverage: 'Below average',
-  ciScoreUnavailable: 'Not available yet',
+  ciScoreUnavailable: 'No data yet',
 
   ciScoreDateJustNow: 'just now',
   ciScoreDateHourAgo: '1 hour ago',

@@ -8,6 +8,7 @@ import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTask
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
 import { LoadedContent } from '@/core/layout/LoadedContent';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -48,40 +49,22 @@ export function CreditInsightsTab() {
 const GAUGE_SIZE = 240;
 
 function Insights({ ciId }: { ciId: string }) {
-  const customer = { ci_id: ciId };
-  const preference = useGetCreditScorePreferenceQuery(customer);
-  const snapshot = useGetUserCreditScoreSnapshotQuery(customer);
-  const ingredients = useGetCreditScoreIngredientsNewMappingQuery();
-  const history = useGetCreditInsightsScoreHistoryQuery(customer);
-  const { credit_score: score = 0, credit_score_date: date } = preference.data ?? {};
-  const scores = history.data?.scores ?? [];
-  const parts = [preference, snapshot, ingredients, history];
-  const hasExplanation = Boolean(snapshot.data && ingredients.data);
+  const { data, isError, refetch } = useGetCreditScorePreferenceQuery({ ci_id: ciId });
+  const { credit_score: score = 0, credit_score_date: date } = data ?? {};
   return (
     <LoadedContent
-      isKnown={preference.data !== undefined}
-      hasFailed={parts.some(({ isError }) => isError)}
-      onRetry={() => parts.forEach(({ isError, refetch }) => void (isError && refetch()))}
+      isKnown={data !== undefined}
+      hasFailed={isError}
+      onRetry={refetch}
       failedTitle={templateTs1('creditScoreLoadFailed')}
       outdatedText={templateTs1('creditScoreOutdated')}
       skeleton={<ScoreSkeleton />}
       testID="credit-insights-tab"
     >
       <ScoreSummary score={score} date={date} />
-      {score > 0 ? null : (
-        <Text variant="body-s-regular" color="contentSecondary" textAlign="center" margin="m">
-          {templateTs1('creditScoreNoScoreText')}
-        </Text>
-      )}
-      {hasExplanation || snapshot.isLoading || ingredients.isLoading ? (
-        <CreditScoreFactors
-          scoreSnapshot={snapshot.data}
-          scoreIngredientsData={ingredients.data}
-          isLoadingSnapshot={!hasExplanation}
-        />
-      ) : null}
+      <FactorsPart ciId={ciId} />
       <BuildCredit />
-      {scores.length > 0 ? <ScoreHistoryPart scores={scores} score={score} /> : null}
+      <HistoryPart ciId={ciId} score={score} />
       <TradelineFooter />
     </LoadedContent>
   );
@@ -92,6 +75,11 @@ function ScoreSummary({ score, date }: { score: number; date?: string }) {
   return (
     <Box alignItems="center" marginBottom="l">
       <CreditBuilderScoreGauge score={score} size={GAUGE_SIZE} testID="credit-score-gauge" />
+      {score > 0 ? null : (
+        <Text variant="body-s-regular" color="contentSecondary" textAlign="center" margin="m">
+          {templateTs1('creditScoreNoScoreText')}
+        </Text>
+      )}
       {score > 0 && date ? (
         <Text variant="title-xs-regular" color="contentTertiary" testID="credit-score-updated">
           {templateTs1('creditScoreUpdated', { date: ciScoreDate(date) })}
@@ -112,21 +100,49 @@ function ScoreSummary({ score, date }: { score: number; date?: string }) {
   );
 }
 
-type ScoreHistoryPartProps = {
-  scores: { date: string; credit_score: number | null }[];
-  score: number;
-};
+function FactorsPart({ ciId }: { ciId: string }) {
+  const snapshot = useGetUserCreditScoreSnapshotQuery({ ci_id: ciId });
+  const ingredients = useGetCreditScoreIngredientsNewMappingQuery();
+  const failed = [snapshot, ingredients].filter(({ isError, data }) => isError && !data);
+  if (failed.length > 0) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('scoreFactorsLoadFailed')}
+        onRetry={() => failed.forEach(({ refetch }) => void refetch())}
+        testID="credit-score-factors-load-failed"
+      />
+    );
+  }
+  return (
+    <CreditScoreFactors
+      scoreSnapshot={snapshot.data}
+      scoreIngredientsData={ingredients.data}
+      isLoadingSnapshot={!snapshot.data || !ingredients.data}
+    />
+  );
+}
 
-function ScoreHistoryPart({ scores, score }: ScoreHistoryPartProps) {
+function HistoryPart({ ciId, score }: { ciId: string; score: number }) {
+  const { data, isError, refetch } = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
   const { params } = useRoute<RouteProp<CreditBuilderRoutes, 'CreditBuilder'>>();
   const { setParams } =
     useNavigation<NativeStackNavigationProp<CreditBuilderRoutes, 'CreditBuilder'>>();
+  if (isError && !data) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('scoreHistoryLoadFailed')}
+        onRetry={refetch}
+        testID="credit-history-load-failed"
+      />
+    );
+  }
+  if (!data || data.scores.length === 0) return null;
   return (
     <>
-      <CreditInsightsChart scoreHistory={scores} />
+      <CreditInsightsChart scoreHistory={data.scores} />
       <CreditScoreHistory
         creditScore={score}
-        scoreHistory={scores}
+        scoreHistory={data.scores}
         showScoreIncreaseSheet={params?.displayScoreIncreaseSheet ?? false}
         onDismissDisplayScoreIncreaseSheet={() => setParams({ displayScoreIncreaseSheet: false })}
       />

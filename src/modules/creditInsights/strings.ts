@@ -12,13 +12,14 @@ addStrings({
   creditScoreUpdated: 'Updated ${date}',
   creditScoreAboutLink: 'About this score',
   creditScoreLoadFailed: 'We couldn’t load your credit score',
-  creditScoreOutdated: 'We couldn’t load everything. What you see may be older.',
+  creditScoreOutdated: 'We couldn’t check for a newer score.',
 
   getScoreTitle: 'See your credit score',
   getScoreText: 'It’s free, updated each month, and looking at it doesn’t lower it.',
   getScoreButton: 'Get my score',
 
   creditScoreFactorsTitle: 'What makes your score',
+  scoreFactorsLoadFailed: 'We couldn’t load what makes your score',
   scoreFactorLoadFailed: 'We couldn’t load this part of your score',
   scoreFactorMissingText:
     'Your credit report says nothing about this yet. It shows here as soon as a lender reports it.',
@@ -38,13 +39,14 @@ addStrings({
   tradelineMissingText: 'There’s nothing on your credit report here.',
   tradelineAlwaysOnTime: 'On time',
   tradelineLate: '${late} late',
+  tradelineOnePayment: '1 payment',
   tradelinePayments: '${payments} payments',
   tradelineOfLimit: '${amount} of ${limit}',
   tradelineLimit: 'of ${limit}',
   creditUsageLastReportedDate: 'Reported ${last_reported_by_lender}',
   closedAccounts: 'Closed accounts',
   tradelineDisclaimerText:
-    'VantageScore® 4.0 and credit report by TransUnion® as of ${scoreDate}. Lenders may use other scores.',
+    'VantageScore 4.0 and credit report as of ${scoreDate}. Lenders may use other scores.',
   tradelineLinkLearnMore: 'Learn more',
 
   creditHistory: 'Your score over time',

@@ -143,7 +143,9 @@ function describe(line: Tradeline, lineType: CreditLineDetailProps['lineType']):
     case 'paymentHistory':
       return [
         late > 0 ? templateTs1('tradelineLate', { late }) : templateTs1('tradelineAlwaysOnTime'),
-        templateTs1('tradelinePayments', { payments: onTime + late }),
+        onTime + late === 1
+          ? templateTs1('tradelineOnePayment')
+          : templateTs1('tradelinePayments', { payments: onTime + late }),
       ];
     case 'creditUsage':
       return [

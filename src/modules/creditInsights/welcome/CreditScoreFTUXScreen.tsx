@@ -1,3 +1,4 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useLayoutEffect } from 'react';
@@ -86,8 +87,9 @@ const DRAWN_HEIGHT = 844;
 
 function CreditScoreFTUXHeader() {
   const { height } = useThemedWindowDimensions();
+  const top = (142 * height) / DRAWN_HEIGHT - useHeaderHeight();
   return (
-    <Box alignItems="center" style={{ marginTop: (142 * height) / DRAWN_HEIGHT }}>
+    <Box alignItems="center" style={{ marginTop: Math.max(0, top) }}>
       <ThemedImage
         source={require('../../../../assets/images/creditScore/creditScoreFtux/CreditScoreWelcome.webp')}
         width="100%"

@@ -45,7 +45,7 @@ export function GradientGaugeBar(props: GradientGaugeBarProps) {
   const header = disabled ? getKitString('gaugeBarDisabledHeader') : props.headerText;
   const isSmall = variant === 'small';
   return (
-    <Box gap="tiny" alignItems="center" testID={`${testID}-container`}>
+    <Box gap="tiny" alignItems={isSmall ? 'flex-end' : 'center'} testID={`${testID}-container`}>
       {header ? (
         <Box testID={`${testID}-header-text-box`}>
           <Text
