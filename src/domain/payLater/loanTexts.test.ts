@@ -1,6 +1,10 @@
 import type { PayLaterLoan } from './endpoints';
 import { getLoanStatusLabel } from './loanTexts';
-import { findDelinquentLoan, getIsLoanRolledOver } from './payLaterRules';
+import {
+  findDelinquentLoan,
+  getIsLoanRolledOver,
+  shouldPayLaterLoanBeDisabled,
+} from './payLaterRules';
 
 const loan = (differences: Partial<PayLaterLoan>) =>
   ({
@@ -51,4 +55,27 @@ test('the loan that is furthest behind comes first, and what is over counts no m
   expect(findDelinquentLoan([late, rolledOver, inCollection])).toBe(inCollection);
   expect(findDelinquentLoan([settled, late, rolledOver])).toBe(rolledOver);
   expect(getIsLoanRolledOver(settled)).toBe(false);
+});
+
+test.each<[string, PayLaterLoan | undefined, string[]]>([
+  ['that isn’t loaded', undefined, ['CHAT_WITH_SUPPORT']],
+  [
+    'that is pending, whatever it allows',
+    loan({ state: 'PENDING', actions: ['REPORT_RETURN', 'DISPUTE'] }),
+    ['CHAT_WITH_SUPPORT'],
+  ],
+  ['of which nothing can be reported', loan({}), ['CHAT_WITH_SUPPORT']],
+  [
+    'that can be disputed only',
+    loan({ actions: ['DISPUTE'] }),
+    ['REPORT_A_PROBLEM', 'CHAT_WITH_SUPPORT'],
+  ],
+  [
+    'that can be returned only',
+    loan({ actions: ['REPORT_RETURN'] }),
+    ['REPORT_A_RETURN', 'CHAT_WITH_SUPPORT'],
+  ],
+])('what help there is with a loan %s', (_, aLoan, expected) => {
+  const topics = ['REPORT_A_RETURN', 'REPORT_A_PROBLEM', 'CHAT_WITH_SUPPORT'] as const;
+  expect(topics.filter((topic) => !shouldPayLaterLoanBeDisabled(aLoan, topic))).toEqual(expected);
 });

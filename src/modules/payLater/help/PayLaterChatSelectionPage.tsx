@@ -36,6 +36,7 @@ export function PayLaterChatSelectionPage({ route }: Props) {
             key={item.topic}
             {...item}
             disabled={loanId !== '' && shouldPayLaterLoanBeDisabled(loan, item.topic)}
+            isLoanKnown={loan !== undefined}
             borderBottom={index < TOPICS.length - 1}
           />
         ))}
@@ -52,8 +53,15 @@ const TOPICS: TopicItem[] = [
   { topic: 'CHAT_WITH_SUPPORT', icon: 'AccountSupport', name: 'account-support' },
 ];
 
-function Topic(props: TopicItem & { disabled: boolean; borderBottom: boolean }) {
-  const { topic, icon, name, disabled, borderBottom } = props;
+interface TopicProps extends TopicItem {
+  disabled: boolean;
+  /** Before it is, nobody can say what the lender takes for it. */
+  isLoanKnown: boolean;
+  borderBottom: boolean;
+}
+
+function Topic({ topic, icon, name, disabled, isLoanKnown, borderBottom }: TopicProps) {
+  const isRefused = disabled && isLoanKnown;
   return (
     <SmallCell
       LeftmostColumn={
@@ -70,10 +78,11 @@ function Topic(props: TopicItem & { disabled: boolean; borderBottom: boolean }) 
         color: disabled ? 'contentDisabled' : 'contentPrimary',
       }}
       leftColumnSecondaryLabel={{
-        text: templateTs1(disabled ? 'payLaterHelpNotForLoan' : `payLaterHelp${topic}Text`),
+        text: templateTs1(isRefused ? 'payLaterHelpNotForLoan' : `payLaterHelp${topic}Text`),
         color: disabled ? 'contentDisabled' : 'contentSecondary',
       }}
       multilineSecondaryLabel
+      chevron={!disabled}
       disabled={disabled}
       borderBottom={borderBottom}
       onPress={() => openUrlInBrowser(config.VANTU_SUPPORT_URL)}
