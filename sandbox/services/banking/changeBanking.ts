@@ -12,7 +12,10 @@ import { toCents } from '../../framework/money.ts';
 import { replaceCards } from './cards/newCards.ts';
 import { scanCashBarcode } from './cashBarcodes/cashBarcodes.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
-import { type CreditBuilderChange, changeCreditBuilders } from './creditBuilder/creditBuilders.ts';
+import {
+  type CreditBuilderChange,
+  changeCreditBuilders,
+} from './creditBuilder/creditBuilderPayments.ts';
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
 import { type Booking, book, bookPending } from './ledger/ledger.ts';
 import { allowCancel } from './ledger/transactionCommands.ts';

@@ -9,7 +9,7 @@ import {
   pocketOf,
   requireAmount,
   requireFunds,
-  requireOwnPocket,
+  requirePocket,
 } from '../pockets/pockets.ts';
 import {
   type CreditBuilder,
@@ -17,6 +17,7 @@ import {
   centsPaid,
   creditBuildersOf,
   isCompleted,
+  MONTHLY_CENTS,
   monthsPaid,
   record,
   requirePayable,
@@ -40,7 +41,7 @@ export function payFromPocket(
   account: CreditBuilder,
   { pocketId, amount, kind }: { pocketId: string; amount: number; kind?: string },
 ) {
-  const pocket = requireOwnPocket(customer, pocketId);
+  const pocket = requirePocket(customer, pocketId);
   const cents = requireFunds(pocket, amount);
   requirePayable(account, cents);
   book(customer, pocket, {
@@ -114,5 +115,27 @@ export function planCreditBuilders(customer: Customer) {
       if (dueAt.getTime() <= customer.clock.now()) return;
       plan(customer, dueAt.getTime(), () => payByItself(customer, account, month));
     });
+  }
+}
+
+export type CreditBuilderChange = {
+  /** So many more monthly payments are made. */
+  payments?: number;
+  /** Closes the account for this reason. */
+  cancellationReason?: string;
+  payoutStatus?: CreditBuilder['payoutStatus'];
+};
+
+/** What tests and developers change of the accounts from outside. */
+export function changeCreditBuilders(customer: Customer, change: CreditBuilderChange) {
+  const { payments = 0, cancellationReason, payoutStatus } = change;
+  for (const account of creditBuildersOf(customer)) {
+    for (let paid = 0; paid < payments; paid++)
+      receive(customer, account, { cents: MONTHLY_CENTS });
+    if (cancellationReason) {
+      account.canceled = { reason: cancellationReason, at: new Date(customer.clock.now()) };
+      planPayout(customer, account);
+    }
+    if (payoutStatus) account.payoutStatus = payoutStatus;
   }
 }

@@ -131,25 +131,3 @@ export function record(
 }
 
 export const toDay = (date: Date) => formatISO(date, { representation: 'date' });
-
-export type CreditBuilderChange = {
-  /** So many more monthly payments are made. */
-  payments?: number;
-  /** Closes the account for this reason. */
-  cancellationReason?: string;
-  payoutStatus?: CreditBuilder['payoutStatus'];
-};
-
-/** What tests and developers change of the accounts from outside. */
-export function changeCreditBuilders(customer: Customer, change: CreditBuilderChange) {
-  const { payments = 0, cancellationReason, payoutStatus } = change;
-  for (const account of creditBuildersOf(customer)) {
-    for (let paid = 0; paid < payments; paid++) {
-      record(customer, account, { cents: MONTHLY_CENTS });
-    }
-    if (cancellationReason) {
-      account.canceled = { reason: cancellationReason, at: new Date(customer.clock.now()) };
-    }
-    if (payoutStatus) account.payoutStatus = payoutStatus;
-  }
-}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -6,43 +7,36 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isAutoSavePocket } from '@/domain/banking/pockets/pocketRules';
-import { isSystemGeneratedPocket } from '@/domain/transfers/accounts/accountKinds';
-import { filterTransferLinkedAccountsByDirection } from '@/domain/transfers/accounts/linkedAccountRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { isBaseTransferAccountAvailable } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
-import { type Direction, useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccounts';
+import type { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
 import { AccountChoice } from './AccountChoice';
 import './strings';
 
 type ControllerProps = {
-  /** Which way the money goes. */
-  direction: Direction;
+  accounts: TransferAccount[];
+  /** How far they are known. */
+  lists: ReturnType<typeof useAccountLists>;
   /** The account that is chosen now. */
   selected?: TransferAccount;
-  hideUserPockets?: boolean;
   /** Said of accounts at other banks. */
   externalAccountDisclaimer?: string;
   onAccountCellPress: (account: TransferAccount) => void;
-  onLinkNewAccountCellPress: () => void;
   testID: string;
 };
 
 /** The customer's pockets, banks and cards, of which one is chosen, and the way to a new one. */
 export function AccountSelectionController(props: ControllerProps) {
-  const { direction, selected, hideUserPockets = false, testID } = props;
-  const lists = useAccountLists({ refetchOnMountOrArgChange: true });
-  const { pockets, linkedAccounts, debitCards } = useOfferedAccounts(direction, {});
-  const list = (accounts: TransferAccount[]) => (
+  const { accounts, lists, selected, testID } = props;
+  const { navigate } = useNavigation();
+  const list = (choices: TransferAccount[]) => (
     <Card variant="flat" role="radiogroup" marginBottom="m">
-      {accounts.map((account, index) => (
+      {choices.map((account, index) => (
         <AccountChoice
           key={account.id}
           account={account}
           isSelected={account.id === selected?.id}
           onChoose={() => props.onAccountCellPress(account)}
-          borderBottom={index < accounts.length - 1}
+          borderBottom={index < choices.length - 1}
           analytics={['CreditBuilderAccountSelection']}
           testID={`${testID}-account-${account.id}`}
         />
@@ -52,13 +46,8 @@ export function AccountSelectionController(props: ControllerProps) {
   if (lists.isLoading)
     return <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />;
 
-  const ownPockets = pockets.filter(
-    (pocket) => !isAutoSavePocket(pocket) && (!hideUserPockets || isSystemGeneratedPocket(pocket)),
-  );
-  const outside = [
-    ...filterTransferLinkedAccountsByDirection(linkedAccounts, direction),
-    ...debitCards,
-  ].filter((account) => isBaseTransferAccountAvailable(account));
+  const ownPockets = accounts.filter(({ isPocketAccount }) => isPocketAccount);
+  const outside = accounts.filter(({ isPocketAccount }) => !isPocketAccount);
   return (
     <>
       {lists.hasMissing ? (
@@ -78,7 +67,7 @@ export function AccountSelectionController(props: ControllerProps) {
       {outside.length > 0 ? list(outside) : null}
       <LinkAccountCard
         title={templateTs1('accountSelectionLink')}
-        onPress={props.onLinkNewAccountCellPress}
+        onPress={() => navigate('Plaid', { action: 'LINK' })}
         testID={`${testID}-link-account`}
       />
       {props.externalAccountDisclaimer ? (

@@ -11,8 +11,15 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditBuilderCommandSetLoanPayoutDestinationMutation } from '@/domain/creditBuilder/creditBuilderCommands';
 import { CREDIT_BUILDER_TRANSFER_NOTICE } from '@/domain/creditBuilder/creditBuilderConstants';
 import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import { isSystemGeneratedPocket } from '@/domain/transfers/accounts/accountKinds';
+import { filterTransferLinkedAccountsByDirection } from '@/domain/transfers/accounts/linkedAccountRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import {
+  isBaseTransferAccountAvailable,
+  selectTransferAccountById,
+} from '@/domain/transfers/accounts/transferAccountSelectors';
+import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
+import { useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccounts';
 import { getPocketAccountName } from '@/domain/transfers/texts/pocketAccountName';
 import type { CreditBuilderDetailRoutes } from '../routes';
 import { AccountSelectionController } from './AccountSelectionController';
@@ -61,17 +68,27 @@ export function CreditBuilderPayoutMethodScreen({ route: { params } }: Props) {
         subtitle={templateTs1('creditBuilderContributionsSubheader')}
       />
       <AccountSelectionController
-        direction="to"
+        {...usePayoutAccounts()}
         selected={selected}
-        hideUserPockets
         externalAccountDisclaimer={templateTs1('accountSelectionTransferNotice', {
           minDays: MINIMUM_AMOUNT_OF_DAYS,
           maxDays: MAXIMUM_AMOUNT_OF_DAYS,
         })}
         onAccountCellPress={choose}
-        onLinkNewAccountCellPress={() => navigate('Plaid', { action: 'LINK' })}
         testID="credit-builder-payout-selection-controller"
       />
     </ScrollLayout>
   );
+}
+
+/** Where savings can go: not to what saves by itself, nor to goals. */
+function usePayoutAccounts() {
+  const lists = useAccountLists({ refetchOnMountOrArgChange: true });
+  const { pockets, linkedAccounts, debitCards } = useOfferedAccounts('to', {});
+  const accounts = [
+    ...pockets.filter(isSystemGeneratedPocket),
+    ...filterTransferLinkedAccountsByDirection(linkedAccounts, 'to'),
+    ...debitCards,
+  ];
+  return { lists, accounts: accounts.filter((account) => isBaseTransferAccountAvailable(account)) };
 }

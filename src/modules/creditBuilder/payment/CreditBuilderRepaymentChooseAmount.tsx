@@ -2,13 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { AmountPage } from '@/components/paySheet/AmountPage';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
+import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { getAccountDescription } from '@/domain/transfers/texts/accountTexts';
 import { getPocketAccountName } from '@/domain/transfers/texts/pocketAccountName';
 import { getAmountRefusal } from './amountOptions';
 import { useCreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
 import type { RepaymentSheetNavigation } from './routes';
-import { useExecuteCreditBuilderPayment } from './useExecuteCreditBuilderPayment';
 import './strings';
 
 /** How much to pay and from where, ready to be paid at once. */
@@ -16,7 +18,13 @@ export function CreditBuilderRepaymentChooseAmount() {
   const navigation = useNavigation<RepaymentSheetNavigation>();
   const sheet = useCreditBuilderRepaymentSheetContext();
   const { owed, pocket, onItsWay, account, options, amountToPay, setAmountToPay } = sheet;
-  const { pay, canPay, isBusy, refusal } = useExecuteCreditBuilderPayment();
+  const { pay, isBusy } = sheet.payment;
+  const rules = useTransferRules({
+    fromAccount: account,
+    toAccount: pocket && new PocketTransferAccount(pocket),
+    transferAmount: amountToPay ?? 0,
+    recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
+  });
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
   const isCustom = options.length > 0 && !options.some(({ value }) => value === amountToPay);
   return (
@@ -42,7 +50,7 @@ export function CreditBuilderRepaymentChooseAmount() {
           ? templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) })
           : undefined,
         inDoubt,
-        refusal,
+        amountToPay && !rules.allow && rules.display ? rules.reason : undefined,
       ]}
       payer={{
         text: account
@@ -56,9 +64,9 @@ export function CreditBuilderRepaymentChooseAmount() {
         text: amountToPay
           ? templateTs1('creditBuilderPaySubmit', { amount: toCurrencyFormat(amountToPay) })
           : templateTs1('creditBuilderPaySubmitNone'),
-        disabled: !canPay,
+        disabled: !account || !amountToPay || !rules.allow,
         isBusy,
-        onPress: pay,
+        onPress: () => account && amountToPay && pay({ account, amount: amountToPay }),
         analytics: ['CreditBuilderRepaymentPay'],
       }}
       testID="credit-builder-repayment-amount"

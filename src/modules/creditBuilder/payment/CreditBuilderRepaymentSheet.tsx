@@ -8,12 +8,17 @@ import { CreditBuilderRepaymentSelectPaymentMethod } from './CreditBuilderRepaym
 import { CreditBuilderRepaymentSheetProvider } from './CreditBuilderRepaymentSheetProvider';
 import type { RepaymentSheetRoutes } from './routes';
 import { useCreditBuilderRepaymentSheet } from './useCreditBuilderRepayment';
+import type { CreditBuilderPaymentControl } from './useExecuteCreditBuilderPayment';
 import './strings';
 
-type SheetProps = { actionSheetRef: RefObject<SheetHandle | null>; pocketId: string };
+type SheetProps = {
+  actionSheetRef: RefObject<SheetHandle | null>;
+  pocketId: string;
+  payment: CreditBuilderPaymentControl;
+};
 
 /** Pays into the credit builder by hand: how much, and from where. */
-export function CreditBuilderRepaymentSheet({ actionSheetRef, pocketId }: SheetProps) {
+export function CreditBuilderRepaymentSheet({ actionSheetRef, ...account }: SheetProps) {
   const { closeCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   return (
     <PaySheet
@@ -23,7 +28,7 @@ export function CreditBuilderRepaymentSheet({ actionSheetRef, pocketId }: SheetP
       onDismiss={closeCreditBuilderRepaymentSheet}
       testID="credit-builder-repayment-sheet"
     >
-      <CreditBuilderRepaymentSheetProvider pocketId={pocketId}>
+      <CreditBuilderRepaymentSheetProvider {...account}>
         <PaySheetPages pages={PAGES} />
       </CreditBuilderRepaymentSheetProvider>
     </PaySheet>

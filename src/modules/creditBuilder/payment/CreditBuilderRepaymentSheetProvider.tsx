@@ -16,12 +16,18 @@ import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
 import { getAmountOptions } from './amountOptions';
 import { selectCreditBuilderPaymentMethodParams } from './creditBuilderRepaymentSlice';
 import { CreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
+import type { CreditBuilderPaymentControl } from './useExecuteCreditBuilderPayment';
 import { usePaymentsByHand } from './usePaymentsByHand';
 
-type ProviderProps = { pocketId: string; children: ReactNode };
+type ProviderProps = {
+  pocketId: string;
+  payment: CreditBuilderPaymentControl;
+  children: ReactNode;
+};
 
 /** Keeps what the customer chooses as long as the sheet is open. */
-export function CreditBuilderRepaymentSheetProvider({ pocketId, children }: ProviderProps) {
+export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
+  const { pocketId, payment, children } = props;
   const parentNavigation = useNavigation<NavigationProp<ParamListBase>>();
   const outside = useAppSelector(selectCreditBuilderPaymentMethodParams);
   const { pocket, options, ...owed } = useOwed(outside.pocketId ?? pocketId);
@@ -42,6 +48,7 @@ export function CreditBuilderRepaymentSheetProvider({ pocketId, children }: Prov
         options,
         amountToPay: amountToPay ?? options[0]?.value,
         setAmountToPay,
+        payment,
         parentNavigation,
       }}
     >
@@ -54,14 +61,13 @@ export function CreditBuilderRepaymentSheetProvider({ pocketId, children }: Prov
 function useOwed(pocketId: string) {
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
   const pockets = useGetCreditBuilderPocketsQuery({ pocketIds }, { ...ANEW, skip: !pocketIds });
-  const { query, payments, onItsWay } = usePaymentsByHand(pocketId, ANEW);
+  const { query, onItsWay } = usePaymentsByHand(pocketId, ANEW);
   const pocket = useAppSelector(selectCreditBuilderPocket(pocketIds, pocketId));
   const due = useAppSelector(selectCreditBuilderNextPaymentAmount(pocketIds, pocketId));
   return {
     owed: useFreshReading([pockets, query]),
     pocket,
     onItsWay,
-    isFirstPayment: payments.length === 0,
     options: pocket ? getAmountOptions(pocket, { due, onItsWay }) : [],
   };
 }

@@ -24,6 +24,7 @@ import {
   useCreditBuilderRepayment,
   useCreditBuilderRepaymentSheet,
 } from './useCreditBuilderRepayment';
+import { useExecuteCreditBuilderPayment } from './useExecuteCreditBuilderPayment';
 import { usePaymentsByHand } from './usePaymentsByHand';
 import './strings';
 
@@ -95,6 +96,7 @@ export function RepaymentSheetHost() {
   const { pocket } = useDefaultCreditBuilderPocket();
   const { openCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { creditBuilderRepaymentActionSheetRef } = useCreditBuilderRepayment();
+  const payment = useExecuteCreditBuilderPayment(pocket);
   const isAskedFor = params?.displayPaymentSheet === true && pocket !== undefined;
   useEffect(() => {
     if (!isAskedFor) return;
@@ -105,6 +107,7 @@ export function RepaymentSheetHost() {
     <CreditBuilderRepaymentSheet
       actionSheetRef={creditBuilderRepaymentActionSheetRef}
       pocketId={pocket?.pocket_id ?? ''}
+      payment={payment}
     />
   );
 }

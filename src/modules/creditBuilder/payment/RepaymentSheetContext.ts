@@ -4,6 +4,7 @@ import type { Reading } from '@/components/paySheet/useFreshReading';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { AmountOption } from './amountOptions';
+import type { CreditBuilderPaymentControl } from './useExecuteCreditBuilderPayment';
 
 /** What the steps of the sheet share. */
 type RepaymentSheet = {
@@ -12,8 +13,6 @@ type RepaymentSheet = {
   pocket?: CreditBuilderPocket;
   /** Dollars that other banks have yet to deliver. */
   onItsWay: number;
-  /** Nobody has paid it by hand before. */
-  isFirstPayment: boolean;
   /** What pays it: as chosen, else the usual one. */
   account?: TransferAccount;
   isAccountLoading: boolean;
@@ -22,6 +21,7 @@ type RepaymentSheet = {
   /** Dollars: as chosen, else the first option. */
   amountToPay?: number;
   setAmountToPay: (amount: number) => void;
+  payment: CreditBuilderPaymentControl;
   /** Of the screen below the sheet. */
   parentNavigation: NavigationProp<ParamListBase>;
 };

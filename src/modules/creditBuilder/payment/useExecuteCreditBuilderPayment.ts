@@ -1,51 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import {
+  PocketTransferAccount,
+  type TransferAccount,
+} from '@/domain/transfers/accounts/TransferAccount';
 import { isExternalToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
-import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
 import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
-import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { createUuid } from '@/platform/createUuid';
-import { useCreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
 import { useCreditBuilderRepaymentSheet } from './useCreditBuilderRepayment';
+import { usePaymentsByHand } from './usePaymentsByHand';
 
 const logger = new EnhancedLogger({
   namespace: 'useExecuteCreditBuilderPayment',
   teamTag: 'LOANS',
 });
 
-/** Pays the credit builder once, as chosen in the sheet, and hands on to what says that it's done. */
-export function useExecuteCreditBuilderPayment() {
-  const sheet = useCreditBuilderRepaymentSheetContext();
-  const { pocket, account, amountToPay = 0, isFirstPayment, parentNavigation } = sheet;
+/** Dollars go from the account to the credit builder. */
+type Payment = { account: TransferAccount; amount: number };
+
+export type CreditBuilderPaymentControl = ReturnType<typeof useExecuteCreditBuilderPayment>;
+
+/**
+ * Pays the credit builder once, and hands on to what says that it's done. It belongs to the screen below
+ * the sheet: a card's bank may have something to ask after the sheet has closed.
+ */
+export function useExecuteCreditBuilderPayment(pocket?: CreditBuilderPocket) {
+  const { navigate } = useNavigation();
   const { closeCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
+  const { query, payments } = usePaymentsByHand(pocket?.pocket_id);
   const [idempotencyKey] = useState(createUuid);
-  const transfer: Transfer | undefined =
-    pocket && account && amountToPay > 0
-      ? {
-          fromAccount: account,
-          toAccount: new PocketTransferAccount(pocket),
-          amount: amountToPay,
-          recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
-          idempotencyKey,
-        }
-      : undefined;
-  const rules = useTransferRules({
-    fromAccount: account,
-    toAccount: transfer?.toAccount,
-    transferAmount: amountToPay,
-    recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
-  });
-  const { confirm, isUnderWay } = useTransferProgress({
-    transfer,
-    rules,
+  const { send, isSending } = useTransferProgress({
     closeSheet: closeCreditBuilderRepaymentSheet,
     onMoved: (_, transferType) =>
-      parentNavigation.navigate('CreditBuilderPaymentSuccess', {
-        isFirstPayment,
+      navigate('CreditBuilderPaymentSuccess', {
+        // Where that isn't known, nothing special is said.
+        isFirstPayment: query.data !== undefined && payments.length === 0,
         isOnItsWay: isExternalToPocketTransfer(transferType),
         hostScreen: 'CreditBuilder',
       }),
@@ -57,11 +51,15 @@ export function useExecuteCreditBuilderPayment() {
     logger,
     logsRecurrence: true,
   });
-  return {
-    pay: () => void confirm(),
-    canPay: transfer !== undefined && rules.allow,
-    isBusy: isUnderWay,
-    /** Why the account can't pay so much. */
-    refusal: transfer && !rules.allow && rules.display ? rules.reason : undefined,
+  const pay = ({ account, amount }: Payment) => {
+    if (!pocket) return;
+    void send({
+      fromAccount: account,
+      toAccount: new PocketTransferAccount(pocket),
+      amount,
+      recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+      idempotencyKey,
+    });
   };
+  return { pay, isBusy: isSending };
 }

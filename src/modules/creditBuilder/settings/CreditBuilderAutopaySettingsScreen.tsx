@@ -34,12 +34,15 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useCreditBuilderAutopay(pocket);
   const { auto_pay, auto_pay_limits, credit_builder_payment_summary: summary } = pocket;
+  const isOverdue = summary?.due_status === 'OVERDUE';
   const amount = auto_pay?.amount ?? chosenAmount ?? auto_pay_limits?.minimum_amount;
   return (
     <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
       <PageTitle
         title={templateTs1('creditBuilderAutopayTitle')}
-        subtitle={templateTs1('creditBuilderAutopayText')}
+        subtitle={templateTs1(
+          isOverdue ? 'creditBuilderAutopayOverdueText' : 'creditBuilderAutopayText',
+        )}
         testID={`${TEST_ID}-header`}
       />
       {hasFailed ? (
@@ -57,7 +60,7 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
           agreement={agreement}
           amount={amount}
           // Of a late payment the day is past, and autopay makes the one after it.
-          nextDate={summary?.due_status === 'OVERDUE' ? undefined : summary?.due_date}
+          nextDate={isOverdue ? undefined : summary?.due_date}
           product="CreditBuilder"
           testID={TEST_ID}
         >

@@ -3,7 +3,7 @@ import '@/components/autopay/strings';
 
 addStrings({
   creditBuilderSettingsPayments: 'Payments',
-  creditBuilderSettingsPayout: 'Your savings',
+  creditBuilderSettingsPayout: 'Where your savings go',
   creditBuilderSettingsPayoutLabel: 'Goes to',
   creditBuilderSettingsActivity: 'Payment activity',
   creditBuilderSettingsAccount: 'About your account',
@@ -18,6 +18,8 @@ addStrings({
 
   creditBuilderAutopayTitle: 'Never miss a due date',
   creditBuilderAutopayText: 'We pay your credit builder on the day it’s due.',
+  creditBuilderAutopayOverdueText:
+    'We make your next payments on the day they’re due. Please pay the late one yourself.',
   creditBuilderAutopayAmountLabel: 'Each month',
   creditBuilderAutopayOnToast: 'Autopay is on. The next payment is ${date}.',
   creditBuilderAutopayOnShortToast: 'Autopay is on',

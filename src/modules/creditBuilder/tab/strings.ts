@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 import '@/components/autopay/strings';
 import '@/core/products/productStrings';
-import '../payment/strings';
 import '../strings';
 
 addStrings({
@@ -24,6 +23,7 @@ addStrings({
     'Save a little each month, and we’ll tell the credit bureaus that you pay on time.',
   creditBuilderOfferButton: 'Get started',
 
+  creditBuilderOnItsWayBulletinTitle: 'Your ${amount} payment is on its way',
   creditBuilderOnItsWayBulletinText:
     'It takes up to 3 business days to arrive. There’s nothing else to do.',
   creditBuilderOverdueBulletinTitle: 'Your ${amount} payment is late',

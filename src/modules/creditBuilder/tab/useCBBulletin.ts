@@ -50,11 +50,14 @@ export function useCBBulletin(): CBBulletin | undefined {
   const fee = pocket.credit_builder_payment_summary?.admin_fee_due ?? 0;
   const days = status.duePaymentOffsetDays ?? 0;
   const withoutPayout = payout_status === 'FAILED' ? pocket : failed;
-  if (onItsWay > 0 && onItsWay >= amount) {
+  const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
+  if (isOpen && onItsWay > 0 && onItsWay >= amount) {
     return {
       name: 'on-its-way',
       icon: 'GenericHourglass',
-      header: templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) }),
+      header: templateTs1('creditBuilderOnItsWayBulletinTitle', {
+        amount: toCurrencyFormat(onItsWay),
+      }),
       subheader: templateTs1('creditBuilderOnItsWayBulletinText'),
     };
   }
