@@ -88,6 +88,19 @@ test('what the report says nothing of is explained; what can’t be read can be 
   await expect(shown(page, 'score-factor-summary')).toContainText('limits');
 });
 
+test('who has no score yet learns why', async ({ app, page, standIn }) => {
+  await standIn.changeCreditReport(demoCustomer('identity on file').phone, {
+    scores: [],
+    accounts: [],
+  });
+  await app.open('/link/credit-score');
+  await follow(page, 'identity on file');
+  await expect(shown(page, 'credit-score-gauge')).toContainText('No score yet');
+  await expect(page.getByText(/doesn’t know enough about you yet/)).toBeVisible();
+  await factor(page, 'payment-history').click();
+  await expect(shown(page, 'score-factor-missing-text')).toBeVisible();
+});
+
 test('a customer gets their score with one tap, and is welcomed to it once', async ({
   app,
   page,

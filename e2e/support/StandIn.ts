@@ -3,10 +3,12 @@ import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
 import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
+import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { Purchase } from '../../sandbox/services/payLater/payLaterLoans.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
+import type { PosLoanBarcode } from '../../src/domain/posLoan/endpoints.ts';
 import { standInUrl } from './appUrl.ts';
 
 /** Steers the state that the stand-in back end keeps for this test alone. */
@@ -59,9 +61,15 @@ export class StandIn {
   changeCreditCard = (phone: string, change: CreditCardChange) =>
     this.post('credit-card', { phone, ...change });
 
+  changeCreditReport = (phone: string, change: Partial<CreditReport>) =>
+    this.post('credit-report', { phone, ...change });
+
   /** Gives the customer other purchases to pay later. */
   changePayLaterLoans = (phone: string, purchases: Purchase[]) =>
     this.post('pay-later', { phone, purchases });
+
+  /** What became of the last barcode of a loan, at the till or by time. */
+  setLoanBarcode = (barcode: PosLoanBarcode['status']) => this.post('pos-loan', { barcode });
 
   changeCampaigns = (phone: string, change: CampaignChange) =>
     this.post('campaigns', { phone, ...change });

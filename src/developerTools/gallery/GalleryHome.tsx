@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
-import { setStackScreens } from '@/core/navigation/hasRoute';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
@@ -28,9 +27,6 @@ const TARGETS = [
   'ReferAFriend',
   'Wireless',
 ];
-
-// As it will be once the score is there.
-setStackScreens('CrossSell', ['ActivateCreditInsights']);
 
 /** What home suggests, with all its ways on. Needs a customer who is signed in. */
 export const GalleryHome = () => (

@@ -8,6 +8,7 @@ import {
   CircularSegmentProgress,
   RingArcView,
 } from 'vantu-ui/molecules/progress/CircularSegmentProgress';
+import { GradientGaugeBar } from 'vantu-ui/molecules/progress/GradientGaugeBar';
 import {
   type RingArc,
   type RingGeometry,
@@ -72,6 +73,28 @@ export function GalleryProgress() {
           </CircularProgress>
           <CircularProgress progress={shown(0.66)} size="huge" color="productLoansPrimary" />
         </Box>
+      </GallerySample>
+      <GallerySample label="Scales with a mark">
+        <GradientGaugeBar
+          colors="creditScorePaymentHistory"
+          indicatorPosition={shown(0.9)}
+          headerText="98%"
+          subheaderText="paid on time"
+          testID="gauge-bar"
+        />
+        <GradientGaugeBar
+          variant="small"
+          colors="creditScoreUsage"
+          indicatorPosition={shown(0.3)}
+          headerText="30%"
+          testID="small-gauge-bar"
+        />
+        <GradientGaugeBar
+          colors="creditScoreAge"
+          indicatorPosition={0}
+          disabled
+          testID="disabled-gauge-bar"
+        />
       </GallerySample>
       <GallerySample label="Rings of several colours">
         <Box flexDirection="row" alignItems="center" gap="s">

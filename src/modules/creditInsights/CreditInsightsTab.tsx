@@ -23,6 +23,7 @@ import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import { BuildCredit } from './BuildCredit';
 import { CreditBuilderScoreGauge } from './CreditBuilderScoreGauge';
 import { CreditScoreFactors } from './factors/CreditScoreFactors';
+import { ScoreReasons } from './factors/ScoreReasons';
 import { GetScoreCard } from './GetScoreCard';
 import { CreditInsightsChart } from './history/CreditInsightsChart';
 import { CreditScoreHistory } from './history/CreditScoreHistory';
@@ -63,6 +64,7 @@ function Insights({ ciId }: { ciId: string }) {
     >
       <ScoreSummary score={score} date={date} />
       <FactorsPart ciId={ciId} />
+      <ScoreReasons ciId={ciId} />
       <BuildCredit />
       <HistoryPart ciId={ciId} score={score} />
       <TradelineFooter />

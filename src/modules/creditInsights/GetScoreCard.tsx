@@ -10,7 +10,7 @@ import './strings';
 export function GetScoreCard() {
   const activate = useOpenRoute('CrossSell', { screen: 'ActivateCreditInsights' });
   return (
-    <Box alignItems="center" gap="s" paddingHorizontal="xl" testID="get-credit-score">
+    <Box alignItems="center" gap="s" padding="xl" testID="get-credit-score">
       <CreditBuilderScoreGauge score={0} size={160} showGaugeOnly testID="credit-score-gauge" />
       <Text variant="title-l-bold" textAlign="center" accessibilityRole="header">
         {templateTs1('getScoreTitle')}

@@ -19,6 +19,7 @@ addStrings({
   getScoreButton: 'Get my score',
 
   creditScoreFactorsTitle: 'What makes your score',
+  scoreReasonsTitle: 'How to raise it',
   scoreFactorsLoadFailed: 'We couldn’t load what makes your score',
   scoreFactorLoadFailed: 'We couldn’t load this part of your score',
   scoreFactorMissingText:
