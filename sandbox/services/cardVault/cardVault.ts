@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { CreditCardCard } from '@/domain/creditCard/endpoints';
-import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
+import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import {
   BANKING_BASE_URL,
@@ -97,13 +97,15 @@ export const cardVault: Service = {
         billing_address: body.billing_address ?? body.address,
       }),
     })),
-    post<CardFields & OnboardingArguments<'LINK_CARD'>, OnboardingReply<'LINK_CARD'>>(
+    post<CardFields & OnboardingArguments<'LINK_CARD'> & { command_name?: string }, object>(
       `/${ONBOARDING_BASE_URL}/${COMMAND}`,
       (call) =>
-        linkStoreCard(call, {
-          application_id: call.body.application_id,
-          digits: requireCard(call.body),
-        }),
+        call.body.command_name === 'ADD_WALLET_DEVICE_FOR_POS_LOAN'
+          ? { wallet_device: { device_id: addBankingCard(call).device_id } }
+          : linkStoreCard(call, {
+              application_id: call.body.application_id,
+              digits: requireCard(call.body),
+            }),
     ),
     post<CardFields & { command_name?: string }, object>(
       `/${BANKING_BASE_URL}/${COMMAND}`,

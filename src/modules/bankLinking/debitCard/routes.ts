@@ -1,4 +1,5 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { AddressChoice } from '@/components/cardAddress/EditCardAddressPage';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 
@@ -18,9 +19,5 @@ export type DebitCardRoutes = {
   /** The address is the one that the customer has entered on the next two screens. */
   DebitCardAddressConfirmationScreen: DebitCardFlow & { address?: FormAddress };
   EditDebitCardMailingAddress: { address?: FormAddress };
-  SelectAddress: {
-    billingAddress: FormAddress;
-    /** How the post writes it. */
-    verifiedUSPSAddress?: FormAddress;
-  };
+  SelectAddress: AddressChoice;
 };

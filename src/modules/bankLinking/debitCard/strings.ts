@@ -1,16 +1,10 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/cardAddress/strings';
 
 addStrings({
   debitCardEntryScreensTitle: 'Add a debit card',
   debitCardHeader: 'Your debit card',
   debitCardSubheader: 'Its details go straight to a secure vault.',
-  addDebitCardButton: 'Add card',
-
-  debitCardAddressHeader: 'Which address does your bank have?',
-  debitCardAddressSubheader: 'It has to match, or your bank may decline the card.',
-  debitCardAddressLabel: 'Billing address',
-  editDebitCardMailingAddressHeader: 'Your billing address',
-  debitCardSelectAddressHeader: 'Is this your address?',
 
   debitCardAddedHeader: 'Debit card added',
   debitCardNotAddedHeader: 'Your card wasn’t added',
