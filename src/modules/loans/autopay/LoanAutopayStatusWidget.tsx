@@ -3,8 +3,8 @@ import { AutopayStatusWidget } from '@/components/autopay/AutopayStatusWidget';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
 
 /** Whether a loan pays itself, and the way to change that. */
 export function LoanAutopayStatusWidget({ loan }: { loan: LoanPocket }) {
