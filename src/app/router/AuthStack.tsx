@@ -59,6 +59,7 @@ const LATE_SCREENS: Record<LateScreen, ScreenOptions> = {
   VerifyOTPCode: {},
 
   OAuthCallback: END,
+  PosLoanOAuthCallback: END,
   IncompleteOnboardingOauthError: END,
 
   Onboarding: { headerShown: false },

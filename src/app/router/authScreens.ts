@@ -64,6 +64,10 @@ export const authScreens = {
     import('@/modules/signIn/partner/OAuthCallbackScreen').then(
       (module) => module.OAuthCallbackScreen,
     ),
+  PosLoanOAuthCallback: () =>
+    import('@/modules/signIn/partner/PosLoanOAuthCallbackScreen').then(
+      (module) => module.PosLoanOAuthCallbackScreen,
+    ),
   IncompleteOnboardingOauthError: () =>
     import('@/modules/signIn/partner/IncompleteOnboardingOauthErrorScreen').then(
       (module) => module.IncompleteOnboardingOauthErrorScreen,

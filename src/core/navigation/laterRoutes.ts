@@ -66,9 +66,6 @@ export type LaterRoutes = {
     IVRIdentificationConfirmation: { commTypeUnhashed: string; idempotencyKey: string };
   }>;
 
-  // Applying for a loan at a shop's till.
-  PosLoanOAuthCallback: object;
-
   // In stacks that are there.
   CreditBuilderDetail: NavigatorScreenParams<Pick<LaterScreens, 'CreditBuilderSetAsideFunds'>>;
   InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;

@@ -8,7 +8,6 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingSetPasscodeScreen: undefined;
   PosLoanOnboardingEmailOTPStepupScreen: undefined;
   PosLoanOnboardingSmsOTPStepupScreen: undefined;
-  PosLoanOnboardingPrequalOauthCallbackScreen: undefined;
 
   PosLoanOnboardingStartApplicationScreen: undefined;
   PosLoanOnboardingFirstLastNameScreen: undefined;

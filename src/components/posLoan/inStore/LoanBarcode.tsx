@@ -1,12 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
-import {
-  LoanBarcodeView,
-  PosLoanInStoreBarcodePresentation,
-} from './PosLoanInStoreBarcodePresentation';
+import { PosLoanInStoreBarcodePresentation } from './PosLoanInStoreBarcodePresentation';
 import { useLoanBarcode } from './useLoanBarcode';
 
 type Props = { loanId?: string } & Parameters<typeof useLoanBarcode>[1];
@@ -20,7 +16,6 @@ export function LoanBarcode({ loanId, ...outcomes }: Props) {
     variant: 'opaque',
     iconColor: 'productLoansPrimary',
   });
-  useEffect(() => void LoanBarcodeView.preload(), []);
   return (
     <PosLoanInStoreBarcodePresentation
       barcodeValue={barcode?.grovane_barcode_reference_id}

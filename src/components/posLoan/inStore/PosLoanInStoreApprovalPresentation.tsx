@@ -33,7 +33,7 @@ export const PosLoanInStoreApprovalPresentation = ({ posLoanAmount, tax, onConti
     })}
     content={
       posLoanAmount !== undefined && (
-        <Card variant="flat" marginTop="l" marginBottom="none">
+        <Card variant="flat" backgroundColor="backgroundTertiary" marginTop="l" marginBottom="none">
           {(
             [
               ['posLoanInStoreApprovalLoanOverviewRequested', posLoanAmount - tax],

@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
 import { PosLoanInStoreApprovalPresentation } from '@/components/posLoan/inStore/PosLoanInStoreApprovalPresentation';
+import { LoanBarcodeView } from '@/components/posLoan/inStore/PosLoanInStoreBarcodePresentation';
 import { PosLoanInStoreLoanAmountPresentation } from '@/components/posLoan/inStore/PosLoanInStoreLoanAmountPresentation';
 import { PosLoanInStoreLoanDisclosure } from '@/components/posLoan/inStore/PosLoanInStoreLoanDisclosure';
 import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
@@ -45,6 +46,8 @@ export function PosLoanInStoreLoanAmountScreen() {
 /** Tells what was approved before its offers are shown. */
 export function PosLoanInStoreApprovalScreen() {
   const { open } = useNextPosLoanPage();
+  // What draws the barcode is large, and comes while the shopper still chooses an offer.
+  useEffect(() => void LoanBarcodeView.preload(), []);
   return (
     <PosLoanInStoreApprovalPresentation
       posLoanAmount={useAppSelector(selectPosLoanAmountFromResponseV2)}

@@ -2,9 +2,12 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 /** A loan taken at a shop's till, which is yet to pay there. */
 export const barcodeScreens = {
-  PosLoanInStoreBarcodeScreen: lazyScreen(() =>
-    import('./barcodePages').then((module) => module.PosLoanInStoreBarcodeScreen),
-  ),
+  PosLoanInStoreBarcodeScreen: {
+    screen: lazyScreen(() =>
+      import('./barcodePages').then((module) => module.PosLoanInStoreBarcodeScreen),
+    ),
+    options: { headerStyle: { backgroundColor: 'backgroundSecondary' } },
+  },
   PosLoanInStorePurchaseCompleteScreen: lazyScreen(() =>
     import('./barcodePages').then((module) => module.PosLoanInStorePurchaseCompleteScreen),
   ),

@@ -9,5 +9,6 @@ export type PartnerLeadLink = {
 
 export type PartnerSignInRoutes = {
   OAuthCallback: PartnerLeadLink;
+  PosLoanOAuthCallback: PartnerLeadLink & { loanAmount?: string };
   IncompleteOnboardingOauthError: undefined;
 };

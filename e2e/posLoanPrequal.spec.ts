@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { linkSettings } from '../src/core/settings/linkSettings.ts';
+import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const COMMANDS = '/zarrow/authentication/command';
+const FROM_PARTNER =
+  '/link/pos-loan/prequal/callback?partner=GROVANE_SHOPPER_POS_LOAN_PREQUAL&productType=vantu_pos_loan&code=c1&loanAmount=600';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+/** Whoever the lender knows has nothing to fill in. */
+async function askAsKnownShopper(page: Page) {
+  const { phone, passcode } = demoCustomer('everything');
+  await page.getByLabel('Phone number').filter({ visible: true }).fill(phone);
+  await press(page, 'Continue');
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await press(page, 'Agree and continue');
+}
+
+test('a shopper learns how much they could borrow, and what any part of it would cost', async ({
+  app,
+  page,
+  context,
+  standIn,
+}) => {
+  // The partner's sign-in has failed, which keeps nobody from asking.
+  await standIn.fail({ path: COMMANDS, status: 500, times: 2 });
+  app.expectError(/500/);
+  await app.open(FROM_PARTNER);
+  await askAsKnownShopper(page);
+  await expect(page.getByRole('heading', { name: 'You’re prequalified for $2,000' })).toBeVisible();
+  await expect(page.getByText('$150.00 / a month, 3 times')).toBeVisible();
+
+  const amount = page.getByLabel('If you borrow');
+  await amount.focus();
+  await standIn.fail({ path: '*/offers', status: 500 });
+  await amount.fill('1200');
+  await expect(page.getByText('We can’t show the offers for this amount')).toBeVisible();
+  await expect(page.getByText('a month, 3 times')).toBeHidden();
+  await standIn.endFaults();
+  await press(page, 'Try again');
+  await expect(page.getByText('$300.00 / a month, 3 times')).toBeVisible();
+
+  await amount.focus();
+  await amount.fill('2001');
+  await expect(page.getByTestId('pos-loan-prequal-success-amount-tooltip')).toHaveText(
+    'You’re prequalified for up to $2,000.',
+  );
+  await expect(page.getByText('a month, 3 times')).toBeHidden();
+
+  await press(page, 'Continue');
+  await context.route('https://www.grovane.example/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<!doctype html><html lang="en"><title>Grovane</title>',
+    }),
+  );
+  const shop = context.waitForEvent('page');
+  await page.getByRole('link', { name: 'Shop at Grovane' }).click();
+  await (await shop).waitForURL('https://www.grovane.example/**');
+});
+
+test('who can’t be prequalified goes back to the partner, signed out', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  // Of whom the partner's sign-in tells, an application is prepared.
+  const offer = `${linkSettings.VANTU_WEB_URL}/link/onboarding?loanId=loan-450-prequal-declined`;
+  await standIn.fail({ path: COMMANDS, status: 200, body: { offers: [{ redirect_url: offer }] } });
+  await app.open(FROM_PARTNER);
+  await askAsKnownShopper(page);
+  await expect(
+    page.getByRole('heading', { name: 'We can’t prequalify you this time' }),
+  ).toBeVisible();
+  await press(page, 'Back to Grovane');
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
+});

@@ -1,0 +1,82 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { PosLoanPrequalPurchasePowerPresentation } from '@/components/posLoan/prequal/PosLoanPrequalPurchasePowerPresentation';
+import { PosLoanPrequalSuccessPresentation } from '@/components/posLoan/prequal/PosLoanPrequalSuccessPresentation';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { type PosLoanApplication, PREQUAL_V2_LOAN_MIN_AMT } from '@/domain/posLoan/endpoints';
+import { useGetPOSLoanByPOSLoanIdRequestedAmountQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import { selectPosLoanApplicationV2 } from '@/domain/posLoan/posLoanSelectors';
+import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+import '../strings';
+
+/** An approval without offers is none that could be shown. */
+const readApproved = (application?: PosLoanApplication) =>
+  application?.state === 'APPROVED' && application.offers ? application : undefined;
+
+/** What the shopper could borrow, with offers for any amount they try. */
+export function PosLoanPrequalSuccessScreen() {
+  const { open } = useNextPosLoanPage();
+  const application = useAppSelector(selectPosLoanApplicationV2);
+  const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
+  const [requestedAmount, setRequestedAmount] = useState(application?.loan_amount ?? 0);
+  const query = useGetPOSLoanByPOSLoanIdRequestedAmountQuery(
+    { posLoanId, requestedAmount },
+    { skip: !posLoanId },
+  );
+  // Offers for another amount would tell wrong costs, but the limit is the same for all.
+  const shown = readApproved(query.currentData?.application);
+  const approved = readApproved(query.data?.application) ?? readApproved(application);
+  return (
+    <PosLoanPrequalSuccessPresentation
+      financeAmount={application?.loan_amount}
+      preQualifiedAmount={approved?.spending_power || undefined}
+      preQualifiedMinAmount={PREQUAL_V2_LOAN_MIN_AMT}
+      offers={shown?.offers ?? []}
+      isLoading={query.isFetching}
+      hasFailed={query.isError}
+      onRetry={query.refetch}
+      onRequestedAmountChange={setRequestedAmount}
+      onContinue={() => open({ name: 'PosLoanPrequalPurchasePowerScreen' })}
+    />
+  );
+}
+
+export const PosLoanPrequalPurchasePowerScreen = () => (
+  <PosLoanPrequalPurchasePowerPresentation
+    spendingPower={readApproved(useAppSelector(selectPosLoanApplicationV2))?.spending_power ?? 0}
+    onShop={() => openUrlInBrowser(config.GROVANE_COM_MAIN_URL)}
+  />
+);
+
+const DENIED = 'pos-loan-prequal-denied';
+
+export function PosLoanPrequalDeniedScreen() {
+  const { exitOnboarding } = usePosLoanExitOnboardingV2();
+  return (
+    <Confirmation
+      icon="AccountSupport"
+      product="Loans"
+      title={templateTs1('posLoanOnboardingPrequalDeniedScreenTitle')}
+      subtitle={templateTs1('posLoanOnboardingPrequalDeniedScreenSubtitle')}
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productLoans"
+          onPress={() => void exitOnboarding()}
+          analytics={['PosLoanPrequalDeniedScreenBackToGrovaneButton']}
+          testID={`${DENIED}-button`}
+        >
+          {templateTs1('tamloBackToGrovaneButton')}
+        </Button>
+      }
+      testID={DENIED}
+    />
+  );
+}
