@@ -18,6 +18,7 @@ export function getLoanTransactionIcon(kind?: string): Partial<TimelineItem> {
 
 /** The key of the line that says what it was; each takes the amount. */
 export function getLoanTransactionSubheader(kind?: string): string {
+  if (isLoanLateFeeTransactionType(kind)) return 'creditBuilderLateFeeSubtitle';
   if (isLoanPayoutRefundCreditOrFeeWaiverTransactionType(kind)) {
     return 'creditBuilderPaymentActivityCellPayoutSubtitle';
   }

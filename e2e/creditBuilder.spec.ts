@@ -1,0 +1,181 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+const COMMAND = '/zarrow/*/command';
+const PAYMENT = 'TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+const toast = (page: Page) => page.getByTestId('global-toast-header').first();
+const saved = (page: Page) => page.getByTestId('credit-builder-tab-balance');
+const warning = (page: Page) => page.getByTestId('credit-builder-payment-cta');
+
+async function openAccount(
+  app: TestedApp,
+  page: Page,
+  situation: Parameters<typeof signIn>[1],
+  balance: string,
+) {
+  await app.open();
+  await signIn(page, situation);
+  await page.getByTestId('credit-builder-card-balance').click();
+  await expect(saved(page)).toHaveText(balance);
+}
+
+async function payOther(page: Page, dollars: string) {
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await page.getByLabel('Amount in dollars').fill(dollars);
+  await button(page, 'Use this amount').click();
+  await button(page, `Pay $${dollars}`).click();
+}
+
+const commandsSent = async (standIn: StandIn, name: string) =>
+  (await standIn.requests())
+    .map(({ body }) => body as Record<string, unknown> | undefined)
+    .filter((body) => body?.command_name === name);
+
+test('a late payment is made once, though its reply is lost, and the account is on time again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  await expect(warning(page)).toContainText('Your payment is 3 days late');
+  expect(await accessibilityFaults(page)).toEqual([]);
+
+  await button(page, 'Make a payment').click();
+  await expect(button(page, /^From Checking/)).toBeVisible();
+  await payOther(page, '10.06');
+  await dialog(page, /./).getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('credit-builder-repayment-sheet')).toHaveCount(0);
+  await expect(saved(page)).toHaveText('$100.00');
+
+  await button(page, 'Make a payment').click();
+  await standIn.fail({ path: COMMAND, method: 'POST', loseReply: true, times: 1 });
+  await button(page, 'Pay $25.00').click();
+  await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
+  await expect(saved(page)).toHaveText('$125.00');
+  await expect(page.getByRole('listitem', { name: /: paid$/ })).toHaveCount(5);
+  await expect(warning(page)).toHaveCount(0);
+  expect(await commandsSent(standIn, PAYMENT)).toHaveLength(2);
+
+  await button(page, 'Credit Builder settings').click();
+  await button(page, 'Payment activity').click();
+  await expect(page.getByTestId('credit-builder-transactions')).toHaveCount(5);
+  await page.getByTestId('credit-builder-transactions').first().click();
+  await expect(page.getByText('+$25.00')).toBeVisible();
+});
+
+test('a card’s bank is asked before the customer is thanked, also for the first payment by hand', async ({
+  app,
+  page,
+}) => {
+  await openAccount(app, page, 'everything', '$125.00');
+  const payByCard = async () => {
+    await button(page, /^Pay$/).click();
+    await button(page, /^From Checking/).click();
+    await button(page, 'Another bank or a card').click();
+    await page.getByRole('radio', { name: /^Fairway debit card/ }).click();
+    await expect(button(page, /^From Fairway debit card/)).toBeVisible();
+    await payOther(page, '25.01');
+  };
+  const bank = page.frameLocator('[data-testid=checkout-3ds-page]');
+  await payByCard();
+  await bank.getByRole('button', { name: 'Decline it' }).click();
+  await dialog(page, 'Your payment wasn’t confirmed').getByRole('button', { name: 'OK' }).click();
+  await expect(saved(page)).toHaveText('$125.00');
+
+  await payByCard();
+  await bank.getByRole('button', { name: 'Confirm the payment' }).click();
+  await dialog(page, 'Your first payment is made').getByRole('button', { name: 'Done' }).click();
+  await expect(saved(page)).toHaveText('$150.01');
+  await expect(button(page, 'Set up autopay')).toBeVisible();
+});
+
+test('money from another bank is on its way, and isn’t asked for again', async ({ app, page }) => {
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  await button(page, 'Make a payment').click();
+  await button(page, /^From Checking/).click();
+  await button(page, 'Another bank or a card').click();
+  await page.getByRole('radio', { name: /^Fairway Bank checking/ }).click();
+  await button(page, 'Pay $25.00').click();
+  const thanks = dialog(page, 'Thanks for your payment');
+  await expect(thanks).toContainText('up to 3 business days');
+  await thanks.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Your $25.00 payment is on its way')).toBeVisible();
+  await expect(warning(page)).toHaveCount(0);
+});
+
+test('autopay is on once it is agreed to, takes another amount, and savings go where they are told', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  await button(page, 'Credit Builder settings').click();
+  await button(page, 'Autopay off').click();
+  const autopay = page.getByRole('switch', { name: 'Autopay' });
+  await standIn.fail({ path: '/zarrow/banking/command', method: 'POST', status: 422, times: 1 });
+  await autopay.click();
+  await dialog(page, /./).getByRole('button').last().click();
+  await expect(autopay).not.toBeChecked();
+
+  await autopay.click();
+  await expect(toast(page)).toHaveText('Autopay is on');
+  await expect(autopay).toBeChecked();
+  await button(page, /^Each month/).click();
+  await page.getByLabel('Amount in dollars').fill('20');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await page.getByLabel('Amount in dollars').fill('40');
+  await button(page, 'Save').click();
+  await expect(toast(page)).toHaveText('Your autopay amount is changed');
+  await expect(button(page, /^Each month.*\$40.00/)).toBeVisible();
+  const [changed] = await commandsSent(standIn, 'UPDATE_CREDIT_BUILDER_AUTOPAY');
+  expect(changed).toMatchObject({
+    payment_source: 'POCKET',
+    amount_type: { type: 'CUSTOM', amount: 40 },
+    schedule_type: 'DUE_DATE',
+  });
+
+  await page.goBack();
+  await expect(button(page, /^Autopay on, Checking balance/)).toBeVisible();
+  await button(page, /^Goes to: Checking/).click();
+  await page.getByRole('radio', { name: /^Fairway Bank checking/ }).click();
+  await expect(toast(page)).toHaveText('Your savings will go to Fairway Bank checking');
+  await expect(button(page, /^Goes to: Fairway Bank checking/)).toBeVisible();
+});
+
+test('before autopay fails, money can be added to the account that it draws on', async ({
+  app,
+  page,
+}) => {
+  await openAccount(app, page, 'credit builder at risk', '$175.00');
+  await expect(warning(page)).toContainText('too low for the automatic payment in 4 days');
+  await warning(page).getByRole('button', { name: 'Add money' }).click();
+  await expect(page.getByText('To Checking').filter({ visible: true })).toBeVisible();
+});
+
+test('a closed account says why, and a link to pay opens the sheet of one that is open', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'credit builder overdue');
+  await app.open('/link/credit-builder/payment');
+  await expect(button(page, 'Pay $25.00')).toBeVisible();
+
+  await standIn.changeBanking('2125550130', {
+    creditBuilder: { cancellationReason: 'UNPAID_BALANCE' },
+  });
+  await app.open('/link/credit-builder/progress');
+  await button(page, 'Learn more').click();
+  await expect(page.getByText(/^The payment due \w+ \d+ wasn’t made in time/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(saved(page)).toHaveText('$100.00');
+});

@@ -1,0 +1,39 @@
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { getAmountOptions, getAmountRefusal } from './amountOptions';
+
+const pocket = (due_status: 'DUE' | 'OVERDUE' | 'NONE', remaining_amount: number) =>
+  ({
+    auto_pay_limits: { minimum_amount: 25, maximum_amount: 150 },
+    credit_builder_payment_summary: { due_status, remaining_amount },
+  }) as CreditBuilderPocket;
+
+test.each<[string, CreditBuilderPocket, number, number, string]>([
+  ['what is due, or all', pocket('DUE', 175), 25, 0, '$25.00 Due now, $175.00 All that’s left'],
+  ['what is late', pocket('OVERDUE', 200), 50, 0, '$50.00 Past due, $200.00 All that’s left'],
+  [
+    'what isn’t on its way yet',
+    pocket('DUE', 165),
+    25,
+    10,
+    '$15.00 Due now, $165.00 All that’s left',
+  ],
+  [
+    'the next month ahead',
+    pocket('NONE', 150),
+    0,
+    0,
+    '$25.00 Next payment, $150.00 All that’s left',
+  ],
+  ['the last payment once', pocket('DUE', 25), 25, 0, '$25.00 Due now'],
+  ['nothing of a paid account', pocket('NONE', 0), 0, 0, ''],
+])('one press pays %s', (_, account, due, onItsWay, expected) => {
+  const options = getAmountOptions(account, { due, onItsWay });
+  expect(options.map(({ label, secondaryLabel }) => `${label} ${secondaryLabel}`).join(', ')).toBe(
+    expected,
+  );
+});
+
+test('no more can be paid than is left', () => {
+  expect(getAmountRefusal(pocket('DUE', 175), 175)).toBeUndefined();
+  expect(getAmountRefusal(pocket('DUE', 175), 175.01)).toMatch(/\$175.00/);
+});
