@@ -55,7 +55,7 @@ test('links lead to a score that went up, and to a new account, with the way bac
 }) => {
   await app.open('/link/credit-score/increase');
   await follow(page, 'everything');
-  await expect(page.getByTestId('credit-score-increase')).toHaveText('+13 points');
+  await page.getByText('+13 points').waitFor();
   await button(page, 'Close').click();
   await expect(page.getByTestId('credit-score-increase')).toHaveCount(0);
   await shown(page, 'score-history-link-link').click();
@@ -78,6 +78,7 @@ test('what the report says nothing of is explained; what can’t be read can be 
   await standIn.fail({ method: 'GET', path: SNAPSHOT, status: 400, times: 1 });
   await app.open('/link/credit-score');
   await follow(page, 'identity on file');
+  await shown(page, 'credit-score-gauge').waitFor();
   await expect(shown(page, 'credit-score-gauge')).toContainText('612');
   await button(page, 'Try again').click();
 
@@ -95,6 +96,7 @@ test('who has no score yet learns why', async ({ app, page, standIn }) => {
   });
   await app.open('/link/credit-score');
   await follow(page, 'identity on file');
+  await shown(page, 'credit-score-gauge').waitFor();
   await expect(shown(page, 'credit-score-gauge')).toContainText('No score yet');
   await expect(page.getByText(/doesn’t know enough about you yet/)).toBeVisible();
   await factor(page, 'payment-history').click();

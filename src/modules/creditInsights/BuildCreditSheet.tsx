@@ -78,6 +78,7 @@ export const BuildCreditSheet = (props: BuildCreditSheetProps) => {
             </TertiaryButton>
           </ButtonsContainer>
         }
+        testID={`${TEST_ID}-interstitial`}
       />
     </ActionSheet>
   );

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { checkingName } from '@/components/onboarding/banking/checkingName';
-import { leaveScreen } from '@/core/header/leaveScreen';
 import { CreditScoreTitle } from '@/core/header/productTitles';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
@@ -73,7 +72,7 @@ export function CrossSellStack() {
         creditScore: {
           title: <CreditScoreTitle />,
           backgroundColor,
-          leave: ({ navigation }) => leaveScreen(navigation, 'go-to-parent'),
+          hasNoClose: true,
         },
         nextOffer: {
           backgroundColor,

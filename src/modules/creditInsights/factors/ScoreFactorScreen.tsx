@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -44,7 +45,11 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
         />
       ) : null}
       <Tradelines factor={factor} showNewAccount={showNewAccount} />
-      {factor === 'payment-history' ? <CreditScoreFactorsBanner /> : null}
+      {factor === 'payment-history' ? (
+        <Box marginTop="l">
+          <CreditScoreFactorsBanner />
+        </Box>
+      ) : null}
       <TradelineFooter />
     </ScrollLayout>
   );

@@ -39,6 +39,7 @@ export function CreditInsightsErrorScreen({ route }: Props) {
           </PrimaryButton>
         </ButtonsContainer>
       }
+      testID={TEST_ID}
     />
   );
 }
