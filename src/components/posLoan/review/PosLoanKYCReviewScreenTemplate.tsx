@@ -1,6 +1,12 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useMemo } from 'react';
-import { FormProvider, type Resolver, type UseFormReturn, useForm } from 'react-hook-form';
+import {
+  FormProvider,
+  type Resolver,
+  type UseFormReturn,
+  useForm,
+  useFormState,
+} from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
@@ -38,6 +44,8 @@ interface Props {
   /** May reject with a `TaxIdRefusedError`, which shows at its field. */
   onSubmit: (form: PosLoanReviewForm) => unknown;
   onEditAddressPress: () => void;
+  /** Where the lender may know the applicant by the address before. */
+  onEditPreviousAddressPress?: () => void;
   /** For what can't be changed here. */
   onNeedChangesPress: () => void;
   buttonText: string;
@@ -79,6 +87,7 @@ export function PosLoanKYCReviewScreenTemplate(props: Props) {
           form={form}
           flags={flags}
           onEditAddressPress={props.onEditAddressPress}
+          onEditPreviousAddressPress={props.onEditPreviousAddressPress}
           onSubmit={submit}
           testID={testID}
         />
@@ -160,7 +169,8 @@ function Facts({
   );
 }
 
-interface FieldsProps extends Pick<Props, 'onEditAddressPress' | 'testID'> {
+interface FieldsProps
+  extends Pick<Props, 'onEditAddressPress' | 'onEditPreviousAddressPress' | 'testID'> {
   form: UseFormReturn<PosLoanReviewForm>;
   flags: PosLoanEditableFlags;
   onSubmit: () => void;
@@ -168,9 +178,11 @@ interface FieldsProps extends Pick<Props, 'onEditAddressPress' | 'testID'> {
 
 const TOUCHED = { shouldDirty: true, shouldValidate: true };
 
-function Fields({ form, flags, onEditAddressPress, onSubmit, testID }: FieldsProps) {
-  const { control, formState, setValue } = form;
-  const { isSubmitting, errors } = formState;
+function Fields(props: FieldsProps) {
+  const { form, flags, onEditAddressPress, onEditPreviousAddressPress, onSubmit, testID } = props;
+  const { control, setValue } = form;
+  // The form stays the same record, so what it says of its state is as old as the first drawing.
+  const { isSubmitting, errors } = useFormState({ control });
   const isField = fieldsOf(flags);
   if (!Object.values(isField).includes(true)) return null;
   return (
@@ -210,9 +222,19 @@ function Fields({ form, flags, onEditAddressPress, onSubmit, testID }: FieldsPro
           testID={`${testID}-home-address`}
         />
       ) : null}
+      {isField.address && onEditPreviousAddressPress ? (
+        <PosLoanOnboardingAddressControllerInput
+          name="previousAddress"
+          inputPlaceholder={templateTs1('posLoanReviewPreviousAddress')}
+          disabled={isSubmitting}
+          onPressToNavigate={onEditPreviousAddressPress}
+          testID={`${testID}-previous-address`}
+        />
+      ) : null}
       {isField.identity ? (
         <IdentityFields
           isEditable={{ dob: flags.dateOfBirthEditable, ssn: flags.ssnOrItinEditable }}
+          helperText={templateTs1('posLoanTaxIdHelperText')}
           onSubmit={onSubmit}
           product="Loans"
           testID={testID}

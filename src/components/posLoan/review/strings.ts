@@ -6,10 +6,12 @@ import '@/components/onboarding/terms/strings';
 addStrings({
   posLoanReviewEditableText: 'This goes to the lender. Correct what isn’t right.',
   posLoanReviewKnownText: 'This goes to the lender. It’s what we have on file.',
+  posLoanReviewPreviousAddress: 'Address before, if you moved lately',
+  posLoanTaxIdHelperText: 'It’s encrypted on its way to the lender.',
   posLoanReviewNeedChanges: 'Is something wrong?',
   posLoanExistingUserTitle: 'Welcome back',
   posLoanExistingUserText:
-    'We know you already, so there’s nothing to fill in. Applying won’t affect your credit score.',
+    'We know you already, so there’s nothing to fill in. You’ll see what the loan costs before you take it.',
 });
 
 /** What they agree to. */

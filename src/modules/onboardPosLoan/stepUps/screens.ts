@@ -4,6 +4,10 @@ import {
   PosLoanOnboardingSmsOTPStepupScreen,
 } from './codeScreens';
 import {
+  PosLoanOnboardingDataCorrectionReviewScreen,
+  PosLoanOnboardingDataCorrectionScreen,
+} from './dataCorrectionScreens';
+import {
   PosLoanOnboardingFactaConsentScreen,
   PosLoanOnboardingFactaFinishTextSentScreen,
   PosLoanOnboardingFactaPhoneNumberScreen,
@@ -37,5 +41,13 @@ export const stepUpScreens: PosLoanPages = {
   PosLoanOnboardingVerifyIdentityScreen: {
     ...stepUp,
     component: PosLoanOnboardingVerifyIdentityScreen,
+  },
+  PosLoanOnboardingDataCorrectionScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingDataCorrectionScreen,
+  },
+  PosLoanOnboardingDataCorrectionReviewScreen: {
+    ...stepUp,
+    component: PosLoanOnboardingDataCorrectionReviewScreen,
   },
 };

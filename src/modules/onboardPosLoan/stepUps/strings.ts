@@ -31,3 +31,12 @@ addStrings({
   posLoanIdentityUndecidedText:
     'Your identity check is done, and nothing was borrowed yet. Try again in a moment.',
 });
+
+/** The lender couldn't place the applicant. */
+addStrings({
+  posLoanDataCorrectionTitleWithName: '${firstName}, please check your details',
+  posLoanDataCorrectionTitleWithouthName: 'Please check your details',
+  posLoanDataCorrectionSubtitle:
+    'The lender couldn’t find you by what you told us. A typo is enough for that. Correct it, and your application goes on.',
+  posLoanDataCorrectionCheckButton: 'Check my details',
+});
