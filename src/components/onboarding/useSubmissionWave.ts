@@ -26,6 +26,7 @@ const USUAL_WAIT_MS = 15 * ONE_SEC_IN_MS;
 interface Options {
   logger: Pick<Logger, 'error'>;
   color?: ColorKey;
+  sendingText?: string;
   /** Said of a wait that takes longer. */
   waitingText?: string;
   /** The application is in, but its answer takes longer than anybody would wait for it. */
@@ -38,6 +39,7 @@ interface Options {
  */
 export function useSubmissionWave(options: Options) {
   const { logger, onTimedOut, color = 'productCashPrimary' } = options;
+  const { sendingText = templateTs1('onboardBankingSubmittingText') } = options;
   const { waitingText = templateTs1('processing') } = options;
   const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
   const dispatch = useAppDispatch();
@@ -59,7 +61,7 @@ export function useSubmissionWave(options: Options) {
         finishedText: templateTs1('onboardBankingApprovedText'),
         color,
       });
-    show(templateTs1('onboardBankingSubmittingText'));
+    show(sendingText);
     const longer = () => show(waitingText);
     const timer = setTimeout(longer, USUAL_WAIT_MS);
     const { isApproved = false, goOn, refusal } = await submit().catch(endingOfFailure);

@@ -54,9 +54,6 @@ export type PosLoanOnboardingScreens = {
   PosLoanPrequalSuccessScreen: undefined;
   PosLoanPrequalPurchasePowerScreen: undefined;
   PosLoanPrequalDeniedScreen: undefined;
-  PosLoanPrequalIncomeCheckScreen: undefined;
-  PosLoanIncomeCheckLearnMoreScreen: undefined;
-  PosLoanPreQualifiedOfferReviewScreen: undefined;
 
   PosLoanOnboardingApplicationDeniedScreen: undefined;
   PosLoanOnboardingApplicationDeclinedForDeliquencyScreen: undefined;

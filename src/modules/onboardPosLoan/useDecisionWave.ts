@@ -18,11 +18,12 @@ const MAX_READS = 30;
  * Gives a function that sends something to the lender, covers the page until it is decided, and leads on. What
  * was sent is sent once, so nothing leads back to the page. After a failure it is as it was.
  */
-export function useDecisionWave() {
+export function useDecisionWave({ sendingText }: { sendingText?: string } = {}) {
   const { open, openNext, openError } = useNextPosLoanPage();
   const cover = useSubmissionWave({
     logger: posLoanOnboardingLogger,
     color: 'productLoansPrimary',
+    sendingText,
     waitingText: templateTs1('posLoanOnboardingWaitingText'),
     onTimedOut: () =>
       open(

@@ -59,6 +59,7 @@ export function PosLoanOnboardingIdentityScreen() {
     >
       <FormProvider {...form}>
         <IdentityFields
+          helperText={templateTs1('posLoanTaxIdHelperText')}
           autoFocusWithDelay
           onSubmit={submit}
           product="Loans"
@@ -106,7 +107,9 @@ export function PosLoanOnboardingSsnScreen() {
         editable={!isSubmitting}
         autoFocusWithDelay
         isError={errors.ssnOrItin !== undefined}
-        tooltip={errors.ssnOrItin && templateTs1('posLoanOnboardingIdentitySSNErrorText')}
+        tooltip={templateTs1(
+          errors.ssnOrItin ? 'posLoanOnboardingIdentitySSNErrorText' : 'posLoanTaxIdHelperText',
+        )}
         onClearPress={() => setValue('ssnOrItin', '', { shouldDirty: true, shouldValidate: true })}
         onEnterKeyPress={submit}
         product="Loans"

@@ -45,7 +45,9 @@ function useBegin() {
     const { application } = posLoanId ? await getPosLoan({ posLoanId }).unwrap() : await create();
     if (application.state !== 'OPEN') return application;
     const loan: PosLoanKey = { posLoanId: application.application_id };
-    const started = await startPosLoan({ ...loan, idToken }).unwrap();
+    const started = await startPosLoan({ ...loan, idToken })
+      .unwrap()
+      .catch(failedTo('Error starting pos loan', loan));
     logger.info('Pay Later Onboarding - Success - Start Application', {
       ...loan,
       state: started.application.state,
@@ -53,6 +55,13 @@ function useBegin() {
     return started.application;
   };
 }
+
+const failedTo =
+  (message: string, loan: PosLoanKey) =>
+  (error: unknown): never => {
+    logger.error(`Pay Later Onboarding - Failure - ${message}`, { error, ...loan });
+    throw error;
+  };
 
 /** At the till, and for whoever asks what they could borrow, the partner has prepared nothing. */
 function useCreate() {

@@ -1,5 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '@/components/onboarding/strings';
+import '@/components/posLoan/review/strings';
 
 /** The questions about who somebody is. */
 addStrings({

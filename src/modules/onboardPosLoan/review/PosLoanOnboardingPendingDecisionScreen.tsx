@@ -25,7 +25,9 @@ const TEST_ID = 'pos-loan-onboarding-pending-decision';
 export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
   const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const [getPosLoan] = useLazyGetPosLoanQuery();
-  const untilDecided = useDecisionWave();
+  const untilDecided = useDecisionWave({
+    sendingText: templateTs1('posLoanOnboardingWaitingText'),
+  });
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
   const wait = () =>
     untilDecided(async () => {
