@@ -48,13 +48,13 @@ export function PosLoanReviewPresentation(props: Props) {
       footer={
         <Button
           color="productLoans"
-          disabled={!offer || !account}
+          disabled={!offer}
           loading={isLoading}
-          onPress={() => onSubmit(isAutopayEnabled)}
+          onPress={() => (account ? onSubmit(isAutopayEnabled) : onChangeAccount())}
           analytics={['PosLoanReviewAccept']}
           testID="pos-loan-review-accept-button"
         >
-          {buttonText}
+          {account ? buttonText : templateTs1('posLoanPaymentMethodButton')}
         </Button>
       }
       testID="pos-loan-review"

@@ -51,9 +51,15 @@ function useChooseOffer() {
     // The lender may take its word back.
     if (application.state !== 'APPROVED') return openNext(application, 'alone');
     const offer = getSelectedOffer(offerId, application.offers);
-    const { payment_methods } = await getMethods({ posLoanId }, true).unwrap();
+    const methods = await getMethods({ posLoanId }, true)
+      .unwrap()
+      .catch((error) => {
+        const message = 'Pay Later Onboarding - Failure - Failed to get POS Loan payment methods';
+        logger.error(message, { error, posLoanId });
+      });
+    // From the review they can be loaded again.
     open(
-      getDevicesFor(offer, payment_methods).usable.length > 0
+      !methods || getDevicesFor(offer, methods.payment_methods).usable.length > 0
         ? { name: 'PosLoanOnboardingReviewScreen' }
         : determinePosLoanOnboardingOfferSelectionNextScreen(
             selectedOfferPaymentMethodsAllowed(offer),
