@@ -57,6 +57,9 @@ function useChooseOffer() {
         const message = 'Pay Later Onboarding - Failure - Failed to get POS Loan payment methods';
         logger.error(message, { error, posLoanId });
       });
+    if (methods) {
+      logger.info('Pay Later Onboarding - Success - POS Loan payment methods retrieved');
+    }
     // From the review they can be loaded again.
     open(
       !methods || getDevicesFor(offer, methods.payment_methods).usable.length > 0

@@ -21,7 +21,14 @@ export function useAcceptPosLoanOffer() {
   const send = async (body: AcceptPosLoanBody) => {
     // The lender takes nothing else as long as a refused card stands in its books.
     if (hasRejection()) await deleteRejection();
-    const reply = await acceptPosLoan({ posLoanId, ...body }).unwrap();
+    const reply = await acceptPosLoan({ posLoanId, ...body })
+      .unwrap()
+      .catch((error) => {
+        const message =
+          'Pay Later Onboarding - Failure - Failed to accept pos loan with unknown error';
+        logger.error(message, { error, pos_loan_id: posLoanId });
+        throw error;
+      });
     if (!reply.application) return open(determinePosLoanOnboardingCardDeclinedNextScreen(reply));
     const { state } = reply.application;
     logger.info(
