@@ -37,9 +37,10 @@ test.describe('before any code has come', () => {
     page,
   }) => {
     const letCodeCome = await holdCode(page);
-    await app.open();
+    const isOpen = app.open();
     await signInButton(page).click();
     letCodeCome();
+    await isOpen;
     await expect(page.getByLabel('Phone number')).toBeVisible();
   });
 
@@ -58,11 +59,9 @@ test.describe('before any code has come', () => {
     const letCodeCome = await holdCode(page);
     const isOpen = openCheckout(page, { code: 'visit' });
     const frame = page.frameLocator('iframe');
-    await expect(frame.getByRole('button', { name: 'Continue' })).toBeVisible();
+    await press(frame, 'Continue');
     letCodeCome();
     await isOpen;
-    await expect(frame.locator('#first-page')).toHaveCount(0);
-    await press(frame, 'Continue');
     await enterCode(frame);
     await expect(field(frame, 'First name')).toBeVisible();
   });

@@ -1,4 +1,11 @@
-import { type PropsWithChildren, useDeferredValue, useEffect, useState } from 'react';
+import {
+  type PropsWithChildren,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react';
+import { endLaunchLink } from '@/core/links/launchLink';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
@@ -22,8 +29,8 @@ const isLinkCodeLoaded = isStartedByLink() ? BackgroundWork.preload() : undefine
 function AfterLinkCode({ children }: PropsWithChildren) {
   const [isWaiting, setIsWaiting] = useState(isLinkCodeLoaded !== undefined);
   useEffect(() => {
-    const goOn = () => setIsWaiting(false);
-    isLinkCodeLoaded?.then(goOn, goOn);
+    const goOn = () => startTransition(() => setIsWaiting(false));
+    isLinkCodeLoaded?.catch(endLaunchLink).then(goOn);
   }, []);
   return isWaiting ? <ScreenLoading hasFailed={false} onRetry={() => {}} /> : children;
 }

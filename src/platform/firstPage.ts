@@ -3,4 +3,6 @@ export const isFirstPageShown = () => false;
 
 export const leaveFirstPage = () => {};
 
+export const removeFirstPage = () => {};
+
 export const setFirstPageForNextStart = (_isWanted: boolean) => {};

@@ -1,5 +1,3 @@
-import { isStartedByLink } from './links/systemLinks';
-
 // The page itself brings what newcomers first see (`public/index.html`), since the app's code takes
 // longer to come: the welcome screen, or what greets shoppers at a partner's checkout. It looks as the
 // app's own first screen, which takes its place without a flicker.
@@ -17,14 +15,16 @@ export async function leaveFirstPage() {
   const page = document.getElementById(PAGE);
   const root = document.getElementById('root');
   if (!page || !root) return;
-  await isReady();
+  const getButtons = () =>
+    Array.from(root.querySelectorAll('button')).filter((own) => own.checkVisibility());
+  // On the way to its first screen the app shows loaders, and for moments nothing.
+  while (page.isConnected && (document.querySelector(LOADERS) || getButtons().length === 0))
+    await new Promise((again) => setTimeout(again, 50));
   // Loaded already, but each has to be made ready for the screen again.
   await Promise.allSettled(Array.from(root.querySelectorAll('img'), (image) => image.decode()));
   if (!page.isConnected) return;
 
-  const buttons = Array.from(root.querySelectorAll('button')).filter((own) =>
-    own.checkVisibility(),
-  );
+  const buttons = getButtons();
   const ownOf = (button: Element | null) =>
     buttons.find(
       (own) => own.textContent === button?.textContent && own.ariaLabel === button.ariaLabel,
@@ -36,16 +36,8 @@ export async function leaveFirstPage() {
   pressed?.click();
 }
 
-/** Ends once the app has more to show than loaders. */
-async function isReady() {
-  // On the way to a link's screen it shows others for a moment, between two loaders.
-  const calmMs = isStartedByLink() ? 500 : 0;
-  let busyAt = performance.now();
-  while (document.querySelector(LOADERS) || performance.now() - busyAt < calmMs) {
-    if (document.querySelector(LOADERS)) busyAt = performance.now();
-    await new Promise((again) => setTimeout(again, 50));
-  }
-}
+/** Shows what there is of an app that can't be drawn, which has nothing to press. */
+export const removeFirstPage = () => document.getElementById(PAGE)?.remove();
 
 /** Whoever is signed in, or comes back by passcode, begins elsewhere and shall not see it flash. */
 export function setFirstPageForNextStart(isWanted: boolean) {

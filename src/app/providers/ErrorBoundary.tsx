@@ -4,7 +4,7 @@ import { COLORS } from 'vantu-ui/theme/colors';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { trackError } from '@/core/monitoring/monitoring';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { leaveFirstPage } from '@/platform/firstPage';
+import { removeFirstPage } from '@/platform/firstPage';
 
 const logger = baseLogger.extend('Error Boundary');
 
@@ -22,7 +22,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
     const { name, message: errorMessage } = error;
     logger.error('Error while rendering App:', { name, errorMessage, errorInfo });
     trackError(errorMessage, errorInfo.componentStack || error.stack || '', 'SOURCE');
-    void leaveFirstPage();
+    removeFirstPage();
     this.loadErrorScreen().catch(() => {});
   }
 

@@ -10,6 +10,7 @@ import {
   selectIsPostBankingOnboarding,
   selectIsWalletLiteMode,
 } from '@/core/store/slices/appSelectors';
+import { vantuStore } from '@/core/store/vantuStore';
 import { setFirstPageForNextStart } from '@/platform/firstPage';
 import type { rootStacks } from '../afterWelcome';
 import { loadAfterWelcome } from '../loadAfterWelcome';
@@ -40,6 +41,8 @@ const WebViewStack = late('WebView');
 
 /** One after the other, so that the next step never competes with those after it. */
 async function preloadWhatFollows() {
+  // A partner's shoppers get no more of the app than the checkout.
+  if (selectIsWalletLite(vantuStore.store.getState())) return STACKS.Ecom.preload();
   await preloadMainRoad();
   await STACKS.App.preload();
   const { preloadHome } = await loadAfterWelcome();

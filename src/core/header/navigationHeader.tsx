@@ -2,7 +2,7 @@ import type {
   NativeStackHeaderProps,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import {
@@ -10,6 +10,7 @@ import {
   type NavigationHeaderProps,
 } from 'vantu-ui/organisms/header/NavigationHeader';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 /** The options of a stack's screen, with those that only our headers know. */
 export type ScreenOptions = NativeStackNavigationOptions &
@@ -37,8 +38,9 @@ export interface HeaderOptions extends NavigationHeaderProps {
 }
 
 /** Few headers have it, and the first screen's doesn't. */
-const TamloDealsBanner = lazy(() =>
-  import('@/core/layout/TamloDealsBanner').then((module) => ({ default: module.TamloDealsBanner })),
+const TamloDealsBanner = lazyScreen(
+  () => import('@/core/layout/TamloDealsBanner').then((module) => module.TamloDealsBanner),
+  () => null,
 );
 
 /** The header of almost every screen. */
@@ -58,9 +60,7 @@ export function renderNavigationHeader(header: HeaderOptions): ReactNode {
     <>
       {renderedBar}
       <Box backgroundColor={backgroundColor}>
-        <Suspense>
-          <TamloDealsBanner />
-        </Suspense>
+        <TamloDealsBanner />
       </Box>
     </>
   );

@@ -1,9 +1,13 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { isFirstPageShown } from '@/platform/firstPage';
 import { markFirstUsableScreen } from './firstScreen';
 import { ScreenLoading } from './ScreenLoading';
 
 const logger = baseLogger.extend('Lazy Screen');
+
+/** How many of those that are shown haven't come yet. */
+let loading = 0;
 
 type LoadingProps = { hasFailed: boolean; onRetry: () => void };
 
@@ -42,7 +46,7 @@ function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
   useEffect(() => {
     let isWanted = true;
     screen.load().then(
-      (loaded) => isWanted && setScreen(() => loaded),
+      (loaded) => isWanted && startTransition(() => setScreen(() => loaded)),
       (error) => {
         logger.error('Unable to load a screen', { error, attempt });
         if (isWanted) setFailedAttempt(attempt);
@@ -53,14 +57,24 @@ function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
     };
   }, [screen, attempt]);
 
+  // Nobody sees the loader under the page that shows first, and deferred it's drawn in pieces.
+  const isDue = useDeferredValue(true, !isFirstPageShown());
+  const hasFailed = failedAttempt === attempt;
+  const isLoading = !hasFailed && !(Screen && isDue);
   useEffect(() => {
-    if (Screen) markFirstUsableScreen();
-  }, [Screen]);
+    if (!isLoading) {
+      // What it holds may be on its way still.
+      if (loading === 0) markFirstUsableScreen();
+      return;
+    }
+    loading += 1;
+    return () => {
+      loading -= 1;
+    };
+  }, [isLoading]);
 
-  if (Screen) return <Screen {...props} />;
-  return (
-    <Loading hasFailed={failedAttempt === attempt} onRetry={() => setAttempt((last) => last + 1)} />
-  );
+  if (Screen && isDue) return <Screen {...props} />;
+  return <Loading hasFailed={hasFailed} onRetry={() => setAttempt((last) => last + 1)} />;
 }
 
 export type LoadableScreen<Props extends object> = {

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLazyIsBiometricsExpired } from '@/core/keychain/keychainExpiry';
+import { endLaunchLink, useIsLaunchLinkUnderWay } from '@/core/links/launchLink';
 import { removeLeadingSlash } from '@/core/links/linkPaths';
 import { setLinkRouter } from '@/core/links/linkRouter';
 import { useLoader } from '@/core/loader/useLoader';
@@ -30,9 +31,15 @@ export function useConfigureDeepLinks() {
   const flags = useDeepLinkFlags();
   const deferred = useDeferredLink();
   const isWanted = deferred !== undefined && rootStack === 'App';
-  // The welcome screen lies below what a partner's link opens, and isn't for whom it brings.
-  const isOpening = rootStack === 'Auth' && deferred && audienceOf(deferred.path, false);
-  useLoader({ isLoading: isOpening === 'signedOut', variant: 'opaque', skipDelay: true });
+  // The welcome screen lies below what a partner's link opens, and isn't for whom it brings. At a start
+  // it isn't drawn before.
+  const isOpening = deferred !== undefined && audienceOf(deferred.path, false) === 'signedOut';
+  const isLaunching = useIsLaunchLinkUnderWay();
+  useLoader({
+    isLoading: isOpening && rootStack === 'Auth' && !isLaunching,
+    variant: 'opaque',
+    skipDelay: true,
+  });
   const data = useLinkData({ isWanted });
   const [getIsBiometricsExpired] = useLazyIsBiometricsExpired();
   const latest = useLatestRef<LinkContext>({
@@ -52,11 +59,16 @@ export function useConfigureDeepLinks() {
     });
   useHandleDeferredDeepLink(openLink, [rootStack, flags.isLDFlagsInitialized, data.dependencies]);
   useGiveUpDeferredLink(data.hasFailed);
-  useLinkSources(openLink);
+  const isLaunchLinkHeard = useLinkSources(openLink);
+  useEffect(() => {
+    if (isLaunchLinkHeard && !isOpening) endLaunchLink();
+  }, [isLaunchLinkHeard, isOpening]);
 }
 
+/** Tells whether the link that started the app, if one did, has been handed on. */
 function useLinkSources(openLink: (path: string) => void) {
   const dispatch = useAppDispatch();
+  const [isLaunchLinkHeard, setIsLaunchLinkHeard] = useState(false);
   const follow = useEffectEvent((link: string) => {
     const path = toPath(link);
     if (path === undefined) return;
@@ -80,11 +92,14 @@ function useLinkSources(openLink: (path: string) => void) {
   }, [dispatch]);
 
   useEffect(() => {
-    getInitialURL().then(
-      (link) => link && follow(link),
-      () => {},
-    );
+    void getInitialURL()
+      .catch(() => undefined)
+      .then((link) => {
+        if (link) follow(link);
+        setIsLaunchLinkHeard(true);
+      });
   }, []);
+  return isLaunchLinkHeard;
 }
 
 /** A customer who taps a link in the app gets its screen, or what its host's website shows instead. */
