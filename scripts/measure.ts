@@ -32,6 +32,7 @@ await runCommand(async () => {
     for (const { name, path, launchArguments } of PAGES) {
       const address = appAddress(`http://localhost:${standIn.port}${path}`, {
         wiremockPort: standIn.port,
+        isMeasured: true,
         ...launchArguments,
       });
       const figures = await measurePage(address);

@@ -1,4 +1,4 @@
-import { isCustomerBuild } from '@/core/settings/environment';
+import { getLaunchArgument, isCustomerBuild } from '@/core/settings/environment';
 import { fitForLog, withoutQueries } from './fitForLog';
 
 export type LogContext = Record<string, unknown>;
@@ -7,7 +7,9 @@ export type LogLine = { level: LogLevel; namespace: string; message: string; con
 export type Logger = Record<LogLevel, (message: string, context?: LogContext) => void>;
 
 const LEVELS: LogLevel[] = ['debug', 'info', 'warn', 'error'];
-const QUIETEST_LEVEL_WRITTEN = isCustomerBuild ? 'warn' : 'debug';
+/** What is measured is what customers get, and the tool that measures makes every line cost time. */
+const isTerse = isCustomerBuild || getLaunchArgument('isMeasured') !== undefined;
+const QUIETEST_LEVEL_WRITTEN = isTerse ? 'warn' : 'debug';
 
 let sharedContext: LogContext = {};
 
