@@ -70,8 +70,11 @@ test('a customer comes back to a barcode by a link, and never sees a spent one a
 
   await standIn.setLoanBarcode('EXPIRED');
   await page.clock.runFor(NEXT_LOOK_MS);
-  await expect(page.getByRole('dialog', { name: 'This barcode has expired' })).toBeVisible();
+  const expired = page.getByRole('dialog', { name: 'This barcode has expired' });
+  await expect(expired).toBeVisible();
   await expect(page.getByText('You can spend')).toBeHidden();
+  await expired.getByRole('button', { name: 'Go back' }).click();
+  await expect(expired).toBeHidden();
 
   await standIn.setLoanBarcode('USED');
   await app.open(BARCODE_LINK);

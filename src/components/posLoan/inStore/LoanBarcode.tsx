@@ -2,17 +2,24 @@ import { useIsFocused } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { PosLoanInStoreBarcodePresentation } from './PosLoanInStoreBarcodePresentation';
+import './strings';
 import { useLoanBarcode } from './useLoanBarcode';
 
-type Props = { loanId?: string } & Parameters<typeof useLoanBarcode>[1];
+type Props = Parameters<typeof useLoanBarcode>[1] & {
+  loanId?: string;
+  /** The barcode has expired, and the customer has gone on to where there are new ones. */
+  onLeave?: () => void;
+};
 
 /** The barcode of an accepted loan, until a till has taken it. */
-export function LoanBarcode({ loanId, ...outcomes }: Props) {
+export function LoanBarcode({ loanId, onLeave, ...outcomes }: Props) {
   const { barcode, isExpired, isLoading } = useLoanBarcode(loanId, outcomes);
   const isFocused = useIsFocused();
   useLoader({
     isLoading: isLoading && isFocused,
+    loadingText: { title: templateTs1('posLoanBarcodeLoading') },
     variant: 'opaque',
     iconColor: 'productLoansPrimary',
   });
@@ -22,7 +29,10 @@ export function LoanBarcode({ loanId, ...outcomes }: Props) {
       amount={barcode?.loan_amount}
       expiration={barcode?.expiration}
       isExpired={isExpired}
-      onGoBackPress={() => openUrlInBrowser(config.VANTU_INSTORE_LOAN_ONBOARDING_URL_V2)}
+      onGoBackPress={() => {
+        openUrlInBrowser(config.VANTU_INSTORE_LOAN_ONBOARDING_URL_V2);
+        onLeave?.();
+      }}
     />
   );
 }

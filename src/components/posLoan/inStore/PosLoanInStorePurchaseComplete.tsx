@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { isWeb } from 'vantu-ui/utils/platform';
 import { StoreBadges } from '@/components/onboarding/decisionPages/StoreBadges';
 import { selectIsBankingCompleteUser } from '@/core/bankingUser/bankingUserSelectors';
 import { selectIsLoansUser, selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
@@ -10,7 +11,7 @@ import './strings';
 
 const TEST_ID = 'pos-loan-in-store-purchase-complete';
 
-/** The till has taken the loan's barcode. Who has no other product of ours learns where the app is. */
+/** The till has taken the loan's barcode. Who is new here learns where the app is. */
 export function PosLoanInStorePurchaseComplete({ onDone }: { onDone: () => void }) {
   const isBankingUser = useAppSelector(selectIsBankingCompleteUser);
   const isLoansUser = useAppSelector(selectIsLoansUser);
@@ -34,9 +35,9 @@ export function PosLoanInStorePurchaseComplete({ onDone }: { onDone: () => void 
       }
       testID={`${TEST_ID}-page`}
     >
-      {isBankingUser || isLoansUser || isWalletUser ? null : (
+      {isWeb && !isBankingUser && !isLoansUser && !isWalletUser ? (
         <StoreBadges testID={`${TEST_ID}-app-store-badge`} />
-      )}
+      ) : null}
     </Confirmation>
   );
 }

@@ -18,6 +18,7 @@ addStrings({
 
   posLoanBarcodeHeader: 'Pay with this barcode',
   posLoanBarcodeSubHeader: 'Show it at the register, and the cashier scans it.',
+  posLoanBarcodeLoading: 'Getting your barcode ready',
   posLoanBarcodeNotReady: 'Your barcode isn’t ready yet. It will show here as soon as it is.',
   posLoanBarcodeYouCanSpend: 'You can spend',
   posLoanBarcodeExpiresText: 'Works until ${date}',

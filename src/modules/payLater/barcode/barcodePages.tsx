@@ -32,6 +32,7 @@ export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeS
       loanId={route.params.loanId}
       onUsed={() => navigation.replace('PosLoanInStorePurchaseCompleteScreen')}
       onFailed={() => setHasFailed(true)}
+      onLeave={navigation.goBack}
     />
   );
 }

@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { useLoanBarcode } from './useLoanBarcode';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+let status: string | undefined;
+const store = createStore();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () =>
+      status ? new Response(JSON.stringify({ status })) : new Response('{}', { status: 503 }),
+    );
+});
+afterEach(() => {
+  store.dispatch(customerLeft());
+  jest.useRealTimers();
+});
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+async function pass(seconds: number) {
+  for (let passed = 0; passed < seconds; passed += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+}
+
+async function watch() {
+  const outcomes = { onUsed: jest.fn(), onFailed: jest.fn() };
+  const { result } = await renderHook(() => useLoanBarcode('loan-1', outcomes), { wrapper });
+  return { result, outcomes };
+}
+
+test('a barcode that takes longer than the loader shows as soon as it works', async () => {
+  status = 'PENDING';
+  const { result, outcomes } = await watch();
+  await pass(119);
+  expect(result.current).toMatchObject({ isLoading: true, barcode: undefined });
+  await pass(2);
+  expect(result.current).toMatchObject({ isLoading: false, barcode: undefined });
+  status = 'READY';
+  await pass(21);
+  expect(result.current.barcode).toBeDefined();
+  expect(outcomes.onFailed).not.toHaveBeenCalled();
+});
+
+test('whoever learns nothing of their barcode is told once, after two minutes', async () => {
+  status = undefined;
+  const { outcomes } = await watch();
+  await pass(119);
+  expect(outcomes.onFailed).not.toHaveBeenCalled();
+  await pass(60);
+  expect(outcomes.onFailed).toHaveBeenCalledTimes(1);
+});
