@@ -71,13 +71,18 @@ test('a late payment is made once, though its reply is lost, and the account is 
   await expect(page.getByText('+$25.00')).toBeVisible();
 });
 
-test('a card’s bank is asked before the customer is thanked, also for the first payment by hand', async ({
+test('a card’s bank is asked before the customer is thanked for the first payment by hand', async ({
   app,
   page,
 }) => {
   await openAccount(app, page, 'everything', '$125.00');
+  await button(page, 'Autopay on').click();
+  await page.getByRole('switch', { name: 'Autopay' }).click();
+  await dialog(page, 'Turn off autopay?').getByRole('button', { name: 'Turn off' }).click();
+  await expect(toast(page)).toHaveText('Autopay is off');
+  await page.goBack();
   const payByCard = async () => {
-    await button(page, /^Pay$/).click();
+    await button(page, 'Pay now').click();
     await button(page, /^From Checking/).click();
     await button(page, 'Another bank or a card').click();
     await page.getByRole('radio', { name: /^Fairway debit card/ }).click();

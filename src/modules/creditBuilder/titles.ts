@@ -4,5 +4,4 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   creditBuilderSettingsTitle: 'Settings',
   creditBuilderAutopayScreenTitle: 'Autopay',
-  creditBuilderSettingsAction: 'Credit Builder settings',
 });

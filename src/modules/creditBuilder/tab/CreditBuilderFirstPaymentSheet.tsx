@@ -9,13 +9,15 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import type { CreditBuilderDetailStackRoutes, CreditBuilderRoutes } from '../routes';
 import './strings';
 
 const TEST_ID = 'credit-builder-first-payment-sheet';
 
-/** Once somebody has paid by hand for the first time, it offers to do that for them. */
-export function CreditBuilderFirstPaymentSheet({ pocketId }: { pocketId: string }) {
+/** Once somebody has paid by hand for the first time, it offers to do that for them from now on. */
+export function CreditBuilderFirstPaymentSheet({ pocket }: { pocket: CreditBuilderPocket }) {
+  const { pocket_id: pocketId, auto_pay } = pocket;
   const navigation =
     useNavigation<
       NativeStackNavigationProp<CreditBuilderRoutes & CreditBuilderDetailStackRoutes>
@@ -25,9 +27,9 @@ export function CreditBuilderFirstPaymentSheet({ pocketId }: { pocketId: string 
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   useEffect(() => {
     if (!isAskedFor) return;
-    openSheet();
+    if (!auto_pay) openSheet();
     navigation.setParams({ displayFirstPaymentSheet: undefined });
-  }, [isAskedFor, openSheet, navigation]);
+  }, [isAskedFor, auto_pay, openSheet, navigation]);
   const color = getProductButtonColor('CreditBuilder');
   return (
     <ActionSheet

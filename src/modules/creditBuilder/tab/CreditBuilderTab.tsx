@@ -64,7 +64,7 @@ function Account({ pocket }: { pocket: CreditBuilderPocket }) {
         testID={`${TEST_ID}-tasks`}
       />
       <CreditBuilderActivityFeed pocket={pocket} />
-      <CreditBuilderFirstPaymentSheet pocketId={pocket.pocket_id} />
+      <CreditBuilderFirstPaymentSheet pocket={pocket} />
     </>
   );
 }

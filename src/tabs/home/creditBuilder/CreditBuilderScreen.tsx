@@ -20,6 +20,7 @@ import {
 } from '@/modules/creditBuilder/payment/PaymentFooter';
 import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import { CreditBuilderTab } from '@/modules/creditBuilder/tab/CreditBuilderTab';
+import { useSettingsAction } from './SettingsAction';
 import './strings';
 
 const CreditInsightsTab = lazyScreen(() =>
@@ -36,6 +37,7 @@ export function CreditBuilderScreen({ route: { params } }: Props) {
   const bottomPadding = isOverTabBar ? tabBarPadding : 0;
   const trouble = usePaymentTrouble();
   useScreenFocusTimer('CreditBuilder');
+  useSettingsAction();
   return (
     <>
       <SegmentedControlScrollLayout

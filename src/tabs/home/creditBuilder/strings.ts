@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  creditBuilderSettingsAction: 'Credit Builder settings',
   creditBuilderTabAccount: 'Credit Builder',
   creditBuilderTabScore: 'Credit score',
 });

@@ -86,6 +86,7 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
     selectCreditBuilderNextPaymentAmount(pocketIds, pocket.pocket_id),
   );
   const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditBuilder });
+  const pay = useOpenRoute('CreditBuilder', { displayPaymentSheet: true });
   const addMoney = useAddMoneyToPayFrom();
 
   const isInProgress = !isPaymentDue && state !== CreditBuilderState.Overdue;
@@ -103,7 +104,7 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
     autoPayAmount,
     duePaymentOffsetDays,
     onPress: open,
-    buttonCallback: state === CreditBuilderState.AutopayAtRisk ? addMoney : open,
+    buttonCallback: state === CreditBuilderState.AutopayAtRisk ? addMoney : pay,
     analytics: ['CreditBuilderUndercard', { state }],
     testID: 'credit-builder-undercard',
   };
