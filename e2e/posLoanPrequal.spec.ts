@@ -1,5 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { linkSettings } from '../src/core/settings/linkSettings.ts';
+import { heardByPartner } from './support/hostPage.ts';
+import { field, press } from './support/openCheckout.ts';
+import { openLoan } from './support/posLoan.ts';
 import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -7,17 +10,14 @@ const COMMANDS = '/zarrow/authentication/command';
 const FROM_PARTNER =
   '/link/pos-loan/prequal/callback?partner=GROVANE_SHOPPER_POS_LOAN_PREQUAL&productType=vantu_pos_loan&code=c1&loanAmount=600';
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
-
 /** Whoever the lender knows has nothing to fill in. */
-async function askAsKnownShopper(page: Page) {
+async function askAsKnownShopper(app: Page | FrameLocator) {
   const { phone, passcode } = demoCustomer('everything');
-  await page.getByLabel('Phone number').filter({ visible: true }).fill(phone);
-  await press(page, 'Continue');
-  await enterCode(page);
-  await enterPasscode(page, passcode);
-  await press(page, 'Agree and continue');
+  await field(app, 'Phone number').fill(phone);
+  await press(app, 'Continue');
+  await enterCode(app);
+  await enterPasscode(app, passcode);
+  await press(app, 'Agree and continue');
 }
 
 test('a shopper learns how much they could borrow, and what any part of it would cost', async ({
@@ -78,4 +78,16 @@ test('who can’t be prequalified goes back to the partner, signed out', async (
   ).toBeVisible();
   await press(page, 'Back to Grovane');
   await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
+});
+
+test('a partner’s page hears nothing of what its shopper could borrow', async ({
+  app: _app,
+  page,
+}) => {
+  const loanId = 'loan-450-prequal-declined';
+  const frame = await openLoan(page, { channel: 'GROVANE_PREQUAL', loanId, keep: true });
+  await askAsKnownShopper(frame);
+  await press(frame, 'Back to Grovane');
+  await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
+  expect(await heardByPartner(page)).toEqual([]);
 });

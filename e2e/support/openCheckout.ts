@@ -14,10 +14,10 @@ type Visit = {
 export const openCheckout = (page: Page, { code, path = '', keep }: Visit) =>
   openInHostPage(page, `/link/wallet/v2/checkout${path}?code=${code}`, { keep });
 
-export const press = (frame: FrameLocator, name: string | RegExp) =>
+export const press = (frame: FrameLocator | Page, name: string | RegExp) =>
   frame.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
-export const field = (frame: FrameLocator, name: string | RegExp) =>
+export const field = (frame: FrameLocator | Page, name: string | RegExp) =>
   frame.getByLabel(name).filter({ visible: true });
 
 /** Proves the number that the partner knows. */
