@@ -68,6 +68,11 @@ test('links lead to a score that went up, and to a new account, with the way bac
   await expect(shown(page, 'credit-line-card').first()).toContainText('Ridgeway Outdoor');
   await button(page, 'Back').click();
   await expect(shown(page, 'credit-score-gauge')).toContainText('684');
+
+  // Whoever has the score is shown it, not offered it.
+  await app.open('/link/credit-score/get-started');
+  await shown(page, 'credit-score-gauge').waitFor();
+  await expect(button(page, 'See my score')).toHaveCount(0);
 });
 
 test('what the report says nothing of is explained; what can’t be read can be read again', async ({
