@@ -7,18 +7,28 @@ import { onPageHide } from '@/platform/onPageHide';
 
 const logger = baseLogger.extend('OnboardingClearSessionOnUnload');
 
+interface Options {
+  /** As the logs call it. */
+  flow?: string;
+  /** Also when the browser holds the page for its back button, by which the next customer could see it. */
+  alsoWhenKept?: boolean;
+}
+
 /** In a partner's page nobody stays signed in: the next customer may use the same browser. */
-export function useSignOutOnPageHide(isGuest: boolean) {
+export function useSignOutOnPageHide(
+  isGuest: boolean,
+  { flow = 'Onboarding Flow', alsoWhenKept = false }: Options = {},
+) {
   const dispatch = useAppDispatch();
   const { signOut } = useSessionManager();
 
   useEffect(() => {
     if (!isGuest) return;
     return onPageHide(({ persisted }) => {
-      if (persisted) return;
-      logger.info('Onboarding Flow about to unmount, signing out.');
+      if (persisted && !alsoWhenKept) return;
+      logger.info(`${flow} about to unmount, signing out.`);
       dispatch(clearOnboardingState());
       void signOut();
     });
-  }, [isGuest, dispatch, signOut]);
+  }, [isGuest, flow, alsoWhenKept, dispatch, signOut]);
 }

@@ -24,14 +24,12 @@ type PosLoanOnboardingState = {
   paymentMethodAccountId?: string;
   /** Questions about the shopper that were answered, for whoever goes back among them. */
   posLoanKYCNavigation: { visitedPages: string[]; visitedPagesPosition: number };
-  isCheckoutReady: boolean;
 };
 
 type PosLoanLink = Pick<PosLoanOnboardingState, 'posLoanId' | 'loanAmount' | 'shopperContext'>;
 
 const initialState: PosLoanOnboardingState = {
   posLoanKYCNavigation: { visitedPages: [], visitedPagesPosition: 0 },
-  isCheckoutReady: false,
 };
 
 /** What a pay-later application in a partner's page collects before it is sent. */
@@ -76,9 +74,6 @@ export const posLoanOnboardingSlice = createSlice({
     movePosLoanKYCVisitedPagesPositionForward({ posLoanKYCNavigation: navigation }) {
       navigation.visitedPagesPosition += 1;
     },
-    updateIsPosLoanCheckoutReadyV2(state, { payload }: PayloadAction<boolean>) {
-      state.isCheckoutReady = payload;
-    },
     clearPosLoanOnboardingState: () => initialState,
   },
   extraReducers: (builder) => {
@@ -93,7 +88,6 @@ export const posLoanOnboardingSlice = createSlice({
     selectPosLoanLoanAmount: ({ loanAmount }) => loanAmount,
     selectPosLoanShopperContext: ({ shopperContext }) => shopperContext,
     selectPosLoanPaymentMethodAccountId: ({ paymentMethodAccountId }) => paymentMethodAccountId,
-    selectIsFromPosLoanCheckoutReadyScreenV2: ({ isCheckoutReady }) => isCheckoutReady,
   },
 });
 
@@ -108,7 +102,6 @@ export const {
   setPosLoanKYCLandingPage,
   addPosLoanKYCPageToVisitedPages,
   movePosLoanKYCVisitedPagesPositionForward,
-  updateIsPosLoanCheckoutReadyV2,
   clearPosLoanOnboardingState,
 } = posLoanOnboardingSlice.actions;
 export const {
@@ -120,7 +113,6 @@ export const {
   selectPosLoanLoanAmount,
   selectPosLoanShopperContext,
   selectPosLoanPaymentMethodAccountId,
-  selectIsFromPosLoanCheckoutReadyScreenV2,
 } = posLoanOnboardingSlice.selectors;
 
 declare module '@/core/store/rootReducer' {

@@ -17,7 +17,7 @@ import { isIframe } from '@/platform/os';
 import type { PosLoanOffer, PosLoanState } from './endpoints';
 import { posLoanOnboardingLogger as logger } from './posLoanOnboardingLogger';
 import { clearPosLoanOnboardingState } from './posLoanOnboardingSlice';
-import { selectPosLoanStatusV2 } from './posLoanSelectors';
+import { selectPosLoanApplicationSelectedOfferV2, selectPosLoanStatusV2 } from './posLoanSelectors';
 import type { PosLoanOnboardingScreens } from './routes';
 
 /** How a visit ended, in the words that the partner's page knows. */
@@ -52,13 +52,16 @@ export function usePosLoanExitOnboardingV2() {
   const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
   const getState = useLazySelector(selectPosLoanStatusV2);
+  const getOffer = useLazySelector(selectPosLoanApplicationSelectedOfferV2);
   const getChannel = useLazySelector(selectPartnerChannel);
   const getReturnUrl = useLazySelector(selectPartnerReturnUrl);
 
   const exitOnboarding = async (options: ExitOptions = {}) => {
     // All that is asked below, before it is forgotten.
-    const { manualStatus, termLength, monthlyInstallmentAmount } = options;
     const state = getState();
+    // Whoever has a loan leaves with it, from whichever page.
+    const loan = state === 'ACCEPTED' ? approvedWith(getOffer()) : undefined;
+    const { manualStatus, termLength, monthlyInstallmentAmount } = { ...loan, ...options };
     const type = manualStatus ?? toExitStatus(state);
     const partnerChannel = getChannel();
     const returnUrl = getReturnUrl();

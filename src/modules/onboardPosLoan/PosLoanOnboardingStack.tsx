@@ -1,5 +1,7 @@
 import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ApplicationStack, type Place } from '@/components/onboarding/ApplicationStack';
+import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlowV2, isPosLoanPrequalFlowV2 } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
@@ -41,6 +43,11 @@ const goBack = ({ navigation, route }: Place) =>
     ? navigation.dispatch(StackActions.popTo('PosLoanOnboardingOfferSelectionScreen'))
     : navigation.goBack();
 
+/** Ends on the page that tells how the application went. */
+function useTimeCompletion() {
+  useEffect(() => startTimeTracking({ key: 'PayLaterCompletion', stopManually: true }), []);
+}
+
 /**
  * A loan that somebody applies for in a partner's page, at its till, or to know how much they could borrow. It
  * takes the place of the app.
@@ -50,7 +57,8 @@ export function PosLoanOnboardingStack() {
   const isInStore = isPosLoanInStoreFlowV2(channel);
   const isPrequal = isPosLoanPrequalFlowV2(channel);
   const hasApplication = useAppSelector(selectPosLoanIdV2) !== undefined;
-  useSignOutOnPageHide(true);
+  useSignOutOnPageHide(true, { flow: 'Pos Loan Onboarding Flow', alsoWhenKept: true });
+  useTimeCompletion();
   usePosLoanSessionTimeout();
   return (
     <ApplicationStack

@@ -4,12 +4,9 @@ import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { useGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
-import {
-  selectPosLoanIdV2,
-  updateIsPosLoanCheckoutReadyV2,
-} from '@/domain/posLoan/posLoanOnboardingSlice';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import { selectPosLoanApplicationSelectedOfferV2 } from '@/domain/posLoan/posLoanSelectors';
 import {
   approvedWith,
@@ -18,7 +15,6 @@ import {
 
 /** The loan is there; the order waits in the partner's page. */
 export function PosLoanOnboardingCheckoutReadyScreen() {
-  const dispatch = useAppDispatch();
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
   const { isLoading } = useGetPosLoanQuery({ posLoanId }, { skip: !posLoanId });
   const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
@@ -29,8 +25,7 @@ export function PosLoanOnboardingCheckoutReadyScreen() {
   useFocusEffect(
     useCallback(() => {
       stopManualTimeTracking('PayLaterCompletion');
-      dispatch(updateIsPosLoanCheckoutReadyV2(true));
-    }, [dispatch, stopManualTimeTracking]),
+    }, [stopManualTimeTracking]),
   );
   return (
     <CheckoutReadyPage onContinue={() => runAlone(() => exitOnboarding(approvedWith(offer)))} />
