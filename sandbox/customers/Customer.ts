@@ -16,6 +16,7 @@ export type Situation =
   | 'only an old loan'
   | 'wallet only'
   | 'identity on file'
+  | 'plus'
   | 'credit builder overdue'
   | 'credit builder at risk'
   | 'credit builder completed';

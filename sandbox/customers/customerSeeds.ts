@@ -129,6 +129,14 @@ export const customerSeeds: CustomerSeed[] = [
     profile: { first_name: 'Dario', last_name: 'Voss', pii_update_status: 'RESTRICTED' },
   },
   {
+    situation: 'plus',
+    hint: 'can open a credit builder account',
+    phone: '2125550133',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Marisol', last_name: 'Vega' },
+  },
+  {
     situation: 'credit builder overdue',
     hint: 'pays by hand',
     phone: '2125550130',

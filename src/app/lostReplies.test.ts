@@ -37,6 +37,15 @@ import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTra
 import { billPayApi } from '@/domain/billPay/billPayApi';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
 import { creditBuilderCommands } from '@/domain/creditBuilder/creditBuilderCommands';
+import { convertSelectedPaymentToDetails } from '@/domain/creditBuilder/onboarding/creditBuilderApplication';
+import {
+  creditBuilderApplicationCommands,
+  readCreditBuilderApplication,
+} from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
+import type {
+  CreditBuilderApplication,
+  CreditBuilderOffer,
+} from '@/domain/creditBuilder/onboarding/endpoints';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
@@ -97,10 +106,14 @@ type Customer = {
   cards?: Partial<BankingDebitCard>[];
   /** What the account shows in addition. */
   bookings?: object[];
+  /** The last digits of the number on file. */
+  taxId?: string;
 };
 
 const CARLOS = { phone: '+12125550101', userId: 'user-2125550101' };
 const EVELYN = { phone: '+12125550102', userId: 'user-2125550102' };
+/** Has the last digits of a tax id with a fraud alert. */
+const MARISOL = { phone: '+12125550133', userId: 'user-2125550133', taxId: '0014' };
 const OMAR = { phone: '+12125550103', userId: 'user-2125550103' };
 const CARLOS_WITH_TEMPORARY_CARD = { ...CARLOS, cards: [{ is_temporary: true }] };
 
@@ -193,6 +206,25 @@ const builtFrom = (source: string, amount: number) => ({
   ...builder,
   amount_type: { type: AmountType.Custom, amount },
 });
+
+const application = creditBuilderApplicationCommands.endpoints;
+/** The offer comes some reads after the application. */
+const decided = async (): Promise<CreditBuilderApplication & { credit_builder_id: string }> => {
+  const { credit_builder_id = '', ...rest } = await readCreditBuilderApplication(store);
+  return rest.state === 'SUBMITTED' ? decided() : { ...rest, credit_builder_id };
+};
+const acceptance = async () => {
+  const { credit_builder_id, offer, tcs_required = [] } = await decided();
+  return {
+    credit_builder_id,
+    offer: offer as CreditBuilderOffer,
+    selected_payment: {
+      details: convertSelectedPaymentToDetails(`pocket-checking-${MARISOL.userId}`),
+      autopay_enabled: false,
+    },
+    tcs: Object.fromEntries(tcs_required.map(({ name }) => [name, 'acceptance'])),
+  };
+};
 
 const devices = financialDevicesApi.endpoints;
 const typedDevice = async () => {
@@ -338,7 +370,7 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       }),
       command(outside.bankingCommandVerifyPlaidSameDayDeposit, bank('3305')),
       command(outside.bankingCommandUnlinkLinkedAccount, bank('1234')),
-      command(outside.bankingCommandRemoveWalletDevice, { device_id: 'wallet-device-dunmore' }),
+      command(outside.bankingCommandRemoveWalletDevice, { device_id: 'wallet_device-dunmore' }),
       command(typedCards.addDebitCard, {
         submit: typed(async () => '/banking/command', { CARD_NUMBER: '4000000000000003' }),
       }),
@@ -470,6 +502,21 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     ],
   ],
   [
+    'a credit builder to open, after a fraud alert',
+    MARISOL,
+    [
+      command(application.creditBuilderCommandApply, { user_id: MARISOL.userId }),
+      command(application.creditBuilderCommandlinkPlaidAccount, {
+        user_id: MARISOL.userId,
+        credit_builder_id: 'application',
+        plaid_account_id: 'Harbor Bank:1234:checking',
+        plaid_public_token: 'token',
+      }),
+      command(application.creditBuilderCommandAckFacta, decided),
+      command(application.creditBuilderCommandAcceptCBApplication, acceptance),
+    ],
+  ],
+  [
     'accounts that pay bills',
     EVELYN,
     [
@@ -563,7 +610,7 @@ afterAll(async () => {
 let fate: 'heard' | 'refused' | 'carried out without a reply' = 'heard';
 
 /** Signs in to a state of the stand-in that nobody has used. */
-async function signIn({ phone, userId, cards, bookings }: Customer) {
+async function signIn({ phone, userId, cards, bookings, taxId }: Customer) {
   const state = randomUUID();
   // The phone's fetch has no phone under it here; Node's own takes its place.
   const reach: typeof fetch = runInThisContext('fetch');
@@ -582,6 +629,10 @@ async function signIn({ phone, userId, cards, bookings }: Customer) {
   if (cards || bookings) {
     const body = JSON.stringify({ phone, cards, bookings });
     await fetch('http://localhost:1/sandbox/banking', { method: 'POST', body });
+  }
+  if (taxId) {
+    const body = JSON.stringify({ phone, profile: { last_four_ssn: taxId } });
+    await fetch('http://localhost:1/sandbox/profile', { method: 'POST', body });
   }
   store.dispatch(customerLeft());
   await startPhonePasswordless(phone);

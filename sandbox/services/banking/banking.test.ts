@@ -76,7 +76,7 @@ test.each([
   const funding = {
     pocket_id,
     amount,
-    payment_token: { device_id: 'wallet-device-fairway' },
+    payment_token: { device_id: 'wallet_device-fairway' },
     idempotency_key: 'attempt',
     payment_type: 'WALLET_DEVICE',
   };
@@ -92,7 +92,7 @@ test('a card payment that its bank asks about comes in once the customer confirm
     pocket_id,
     amount: 50.01,
     payment_type: 'WALLET_DEVICE',
-    payment_token: { device_id: 'wallet-device-fairway' },
+    payment_token: { device_id: 'wallet_device-fairway' },
     idempotency_key: 'attempt',
   });
   const { pathname } = new URL(body.redirect_url);
@@ -213,7 +213,7 @@ test('money for a debit card that waits for a code comes back when that is cance
   const { pocket_id, available_balance } = await checking();
   const push = {
     source_pocket_id: pocket_id,
-    destination_wallet_id: 'wallet-device-fairway',
+    destination_wallet_id: 'wallet_device-fairway',
     idempotency_key: 'attempt',
     amount: 30.08,
   };
@@ -235,7 +235,7 @@ test.each([
   const { pocket_id, available_balance } = await checking();
   const { body } = await send('POCKET_TO_DEBIT_CARD_START_SEND', {
     source_pocket_id: pocket_id,
-    destination_wallet_id: 'wallet-device-fairway',
+    destination_wallet_id: 'wallet_device-fairway',
     idempotency_key: 'attempt',
     amount: 30.08,
   });
@@ -277,7 +277,7 @@ test('a card pays a loan down to the cent, and never more than is left', async (
   const pay = (amount: number, idempotency_key: string) =>
     send('DEBIT_CARD_TO_LOAN_START_PAYMENT', {
       pocket_id: loan.pocket_id,
-      payment_token: { device_id: 'wallet-device-fairway' },
+      payment_token: { device_id: 'wallet_device-fairway' },
       amount,
       idempotency_key,
     });

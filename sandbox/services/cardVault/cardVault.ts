@@ -43,7 +43,7 @@ function requireCard({ CARD_NUMBER }: CardFields): string {
 
 /** Keeps of a card what may be shown. */
 const addCard = ({ body }: CustomerCall<CardFields>) => ({
-  device_id: randomUUID(),
+  device_id: `wallet_device-${randomUUID()}`,
   type: 'DEBIT',
   last_four: requireCard(body).slice(-4),
 });

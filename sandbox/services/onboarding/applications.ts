@@ -197,7 +197,8 @@ function deny(held: Held, customer: Customer, after?: SettleAfter) {
 function approve(held: Held, customer: Customer, after?: SettleAfter) {
   change(held, customer, { status: 'APPLICATION_APPROVED' }, after);
   const product = held.application.peek().product_type ?? 'vantu_banking';
-  enroll(customer, product, after);
+  // That account is opened later, by who accepts its costs.
+  if (product !== 'vantu_credit_builder') enroll(customer, product, after);
 }
 
 /** The account opens a little after the approval. */

@@ -10,6 +10,7 @@ import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { Call, CustomerCall } from '../../framework/route.ts';
 import { command, openCommand } from '../../framework/service.ts';
+import { link } from '../banking/outside/link.ts';
 import { checkAddress } from '../profile/verifyAddress.ts';
 import {
   applicationOf,
@@ -20,6 +21,11 @@ import {
 } from './applications.ts';
 import { claimColleague } from './colleagues.ts';
 import { beginVisit } from './consents.ts';
+import {
+  acceptCreditBuilder,
+  acknowledgeFraudAlert,
+  applyForCreditBuilder,
+} from './creditBuilder.ts';
 import { assignPartnerBank } from './partnerBank.ts';
 import { applyForWallet, claimReferral, createReferral } from './referrals.ts';
 
@@ -94,7 +100,7 @@ const updateCommands = [
 
 const submissionCommands = [
   onboardingCommand('ACCEPT_TERMS_AND_CONDITIONS', ({ customer }) => ({
-    acceptance_id: randomUUID(),
+    tc_id: randomUUID(),
     accepted_at: new Date(customer.clock.now()).toISOString(),
   })),
   onboardingCommand('SUBMIT_APPLICATION', ({ state, customer, body }) => {
@@ -105,6 +111,8 @@ const submissionCommands = [
       body.tcs.map(({ name }) => name),
     );
     keepProfile(customer, body.application_id);
+    const { product_type } = applicationOf(customer, body.application_id).application.peek();
+    if (product_type === 'vantu_credit_builder') applyForCreditBuilder(customer);
   }),
   onboardingCommand('SUBMIT_ADDITIONAL_PII_STEPUP', ({ customer, body }) => {
     const { tin, ...fields } = body.verify_pii;
@@ -125,6 +133,19 @@ const walletCommands = [
   onboardingCommand('CLAIM_TAMLO_CREWLINE_REFERRAL', ({ state, customer, body }) =>
     claimColleague(state, customer, body.application_id),
   ),
+];
+
+const creditBuilderCommands = [
+  onboardingCommand('CB_APPLY', ({ customer }) => applyForCreditBuilder(customer)),
+  onboardingCommand('CB_ACKNOWLEDGE_FACTA', ({ customer, body }) =>
+    acknowledgeFraudAlert(customer, body.credit_builder_id),
+  ),
+  onboardingCommand('CB_ACCEPT', ({ customer, body }) => acceptCreditBuilder(customer, body)),
+  onboardingCommand('CB_LINK_PLAID_ACCOUNT', ({ customer, body }) => {
+    const { linked_account_id, status, display_name } = link(customer, body.plaid_account_id);
+    return { linked_account: { linked_account_id, status, display_name } };
+  }),
+  onboardingCommand('TRACK_USER_SAW_CREDIT_BUILDER_INFORMATION', () => {}),
 ];
 
 type OpenCommandName =
@@ -150,6 +171,7 @@ export const onboardingCommands = [
   ...updateCommands,
   ...submissionCommands,
   ...walletCommands,
+  ...creditBuilderCommands,
 ];
 
 /** What an application told of the customer is what the account knows. */

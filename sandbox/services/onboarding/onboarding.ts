@@ -17,6 +17,7 @@ import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
 import { onboardingCommands, openOnboardingCommands } from './commands.ts';
 import { consentRoutes, leadOf } from './consents.ts';
+import { creditBuilderRoutes } from './creditBuilder.ts';
 import { readPartnerBank } from './partnerBank.ts';
 import { walletDecisionOf } from './referrals.ts';
 
@@ -50,6 +51,7 @@ export const onboarding: Service = {
     get<PartnerBankReply>(ONBOARDING_PATHS.PARTNER_BANK, ({ customer }) =>
       readPartnerBank(customer),
     ),
+    ...creditBuilderRoutes,
     ...consentRoutes,
     commandRoute(onboardingCommands, openOnboardingCommands),
   ],

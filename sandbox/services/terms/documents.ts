@@ -11,6 +11,7 @@ export const latestDocuments: Document[] = [
   { name: 'CREDIT_REPORT_AUTHORIZATION', version: 2, display_name: 'Credit Report Authorization' },
   { name: 'ECBSV_CONSENT', version: 1, display_name: 'Social Security Verification Consent' },
   { name: 'LOAN_AUTO_PAY_AGREEMENT_HTML', version: 1, display_name: 'Autopay Agreement' },
+  { name: 'CREDIT_BUILDER_LOAN_AGREEMENT', version: 1, display_name: 'Credit Builder Agreement' },
 ];
 
 const forChecking = [
@@ -20,12 +21,18 @@ const forChecking = [
   'DEPOSIT_AGREEMENT',
   'ECBSV_CONSENT',
 ];
+/** What a customer agrees to by opening a credit builder account. */
+export const FOR_CREDIT_BUILDER = ['CREDIT_BUILDER_LOAN_AGREEMENT', 'DEPOSIT_AGREEMENT'];
+
 const forCredit = [...forChecking, 'CREDIT_REPORT_AUTHORIZATION'];
 
 /** What must be accepted before an application for a product is submitted. */
 export const requiredFor = (productType?: string): TermsReference[] => {
   const names = !productType || productType === 'vantu_banking' ? forChecking : forCredit;
-  return latestDocuments
+  return referencesTo(names);
+};
+
+export const referencesTo = (names: string[]): TermsReference[] =>
+  latestDocuments
     .filter(({ name }) => names.includes(name))
     .map(({ name, version }) => ({ name, version }));
-};

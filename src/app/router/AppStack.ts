@@ -18,6 +18,11 @@ const FROM_BELOW = { animation: 'slide_from_bottom' } as const;
 const DIALOG = { presentation: 'transparentModal', animation: 'none' } as const;
 const INTERSTITIAL = { headerShown: true, header: closeButtonHeader, ...FROM_BELOW } as const;
 
+/** Whether the offer of a credit builder account opens over the tab that made it. */
+const isOfferOver = (params: AppRoutes['CreditBuilderOnboarding']) =>
+  params?.screen === 'OnboardingCreditBuilderScreen' &&
+  ['HomeTab', 'Discover'].includes(params.params?.hostScreen ?? '');
+
 /** Has what moves money at hand wherever the customer is. */
 function MoneyAtHand({ children }: { children: ReactNode }) {
   useFetchInPauses(useIsBalanceAwaited(), mostUsedMoneyScreens);
@@ -146,6 +151,14 @@ export const AppStack = makeStack<AppRoutes>(
         ),
       ),
       options: DIALOG,
+    },
+    CreditBuilderOnboarding: {
+      screen: lazyScreen(() =>
+        import('./CreditBuilderOnboardingStack').then(
+          (module) => module.CreditBuilderOnboardingStack,
+        ),
+      ),
+      options: ({ route: { params } }) => (isOfferOver(params) ? FROM_BELOW : {}),
     },
     CreditBuilderDetail: lazyScreen(() =>
       import('./CreditBuilderDetailStack').then((module) => module.CreditBuilderDetailStack),

@@ -28,10 +28,15 @@ const CreditCardOnboarding = lazyScreen(() =>
   ),
 );
 
+const CreditBuilderOnboarding = lazyScreen(() =>
+  import('./CreditBuilderOnboardingStack').then((module) => module.CreditBuilderOnboardingStack),
+);
+
 /** Signing up, with every product that has steps of its own. */
 export const OnboardingStack = makeOnboardingStack({
   OnboardBanking,
   GrovaneShopper,
   OnboardingWalletStack,
   CreditCardOnboarding,
+  CreditBuilderOnboarding,
 });

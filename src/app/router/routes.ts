@@ -21,6 +21,7 @@ import type { LoanDetailStackRoutes } from '@/modules/loans/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
+import type { CreditBuilderOnboardingStackRoutes } from '@/modules/onboardCreditBuilder/routes';
 import type { CreditCardInAppOnboardingStackRoutes } from '@/modules/onboardCreditCard/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
@@ -70,6 +71,7 @@ export type AppRoutes = LandingRoutes &
   CashAdvanceStackRoutes &
   ConfirmPermanentCardStackRoutes &
   CreditBuilderDetailStackRoutes &
+  CreditBuilderOnboardingStackRoutes &
   CreditCardInAppOnboardingStackRoutes &
   CreditCardSettingsStackRoutes &
   CreditCardStackRoutes &

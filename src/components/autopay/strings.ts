@@ -9,6 +9,7 @@ addStrings({
   nextAutoPayTitle: 'Next automatic payment',
   autopayAgreement: 'By turning on autopay or changing its account, you agree to the',
   autopayTermsFailed: 'We couldn’t load the autopay agreement',
+  autoPayAutopayAuthorizationLinkNoPeriod: 'autopay authorization',
   autopaySaving: 'Saving your autopay',
 
   autopayOffToast: 'Autopay is off',

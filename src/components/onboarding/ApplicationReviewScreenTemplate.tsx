@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
@@ -6,8 +7,8 @@ import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { OnboardingPage } from './OnboardingPage';
-import { OnboardingTermsAndConditions as LoanTerms } from './terms/lendingTerms';
 import { OnboardingTermsAndConditions } from './terms/OnboardingTermsAndConditions';
+import type { ReviewTermsProps } from './terms/ReviewTerms';
 import type { TermsDocument } from './terms/TermsText';
 import './strings';
 
@@ -32,7 +33,8 @@ interface Props {
   buttonAnalytics: AnalyticsPair;
   buttonColor?: ButtonColor;
   product?: ProductName;
-  isPosLoan?: boolean;
+  /** In place of those of the checking account. */
+  Terms?: ComponentType<ReviewTermsProps>;
   eftAgreementText?: string;
   partnerBank?: string;
   testID: string;
@@ -41,7 +43,7 @@ interface Props {
 /** The last page before an application is submitted: every answer, and what submitting agrees to. */
 export function ApplicationReviewScreenTemplate(props: Props) {
   const { reviewItems, termsAndConditionDocs, ecbsvRequired, buttonLoading, testID } = props;
-  const { title = templateTs1('onboardingReviewTitle') } = props;
+  const { Terms, title = templateTs1('onboardingReviewTitle') } = props;
   const { buttonText = templateTs1('onboardingReviewSubmitButton') } = props;
   const terms = {
     termsAndConditions: termsAndConditionDocs,
@@ -72,8 +74,8 @@ export function ApplicationReviewScreenTemplate(props: Props) {
         marginBottom="m"
         renderItem={({ item }) => <ReviewRow item={item} product={props.product} />}
       />
-      {props.isPosLoan ? (
-        <LoanTerms {...terms} />
+      {Terms ? (
+        <Terms {...terms} />
       ) : (
         <OnboardingTermsAndConditions
           {...terms}

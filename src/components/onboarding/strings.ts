@@ -86,3 +86,9 @@ addStrings({
   onboardingContactCustomerServiceSubtitle:
     'Your details match an account that has no email address. Call our support team at ${phone}, and they’ll help you get in.',
 });
+
+addStrings({
+  onboardingUnexpectedApplicationStateTitle: 'We can’t go on here',
+  onboardingUnexpectedApplicationStateSubtitle:
+    'Something is off with your application. Our team can tell you where it stands: you’ll find us in the ',
+});

@@ -25,6 +25,8 @@ type PaymentAccountSheetProps = {
   selectedId?: string;
   product: ProductName;
   onSelect: (account: TransferAccount) => void;
+  /** Where a bank is linked in another way than for moving money. */
+  onAddBank?: () => void;
 };
 
 const TEST_ID = 'payment-account-sheet';
@@ -73,15 +75,24 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
             />
           ))}
         </Box>
-        <NewAccounts product={product} close={() => sheetRef.current?.close()} />
+        <NewAccounts
+          product={product}
+          onAddBank={props.onAddBank}
+          close={() => sheetRef.current?.close()}
+        />
       </ActionSheetScrollLayout>
     </ActionSheet>
   );
 }
 
+type NewAccountsProps = Pick<PaymentAccountSheetProps, 'product' | 'onAddBank'> & {
+  close: () => void;
+};
+
 /** The ways to an account that isn't in the list yet. */
-function NewAccounts({ product, close }: { product: ProductName; close: () => void }) {
+function NewAccounts({ product, onAddBank, close }: NewAccountsProps) {
   const { navigate } = useNavigation();
+  const addBank = onAddBank ?? (() => navigate('Plaid', { action: 'LINK' }));
   const after = (open: () => void) => () => {
     close();
     open();
@@ -92,7 +103,7 @@ function NewAccounts({ product, close }: { product: ProductName; close: () => vo
       <SmallCell
         LeftmostColumn={icon}
         leftColumnPrimaryLabel={templateTs1('payFromAddBank')}
-        onPress={after(() => navigate('Plaid', { action: 'LINK' }))}
+        onPress={after(addBank)}
         borderBottom
         testID={`${TEST_ID}-add-bank`}
       />

@@ -10,12 +10,15 @@ import {
 import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
 import { useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccounts';
 
-/** The accounts from which a loan or the credit builder can be paid, and how far they are known. */
-export function usePaymentAccounts(payee: BankingPocket) {
+/**
+ * The accounts from which a loan or the credit builder can be paid, and how far they are known. One that is
+ * yet to be opened is no pocket so far.
+ */
+export function usePaymentAccounts(payee?: BankingPocket) {
   const userId = useAppSelector(selectUserId);
   const lists = useAccountLists({ refetchOnMountOrArgChange: true });
   const { pockets, linkedAccounts } = useOfferedAccounts('from', {
-    to: new PocketTransferAccount(payee),
+    to: payee && new PocketTransferAccount(payee),
   });
   // Cards pay loans, though no other money from them gets there.
   const cards = useAppSelector(

@@ -4,13 +4,16 @@ import type { Logger } from '@/core/logger/baseLogger';
 import { handlePromisifiedPollingErrors } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import type { EnrollmentKey } from './Enrollments';
+import type { EnrollmentEntry, EnrollmentKey } from './Enrollments';
 import { useGetUserEnrollmentsViaSessionQuery } from './enrollmentQueries';
 
 type Options = { enrollment: EnrollmentKey; logger: Pick<Logger, 'error'> };
 
-/** Gives a function that waits, for about two minutes at most, until the customer holds a product. */
-export function usePollForEnrollment(options: Options): () => Promise<void> {
+/**
+ * Gives a function that waits, for about two minutes at most, until the customer holds a product. Of one that
+ * can be held several times, it takes the id of the account that is new.
+ */
+export function usePollForEnrollment(options: Options): (id?: string) => Promise<void> {
   const latest = useLatestRef(options);
   const [start] = usePromisifiedPolling({
     query: useGetUserEnrollmentsViaSessionQuery,
@@ -18,13 +21,18 @@ export function usePollForEnrollment(options: Options): () => Promise<void> {
     pollingMaxIteration: 120,
   });
 
-  return useCallback(async () => {
-    const { enrollment, logger } = latest.current;
-    try {
-      await start(undefined, (enrollments) => enrollments?.[enrollment] !== undefined);
-    } catch (error) {
-      handlePromisifiedPollingErrors({ error, context: `Enrollment: ${enrollment}`, logger });
-      throw error;
-    }
-  }, [start, latest]);
+  return useCallback(
+    async (id?: string) => {
+      const { enrollment, logger } = latest.current;
+      const isThere = (entry?: EnrollmentEntry) =>
+        entry !== undefined && (!id || [entry].flat().some((one) => one.id === id));
+      try {
+        await start(undefined, (enrollments) => isThere(enrollments?.[enrollment]));
+      } catch (error) {
+        handlePromisifiedPollingErrors({ error, context: `Enrollment: ${enrollment}`, logger });
+        throw error;
+      }
+    },
+    [start, latest],
+  );
 }

@@ -5,11 +5,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  * builds one moves its entry into the product's own `routes.ts`.
  */
 export type LaterRoutes = {
-  // Credit builder and score.
-  CreditBuilderOnboarding: NavigatorScreenParams<{
-    OnboardingCreditBuilderScreen: { hostScreen: 'HomeTab' | 'CreditInsights' };
-  }>;
-
   // Points, offers and the tab "Discover".
   Points: NavigatorScreenParams<{
     MilPointsGiveawayInterstitial: undefined;

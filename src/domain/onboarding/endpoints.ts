@@ -4,6 +4,7 @@ import type { ProductType } from '@/core/products/productTypes';
 import type { AddressVerificationResponse } from '@/core/profile/endpoints';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { Utms } from '@/core/store/slices/utmsSlice';
+import type { CreditBuilderApplicationCommands } from '@/domain/creditBuilder/onboarding/endpoints';
 
 /** Paths of the queries, below `ONBOARDING_BASE_URL`. */
 export const ONBOARDING_PATHS = {
@@ -88,7 +89,7 @@ export type ApplicationLeadMetadata = {
 export type GlobalTransferRecipient = { first_name: string; last_name: string; country: string };
 
 /** What each accept command answers. */
-export type TermsAcceptance = { acceptance_id: string; accepted_at: string };
+export type TermsAcceptance = { tc_id: string; accepted_at: string };
 /** As it is sent with the application. */
 export type AcceptedDocument = TermsAcceptance & { name: string };
 
@@ -197,7 +198,7 @@ type WalletCommands = {
   }): CreatedReferral;
 };
 
-type OnboardingCommands = ApplicationCommands & WalletCommands;
+type OnboardingCommands = ApplicationCommands & WalletCommands & CreditBuilderApplicationCommands;
 export type OnboardingCommandName = keyof OnboardingCommands;
 export type OnboardingArguments<Name extends OnboardingCommandName> = Parameters<
   OnboardingCommands[Name]

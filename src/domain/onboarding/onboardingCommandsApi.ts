@@ -1,62 +1,9 @@
-import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
-import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
-import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
-import {
-  type CACHE_TAGS,
-  COMMAND,
-  ONBOARDING_BASE_URL,
-  ONBOARDING_WHO_AM_I_CACHE_TAG,
-  POST,
-} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { ProductType } from '@/core/products/productTypes';
 import type { Utms } from '@/core/store/slices/utmsSlice';
 import { findCrossSellApplication, findWalletDecision, isApplicationSent } from './arrivals';
-import type {
-  OnboardingArguments,
-  OnboardingCommandName,
-  OnboardingReply,
-  StartApplicationBody,
-  StartCrossSellApplicationBody,
-} from './endpoints';
-
-type Build = EndpointBuilder<
-  ApiBaseQuery,
-  (typeof CACHE_TAGS)[number],
-  (typeof vantuApi)['reducerPath']
->;
-
-type Options<Argument, Body> = {
-  /** What is sent, where callers pass something else. */
-  bodyOf?: (argument: Argument) => Body;
-  /** Where the customer stands with the products is read again after a success. */
-  changesWhoAmI?: boolean;
-  /** Looks for what was sent when no yes came back, so that nobody applies twice. */
-  isDone?: (
-    argument: NoInfer<Argument>,
-    store: ApiStore,
-  ) => ReturnType<NonNullable<CommandRules['isDone']>>;
-};
-
-/** Makes endpoints that send one command each. */
-const commandsOf =
-  (build: Build) =>
-  <Name extends OnboardingCommandName, Argument = OnboardingArguments<Name>>(
-    name: Name,
-    { isDone, ...options }: Options<Argument, OnboardingArguments<Name>> = {},
-  ) =>
-    build.mutation<OnboardingReply<Name>, Argument>({
-      query: (argument) => ({
-        url: `/${ONBOARDING_BASE_URL}/${COMMAND}`,
-        method: POST,
-        body: { command_name: name, ...(options.bodyOf?.(argument) ?? argument) },
-        isDone: isDone && ((store) => isDone(argument, store)),
-      }),
-      // Callers tell the customer of a failure themselves.
-      extraOptions: { showErrorModal: false },
-      invalidatesTags: (_reply, error) =>
-        options.changesWhoAmI && !error ? [ONBOARDING_WHO_AM_I_CACHE_TAG] : [],
-    });
+import type { StartApplicationBody, StartCrossSellApplicationBody } from './endpoints';
+import { onboardingCommandsOf } from './onboardingCommandsOf';
 
 export type StartApplicationArgument = {
   product_intent?: ProductType;
@@ -110,7 +57,7 @@ const startCrossSellBody = ({
 export const onboardingCommandsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints(build) {
-    const command = commandsOf(build);
+    const command = onboardingCommandsOf(build);
     return {
       startUserApplication: command('START_USER_APPLICATION'),
       startApplication: command('START_APPLICATION', {

@@ -3,15 +3,22 @@ import {
   useBankingCommandVerifyPlaidSameDayDepositMutation,
 } from '@/domain/banking/commands/linkedAccountCommands';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
+import { useCreditBuilderCommandlinkPlaidAccountMutation } from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
 import type { BankLinkingOutcome } from '@/platform/bankLinking/bankLinking';
 import { isConfirmedAlready, useBankSession } from './useBankSession';
 
-export type PlaidResult = { action: 'LINKED' | 'VERIFIED'; status: string };
+export type PlaidResult =
+  | { action: 'LINKED'; linked_account_id: string; status: string; display_name?: string }
+  | { action: 'VERIFIED'; verifiedLinkedAccountId: string; status: string };
+
+/** Of who links a bank that pays the credit builder they apply for; its id is the application's. */
+export type OnboardingContexts = { userId: string; applicationId: string };
 
 /** Why a session ends without a result; of a refusal the customer has been told. */
 export type PlaidExit = 'closed' | 'alreadyLinked' | 'refused';
 
 type Options = {
+  onboardingContexts?: OnboardingContexts;
   linkToken?: string;
   /** An account that waits for its small deposits to be confirmed. */
   linkedAccountIdToVerify?: string;
@@ -25,17 +32,29 @@ export function usePlaid(options: Options) {
   const { linkToken, linkedAccountIdToVerify, linkedAccountList, onSuccess, onExit } = options;
   const openSession = useBankSession();
   const [link] = useBankingCommandLinkPlaidAccountMutation();
+  const [linkForCreditBuilder] = useCreditBuilderCommandlinkPlaidAccountMutation();
   const [verify] = useBankingCommandVerifyPlaidSameDayDepositMutation();
 
   async function verifyAccount(linkedAccountId: string) {
     const { data } = await verify({ linked_account_id: linkedAccountId });
-    if (data) onSuccess({ action: 'VERIFIED', status: data.status });
+    if (data)
+      onSuccess({
+        action: 'VERIFIED',
+        status: data.status,
+        verifiedLinkedAccountId: linkedAccountId,
+      });
     else onExit('refused');
   }
 
   async function linkAccount(plaid_account_id: string, plaid_public_token: string) {
-    const { data } = await link({ plaid_account_id, plaid_public_token });
-    if (data) onSuccess({ action: 'LINKED', status: data.status });
+    const account = { plaid_account_id, plaid_public_token };
+    const { userId: user_id, applicationId: credit_builder_id } = options.onboardingContexts ?? {};
+    const linked =
+      user_id && credit_builder_id
+        ? (await linkForCreditBuilder({ ...account, user_id, credit_builder_id })).data
+            ?.linked_account
+        : (await link(account)).data;
+    if (linked) onSuccess({ ...linked, action: 'LINKED' });
     else onExit('refused');
   }
 

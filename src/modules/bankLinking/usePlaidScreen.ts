@@ -14,11 +14,20 @@ import { LinkedAccountStatus } from '@/domain/banking/endpoints';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
 import { getPlatformName } from '@/platform/os';
 import type { BankLinkingRoutes } from './routes';
-import { type PlaidExit, type PlaidResult, usePlaid } from './usePlaid';
+import { type OnboardingContexts, type PlaidExit, type PlaidResult, usePlaid } from './usePlaid';
 import './strings';
 
+type ForApplication = {
+  onboardingContexts: OnboardingContexts;
+  /** Leaves the screen for what the account was linked for. */
+  goOn: (linkedAccountId: string) => void;
+};
+
 /** Runs one session with the firm that links banks, and leaves the screen when it is over. */
-export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
+export function usePlaidScreen(
+  params: BankLinkingRoutes['Plaid'],
+  forApplication?: ForApplication,
+) {
   const idToVerify = params.action === 'VERIFY' ? params.linkedAccountId : undefined;
   const navigation = useNavigation();
   const { show } = useToast();
@@ -36,7 +45,8 @@ export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
   };
 
   function onSuccess(result: PlaidResult) {
-    leave();
+    if (forApplication && result.action === 'LINKED') forApplication.goOn(result.linked_account_id);
+    else leave();
     show({ ...describePlaidResult(result), product: 'Cash' });
   }
 
@@ -52,6 +62,7 @@ export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
   }
 
   const { initialize, plaidReady } = usePlaid({
+    onboardingContexts: forApplication?.onboardingContexts,
     linkToken,
     linkedAccountIdToVerify: idToVerify,
     // The account to verify is there already, and meant to be.

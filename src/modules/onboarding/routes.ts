@@ -4,6 +4,7 @@ import type { PiiField } from '@/core/onboarding/OnboardingApplication';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ExitSpeedbumpParams } from '@/domain/onboarding/useExitOnboarding';
 import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '@/modules/onboardBanking/routes';
+import type { CreditBuilderOnboardingStackRoutes } from '@/modules/onboardCreditBuilder/routes';
 import type { CreditCardOnboardingRoutes } from '@/modules/onboardCreditCard/routes';
 import type { WalletOnboardingRoutes } from '@/modules/onboardWallet/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
@@ -41,6 +42,7 @@ type KycRoutes = {
   IdentityScreen: { editMode?: boolean; shouldShowNoSsnActionSheet?: boolean } | undefined;
   OrganicApplicationReviewScreen: undefined;
   PartnerApplicationReviewScreen: undefined;
+  CreditBuilderReviewScreen: undefined;
 };
 
 type OutcomeRoutes = {
@@ -101,7 +103,7 @@ export type OnboardingRoutes = SignUpRoutes &
   AccountRecoveryStackRoutes;
 
 /** The products that have an onboarding of their own, in the same stack. */
-type ProductStackRoutes = {
+type ProductStackRoutes = CreditBuilderOnboardingStackRoutes & {
   OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes> | undefined;
   GrovaneShopper: NavigatorScreenParams<GrovaneShopperRoutes> | undefined;
   OnboardingWalletStack: NavigatorScreenParams<WalletOnboardingRoutes> | undefined;

@@ -19,6 +19,7 @@ import {
   isCompleted,
   MONTHLY_CENTS,
   monthsPaid,
+  openCreditBuilder,
   record,
   requirePayable,
 } from './creditBuilders.ts';
@@ -107,15 +108,29 @@ function planPayout(customer: Customer, account: CreditBuilder) {
   });
 }
 
+function planAccount(customer: Customer, account: CreditBuilder) {
+  if (isCompleted(account)) planPayout(customer, account);
+  account.dueDates.forEach((dueAt, month) => {
+    if (dueAt.getTime() <= customer.clock.now()) return;
+    plan(customer, dueAt.getTime(), () => payByItself(customer, account, month));
+  });
+}
+
 /** What happens to the accounts by itself. */
-export function planCreditBuilders(customer: Customer) {
-  for (const account of creditBuildersOf(customer)) {
-    if (isCompleted(account)) planPayout(customer, account);
-    account.dueDates.forEach((dueAt, month) => {
-      if (dueAt.getTime() <= customer.clock.now()) return;
-      plan(customer, dueAt.getTime(), () => payByItself(customer, account, month));
-    });
-  }
+export const planCreditBuilders = (customer: Customer) => {
+  for (const account of creditBuildersOf(customer)) planAccount(customer, account);
+};
+
+const UNTIL_FIRST_PAYMENT_DAYS = 30;
+
+/** Opens an account, which pays itself by the account given. */
+export function startCreditBuilder(customer: Customer, id: string, autoPaySourceId?: string) {
+  const account: CreditBuilder = {
+    ...openCreditBuilder(customer, id, { paid: 0, nextInDays: UNTIL_FIRST_PAYMENT_DAYS }),
+    autoPay: autoPaySourceId ? { sourceId: autoPaySourceId, cents: MONTHLY_CENTS } : undefined,
+  };
+  creditBuildersOf(customer).push(account);
+  planAccount(customer, account);
 }
 
 export type CreditBuilderChange = {

@@ -16,6 +16,9 @@ import {
   toDay,
 } from './creditBuilders.ts';
 
+/** Dollars. */
+export const SET_ASIDE_AMOUNT = 50;
+
 /** Nobody is asked for a payment earlier. */
 const DAYS_DUE_AHEAD = 14;
 
@@ -72,7 +75,7 @@ export function toCreditBuilderPocket(
         : undefined,
     auto_pay_limits: { minimum_amount: toDollars(MONTHLY_CENTS), maximum_amount: 150 },
     payout_destination: account.payoutTo,
-    set_aside_funds: { is_eligible: !isClosed, amount: 50 },
+    set_aside_funds: { is_eligible: !isClosed && !account.hasSetAside, amount: SET_ASIDE_AMOUNT },
     credit_builder_payment_summary: summary,
     credit_builder_payment_summary_snapshot: isClosed
       ? {

@@ -5,7 +5,7 @@ import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { checkingOf } from '../pockets/pockets.ts';
 
-const INSTALLMENTS = 12;
+export const INSTALLMENTS = 12;
 export const MONTHLY_CENTS = 25_00;
 
 type Payment = {
@@ -32,6 +32,8 @@ export type CreditBuilder = {
   payoutTo?: CreditBuilderPocket['payout_destination'];
   payoutStatus?: 'COMPLETED' | 'FAILED';
   canceled?: { reason: string; at: Date };
+  /** Money was put aside for it, which is offered once. */
+  hasSetAside?: boolean;
 };
 
 type Terms = {
@@ -49,8 +51,13 @@ const TERMS: Partial<Record<Situation, Terms>> = {
   'credit builder completed': { paid: INSTALLMENTS, nextInDays: 25 },
 };
 
-function openCreditBuilder(customer: Customer, id: string): CreditBuilder {
-  const { paid, nextInDays, isPaidByHand } = TERMS[customer.situation] ?? USUAL;
+const termsOf = ({ situation }: Customer) => TERMS[situation] ?? USUAL;
+
+export function openCreditBuilder(
+  customer: Customer,
+  id: string,
+  { paid, nextInDays, isPaidByHand }: Terms,
+): CreditBuilder {
   const next = addDays(customer.clock.now(), nextInDays);
   const dueDates = Array.from({ length: INSTALLMENTS }, (_, month) =>
     addMonths(next, month - paid),
@@ -81,7 +88,7 @@ function openCreditBuilder(customer: Customer, id: string): CreditBuilder {
 export const creditBuildersOf = perCustomer((customer): CreditBuilder[] =>
   [customer.enrollments.peek().vantu_credit_builder ?? []]
     .flat()
-    .map(({ id }) => openCreditBuilder(customer, id)),
+    .map(({ id }) => openCreditBuilder(customer, id, termsOf(customer))),
 );
 
 export const findCreditBuilder = (customer: Customer, id: string | undefined) =>

@@ -11,7 +11,7 @@ const card = (
   info: Info,
   status: WalletDevice['device_status']['status'] = 'AVAILABLE',
 ): WalletDevice => ({
-  device_id: `wallet-device-${id}`,
+  device_id: `wallet_device-${id}`,
   device_type: 'DEBIT',
   info: { verifier: 'CHECKOUT', expiry_month: 8, expiry_year: 2031, ...info },
   device_status: { status },

@@ -15,12 +15,13 @@ const offered = (feature: string) => ({
 /** What the banking service itself keeps of a customer; commands and tests change it. */
 export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
   const hasEverything = situation === 'everything';
+  const isPaidIn = hasEverything || situation === 'plus';
   return {
     role: 'BANKING_COMPLETE',
     sponsor_bank: { short_code: 'LEAD' },
-    is_paycheck_user: hasEverything,
-    is_direct_deposit_user: hasEverything,
-    is_direct_deposit_setup_completed: hasEverything,
+    is_paycheck_user: isPaidIn,
+    is_direct_deposit_user: isPaidIn,
+    is_direct_deposit_setup_completed: isPaidIn,
     is_card_switching_onboarding_completed: false,
     is_vantu_to_vantu_onboarding_completed: hasEverything,
     global_transfer: hasEverything ? { profile_id: 'global-transfer-profile' } : undefined,

@@ -15,7 +15,11 @@ import {
   getBankingLinkedAccountsSelect,
 } from '../bankingLinkedAccountsApi';
 import { bankingWalletDevicesApi, deviceOf } from '../bankingWalletDevicesApi';
-import { LinkedAccountStatus, type WalletDeviceVerification } from '../endpoints';
+import {
+  type LinkedAccount,
+  LinkedAccountStatus,
+  type WalletDeviceVerification,
+} from '../endpoints';
 import { bankingCommandsOf } from './bankingCommandsOf';
 import './strings';
 
@@ -26,8 +30,18 @@ const banksOf = (store: ApiStore) => ({
 const readBanks = (store: ApiStore) =>
   readNow(store, bankingLinkedAccountsApi.endpoints.getBankingLinkedAccounts, banksOf(store));
 
+/** It is the one that wasn't there before. */
+export async function findNewBank(store: ApiStore) {
+  const { data: before } = getBankingLinkedAccountsSelect(banksOf(store))(store.getState());
+  const now = await readBanks(store);
+  return before && now.find((bank) => !before.some(isSameAs(bank)));
+}
+
+const isSameAs = (bank: LinkedAccount) => (other: LinkedAccount) =>
+  other.linked_account_id === bank.linked_account_id;
+
 /** Another service lists the same accounts, and another the same cards. */
-const banks = {
+export const banks = {
   touches: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, HALDEN_FINANCIAL_DEVICES_TAG] as const,
   thing: () => templateTs1('commandThingLinkedAccounts'),
 };
@@ -48,13 +62,9 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
     return {
       bankingCommandLinkPlaidAccount: command('LINK_PLAID_ACCOUNT', {
         ...banks,
-        // It is the one that wasn't there before.
         isDone: async (_, store) => {
-          const { data: before } = getBankingLinkedAccountsSelect(banksOf(store))(store.getState());
-          const linked = (await readBanks(store)).find(
-            ({ linked_account_id: id }) => !before?.some((one) => one.linked_account_id === id),
-          );
-          return before && linked ? { reply: linked } : false;
+          const linked = await findNewBank(store);
+          return linked !== undefined && { reply: linked };
         },
       }),
       bankingCommandVerifyPlaidSameDayDeposit: command('VERIFY_PLAID_SAME_DAY_DEPOSIT', {

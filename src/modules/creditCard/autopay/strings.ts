@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/autopay/strings';
 
 addStrings({
   creditCardAutopayOffHeader: 'Never miss a due date',
@@ -23,7 +24,6 @@ addStrings({
   creditCardAutopayOtherAmountDisclaimer:
     'If you owe less than this amount, we only pay what you owe. If more is due, pay the rest yourself.',
   creditCardAutopayDisclaimer: 'By continuing, you agree to the',
-  autoPayAutopayAuthorizationLinkNoPeriod: 'autopay authorization',
 
   creditCardAutopayTurnOn: 'Turn on autopay',
   creditCardAutopayUpdate: 'Save changes',

@@ -27,7 +27,9 @@ export const frontDoorScreens: OnboardingScreens = {
   },
   UnexpectedApplicationStateScreen: {
     component: lazyScreen(async () => {
-      const module = await import('./start/UnexpectedApplicationStateScreen');
+      const module = await import(
+        '@/components/onboarding/decisionPages/UnexpectedApplicationStateScreen'
+      );
       return module.UnexpectedApplicationStateScreen;
     }),
     header: 'ending',

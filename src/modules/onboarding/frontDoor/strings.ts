@@ -13,12 +13,6 @@ addStrings({
   onboardingStartUserFailedTitle: 'We couldn’t set up your account',
 });
 
-addStrings({
-  onboardingUnexpectedApplicationStateTitle: 'We can’t go on here',
-  onboardingUnexpectedApplicationStateSubtitle:
-    'Something is off with your application. Our team can tell you where it stands: you’ll find us in the ',
-});
-
 /** What to start with. */
 addStrings({
   frontDoorTitle: 'What would you like to start with?',

@@ -56,6 +56,13 @@ export const kycScreens: OnboardingScreens = {
     }),
     header: 'step',
   },
+  CreditBuilderReviewScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./review/CreditBuilderReviewScreen');
+      return module.CreditBuilderReviewScreen;
+    }),
+    header: 'step',
+  },
   VerifyPiiStepupScreen: {
     component: lazyScreen(async () => {
       const module = await import('./stepUps/VerifyPiiStepupScreen');

@@ -1,5 +1,6 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { ApplicationReviewScreenTemplate } from '@/components/onboarding/ApplicationReviewScreenTemplate';
+import { OnboardingTermsAndConditions as LoanTerms } from '@/components/onboarding/terms/lendingTerms';
 import { useLoader } from '@/core/loader/useLoader';
 import { selectPartnerBank } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
@@ -33,7 +34,7 @@ export function ApplicationReview({ navigation, buttonAnalytics, testID }: Props
       buttonAnalytics={buttonAnalytics}
       buttonColor={buttonColor}
       product={productColor}
-      isPosLoan={isPosLoanFlow(partner)}
+      Terms={isPosLoanFlow(partner) ? LoanTerms : undefined}
       partnerBank={useAppSelector(selectPartnerBank)}
       testID={testID}
     />

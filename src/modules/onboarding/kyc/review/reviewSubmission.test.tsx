@@ -68,7 +68,7 @@ beforeEach(() => {
   store = createStore();
   store.dispatch(updateApplication(application));
   sent = [];
-  replies = { ACCEPT_TERMS_AND_CONDITIONS: { acceptance_id: '1', accepted_at: '' } };
+  replies = { ACCEPT_TERMS_AND_CONDITIONS: { tc_id: '1', accepted_at: '' } };
   decided = 'APPLICATION_DENIED';
   isSubmitted = false;
   mockOpened.length = 0;

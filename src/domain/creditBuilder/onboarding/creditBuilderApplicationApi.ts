@@ -1,0 +1,127 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  ONBOARDING_BASE_URL,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { banks, findNewBank } from '@/domain/banking/commands/linkedAccountCommands';
+import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
+import {
+  type CreditBuilderApplication,
+  CreditBuilderState,
+  CREDIT_BUILDER_APPLICATION_PATHS as PATHS,
+} from './endpoints';
+import './strings';
+
+/** What is known of the customer's application. */
+const queries = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getCreditBuilderApplication: build.query<CreditBuilderApplication, { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${ONBOARDING_BASE_URL}${PATHS.LATEST}`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { showErrorModal: false },
+    }),
+    getCreditBuilderTil: build.query<{ url: string }, { credit_builder_id: string }>({
+      query: ({ credit_builder_id }) =>
+        `/${ONBOARDING_BASE_URL}${PATHS.TIL.replace(':creditBuilderId', encodeURIComponent(credit_builder_id))}`,
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
+
+export const {
+  useGetCreditBuilderApplicationQuery,
+  useLazyGetCreditBuilderApplicationQuery,
+  useGetCreditBuilderTilQuery,
+} = queries;
+const { getCreditBuilderApplication } = queries.endpoints;
+
+export const selectCreditBuilderApplication = (state: RootState) =>
+  getCreditBuilderApplication.select({ userId: selectUserId(state) })(state).data;
+
+/** The id of the current application. */
+export const selectCreditBuilderId = (state: RootState) =>
+  selectCreditBuilderApplication(state)?.credit_builder_id;
+
+/** What the back end tells of it at this moment. */
+export const readCreditBuilderApplication = (store: ApiStore) =>
+  readNow(store, getCreditBuilderApplication, { userId: selectUserId(store.getState()) });
+
+/** An application is decided, or accepted, even if nobody heard of it: then it has left this state. */
+const hasLeft =
+  (...states: CreditBuilderState[]) =>
+  async (_: unknown, store: ApiStore) =>
+    !states.includes((await readCreditBuilderApplication(store)).state);
+
+const { FactaMatchedNumber, FactaMismatchedNumber, Approved } = CreditBuilderState;
+const application = {
+  errorModalProduct: 'CreditBuilder' as const,
+  thing: () => templateTs1('commandThingCreditBuilder'),
+};
+
+/** All that changes an application. */
+export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints(build) {
+    const command = onboardingCommandsOf(build);
+    return {
+      creditBuilderCommandApply: command('CB_APPLY', {
+        ...application,
+        showErrorModal: true,
+        async isDone(_, store) {
+          const before = selectCreditBuilderId(store.getState());
+          const { credit_builder_id } = await readCreditBuilderApplication(store);
+          const isNew = credit_builder_id !== undefined && credit_builder_id !== before;
+          return isNew && { reply: { credit_builder_id } };
+        },
+      }),
+      creditBuilderCommandAckFacta: command('CB_ACKNOWLEDGE_FACTA', {
+        ...application,
+        showErrorModal: true,
+        isDone: hasLeft(FactaMatchedNumber, FactaMismatchedNumber),
+      }),
+      creditBuilderCommandAcceptCBApplication: command('CB_ACCEPT', {
+        touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+        showsLater: true,
+        isDone: hasLeft(Approved),
+      }),
+      creditBuilderCommandlinkPlaidAccount: command('CB_LINK_PLAID_ACCOUNT', {
+        ...banks,
+        errorModalProduct: 'CreditBuilder',
+        showErrorModal: true,
+        async isDone(_, store) {
+          const bank = await findNewBank(store);
+          return bank !== undefined && { reply: { linked_account: bank } };
+        },
+      }),
+      creditBuilderCommandTrackSawInfo: command('TRACK_USER_SAW_CREDIT_BUILDER_INFORMATION', {
+        bodyOf: ({ metadata }) => ({ metadata: { ...metadata } }),
+      }),
+    };
+  },
+});
+
+export const {
+  useCreditBuilderCommandApplyMutation,
+  useCreditBuilderCommandAckFactaMutation,
+  useCreditBuilderCommandAcceptCBApplicationMutation,
+  useCreditBuilderCommandlinkPlaidAccountMutation,
+  useCreditBuilderCommandTrackSawInfoMutation,
+} = creditBuilderApplicationCommands;
+
+/** The address of the loan agreement; absent until it is loaded. */
+export function useTilLink() {
+  const credit_builder_id = useAppSelector(selectCreditBuilderId) ?? '';
+  const { data, ...query } = useGetCreditBuilderTilQuery(
+    { credit_builder_id },
+    { skip: !credit_builder_id },
+  );
+  return { ...query, tilLink: data?.url };
+}

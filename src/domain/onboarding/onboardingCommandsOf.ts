@@ -1,0 +1,57 @@
+import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
+import type {
+  ApiBaseQuery,
+  ApiRequestOptions,
+} from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
+import {
+  type CACHE_TAGS,
+  COMMAND,
+  ONBOARDING_BASE_URL,
+  ONBOARDING_WHO_AM_I_CACHE_TAG,
+  POST,
+} from '@/core/api/constants/generalConstants';
+import type { vantuApi } from '@/core/api/families/vantuApi';
+import type { OnboardingArguments, OnboardingCommandName, OnboardingReply } from './endpoints';
+
+type Build = EndpointBuilder<
+  ApiBaseQuery,
+  (typeof CACHE_TAGS)[number],
+  (typeof vantuApi)['reducerPath']
+>;
+
+type Options<Argument, Body> = Pick<CommandRules, 'touches' | 'showsLater' | 'thing'> &
+  Pick<ApiRequestOptions, 'errorModalProduct' | 'showErrorModal'> & {
+    /** What is sent, where callers pass something else. */
+    bodyOf?: (argument: Argument) => Body;
+    /** Where the customer stands with the products is read again after a success. */
+    changesWhoAmI?: boolean;
+    /** Looks for what was sent when no yes came back, so that nobody applies twice. */
+    isDone?: (
+      argument: NoInfer<Argument>,
+      store: ApiStore,
+    ) => ReturnType<NonNullable<CommandRules['isDone']>>;
+  };
+
+/** Makes endpoints that send one command each. Callers tell the customer of a failure, unless told otherwise. */
+export const onboardingCommandsOf =
+  (build: Build) =>
+  <Name extends OnboardingCommandName, Argument = OnboardingArguments<Name>>(
+    name: Name,
+    options: Options<Argument, OnboardingArguments<Name>> = {},
+  ) => {
+    const { bodyOf, changesWhoAmI, isDone, errorModalProduct, ...others } = options;
+    const { showErrorModal = false, ...rules } = others;
+    return build.mutation<OnboardingReply<Name>, Argument>({
+      query: (argument) => ({
+        url: `/${ONBOARDING_BASE_URL}/${COMMAND}`,
+        method: POST,
+        body: { ...(bodyOf?.(argument) ?? argument), command_name: name },
+        ...rules,
+        isDone: isDone && ((store) => isDone(argument, store)),
+      }),
+      extraOptions: { showErrorModal, errorModalProduct },
+      invalidatesTags: (_reply, error) =>
+        changesWhoAmI && !error ? [ONBOARDING_WHO_AM_I_CACHE_TAG] : [],
+    });
+  };

@@ -1,0 +1,52 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/header/strings';
+
+addStrings({
+  creditBuilderInterstitialTitle: 'Build credit with money you keep',
+  creditBuilderInterstitialSubtitle:
+    'Pay in a set amount each month. It’s saved for you, and you get it back in the end.',
+  creditBuilderInterstitialValuePropOne: 'Each payment on time adds to your credit history',
+  creditBuilderInterstitialValuePropTwo: 'It comes with Plus',
+  creditBuilderInterstitialValuePropThree: 'Your savings pocket earns interest${apy}',
+  creditBuilderInterstitialApy: ', now up to ${apy}% a year',
+  creditBuilderInterstitialValuePropFour: 'You don’t need a credit score to start',
+  creditBuilderInterstitialValuePropFive: 'No interest and no fees',
+  creditBuilderInterstitialStart: 'Get started',
+  creditBuilderInterstitialGetPlus: 'Get Plus first',
+  creditBuilderInterstitialDirectDeposit: 'Set up direct deposit first',
+  creditBuilderInterstitialChecking: 'Get a checking account first',
+  creditBuilderInterstitialWhoCanApply: 'Who can open one?',
+  creditBuilderInterstitialHowItWorks: 'How it works',
+  creditBuilderLookingText: 'Looking at your application',
+
+  creditBuilderOnboardingHowItWorksV3Beat1Title: 'It comes with Plus',
+  creditBuilderOnboardingHowItWorksV3Beat1Subtitle:
+    'Everybody with Plus can apply. Plus is free, and yours as long as your pay comes in here.',
+  creditBuilderOnboardingHowItWorksV3Beat2Title: 'We look at your credit report',
+  creditBuilderOnboardingHowItWorksV3Beat2Subtitle:
+    'A short credit history, or none, is fine. If your report is frozen, ask the credit bureaus to lift the freeze before you apply.',
+  onboardingCreditBuilderHiddenDisclaimer:
+    'Plus takes direct deposits from an employer or a benefits payer. See ',
+  onboardingCreditBuilderHiddenDisclaimerLink: 'what counts as a direct deposit',
+  onboardingCreditBuilderHiddenDisclaimerPart2: '.',
+
+  creditBuilderHowItWorksAccountTitle: 'Open your account',
+  creditBuilderHowItWorksAccountText:
+    'You see all it costs before you say yes. Nothing is charged on the day you open it.',
+  creditBuilderHowItWorksPayTitle: 'Pay a little each month',
+  creditBuilderHowItWorksPayText: 'By hand, or by autopay from the account you choose.',
+  creditBuilderHowItWorksReportTitle: 'We tell the credit bureaus',
+  creditBuilderHowItWorksReportText:
+    'Payments on time help your credit history. Late ones can hurt it, so we remind you before each due date.',
+  creditBuilderHowItWorksScoreTitle: 'Watch your score',
+  creditBuilderHowItWorksScoreText: 'It’s in the app, with what moves it. Looking never lowers it.',
+  creditBuilderHowItWorksStopTitle: 'Stop when you need to',
+  creditBuilderHowItWorksStopText:
+    'You can close the account early, and what you’ve paid in is yours.',
+  creditBuilderHowItWorksBackTitle: 'Get your money back',
+  creditBuilderHowItWorksBackText:
+    'After the last payment, all that you’ve saved goes to the account you choose.',
+  creditBuilderHowItWorksAgreement: 'All of it is in the ',
+  creditBuilderHowItWorksAgreementLink: 'Credit Builder deposit agreement',
+  creditBuilderHowItWorksPlus: 'Plus takes ${amount} of direct deposits a month.',
+});

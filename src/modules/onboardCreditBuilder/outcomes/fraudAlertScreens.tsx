@@ -1,0 +1,107 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectCreditBuilderApplication,
+  useCreditBuilderCommandAckFactaMutation,
+} from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
+import { CreditBuilderState } from '@/domain/creditBuilder/onboarding/endpoints';
+import { useCreditBuilderDecision } from '@/domain/creditBuilder/onboarding/useCreditBuilderDecision';
+import type { CreditBuilderOnboardingRoutes } from '../routes';
+import { useCreditBuilderStep } from '../useCreditBuilderStep';
+import { useNextCreditBuilderPage } from '../useNextCreditBuilderPage';
+import './strings';
+
+/** The credit file holds a fraud alert, on which the applicant has to agree to be checked. */
+export function OnboardingCreditBuilderFactaConsentScreen() {
+  const { navigate } = useNavigation<NavigationProp<CreditBuilderOnboardingRoutes>>();
+  const { state, credit_builder_id = '' } = useAppSelector(selectCreditBuilderApplication) ?? {};
+  const isMismatched = state === CreditBuilderState.FactaMismatchedNumber;
+  const [acknowledge] = useCreditBuilderCommandAckFactaMutation();
+  const { run, isBusy } = useCreditBuilderStep({
+    loadingText: templateTs1('creditBuilderFactaConsentLoading'),
+  });
+  const agree = () =>
+    run(async () => {
+      const { error } = await acknowledge({ credit_builder_id });
+      if (error || !isMismatched) return !error;
+      navigate('OnboardingCreditBuilderFactaTextConfirmScreen');
+      return false;
+    });
+  return (
+    <FraudAlertPage
+      title={templateTs1('creditBuilderFactaConsentTitle')}
+      subtitle={templateTs1(
+        isMismatched
+          ? 'creditBuilderFactaConsentMismatchedSubtitle'
+          : 'creditBuilderFactaConsentMatchedSubtitle',
+      )}
+      footer={
+        <ButtonsContainer>
+          <PrimaryButton
+            onPress={agree}
+            loading={isBusy}
+            analytics={['OnboardingCreditBuilderFactaContinue']}
+            testID="credit-builder-facta-consent"
+          >
+            {templateTs1('continue')}
+          </PrimaryButton>
+        </ButtonsContainer>
+      }
+      testID="credit-builder-facta-consent"
+    />
+  );
+}
+
+/** The text may come late, and its answer too. */
+const HALF_AN_HOUR = 1800;
+
+/** Waits for the applicant's answer to a text message, and for what becomes of it. */
+export function OnboardingCreditBuilderFactaTextConfirmScreen() {
+  const awaitDecision = useCreditBuilderDecision({ maxSeconds: HALF_AN_HOUR });
+  const openNext = useNextCreditBuilderPage();
+  const wait = useEffectEvent(async () => {
+    const application = await awaitDecision();
+    if (application) openNext(application);
+  });
+  useEffect(() => void wait(), []);
+  return (
+    <FraudAlertPage
+      title={templateTs1('creditBuilderFactaTextTitle')}
+      subtitle={templateTs1('creditBuilderFactaTextSubtitle')}
+      testID="credit-builder-facta-text-confirm"
+    >
+      <Box alignItems="center" marginTop="l">
+        <LoaderDots size={20} variant="productCreditBuilderPrimary" />
+      </Box>
+    </FraudAlertPage>
+  );
+}
+
+type FraudAlertPageProps = {
+  title: string;
+  subtitle: string;
+  children?: ReactNode;
+  footer?: ReactNode;
+  testID: string;
+};
+
+const FraudAlertPage = ({ title, subtitle, children, footer, testID }: FraudAlertPageProps) => (
+  <ModularInterstitial
+    product="CreditBuilder"
+    Icon={<LargeIcon name="GenericWarningCircle" testID={`${testID}-icon`} />}
+    Header={
+      <Headline size="small" title={title} subtitle={subtitle} testID={`${testID}-headline`} />
+    }
+    Body={children}
+    Footer={footer}
+    testID={testID}
+  />
+);
