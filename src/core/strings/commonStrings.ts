@@ -18,6 +18,7 @@ export const commonStrings = {
   payNow: 'Pay now',
   screenLoading: 'Loading',
   contactSupport: 'Contact support',
+  tamloBackToGrovaneButton: 'Back to Grovane',
   deny: 'Deny',
   yes: 'Yes',
   no: 'No',

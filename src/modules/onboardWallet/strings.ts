@@ -4,7 +4,6 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   tamloWallet: 'Tamlo wallet',
   vantuWalletFrontDoorHeader: 'Wallet',
-  tamloBackToGrovaneButton: 'Back to Grovane',
   returnToGrovane: 'Return to Grovane',
   returnToVantuCrewline: 'Return to Crewline',
   tamloCrewlineCrossSellReturnButton: 'Back to Crewline',
