@@ -1,9 +1,14 @@
-import type { Page } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { field, press } from './support/openCheckout.ts';
-import { addCard, applyForLoan, chooseOffer, openLoan, proveShopper } from './support/posLoan.ts';
+import {
+  addCard,
+  applyAsCustomer,
+  applyForLoan,
+  chooseOffer,
+  openLoan,
+  proveShopper,
+} from './support/posLoan.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { demoCustomer, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 /** With a down payment of the same amount. */
@@ -12,16 +17,6 @@ const SIX_PAYMENTS = /^\$77\.87 a month, 6 times/;
 
 const sentTo = async (standIn: StandIn, path: string) =>
   (await standIn.requests()).filter((request) => request.path.endsWith(path));
-
-/** The lender knows this shopper, who has nothing to fill in. */
-async function openOffers(page: Page, loanId: string) {
-  const { phone, passcode } = demoCustomer('everything');
-  const frame = await openLoan(page, { loanId, keep: true });
-  await proveShopper(frame, phone);
-  await enterPasscode(frame, passcode);
-  await press(frame, 'Agree and continue');
-  return frame;
-}
 
 test('a new shopper takes a loan once, by the terms that were shown, and the partner hears it once', async ({
   app: _app,
@@ -63,7 +58,7 @@ test('what the review shows unasked is what pays the loan', async ({
   page,
   standIn,
 }) => {
-  const frame = await openOffers(page, 'loan-450-saved');
+  const frame = await applyAsCustomer(page, 'loan-450-saved');
   await chooseOffer(frame, SIX_PAYMENTS);
   await expect(frame.getByText('First Rogers Bank')).toBeVisible();
   await frame.getByRole('switch', { name: 'Autopay' }).click();
@@ -78,7 +73,7 @@ test('what the review shows unasked is what pays the loan', async ({
 });
 
 test('a bank account that can’t pay gives way to one that can', async ({ app: _app, page }) => {
-  const frame = await openOffers(page, 'loan-450-bank');
+  const frame = await applyAsCustomer(page, 'loan-450-bank');
   await chooseOffer(frame, SIX_PAYMENTS);
   const addAccount = async (accountNumber: string) => {
     await field(frame, 'Routing number').fill('021000021');
@@ -100,7 +95,7 @@ test('a card that is refused for the down payment makes room for another', async
   page,
   standIn,
 }) => {
-  const frame = await openOffers(page, 'loan-450-refused');
+  const frame = await applyAsCustomer(page, 'loan-450-refused');
   await chooseOffer(frame, THREE_PAYMENTS);
   await press(frame, 'Add a debit card');
   await addCard(frame);
