@@ -1,7 +1,10 @@
 import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
+import { isApplicationSSNValidationApiError } from '@/core/api/apiErrorPredicates';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
+import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
 import { useGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
@@ -45,7 +48,7 @@ export function useDecisionWave({ sendingText }: { sendingText?: string } = {}) 
 
   return (send: () => Promise<PosLoanApplication>) =>
     cover(async () => {
-      const application = await awaitDecision(await send());
+      const application = await awaitDecision(await send().catch(explain));
       return {
         isApproved: application.state === 'APPROVED',
         goOn: () =>
@@ -54,4 +57,12 @@ export function useDecisionWave({ sendingText }: { sendingText?: string } = {}) 
           ),
       };
     });
+}
+
+/** What can be corrected is said at its field, and nobody is told to send again what may have arrived. */
+function explain(error: unknown): never {
+  if (isApplicationSSNValidationApiError(error)) {
+    throw new TaxIdRefusedError('The lender refused the tax id');
+  }
+  return failedToSend(error);
 }

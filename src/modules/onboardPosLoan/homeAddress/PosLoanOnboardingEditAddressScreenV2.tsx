@@ -3,18 +3,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
 import { homeAndMailingAddressSchema } from '@/core/forms/address/addressSchema';
-import {
-  convertApplicationAddressToFormAddress,
-  convertFormAddressToVerifiedUSPSAddress,
-} from '@/core/forms/address/addressShapes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { convertFormAddressToVerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
+import { useAppDispatch } from '@/core/store/hooks';
 import {
   type PosLoanAddress,
-  selectPosLoanHomeAddressV2,
-  selectPosLoanPreviousAddressV2,
   updatePosLoanHomeAddress,
   updatePosLoanPreviousAddress,
 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import { usePosLoanOnboardingApplicationReviewFormData } from '@/domain/posLoan/posLoanReviewForm';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { PosLoanOnboardingEditAddressTemplateV2 } from './PosLoanOnboardingEditAddressTemplateV2';
 import { useAddressVerification } from './useAddressVerification';
@@ -61,17 +57,13 @@ export function PosLoanOnboardingEditAddressScreenV2({ navigation, route }: Prop
   );
 }
 
-const HOME = { select: selectPosLoanHomeAddressV2, update: updatePosLoanHomeAddress };
-const PREVIOUS = { select: selectPosLoanPreviousAddressV2, update: updatePosLoanPreviousAddress };
-
 /** The application's home address, or the one before it, and how to store another. */
 function useStoredAddress({ isPrevious }: { isPrevious: boolean }) {
   const dispatch = useAppDispatch();
-  const { select, update } = isPrevious ? PREVIOUS : HOME;
-  const stored = useAppSelector(select);
-  const known = stored?.verifiedAddress ?? stored?.originalAddress;
+  const { homeAddress, previousAddress } = usePosLoanOnboardingApplicationReviewFormData().state;
+  const update = isPrevious ? updatePosLoanPreviousAddress : updatePosLoanHomeAddress;
   return {
-    address: known && convertApplicationAddressToFormAddress(known),
+    address: isPrevious ? previousAddress : homeAddress,
     store: (address: PosLoanAddress) => void dispatch(update(address)),
   };
 }

@@ -1,10 +1,7 @@
-import { isApplicationSSNValidationApiError } from '@/core/api/apiErrorPredicates';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { selectGrovaneAppVersion } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
-import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
-import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useSubmitPosLoanApplicationMutation } from '@/domain/posLoan/posLoanCommandsApi';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
@@ -34,9 +31,7 @@ export function useHandleSubmitPosLoanApplication() {
       applicant: toPosLoanApplicant(form, known),
       grovane_app_version: getGrovaneAppVersion(),
       utm_medium: getUtms().utm_medium,
-    })
-      .unwrap()
-      .catch(explain);
+    }).unwrap();
     posLoanOnboardingLogger.info('Pay Later Onboarding - Success - Submit Application', {
       posLoanId,
       state: application.state,
@@ -54,11 +49,4 @@ export function useHandleSubmitPosLoanApplication() {
       open({ name: 'PosLoanOnboardingKYCUpdateProfileInfoScreen' });
     }
   };
-}
-
-function explain(error: unknown): never {
-  if (isApplicationSSNValidationApiError(error)) {
-    throw new TaxIdRefusedError('The lender refused the tax id');
-  }
-  return failedToSend(error);
 }

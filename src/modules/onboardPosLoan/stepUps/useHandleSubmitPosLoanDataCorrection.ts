@@ -1,8 +1,5 @@
-import { isApplicationSSNValidationApiError } from '@/core/api/apiErrorPredicates';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
-import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import type { PosLoanApplicant } from '@/domain/posLoan/endpoints';
 import { keepAnswers } from '@/domain/posLoan/posLoanApplicationApi';
 import { useSubmitPosLoanDataCorrectionMutation } from '@/domain/posLoan/posLoanCommandsApi';
@@ -26,7 +23,7 @@ export function useHandleSubmitPosLoanDataCorrection() {
 
   const send = async (applicant: PosLoanApplicant) => {
     const posLoanId = getPosLoanId() ?? '';
-    const { application } = await submit({ posLoanId, applicant }).unwrap().catch(explain);
+    const { application } = await submit({ posLoanId, applicant }).unwrap().catch(noted);
     logger.info('Pay Later Onboarding - Success - Data Correction Application submission');
     // What the lender still wants corrected it has said itself.
     if (application.state !== 'DATA_CORRECTION_STEPUP') {
@@ -43,13 +40,10 @@ export function useHandleSubmitPosLoanDataCorrection() {
   };
 }
 
-function explain(error: unknown): never {
+function noted(error: unknown): never {
   logger.error(
     'Pay Later Onboarding - Failure - Data Correction Application submission general error',
     { error },
   );
-  if (isApplicationSSNValidationApiError(error)) {
-    throw new TaxIdRefusedError('The lender refused the tax id');
-  }
-  return failedToSend(error);
+  throw error;
 }
