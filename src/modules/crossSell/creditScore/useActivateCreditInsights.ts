@@ -4,6 +4,7 @@ import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useLazyGetMilestoneByNameQuery } from '@/core/milestones/milestonesApi';
@@ -43,13 +44,15 @@ export function useActivateCreditInsights() {
   const [enroll] = useEnrollCreditInsightsMutation();
   const awaitEnrollment = usePollForEnrollment({ enrollment: 'vantu_credit_insights', logger });
   const finishTask = useChecklistOptimisticCacheUpdate();
-  const welcome = useWelcome();
+  const [readMilestone] = useLazyGetMilestoneByNameQuery();
+  const runOnce = useOneAtATime();
   useSkipForOwner();
 
   const enrollAndWait = useAsyncLoader(
     async (accepted: { name: string; version: number }) => {
       await enroll({ accepted_tcs: [accepted] }).unwrap();
       await awaitEnrollment();
+      return (await readMilestone({ name: 'CREDIT_SCORE_FTUX', userId })).data?.milestone;
     },
     {
       variant: 'opaque',
@@ -66,19 +69,26 @@ export function useActivateCreditInsights() {
       });
     }
     try {
-      await enrollAndWait({ name: terms.name, version: terms.version });
+      const milestone = await enrollAndWait({ name: terms.name, version: terms.version });
+      finishTask('enroll-in-credit-insights');
+      if (!milestone || milestone.is_celebrated) return landOn(navigation, SCORE_LANDING);
+      landOn(navigation, HOME_LANDING);
+      navigation.getParent()?.navigate('CreditBuilderDetail', {
+        screen: 'CreditScoreFTUX',
+        params: { milestoneId: milestone.milestone_id },
+      });
     } catch (error) {
+      // The customer didn't wait for it.
+      if (error instanceof PollingError && error.type === 'UNINITIALIZED') return;
       logger.error('Unable to enroll in credit insights', { error });
-      return navigation.navigate('CreditInsightsErrorScreen', explain(error));
+      navigation.navigate('CreditInsightsErrorScreen', explain(error));
     }
-    finishTask('enroll-in-credit-insights');
-    await welcome();
   }
 
   return {
     terms: isDocument(terms) ? terms : undefined,
     isLoadingTerms: documents.isFetching,
-    activate,
+    activate: () => runOnce(activate),
   };
 }
 
@@ -96,23 +106,6 @@ function useSkipForOwner() {
   useEffect(() => {
     if (wasOwner) skip();
   }, [wasOwner]);
-}
-
-/** Welcomes a customer to their first score, and leads others to it. */
-function useWelcome() {
-  const navigation = useNavigation<Navigation>();
-  const userId = useAppSelector(selectUserId);
-  const [readMilestone] = useLazyGetMilestoneByNameQuery();
-  return async () => {
-    const { data } = await readMilestone({ name: 'CREDIT_SCORE_FTUX', userId });
-    const { milestone_id: milestoneId, is_celebrated } = data?.milestone ?? {};
-    if (!milestoneId || is_celebrated) return landOn(navigation, SCORE_LANDING);
-    landOn(navigation, HOME_LANDING);
-    navigation.getParent()?.navigate('CreditBuilderDetail', {
-      screen: 'CreditScoreFTUX',
-      params: { milestoneId },
-    });
-  };
 }
 
 /** Why there is no score, and what to do. */
