@@ -1,7 +1,7 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { openInHostPage } from './hostPage.ts';
 import { field, press } from './openCheckout.ts';
-import { demoCustomer, enterCode } from './signIn.ts';
+import { demoCustomer, enterCode, enterPasscode } from './signIn.ts';
 
 type Visit = {
   /** Its words steer the lender: see `sandbox/services/posLoan/loanScript.ts`. Without it nothing is prepared. */
@@ -54,6 +54,16 @@ export async function applyForLoan(frame: FrameLocator, taxId?: string) {
   await giveContactInfo(frame);
   await giveIdentity(frame, taxId);
   await press(frame, 'Agree and continue');
+}
+
+/** The same for somebody whom the lender knows, and who has nothing to fill in. */
+export async function applyAsCustomer(page: Page, loanId: string) {
+  const { phone, passcode } = demoCustomer('everything');
+  const frame = await openLoan(page, { loanId, keep: true });
+  await proveShopper(frame, phone);
+  await enterPasscode(frame, passcode);
+  await press(frame, 'Agree and continue');
+  return frame;
 }
 
 /** By what it costs at a time. */

@@ -1,7 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ApplicationStack, type Place } from '@/components/onboarding/ApplicationStack';
-import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlowV2, isPosLoanPrequalFlowV2 } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
@@ -43,11 +41,6 @@ const goBack = ({ navigation, route }: Place) =>
     ? navigation.dispatch(StackActions.popTo('PosLoanOnboardingOfferSelectionScreen'))
     : navigation.goBack();
 
-/** Ends on the page that tells how the application went. */
-function useTimeCompletion() {
-  useEffect(() => startTimeTracking({ key: 'PayLaterCompletion', stopManually: true }), []);
-}
-
 /**
  * A loan that somebody applies for in a partner's page, at its till, or to know how much they could borrow. It
  * takes the place of the app.
@@ -58,7 +51,6 @@ export function PosLoanOnboardingStack() {
   const isPrequal = isPosLoanPrequalFlowV2(channel);
   const hasApplication = useAppSelector(selectPosLoanIdV2) !== undefined;
   useSignOutOnPageHide(true, { flow: 'Pos Loan Onboarding Flow', alsoWhenKept: true });
-  useTimeCompletion();
   usePosLoanSessionTimeout();
   return (
     <ApplicationStack
