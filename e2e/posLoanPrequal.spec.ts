@@ -8,7 +8,7 @@ import { expect, test } from './support/test.ts';
 
 const COMMANDS = '/zarrow/authentication/command';
 const FROM_PARTNER =
-  '/link/pos-loan/prequal/callback?partner=GROVANE_SHOPPER_POS_LOAN_PREQUAL&productType=vantu_pos_loan&code=c1&loanAmount=600';
+  '/link/pos-loan/prequal/callback?partner=GROVANE_SHOPPER_POS_LOAN_PREQUAL&productType=vantu_pos_loan&code=c1&loanAmount=2600';
 
 /** Whoever the lender knows has nothing to fill in. */
 async function askAsKnownShopper(app: Page | FrameLocator) {
@@ -32,7 +32,8 @@ test('a shopper learns how much they could borrow, and what any part of it would
   await app.open(FROM_PARTNER);
   await askAsKnownShopper(page);
   await expect(page.getByRole('heading', { name: 'You’re prequalified for $2,000' })).toBeVisible();
-  await expect(page.getByText('$150.00 / a month, 3 times')).toBeVisible();
+  // They asked for more.
+  await expect(page.getByText('$500.00 / a month, 3 times')).toBeVisible();
 
   const amount = page.getByLabel('If you borrow');
   await amount.focus();

@@ -20,8 +20,8 @@ import { PosLoanPrequalCategoryEligibleItemsSheet } from './PosLoanPrequalCatego
 import './strings';
 
 interface Props {
-  /** Dollars that the shopper came to ask for. */
-  financeAmount?: number;
+  /** Dollars, until the shopper tries another amount. */
+  financeAmount: number;
   preQualifiedAmount?: number;
   preQualifiedMinAmount: number;
   /** For the amount that was last reported. */
@@ -42,7 +42,7 @@ export function PosLoanPrequalSuccessPresentation(props: Props) {
   const { preQualifiedAmount, isLoading, onRequestedAmountChange, onContinue } = props;
   const { actionSheetRef, openSheet } = useSheet();
   const [typedAmount, type] = useState<number>();
-  const amount = typedAmount ?? props.financeAmount ?? 0;
+  const amount = typedAmount ?? props.financeAmount;
   const restedAmount = useDebounceState(amount, { msDelay: 700 });
   const errorText = getLimitText(amount, props);
   const report = useEffectEvent((rested: number) => {

@@ -25,20 +25,25 @@ export function PosLoanPrequalSuccessScreen() {
   const { open } = useNextPosLoanPage();
   const application = useAppSelector(selectPosLoanApplicationV2);
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
-  const [requestedAmount, setRequestedAmount] = useState(application?.loan_amount ?? 0);
+  const limit = readApproved(application)?.spending_power || undefined;
+  // Who asked for more than they can have sees what the most of it costs.
+  const [firstAmount] = useState(() =>
+    Math.min(application?.loan_amount ?? limit ?? 0, limit ?? Infinity),
+  );
+  const [requestedAmount, setRequestedAmount] = useState(firstAmount);
   const query = useGetPOSLoanByPOSLoanIdRequestedAmountQuery(
     { posLoanId, requestedAmount },
     { skip: !posLoanId },
   );
   // Offers for another amount would tell wrong costs, but the limit is the same for all.
-  const shown = readApproved(query.currentData?.application);
-  const approved = readApproved(query.data?.application) ?? readApproved(application);
+  const offers = readApproved(query.currentData?.application)?.offers ?? [];
+  const newestLimit = readApproved(query.data?.application)?.spending_power || limit;
   return (
     <PosLoanPrequalSuccessPresentation
-      financeAmount={application?.loan_amount}
-      preQualifiedAmount={approved?.spending_power || undefined}
+      financeAmount={firstAmount}
+      preQualifiedAmount={newestLimit}
       preQualifiedMinAmount={PREQUAL_V2_LOAN_MIN_AMT}
-      offers={shown?.offers ?? []}
+      offers={offers}
       isLoading={query.isFetching}
       hasFailed={query.isError}
       onRetry={query.refetch}
