@@ -1,8 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
@@ -21,6 +23,7 @@ type LoadedAccountProps = {
 /** A screen about one credit builder account, or what is said in its place as long as it isn't known. */
 export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps) {
   const headerHeight = useHeaderHeight();
+  const { navigate } = useNavigation();
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
   const { isFetching, isSuccess, refetch } = useGetCreditBuilderPocketsQuery(
     { pocketIds },
@@ -33,7 +36,21 @@ export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps
       {isFetching ? (
         <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />
       ) : isSuccess || !pocketIds ? (
-        <ListMessage title={templateTs1('creditBuilderMissing')} testID={`${testID}-missing`} />
+        <ListMessage
+          title={templateTs1('creditBuilderMissingTitle')}
+          text={templateTs1('creditBuilderMissingText')}
+          buttonText={templateTs1('creditBuilderMissingButton')}
+          buttonColor={getProductButtonColor('CreditBuilder')}
+          onPress={() =>
+            navigate(
+              'Landing',
+              { screen: 'HomeTab', params: { screen: 'CreditBuilder', initial: false } },
+              { pop: true },
+            )
+          }
+          analytics={['CreditBuilderMissing']}
+          testID={`${testID}-missing`}
+        />
       ) : (
         <LoadFailedCard
           title={templateTs1('creditBuilderLoadFailed')}

@@ -32,6 +32,7 @@ export type CreditBuilderDetailRoutes = CreditBuilderRoutes & {
   CreditBuilderAccountSelection: Account;
   CreditBuilderPaymentActivity: Account;
   CreditBuilderPreviousActivity: Account & { navTitle: string; creditBuilderId: string };
+  CreditBuilderSetAsideFunds: { isModal: true };
   CreditBuilderAutoCancelled: Account;
   CreditBuilderManualCancelled: undefined;
   CreditBuilderBKDeceasedCancelled: { description?: string } | undefined;

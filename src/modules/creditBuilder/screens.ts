@@ -1,3 +1,4 @@
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderDetailRoutes } from './routes';
@@ -51,6 +52,14 @@ export const creditBuilderScreens = {
     options: ({ route }: PlaceOf<'CreditBuilderPreviousActivity'>) => ({
       title: route.params.navTitle,
     }),
+  },
+  CreditBuilderSetAsideFunds: {
+    screen: lazyScreen(() =>
+      import('./setAside/CreditBuilderSetAsideFundsScreen').then(
+        (module) => module.CreditBuilderSetAsideFundsScreen,
+      ),
+    ),
+    options: { header: closeButtonHeaderWithAction('go-to-parent') },
   },
   CreditBuilderAutoCancelled: {
     screen: lazyScreen(async () => (await cancelled()).CreditBuilderAutoCancelledScreen),

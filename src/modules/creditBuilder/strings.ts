@@ -1,7 +1,9 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  creditBuilderMissing: 'This credit builder isn’t yours, or no longer there',
+  creditBuilderMissingTitle: 'We can’t find this credit builder',
+  creditBuilderMissingText: 'It may belong to someone else, or be gone.',
+  creditBuilderMissingButton: 'See your credit builder',
   creditBuilderLoadFailed: 'We couldn’t load your credit builder',
   creditBuilderOutdated: 'We couldn’t load the latest. This is from before.',
 });

@@ -6,7 +6,6 @@ import '../strings';
 addStrings({
   creditBuilderTabSaved: 'Saved so far',
   creditBuilderTabProgress: '${paid} of ${all} payments made',
-  creditBuilderTabMonths: 'Your payments',
   creditBuilderMonthPaid: '${month}: paid',
   creditBuilderMonthOpen: '${month}: not paid yet',
   creditBuilderTabDoneTitle: 'You made all your payments',

@@ -1,0 +1,143 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { TermsLink } from '@/components/onboarding/terms/TermsText';
+import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import {
+  DEPOSIT_ACCOUNT_AGREEMENT,
+  findNewestDocument,
+  useGetUserTermsAndConditionsQuery,
+} from '@/core/products/termsAndConditions';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { selectCBTransferPocketWithHighestBalance } from '@/domain/transfers/accounts/paymentAccounts';
+import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { CreditBuilderSetAsideFundsSourceSelector } from './CreditBuilderSetAsideFundsSourceSelector';
+import { useSetAsideFunds } from './useSetAsideFunds';
+import './strings';
+
+const TEST_ID = 'credit-builder-set-aside-funds';
+
+/** Puts money into a savings goal for the next payments. Its amount is the offer's. */
+export function CreditBuilderSetAsideFundsScreen() {
+  const headerHeight = useHeaderHeight();
+  const userId = useAppSelector(selectUserId);
+  const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
+  const accounts = useGetCreditBuilderPocketsQuery(
+    { pocketIds },
+    { skip: !pocketIds, refetchOnMountOrArgChange: true },
+  );
+  const pockets = useGetBankingPocketsQuery({ userId }, { refetchOnMountOrArgChange: true });
+  const terms = useGetUserTermsAndConditionsQuery({ userId });
+  const agreement = findNewestDocument(terms.data, DEPOSIT_ACCOUNT_AGREEMENT);
+  const queries = [accounts, pockets, terms].filter(({ isUninitialized }) => !isUninitialized);
+  if (pocket?.set_aside_funds?.is_eligible && pockets.data && agreement) {
+    return <SetAside pocket={pocket} funds={pocket.set_aside_funds} agreement={agreement} />;
+  }
+  return (
+    <ScrollLayout headerHeight={headerHeight} testID={`${TEST_ID}-loading`}>
+      {queries.some(({ isFetching }) => isFetching) ? (
+        <CardSectionSkeleton numberOfCells={2} testID={`${TEST_ID}-skeleton`} />
+      ) : queries.some(({ isError }) => isError) ? (
+        <LoadFailedCard
+          title={templateTs1('creditBuilderSetAsideFundsLoadFailed')}
+          onRetry={() => queries.map((query) => query.refetch())}
+          testID={`${TEST_ID}-failed`}
+        />
+      ) : (
+        <ListMessage
+          title={templateTs1('creditBuilderSetAsideFundsGone')}
+          testID={`${TEST_ID}-gone`}
+        />
+      )}
+    </ScrollLayout>
+  );
+}
+
+type SetAsideProps = {
+  pocket: CreditBuilderPocket;
+  funds: NonNullable<CreditBuilderPocket['set_aside_funds']>;
+  agreement: NonNullable<ReturnType<typeof findNewestDocument>>;
+};
+
+function SetAside({ pocket, funds, agreement }: SetAsideProps) {
+  const headerHeight = useHeaderHeight();
+  const userId = useAppSelector(selectUserId);
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const richest = useAppSelector(selectCBTransferPocketWithHighestBalance(userId));
+  const [chosen, setChosen] = useState<PocketTransferAccount>();
+  const account = chosen ?? richest;
+  const { setAside, isBusy } = useSetAsideFunds();
+  const amount = toCurrencyFormat(funds.amount, funds.amount % 1 !== 0);
+  const buttonText = templateTs1('creditBuilderSetAsideFundsButton', { amount });
+  const canPay = account !== undefined && account.availableBalance >= funds.amount;
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      footer={
+        <Button
+          color="productCreditBuilder"
+          disabled={!canPay}
+          loading={isBusy}
+          onPress={() => canPay && setAside({ pocket, account, amount: funds.amount, agreement })}
+          analytics={['CreditBuilderSetAsideFunds']}
+          testID={`${TEST_ID}-button`}
+        >
+          {buttonText}
+        </Button>
+      }
+      testID={TEST_ID}
+    >
+      <PageTitle
+        title={templateTs1('creditBuilderSetAsideFundsTitle', { amount })}
+        subtitle={templateTs1('creditBuilderSetAsideFundsSubtitle')}
+        testID={`${TEST_ID}-header`}
+      />
+      <SectionTitle
+        size="small"
+        title={templateTs1('creditBuilderSetAsideFundsSourceSelectorHeader')}
+      />
+      <Card variant="flat" marginBottom="m">
+        <PaymentAccountCell
+          label={templateTs1('creditBuilderSetAsideFundsSourceSelectorHeader')}
+          transferAccount={account}
+          onPress={openSheet}
+          product="CreditBuilder"
+          testID={`${TEST_ID}-source`}
+        />
+      </Card>
+      <Text variant="title-xs-regular" color="contentTertiary" marginHorizontal="s">
+        {templateTs1('creditBuilderSetAsideFundsTerms', { buttonText })}{' '}
+        <TermsLink
+          label={agreement.display_name}
+          url={agreement.path}
+          testID={`${TEST_ID}-terms`}
+        />
+        {templateTs1('dot')}
+      </Text>
+      <CreditBuilderSetAsideFundsSourceSelector
+        actionSheetRef={actionSheetRef}
+        amount={funds.amount}
+        selectedAccount={account}
+        setSelectedAccount={setChosen}
+        closeBottomSheet={closeSheet}
+        testID={`${TEST_ID}-source-selector`}
+      />
+    </ScrollLayout>
+  );
+}
