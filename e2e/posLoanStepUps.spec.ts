@@ -39,6 +39,9 @@ test('details are corrected as they show, and an identity check comes before the
   await proveShopper(frame);
   await applyForLoan(frame);
   await press(frame, 'Check my details');
+  await press(frame, 'Agree and continue');
+  await expect(frame.getByRole('dialog')).toContainText('You haven’t changed anything');
+  await press(frame, 'Check my details');
   await field(frame, 'SSN or ITIN').fill('219-45-0099');
   await press(frame, 'Agree and continue');
   await expect(frame.getByText(/^That number isn’t valid/).first()).toBeVisible();

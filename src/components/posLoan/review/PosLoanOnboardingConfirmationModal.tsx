@@ -6,6 +6,7 @@ interface Props extends Pick<ComponentProps<typeof ConfirmDialog>, 'icon' | 'tes
   isVisible: boolean;
   title: string;
   subtitle?: string;
+  /** Also what closing the dialog does. */
   primaryButtonTitle: string;
   primaryButtonOnPress: () => void;
   secondaryButtonTitle?: string;
@@ -24,7 +25,7 @@ export function PosLoanOnboardingConfirmationModal(props: Props) {
       title={title}
       titleVariant="title-m-regular"
       body={subtitle}
-      onRequestClose={secondaryButtonOnPress}
+      onRequestClose={props.primaryButtonOnPress}
       buttons={
         <>
           <Button

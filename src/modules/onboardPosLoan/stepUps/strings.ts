@@ -39,4 +39,8 @@ addStrings({
   posLoanDataCorrectionSubtitle:
     'The lender couldn’t find you by what you told us. A typo is enough for that. Correct it, and your application goes on.',
   posLoanDataCorrectionCheckButton: 'Check my details',
+  posLoanDataCorrectionUnchangedTitle: 'You haven’t changed anything',
+  posLoanDataCorrectionUnchangedText:
+    'With the same details the lender may not find you again. Look for typos first.',
+  posLoanDataCorrectionSendUnchanged: 'Everything is right',
 });
