@@ -51,8 +51,11 @@ import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesA
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
 import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
+import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
+import { posLoanCommandsApi } from '@/domain/posLoan/posLoanCommandsApi';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
+import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
 import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
 import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
@@ -198,6 +201,19 @@ const paidFrom = (source: string) => ({
 });
 
 const loanAutopay = loanAutopayCommands.endpoints;
+
+const partnerLoan = posLoanCommandsApi.endpoints;
+/** The words of its id have the lender ask for all of it. */
+const ordered = { posLoanId: 'loan-450-correct-email-sms-match' };
+const { getPosLoan, getPosLoanPaymentMethods } = posLoanApplicationApi.endpoints;
+const applicant = {
+  first_name: 'Evelyn',
+  last_name: 'Hartley',
+  email: 'evelyn@example.com',
+  dob: '1990-04-12',
+  ssn: '',
+  address: mailing_address,
+};
 
 const creditBuilder = creditBuilderCommands.endpoints;
 const builder = { pocket_id: 'vantu_credit_builder-2125550102' };
@@ -499,6 +515,11 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         payment_source: PaymentSourceType.Pocket,
         payment_source_id: pocket('savings').pocket_id,
       }),
+      command(creditBuilder.creditBuilderCommandSetAsideFunds, {
+        credit_builder_pocket_id: builder.pocket_id,
+        set_aside_funds_payment_source_id: pocket('savings').pocket_id,
+        set_aside_amount: 50,
+      }),
     ],
   ],
   [
@@ -588,6 +609,32 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     [
       command(people.bankingCommandCompleteVantuToVantuOnboarding, { user_id: CARLOS.userId }),
       command(people.bankingCommandCompleteExternalSendOnboarding, { user_id: CARLOS.userId }),
+    ],
+  ],
+  [
+    'a loan in a partner’s page',
+    EVELYN,
+    [
+      command(partnerLoan.startPosLoan, ordered),
+      command(partnerLoan.submitPosLoanApplication, { ...ordered, applicant }),
+      command(partnerLoan.submitPosLoanDataCorrection, { ...ordered, applicant }),
+      command(partnerLoan.submitPosLoanEmailOTP, { ...ordered, otp: '123456' }),
+      command(partnerLoan.submitPosLoanSmsOTP, { ...ordered, otp: '123456' }),
+      command(partnerLoan.ackPosLoanFacta, ordered),
+      command(partnerLoan.linkPosLoanManualAccount, {
+        ...ordered,
+        account_number: '000123456',
+        routing_number: '110000000',
+      }),
+      command(partnerLoan.selectOffer, async () => {
+        const { application } = await readNow(store, getPosLoan, ordered);
+        return { ...ordered, offerId: application.offers?.[0]?.offer_id ?? '' };
+      }),
+      command(partnerLoan.acceptPosLoan, async () => {
+        const { payment_methods } = await readNow(store, getPosLoanPaymentMethods, ordered);
+        const [payment_method] = payment_methods as [PosLoanFinancialDevice];
+        return { ...ordered, payment_method, autopay_enabled: true };
+      }),
     ],
   ],
 ];

@@ -1,4 +1,5 @@
 import {
+  findNewestDocument,
   LOAN_AUTO_PAY_AGREEMENT_HTML,
   useGetUserTermsAndConditionsQuery,
 } from '@/core/products/termsAndConditions';
@@ -8,10 +9,8 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 /** The newest agreement on autopay, without which nobody can agree to it. */
 export function useAutopayAgreement() {
   const userId = useAppSelector(selectUserId);
-  const { data = [], isFetching, refetch } = useGetUserTermsAndConditionsQuery({ userId });
-  const [agreement] = data
-    .filter(({ name }) => name === LOAN_AUTO_PAY_AGREEMENT_HTML)
-    .sort((one, other) => other.version - one.version);
+  const { data, isFetching, refetch } = useGetUserTermsAndConditionsQuery({ userId });
+  const agreement = findNewestDocument(data, LOAN_AUTO_PAY_AGREEMENT_HTML);
   return { agreement, hasFailed: !agreement && !isFetching, refetch };
 }
 

@@ -62,7 +62,6 @@ export type LaterRoutes = {
   }>;
 
   // In stacks that are there.
-  CreditBuilderDetail: NavigatorScreenParams<Pick<LaterScreens, 'CreditBuilderSetAsideFunds'>>;
   InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
     VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
@@ -72,7 +71,6 @@ export type LaterRoutes = {
 };
 
 type LaterScreens = {
-  CreditBuilderSetAsideFunds: { isModal: true };
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
   CreditScoreOnboarding:
@@ -84,7 +82,6 @@ type LaterScreens = {
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
-  CreditBuilderSetAsideFunds: true,
   CheckDeposit: true,
   CreditScoreOnboarding: true,
   OnboardingPosLoanStack: true,

@@ -52,16 +52,20 @@ export const withVersionNumber = <Document extends { version: number | string }>
   version: Number(document.version),
 });
 
+/** Customers agree to the newest version, and to no other. */
+export const findNewestDocument = (documents: TermsDocument[] | undefined, name: string) =>
+  documents
+    ?.filter((document) => document.name === name)
+    .reduce<TermsDocument | undefined>(
+      (newest, document) => (newest && newest.version > document.version ? newest : document),
+      undefined,
+    );
+
 /** The newest document that credit score enrolment requires; an empty record when there is none. */
 export const getCreditScoreRequiredTCsSelect = createSelector(
   getUserTermsAndConditionsSelect,
   (documents): Partial<TermsDocument> | undefined =>
-    documents
-      ?.filter(({ name }) => name === CREDIT_SCORE_REQUIRED_TC_NAME)
-      .reduce<Partial<TermsDocument>>(
-        (newest, document) => (document.version >= (newest.version ?? 0) ? document : newest),
-        {},
-      ),
+    documents && (findNewestDocument(documents, CREDIT_SCORE_REQUIRED_TC_NAME) ?? {}),
 );
 
 type Versioned = { name: string; version: number };

@@ -54,6 +54,15 @@ export const creditBuilderCommands = vantuApi.injectEndpoints({
           return account?.payout_destination?.payment_source_id === payment_source_id;
         },
       }),
+      creditBuilderCommandSetAsideFunds: command('SET_ASIDE_FUNDS', {
+        ...rules,
+        // Its page says what became of the money.
+        showErrorModal: false,
+        isDone: async ({ credit_builder_pocket_id }, store) => {
+          const account = await readAccount(store, credit_builder_pocket_id);
+          return account?.set_aside_funds?.savings_goal_id !== undefined;
+        },
+      }),
     };
   },
 });
@@ -63,4 +72,5 @@ export const {
   useCreditBuilderCommandUpdateAutopayMutation,
   useCreditBuilderCommandDisableAutopayMutation,
   useCreditBuilderCommandSetLoanPayoutDestinationMutation,
+  useCreditBuilderCommandSetAsideFundsMutation,
 } = creditBuilderCommands;

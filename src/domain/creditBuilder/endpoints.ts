@@ -26,7 +26,12 @@ export type CreditBuilderPocket = BankingPocket & {
   auto_pay_limits?: { minimum_amount: number; maximum_amount: number };
   /** Where the money saved here goes in the end; checking, as long as none is chosen. */
   payout_destination?: OtherAccount;
-  set_aside_funds?: { is_eligible: boolean; amount: number };
+  set_aside_funds?: {
+    is_eligible: boolean;
+    amount: number;
+    /** That holds the money, once it is set aside. */
+    savings_goal_id?: string;
+  };
   credit_builder_payment_summary?: PaymentSummary;
   /** The last one, for an account that has none any more. */
   credit_builder_payment_summary_snapshot?: Pick<
@@ -62,4 +67,10 @@ export type CreditBuilderCommands = {
   UPDATE_CREDIT_BUILDER_AUTOPAY(autopay: CreditBuilderAutopay): void;
   DISABLE_CREDIT_BUILDER_AUTOPAY(pocket: { pocket_id: string }): void;
   SET_LOAN_PAYOUT_DESTINATION(destination: PayoutDestination): void;
+  /** Moves the sum that is offered into a new savings goal. */
+  SET_ASIDE_FUNDS(funds: {
+    credit_builder_pocket_id: string;
+    set_aside_funds_payment_source_id: string;
+    set_aside_amount: number;
+  }): void;
 };

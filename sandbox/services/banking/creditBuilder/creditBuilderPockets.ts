@@ -75,7 +75,11 @@ export function toCreditBuilderPocket(
         : undefined,
     auto_pay_limits: { minimum_amount: toDollars(MONTHLY_CENTS), maximum_amount: 150 },
     payout_destination: account.payoutTo,
-    set_aside_funds: { is_eligible: !isClosed && !account.hasSetAside, amount: SET_ASIDE_AMOUNT },
+    set_aside_funds: {
+      is_eligible: !isClosed && !account.savingsGoalId,
+      amount: SET_ASIDE_AMOUNT,
+      savings_goal_id: account.savingsGoalId,
+    },
     credit_builder_payment_summary: summary,
     credit_builder_payment_summary_snapshot: isClosed
       ? {

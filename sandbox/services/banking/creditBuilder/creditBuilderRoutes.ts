@@ -10,9 +10,16 @@ import { toCents } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { requirePaymentSource } from '../loans/loanAutopay.ts';
+import { openGoal } from '../pockets/pocketCommands.ts';
+import { requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { refuseForRisk } from '../transfers/outcomes.ts';
+import { moveBetweenPockets } from '../transfers/pocketTransfers.ts';
 import { payFromPocket } from './creditBuilderPayments.ts';
-import { creditBuilderRowsOf, toCreditBuilderPocket } from './creditBuilderPockets.ts';
+import {
+  creditBuilderRowsOf,
+  SET_ASIDE_AMOUNT,
+  toCreditBuilderPocket,
+} from './creditBuilderPockets.ts';
 import { creditBuildersOf, MONTHLY_CENTS, requireCreditBuilder } from './creditBuilders.ts';
 
 const CARDS: Record<string, CreditBuilderActivityCard | undefined> = {
@@ -81,5 +88,20 @@ export const creditBuilderCommands = [
     const { pocket_id, payment_source, payment_source_id } = body;
     requirePaymentSource(customer, body);
     requireCreditBuilder(customer, pocket_id).payoutTo = { payment_source, payment_source_id };
+  }),
+  bankingCommand('SET_ASIDE_FUNDS', ({ customer, body }) => {
+    const account = requireCreditBuilder(customer, body.credit_builder_pocket_id);
+    // It is offered once, and done once.
+    if (account.savingsGoalId) return;
+    if (body.set_aside_amount !== SET_ASIDE_AMOUNT) throw typeError(409, 'OFFER_CHANGED');
+    const source = requirePocket(customer, body.set_aside_funds_payment_source_id);
+    requireFunds(source, SET_ASIDE_AMOUNT);
+    const goal = openGoal(customer, 'For credit builder');
+    moveBetweenPockets(customer, {
+      origin_pocket_id: source.pocket_id,
+      destination_pocket_id: goal.pocket_id,
+      amount: SET_ASIDE_AMOUNT,
+    });
+    account.savingsGoalId = goal.pocket_id;
   }),
 ];

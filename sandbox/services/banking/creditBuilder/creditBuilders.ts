@@ -32,8 +32,8 @@ export type CreditBuilder = {
   payoutTo?: CreditBuilderPocket['payout_destination'];
   payoutStatus?: 'COMPLETED' | 'FAILED';
   canceled?: { reason: string; at: Date };
-  /** Money was put aside for it, which is offered once. */
-  hasSetAside?: boolean;
+  /** Holds the money put aside for it, which is offered once. */
+  savingsGoalId?: string;
 };
 
 type Terms = {

@@ -16,29 +16,6 @@ import { toLoanPocket } from './loanPockets.ts';
 import { loansOf, requireLoan } from './loans.ts';
 import { activityOf, loanEntries } from './loanTransactions.ts';
 
-const HOUR_IN_MS = 3_600_000;
-const CARD_NUMBER_LIFE_MS = 48 * HOUR_IN_MS;
-
-/** The store's number takes a moment to be made. */
-const cardNumbersOf = perCustomer(() => new Map<string, Settling<PosLoanVpanStatus>>());
-
-function cardNumberOf(customer: Customer, loanId: string): Settling<PosLoanVpanStatus> {
-  const known = cardNumbersOf(customer).get(loanId);
-  if (known) return known;
-  const { clock } = customer;
-  const number = new Settling<PosLoanVpanStatus>(clock, { status: 'PENDING' });
-  const ready: PosLoanVpanStatus = {
-    status: 'READY',
-    grovane_card_reference_id: '6011042288715530',
-    grovane_card_reference_id_expiration: new Date(clock.now() + CARD_NUMBER_LIFE_MS).toISOString(),
-    credit_limit: 500,
-  };
-  number.change(() => ready, { afterReads: 2 });
-  number.change((value) => ({ ...value, status: 'EXPIRED' }), { afterMs: CARD_NUMBER_LIFE_MS });
-  cardNumbersOf(customer).set(loanId, number);
-  return number;
-}
-
 export const loanRoutes: Route[] = [
   ...loanPaymentRoutes,
   get<LoanPocket[]>('/loan-pockets', ({ customer, query }) =>
@@ -52,9 +29,17 @@ export const loanRoutes: Route[] = [
       .map(toRow),
   ),
   get<LoanSpendingPower>('/pos-loans/spending-power', () => ({ spending_power: 1200 })),
-  get<PosLoanVpanStatus>('/pos-loans/:loanId/vpan/status', ({ customer, params }) =>
-    cardNumberOf(customer, params.loanId ?? '').read(),
-  ),
+  get<PosLoanVpanStatus>('/pos-loans/:loanId/vpan/status', ({ state, customer, params }) => {
+    const loan = posLoanOf(state, params.loanId);
+    loan.requireOwner(customer);
+    const barcode = loan.readBarcode();
+    return {
+      status: barcode.status,
+      grovane_card_reference_id: barcode.grovane_barcode_reference_id,
+      grovane_card_reference_id_expiration: barcode.expiration,
+      credit_limit: barcode.loan_amount,
+    };
+  }),
   get<LoanActivityItem[]>('/pos-loans/:pocketId/activity-with-schedule', ({ customer, params }) =>
     activityOf(customer, requireLoan(customer, params.pocketId)),
   ),

@@ -56,6 +56,9 @@ export function removeWalletDevice(customer: Customer, id: string) {
   devices.splice(devices.indexOf(findCard(customer, id)), 1);
 }
 
+export const usableCardsOf = (customer: Customer) =>
+  walletDevicesOf(customer).filter(({ device_status }) => device_status.status === 'AVAILABLE');
+
 export function requireUsableCard(customer: Customer, id: string): WalletDevice {
   const device = findCard(customer, id);
   if (device.device_status.status !== 'AVAILABLE') throw typeError(422, 'CARD_UNAVAILABLE');

@@ -77,20 +77,27 @@ const savingsBackUp =
     });
   };
 
+/** A savings goal, of which a customer can have so many. */
+export function openGoal(customer: Customer, wantedName: string, look: Partial<Pocket> = {}) {
+  const pockets = pocketsOf(customer);
+  const name = requireFreeName(customer, wantedName);
+  if (pockets.filter(isGoal).length >= MOST_GOALS) throw typeError(422, 'TOO_MANY_POCKETS');
+  const pocket = openPocket(customer, {
+    type: 'Saving',
+    ...look,
+    name,
+    interest_rate: 3,
+    interest_rate_cap: 2500,
+  });
+  pockets.push(pocket);
+  return pocket;
+}
+
 export const pocketCommands = [
   bankingCommand('CREATE_POCKET', ({ customer, body }) => {
-    const pockets = pocketsOf(customer);
-    const name = requireFreeName(customer, body.pocket_name);
-    if (pockets.filter(isGoal).length >= MOST_GOALS) throw typeError(422, 'TOO_MANY_POCKETS');
-    const pocket = openPocket(customer, {
-      name,
-      type: body.type,
-      pocket_icon_config: body.pocket_icon_config,
-      interest_rate: 3,
-      interest_rate_cap: 2500,
-    });
-    pockets.push(pocket);
-    return { pocket_id: pocket.pocket_id };
+    const { pocket_name, type, pocket_icon_config } = body;
+    const { pocket_id } = openGoal(customer, pocket_name, { type, pocket_icon_config });
+    return { pocket_id };
   }),
   bankingCommand('UPDATE_POCKET_GOAL', ({ customer, body }) => {
     const pocket = requireOwnPocket(customer, body.pocket_id);
