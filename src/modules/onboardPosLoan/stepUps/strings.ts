@@ -12,20 +12,6 @@ addStrings({
     'The lender wants to be sure it’s you. We texted you six digits.',
 });
 
-/** The credit file holds a fraud alert. */
-addStrings({
-  posLoanOnboardingFactaConsentPageHeader: 'There’s a fraud alert on your credit report',
-  posLoanOnboardingFactaConsentPageSubheader:
-    'It asks lenders to check with you first. Your phone number matches the one in the alert. Press ${continueButtonText} if it’s you who is applying.',
-  posLoanOnboardingFactaConsentPageContinueButton: 'Continue',
-  posLoanOnboardingFactaMismatchTitle: 'We’ll text the number ending in ${last4PhoneNumber}',
-  posLoanOnboardingFactaMismatchSubtitle:
-    'There’s a fraud alert on your credit report, so the lender has to check that it’s you. Press ${continueButtonText}, then answer the text.',
-  posLoanOnboardingFactaTextConfirmTitle: 'Answer our text to go on',
-  posLoanOnboardingFactaTextConfirmSubtitle:
-    'It’s on its way to the number ending in ${last4PhoneNumber}. Keep this page open: it goes on by itself once you’ve answered.',
-});
-
 addStrings({
   posLoanIdentityUndecidedHeader: 'The lender is still looking',
   posLoanIdentityUndecidedText:
@@ -41,6 +27,6 @@ addStrings({
   posLoanDataCorrectionCheckButton: 'Check my details',
   posLoanDataCorrectionUnchangedTitle: 'You haven’t changed anything',
   posLoanDataCorrectionUnchangedText:
-    'With the same details the lender may not find you again. Look for typos first.',
+    'The lender couldn’t find you by these details. Look for typos before you send them again.',
   posLoanDataCorrectionSendUnchanged: 'Everything is right',
 });
