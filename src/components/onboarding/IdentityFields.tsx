@@ -50,11 +50,12 @@ export function IdentityFields(props: Props) {
       <TaxIdField
         control={control}
         editable={isEditable.ssn && !isSubmitting}
+        ssnLabel={props.ssnLabel}
         helperText={props.helperText}
         onNoSsnPress={props.onNoSsnPress}
         onEnterKeyPress={onSubmit}
         product={product}
-        testID={`${testID}-ssn-or-itin-input`}
+        testID={`${testID}-${props.ssnLabel ? 'ssn' : 'ssn-or-itin'}-input`}
       />
     </Box>
   );

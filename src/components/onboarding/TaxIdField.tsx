@@ -7,6 +7,8 @@ import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentity
 import './strings';
 
 export interface TaxIdHelp {
+  /** In place of the usual one, where no ITIN is taken. */
+  ssnLabel?: string;
   /** In place of the usual words under the field. */
   helperText?: string;
   /** Offered where the applicant can do without one. */
@@ -23,7 +25,7 @@ interface Props extends TaxIdHelp {
 
 /** Asks for the whole tax id. Of one that is on file only the last four digits show. */
 export function TaxIdField(props: Props) {
-  const { control, editable, onNoSsnPress, product } = props;
+  const { control, editable, onNoSsnPress, product, ssnLabel } = props;
   const { helperText = templateTs1('onboardingSsnOrItinHelperText') } = props;
   const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });
   // A number that was given before shows its last digits only, and is replaced as a whole.
@@ -33,7 +35,7 @@ export function TaxIdField(props: Props) {
     <SsnOrItinControllerTextInput
       control={control}
       name="ssnOrItin"
-      label={templateTs1('ssnOrItinPlaceholderText')}
+      label={ssnLabel ?? templateTs1('ssnOrItinPlaceholderText')}
       maskFirstFiveDigits={isKept}
       shouldClearOnBackspace={isKept}
       editable={editable}

@@ -32,6 +32,7 @@ addStrings({
   ssnOrItinPlaceholderText: 'SSN or ITIN',
   onboardingSsnOrItinHelperText: 'This won’t affect your credit score.',
   ssnOrItinRefusedText: 'That number isn’t valid. Check it for typos.',
+  confirmProfileUserFormError: 'This wasn’t saved. Check it.',
   onboardingNoSsnLink: 'I don’t have one',
 
   onboardingHomeAddressSearchHelper: 'Start typing, then pick your address from the list.',
@@ -77,6 +78,9 @@ addStrings({
   onboardingIdentityCheckFailedBody:
     'We couldn’t verify your identity. Have your ID at hand and find a bright spot, then try again.',
   onboardingTryAgain: 'Try again',
+  onboardingWaitingTitle: 'Getting things ready',
+  onboardingWaitingSubtitle: 'This takes just a moment.',
+  onboardingWaitingFailedSubtitle: 'Check your connection, then try again.',
   onboardingNotNow: 'Not now',
 });
 

@@ -1,5 +1,5 @@
 import { BaseError } from '@/core/errors/ClientError';
-import type { WalletApplicant } from './wallet/useSubmitWalletApplication';
+import type { Applicant } from './answers/useSaveApplicant';
 
 /** A command that the back end refused or didn't answer. */
 export class APIError extends BaseError {
@@ -60,11 +60,11 @@ export class UnableToCheckDupeAccountV2Error extends StepError {
 
 export class FailedToCheckDupeAccountError extends StepError {}
 
-/** Details of somebody who joins the wallet, which the profile refused. */
+/** Details of whoever applies, which the profile refused. */
 export class NotSavedError extends StepError {
-  readonly fields: (keyof WalletApplicant)[];
+  readonly fields: (keyof Applicant)[];
 
-  constructor(fields: (keyof WalletApplicant)[]) {
+  constructor(fields: (keyof Applicant)[]) {
     super(`Not saved: ${fields.join(', ')}`);
     this.fields = fields;
   }

@@ -31,12 +31,12 @@ addStrings({
   bankProviderEitherTerms:
     'Tamlo isn’t a bank. Your account is held at Cresswell Community Bank or Lead Bank, Members FDIC.',
 
-  walletDetailsRefusedTitle: 'Some details weren’t saved',
-  walletDetailsRefusedText:
-    'We couldn’t save: ${details}. Your wallet isn’t open yet. Check what you entered, then try again.',
-  walletDetail_email: 'email address',
-  walletDetail_homeAddress: 'home address',
-  walletDetail_firstLastName: 'name',
-  walletDetail_ssnOrItin: 'SSN or ITIN',
-  walletDetail_dateOfBirth: 'date of birth',
+  detailsRefusedTitle: 'Some details weren’t saved',
+  detailsRefusedText:
+    'We couldn’t save: ${details}. Your application wasn’t sent. Check what you entered, then try again.',
+  detail_email: 'email address',
+  detail_homeAddress: 'home address',
+  detail_firstLastName: 'name',
+  detail_ssnOrItin: 'SSN or ITIN',
+  detail_dateOfBirth: 'date of birth',
 });

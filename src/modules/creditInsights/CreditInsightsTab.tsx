@@ -5,6 +5,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
+import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
 import { LoadedContent } from '@/core/layout/LoadedContent';
@@ -21,7 +22,6 @@ import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/credit
 import { ciScoreDate } from '@/domain/creditInsights/scoreHistory';
 import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import { BuildCredit } from './BuildCredit';
-import { CreditBuilderScoreGauge } from './CreditBuilderScoreGauge';
 import { CreditScoreFactors } from './factors/CreditScoreFactors';
 import { ScoreReasons } from './factors/ScoreReasons';
 import { GetScoreCard } from './GetScoreCard';

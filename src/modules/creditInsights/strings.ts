@@ -2,11 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 import '@/core/products/productStrings';
 
 addStrings({
-  creditScoreBandBelowAverage: 'Below average',
-  creditScoreBandAverage: 'Average',
-  creditScoreBandGood: 'Good',
-  creditScoreBandExcellent: 'Excellent',
-  creditScoreNoScore: 'No score yet',
   creditScoreNoScoreText:
     'The credit bureau doesn’t know enough about you yet. With an account in use, a score can take up to six months.',
   creditScoreUpdated: 'Updated ${date}',

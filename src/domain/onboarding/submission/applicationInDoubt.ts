@@ -31,9 +31,9 @@ export function explainUnsent(error: unknown) {
   // The general message would have them send the same again.
   if (error instanceof NotSavedError) {
     return {
-      headerText: templateTs1('walletDetailsRefusedTitle'),
-      subheaderText: templateTs1('walletDetailsRefusedText', {
-        details: error.fields.map((field) => templateTs1(`walletDetail_${field}`)).join(', '),
+      headerText: templateTs1('detailsRefusedTitle'),
+      subheaderText: templateTs1('detailsRefusedText', {
+        details: error.fields.map((field) => templateTs1(`detail_${field}`)).join(', '),
       }),
     };
   }

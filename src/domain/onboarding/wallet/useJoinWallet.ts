@@ -12,11 +12,12 @@ import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppStore, useLazySelector } from '@/core/store/hooks';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
+import type { Applicant } from '../answers/useSaveApplicant';
 import { readWalletDecision } from '../arrivals';
 import { CHECKOUT_CHANNEL } from '../endpoints';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
-import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
+import { useSubmitWalletApplication } from './useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from './WalletOnboardingEnhancedLogger';
 
 /**
@@ -28,7 +29,7 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const getEntryPoint = useLazySelector(selectTamloEntryPoint);
   const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
-  const { submitWalletApplication } = useSubmitWalletApplication();
+  const submitWalletApplication = useSubmitWalletApplication();
   const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
   const { signIn } = useSessionManager();
   const track = useAnalyticsTrack();
@@ -36,7 +37,7 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const decision = useRef<string>(undefined);
   const open = (screen: string) => navigation.navigate('OnboardingWalletStack', { screen });
 
-  return async (applicant: WalletApplicant = {}): Promise<void> => {
+  return async (applicant: Applicant = {}): Promise<void> => {
     const isInCheckout = getEntryPoint() === 'ecom';
     decision.current ??=
       (await readWalletDecision(store)) ??

@@ -13,11 +13,9 @@ addStrings({
 
   checkoutContactTitle: 'How can we reach you?',
   checkoutContactText: 'Your receipts go to your email.',
-  checkoutHomeAddress: 'Home address',
   checkoutConfirmText: 'We’ll open your wallet with these details.',
   checkoutRestrictedText:
     'We’ll open your wallet with the details on file. You can change them in the app later.',
-  confirmProfileUserFormError: 'This wasn’t saved. Check it.',
   checkoutIdentityTitle: 'Help us make sure it’s you',
   checkoutIdentityText: 'So that nobody else can open a wallet in your name.',
   checkoutIdentitySkip: 'Skip for now',

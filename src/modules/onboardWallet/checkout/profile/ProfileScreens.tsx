@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectWalletEcomContact, updateWalletEcomContact } from '@/domain/wallet/tamloSlice';
 import type { WalletOnboardingRoutes } from '../../routes';
-import { ProfileForm } from './ProfileForm';
 import { useKnownProfile } from './useKnownProfile';
 import { useProfileStep } from './useProfileStep';
+import { WalletProfileForm } from './WalletProfileForm';
 import '@/components/onboarding/strings';
 import '../strings';
 
@@ -38,7 +38,7 @@ export function WalletEcomOnboardingContactInfoScreen({
   const typedBefore = useAppSelector(selectWalletEcomContact);
   const dispatch = useAppDispatch();
   return (
-    <ProfileForm
+    <WalletProfileForm
       title={templateTs1('checkoutContactTitle')}
       subtitle={templateTs1('checkoutContactText')}
       known={{ ...known, ...typedBefore, ...route.params }}
@@ -56,7 +56,7 @@ export function WalletEcomOnboardingConfirmProfileScreen() {
   const { known, isLoading, isRestricted } = useKnownProfile();
   useLoader({ isLoading, variant: 'opaque' });
   return (
-    <ProfileForm
+    <WalletProfileForm
       title={templateTs1('onboardingReviewTitle')}
       subtitle={templateTs1(isRestricted ? 'checkoutRestrictedText' : 'checkoutConfirmText')}
       known={known}

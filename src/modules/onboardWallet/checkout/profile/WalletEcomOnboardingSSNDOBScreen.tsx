@@ -11,14 +11,14 @@ import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import type { Applicant } from '@/domain/onboarding/answers/useSaveApplicant';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { useApplyInCheckout } from './useApplyInCheckout';
 import { toApplicant } from './useProfileStep';
 import '../strings';
 
 type Props = NativeStackScreenProps<WalletOnboardingRoutes, 'WalletEcomOnboardingSSNDOBScreen'>;
-type Identity = Pick<WalletApplicant, 'ssnOrItin' | 'dateOfBirth'>;
+type Identity = Pick<Applicant, 'ssnOrItin' | 'dateOfBirth'>;
 
 const schema = v.object({ ...ssnSchema.entries, ...defaultDobSchema.entries });
 

@@ -1,10 +1,10 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import type { Applicant } from '@/domain/onboarding/answers/useSaveApplicant';
 import { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
-import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
 /** Gives a function that saves who the shopper is, and applies. A failure leaves them where they are. */
@@ -13,7 +13,7 @@ export function useApplyInCheckout() {
   const track = useAnalyticsTrack();
   const join = useJoinWallet({ passcodeScreen: 'WalletEcomOnboardingSetPasscodeScreen' });
 
-  return async (applicant: WalletApplicant) => {
+  return async (applicant: Applicant) => {
     try {
       await join(applicant);
     } catch (err) {

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { Profile } from '@/components/onboarding/ProfileForm';
 import type { WalletOnboardingRoutes } from '../../routes';
-import type { Profile } from './ProfileForm';
 import { useApplyInCheckout } from './useApplyInCheckout';
 import { useAsksForIdentity } from './useAsksForIdentity';
 

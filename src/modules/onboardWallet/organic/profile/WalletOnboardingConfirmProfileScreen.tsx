@@ -1,7 +1,7 @@
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ProfileForm } from '../../checkout/profile/ProfileForm';
 import { useKnownProfile } from '../../checkout/profile/useKnownProfile';
+import { WalletProfileForm } from '../../checkout/profile/WalletProfileForm';
 import { useApply } from './useApply';
 import '../strings';
 
@@ -11,7 +11,7 @@ export function WalletOnboardingConfirmProfileScreen() {
   const apply = useApply();
   useLoader({ isLoading, variant: 'opaque' });
   return (
-    <ProfileForm
+    <WalletProfileForm
       title={templateTs1('walletContactTitle')}
       subtitle={templateTs1('walletContactSubtitle')}
       known={known}

@@ -1,9 +1,9 @@
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import type { Applicant } from '@/domain/onboarding/answers/useSaveApplicant';
 import { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
-import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
 /**
@@ -13,7 +13,7 @@ import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wa
 export function useApply() {
   const dispatch = useAppDispatch();
   const join = useJoinWallet({ passcodeScreen: 'WalletOnboardingSetPasscodeScreenV2' });
-  return async (applicant?: WalletApplicant) => {
+  return async (applicant?: Applicant) => {
     try {
       await join(applicant);
     } catch (error) {

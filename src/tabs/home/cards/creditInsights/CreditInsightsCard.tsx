@@ -1,5 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Row } from 'vantu-ui/molecules/Row';
+import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { BankCard } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { toDateFormat } from '@/core/dates/formatDate';
@@ -14,7 +15,6 @@ import {
   useGetCreditScorePreferenceQuery,
 } from '@/domain/creditInsights/creditScoreApi';
 import type { CreditScorePreference } from '@/domain/creditInsights/endpoints';
-import { CreditBuilderScoreGauge } from '@/modules/creditInsights/CreditBuilderScoreGauge';
 import { CreditInsightsCardSkeleton } from '../cardSkeletons';
 import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
 import './strings';

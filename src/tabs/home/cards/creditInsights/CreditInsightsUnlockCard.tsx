@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Row } from 'vantu-ui/molecules/Row';
+import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { BankCard } from '@/components/productCards/BankCard';
 import {
   selectIsBankingActiveUser,
@@ -10,7 +11,6 @@ import { CI_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CreditBuilderScoreGauge } from '@/modules/creditInsights/CreditBuilderScoreGauge';
 import './strings';
 
 const GAUGE_SIZE = 37;
