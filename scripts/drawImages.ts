@@ -64,6 +64,10 @@ const pictures: Record<string, Picture> = {
   'posLoan/posLoanFtux/PosLoanFtuxCharm1.png': illustration('payLaterBag', 124),
   'posLoan/posLoanFtux/PosLoanFtuxCharm2.png': illustration('payLaterCalendar', 124),
   'posLoan/posLoanFtux/PosLoanFtuxCharm3.png': illustration('payLaterReceipt', 124),
+  'posLoan/categories/appliances.webp': illustration('payLaterAppliances', 92),
+  'posLoan/categories/auto.webp': illustration('payLaterAuto', 92),
+  'posLoan/categories/electronics.webp': illustration('payLaterElectronics', 92),
+  'posLoan/categories/furniture.webp': illustration('payLaterFurniture', 92),
   'preQualCashRewardsCreditCardCoin/preQualCashRewardsCreditCardCoin.png': illustration(
     'cashRewardsCoins',
     450,

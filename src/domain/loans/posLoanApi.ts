@@ -6,6 +6,7 @@ import {
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
+import type { PosLoanBarcode } from '../posLoan/endpoints';
 import type {
   CardLoanPaymentStatus,
   LoanActivityItem,
@@ -22,8 +23,15 @@ const posLoans = `/${BANKING_BASE_URL}/pos-loans`;
 export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    getPOSLoanVpanStatus: build.query<PosLoanVpanStatus, { posLoanId: string }>({
+    /** The barcode of a loan that was applied for in the app. */
+    getPOSLoanVpanStatus: build.query<PosLoanBarcode, { posLoanId: string }>({
       query: ({ posLoanId }) => `${posLoans}/${encodeURIComponent(posLoanId)}/vpan/status`,
+      transformResponse: (reply: PosLoanVpanStatus) => ({
+        status: reply.status,
+        grovane_barcode_reference_id: reply.grovane_card_reference_id,
+        loan_amount: reply.credit_limit,
+        expiration: reply.grovane_card_reference_id_expiration,
+      }),
       extraOptions: { showErrorModal: false },
     }),
     getLoanDisclosures: build.query<LoanDisclosure[], UserArgs>({

@@ -6,10 +6,8 @@ import type {
   PosLoanVpanStatus,
 } from '@/domain/loans/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import type { Customer } from '../../../customers/Customer.ts';
-import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
-import { Settling } from '../../../framework/Settling.ts';
+import { posLoanOf } from '../../posLoan/posLoanApplications.ts';
 import { toRow } from '../ledger/toRow.ts';
 import { loanPaymentRoutes } from './loanPayments.ts';
 import { toLoanPocket } from './loanPockets.ts';

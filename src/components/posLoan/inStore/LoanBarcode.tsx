@@ -5,17 +5,17 @@ import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PosLoanInStoreBarcodePresentation } from './PosLoanInStoreBarcodePresentation';
 import './strings';
-import { useLoanBarcode } from './useLoanBarcode';
+import { type BarcodeOptions, useLoanBarcode } from './useLoanBarcode';
 
-type Props = Parameters<typeof useLoanBarcode>[1] & {
+type Props = BarcodeOptions & {
   loanId?: string;
   /** The barcode has expired, and the customer has gone on to where there are new ones. */
   onLeave?: () => void;
 };
 
 /** The barcode of an accepted loan, until a till has taken it. */
-export function LoanBarcode({ loanId, onLeave, ...outcomes }: Props) {
-  const { barcode, isExpired, isLoading } = useLoanBarcode(loanId, outcomes);
+export function LoanBarcode({ loanId, onLeave, ...options }: Props) {
+  const { barcode, isExpired, isLoading } = useLoanBarcode(loanId, options);
   const isFocused = useIsFocused();
   useLoader({
     isLoading: isLoading && isFocused,

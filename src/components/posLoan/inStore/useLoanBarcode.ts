@@ -1,51 +1,80 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import {
-  posLoanApplicationApi,
-  useGetPosLoanBarcodeQuery,
-} from '@/domain/posLoan/posLoanApplicationApi';
+import { useGetPOSLoanVpanStatusQuery } from '@/domain/loans/posLoanApi';
+import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
+import { useGetPosLoanBarcodeQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 
-/** While the shopper waits for the code, and while the till takes it. */
-const SOON = 2 * ONE_SEC_IN_MS;
-const LATER = 20 * ONE_SEC_IN_MS;
-const PATIENCE = 60 * SOON;
+type ReadOptions = { skip: boolean; refetchOnMountOrArgChange: true; pollingInterval: number };
 
-type Outcomes = {
+/** Who knows a loan's barcode. */
+type Keeper = {
+  name: string;
+  useRead: (
+    loanId: string,
+    options: ReadOptions,
+  ) => { currentData?: PosLoanBarcode; error?: unknown };
+  /** Between two reads while the shopper waits for the code. */
+  soon: number;
+};
+
+/** For loans that were applied for in a partner's page. */
+const LENDER: Keeper = {
+  name: 'Barcode',
+  useRead: (accountId, options) => useGetPosLoanBarcodeQuery({ accountId }, options),
+  soon: 2 * ONE_SEC_IN_MS,
+};
+
+/** For those that were applied for in the app. */
+export const APP: Keeper = {
+  name: 'Vpan',
+  useRead: (posLoanId, options) => useGetPOSLoanVpanStatusQuery({ posLoanId }, options),
+  soon: ONE_SEC_IN_MS,
+};
+
+/** How often it is read while the shopper waits, and how long they wait between reads afterwards. */
+const READS_WHILE_AWAITED = 60;
+const LATER = 20 * ONE_SEC_IN_MS;
+
+export type BarcodeOptions = {
+  keeper?: Keeper;
   onUsed: () => void;
   /** Nothing could be learned of the barcode. */
   onFailed: (error: unknown) => void;
 };
 
 /** A loan's barcode, watched from before it works until the till has taken it, or it has expired. */
-export function useLoanBarcode(accountId = '', outcomes: Outcomes) {
+export function useLoanBarcode(loanId = '', { keeper = LENDER, ...outcomes }: BarcodeOptions) {
+  const { name, useRead, soon } = keeper;
+  const patience = READS_WHILE_AWAITED * soon;
   const [hasWaited, setHasWaited] = useState(false);
-  const key = { accountId };
-  const { useQueryState } = posLoanApplicationApi.endpoints.getPosLoanBarcode;
-  const status = useQueryState(key).currentData?.status;
+  const [pollingInterval, setPollingInterval] = useState(soon);
+  const { currentData: barcode, error } = useRead(loanId, {
+    skip: !loanId,
+    refetchOnMountOrArgChange: true,
+    pollingInterval,
+  });
+  const status = barcode?.status;
   const isOver = status === 'USED' || status === 'EXPIRED';
   const isAwaited = !hasWaited && status !== 'READY' && !isOver;
-  const { currentData: barcode, error } = useGetPosLoanBarcodeQuery(key, {
-    skip: !accountId,
-    refetchOnMountOrArgChange: true,
-    pollingInterval: isOver ? 0 : isAwaited ? SOON : LATER,
-  });
+  const neededInterval = isOver ? 0 : isAwaited ? soon : LATER;
+  if (pollingInterval !== neededInterval) setPollingInterval(neededInterval);
 
   const giveUp = useEffectEvent(() => {
     setHasWaited(true);
     if (barcode) return;
-    logger.error('Barcode status polling max iteration limit reached', {
-      pollingInterval: SOON,
-      pollingMaxIteration: PATIENCE / SOON,
-      totalSecs: PATIENCE / ONE_SEC_IN_MS,
+    logger.error(`${name} status polling max iteration limit reached`, {
+      pollingInterval: soon,
+      pollingMaxIteration: READS_WHILE_AWAITED,
+      totalSecs: patience / ONE_SEC_IN_MS,
     });
     outcomes.onFailed(error);
   });
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => giveUp(), PATIENCE);
+    const timer = setTimeout(() => giveUp(), patience);
     return () => clearTimeout(timer);
-  }, [isAwaited]);
+  }, [isAwaited, patience]);
 
   const tell = useEffectEvent(outcomes.onUsed);
   useEffect(() => {

@@ -5,6 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { PosLoanPrequalPurchasePowerPresentation } from '@/components/posLoan/prequal/PosLoanPrequalPurchasePowerPresentation';
 import { PosLoanPrequalSuccessPresentation } from '@/components/posLoan/prequal/PosLoanPrequalSuccessPresentation';
+import { getFirstPrequalAmount } from '@/components/posLoan/prequal/PrequalOffers';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -26,10 +27,7 @@ export function PosLoanPrequalSuccessScreen() {
   const application = useAppSelector(selectPosLoanApplicationV2);
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
   const limit = readApproved(application)?.spending_power || undefined;
-  // Who asked for more than they can have sees what the most of it costs.
-  const [firstAmount] = useState(() =>
-    Math.min(application?.loan_amount ?? limit ?? 0, limit ?? Infinity),
-  );
+  const [firstAmount] = useState(() => getFirstPrequalAmount(application?.loan_amount, limit));
   const [requestedAmount, setRequestedAmount] = useState(firstAmount);
   const query = useGetPOSLoanByPOSLoanIdRequestedAmountQuery(
     { posLoanId, requestedAmount },
