@@ -29,7 +29,7 @@ export type PosLoanReviewForm = {
 };
 
 /** Of a tax id that is on file only the end is known. No real one begins so. */
-export const addSsnOrItinPadding = (lastFour = '') => (lastFour ? `000-00-${lastFour}` : '');
+const addSsnOrItinPadding = (lastFour = '') => (lastFour ? `000-00-${lastFour}` : '');
 
 const editableFlagsOf = (profile: PosLoanApplicationsProfile = {}) => ({
   firstNameEditable: profile.first_name?.editable ?? false,

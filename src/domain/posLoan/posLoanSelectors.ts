@@ -3,7 +3,6 @@ import { convertVerifiedUSPSAddressToFormAddress } from '@/core/forms/address/ad
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import { getPosLoanFinancialDeviceId } from '../transfers/accounts/posLoanFinancialDevice';
-import { getPosLoanApplicationsProfileEditableStatus } from './applicationsProfile';
 import type { PosLoanApplication } from './endpoints';
 import { posLoanApplicationApi } from './posLoanApplicationApi';
 import { getDevicesFor, getSelectedOffer } from './posLoanOffers';
@@ -53,8 +52,6 @@ export const selectPosLoanLast4PhoneNumber = selectFromApplication((loan) => loa
 
 export const selectPosLoanApplicationsProfile = (state: RootState) =>
   endpoints.getPosLoanApplicationsProfile.select(ofLoan(state))(state).data;
-export const selectPosLoanApplicationsProfileEditableStatus = (state: RootState) =>
-  getPosLoanApplicationsProfileEditableStatus(selectPosLoanApplicationsProfile(state));
 export const selectPosLoanFirstNameFromApplicationOrProfile = (state: RootState) =>
   selectPosLoanApplicationV2(state)?.first_name ||
   selectPosLoanApplicationsProfile(state)?.first_name?.value;

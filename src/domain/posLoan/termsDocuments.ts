@@ -1,16 +1,12 @@
 import type { PosLoanTerms } from './endpoints';
 
 /** The lender's documents, as an application names them. */
-export const TC_ECBSV_TYPE = 'tc-ecbsv-consent';
-export const E_SIGN_AGREEMENT_TYPE = 'tc-esign-disclosure-and-consent';
-export const CREDIT_REPORT_AUTHORIZATION_TYPE = 'tc-credit-report-authorization';
 export const PRIVACY_POLICY = 'privacy_policy';
 export const USER_TERMS = 'user_terms';
 export const ACCOUNT_DISCLOSURE = 'account_disclosure';
 export const BILLING_DISPUTES = 'billing_disclosure';
 export const LOAN_AUTO_PAY_AGREEMENT = 'payment_authorization_terms';
 export const TRUTH_IN_LENDING = 'credit_agreement';
-export const CREDIT_SCORE_NOTICE = 'credit_score_disclosure';
 
 export const getTCLink = (name: string, terms?: PosLoanTerms) => terms?.links?.[name];
 
