@@ -19,7 +19,8 @@ export type Situation =
   | 'plus'
   | 'credit builder overdue'
   | 'credit builder at risk'
-  | 'credit builder completed';
+  | 'credit builder completed'
+  | 'known to the lender';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

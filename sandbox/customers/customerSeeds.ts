@@ -160,4 +160,11 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: ['vantu_banking', 'vantu_credit_builder'],
     profile: { first_name: 'Tessa', last_name: 'Boyle' },
   },
+  {
+    situation: 'known to the lender',
+    hint: 'applies for a loan of Grovane’s without a question',
+    phone: '2125550140',
+    enrollments: [],
+    profile: { first_name: 'Lorenzo', last_name: 'Pike' },
+  },
 ];

@@ -27,6 +27,15 @@ import {
   applyForCreditBuilder,
 } from './creditBuilder.ts';
 import { assignPartnerBank } from './partnerBank.ts';
+import {
+  acceptPosLoan,
+  acknowledgeLoanAlert,
+  getLoanDisclosure,
+  linkLoanBank,
+  startPosLoan,
+  submitPosLoan,
+  takeLoanIncome,
+} from './posLoans.ts';
 import { applyForWallet, claimReferral, createReferral } from './referrals.ts';
 
 const onboardingCommand = <Name extends OnboardingCommandName>(
@@ -148,6 +157,16 @@ const creditBuilderCommands = [
   onboardingCommand('TRACK_USER_SAW_CREDIT_BUILDER_INFORMATION', () => {}),
 ];
 
+const posLoanCommands = [
+  onboardingCommand('START_POS_LOAN', startPosLoan),
+  onboardingCommand('SUBMIT_POS_LOAN', submitPosLoan),
+  onboardingCommand('ACCEPT_POS_LOAN', acceptPosLoan),
+  onboardingCommand('ACKNOWLEDGE_POS_LOAN_FACTA', acknowledgeLoanAlert),
+  onboardingCommand('POS_LOAN_COLLECT_INCOME', takeLoanIncome),
+  onboardingCommand('GET_OR_CREATE_POS_LOAN_TIL', getLoanDisclosure),
+  onboardingCommand('LINK_MANUAL_ACCOUNT_FOR_POS_LOAN', linkLoanBank),
+];
+
 type OpenCommandName =
   'CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL' | 'CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL';
 
@@ -172,6 +191,7 @@ export const onboardingCommands = [
   ...submissionCommands,
   ...walletCommands,
   ...creditBuilderCommands,
+  ...posLoanCommands,
 ];
 
 /** What an application told of the customer is what the account knows. */

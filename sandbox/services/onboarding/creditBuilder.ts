@@ -3,7 +3,6 @@ import { addDays } from 'date-fns';
 import type {
   CreditBuilderApplication,
   CreditBuilderOffer,
-  SelectedPaymentDetails,
 } from '@/domain/creditBuilder/onboarding/endpoints';
 import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
@@ -22,10 +21,10 @@ import {
   MONTHLY_CENTS,
   toDay,
 } from '../banking/creditBuilder/creditBuilders.ts';
-import { requirePaymentSource } from '../banking/loans/loanAutopay.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
 import { FOR_CREDIT_BUILDER, referencesTo } from '../terms/documents.ts';
+import { requireSource } from './paymentSource.ts';
 
 type Held = {
   application: Settling<CreditBuilderApplication>;
@@ -118,17 +117,6 @@ export function acknowledgeFraudAlert(customer: Customer, id: string) {
   if (!application.peek().state.startsWith('FACTA')) throw typeError(409, 'NO_FRAUD_ALERT');
   application.change((current) => ({ ...current, state: 'SUBMITTED' }));
   application.change((current) => ({ ...current, ...approvalOf(customer) }), later);
-}
-
-const SOURCES = {
-  BANKING_POCKET_AGGREGATE: 'POCKET',
-  BANKING_DEBIT_WALLET_DEVICE_AGGREGATE: 'WALLET_DEVICE',
-  BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE: 'LINKED_ACCOUNT',
-};
-
-function requireSource(customer: Customer, { type, ...id }: SelectedPaymentDetails) {
-  const [payment_source_id = ''] = Object.values(id);
-  return requirePaymentSource(customer, { payment_source: SOURCES[type], payment_source_id });
 }
 
 /** The account is opened once, however often it is asked for. */

@@ -12,6 +12,7 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import { ONBOARDING_PATHS, WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { get, openGet } from '../../framework/route.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
@@ -19,6 +20,7 @@ import { onboardingCommands, openOnboardingCommands } from './commands.ts';
 import { consentRoutes, leadOf } from './consents.ts';
 import { creditBuilderRoutes } from './creditBuilder.ts';
 import { readPartnerBank } from './partnerBank.ts';
+import { loanSummariesOf, posLoanRoutes } from './posLoans.ts';
 import { walletDecisionOf } from './referrals.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
@@ -26,7 +28,7 @@ const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATH
 export const onboarding: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${ONBOARDING_BASE_URL}`,
   routes: [
-    get<WhoAmI>(ONBOARDING_PATHS.WHO_AM_I, ({ customer }) => whoIs(customer)),
+    get<WhoAmI>(ONBOARDING_PATHS.WHO_AM_I, ({ state, customer }) => whoIs(state, customer)),
     get<OnboardingApplication>(`${APPLICATIONS}/:id`, ({ state, customer, params }) =>
       readApplication(state, customer, params.id),
     ),
@@ -52,12 +54,13 @@ export const onboarding: Service = {
       readPartnerBank(customer),
     ),
     ...creditBuilderRoutes,
+    ...posLoanRoutes,
     ...consentRoutes,
     commandRoute(onboardingCommands, openOnboardingCommands),
   ],
 };
 
-function whoIs(customer: Customer): WhoAmI {
+function whoIs(state: SandboxState, customer: Customer): WhoAmI {
   const held = customer.enrollments.peek();
   const entryOf = (isHeld: boolean) => ({
     status: isHeld ? WhoAmIStatus.OnboardingComplete : WhoAmIStatus.NotFound,
@@ -74,7 +77,10 @@ function whoIs(customer: Customer): WhoAmI {
         ...(applied && { application_id: applied.application_id }),
         ...(applied && !('vantu_banking' in held) && { status: stageOf(applied) }),
       },
-      pos_loan: { has_app_access: 'vantu_pos_loan' in held, active_applications: [] },
+      pos_loan: {
+        has_app_access: 'vantu_pos_loan' in held,
+        active_applications: loanSummariesOf(state, customer),
+      },
       vantu_wallet: { ...entryOf('vantu_wallet' in held), ...walletDecisionOf(customer) },
     },
   };

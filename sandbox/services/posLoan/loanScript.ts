@@ -13,6 +13,7 @@ const STEPS: Partial<Record<string, PosLoanState>> = {
   identity: 'IDV_STEPUP',
   match: 'FACTA_MATCH_STEPUP',
   mismatch: 'FACTA_MISMATCH_STEPUP',
+  income: 'INCOME_VERIFICATION',
   failed: 'FAILED',
   expired: 'EXPIRED',
 };

@@ -7,6 +7,7 @@ import type {
   PosLoanApplication,
   PosLoanApplicationsProfile,
   PosLoanBarcode,
+  PosLoanOffer,
   PosLoanReply,
   PosLoanState,
   SelectOfferReply,
@@ -38,6 +39,14 @@ import { offersFor, termsOf } from './offersFor.ts';
 const TAX = 0.08;
 /** What anybody may borrow who is told an amount. */
 const SPENDING_POWER = 2000;
+const IN_APP_STEPS: PosLoanState[] = [
+  'FACTA_MATCH_STEPUP',
+  'FACTA_MISMATCH_STEPUP',
+  'INCOME_VERIFICATION',
+  'FAILED',
+  'EXPIRED',
+];
+const NEEDS_INCOME = /0018$/;
 const MALFORMED_TAX_ID = /0099$/;
 const DECLINED_TAX_ID = /0001$/;
 const READS_BEFORE_DECISION = 2;
@@ -83,6 +92,9 @@ class PosLoan {
   #steps: PosLoanState[];
   #owner?: Customer;
   #hasRefused = false;
+  /** What is applied for in the app shows among what its customer has begun there. */
+  #isInApp = false;
+  #isTaken = false;
   #barcode: Settling<PosLoanBarcode>;
 
   constructor(state: SandboxState, id: string, given: Partial<PosLoanApplication> = {}) {
@@ -106,6 +118,8 @@ class PosLoan {
     if (this.#owner && this.#owner !== customer) throw typeError(403, 'POS_LOAN_FORBIDDEN_USER');
   }
 
+  isInAppOf = (customer: Customer) => this.#isInApp && this.#owner === customer;
+
   read = (): PosLoanReply => ({ application: this.#record.read() });
   #reply = (): PosLoanReply => ({ application: this.#record.peek() });
 
@@ -126,6 +140,45 @@ class PosLoan {
       terms_and_conditions: termsOf(this.#borrower),
     });
     return this.#reply();
+  }
+
+  /** In the app nobody is asked for what the account has proven already. */
+  startInApp(customer: Customer) {
+    this.#isInApp = true;
+    this.#steps = this.#steps.filter((step) => IN_APP_STEPS.includes(step));
+    if (NEEDS_INCOME.test(customer.profile.last_four_ssn ?? '')) {
+      this.#steps.unshift('INCOME_VERIFICATION');
+    }
+    this.start(customer);
+  }
+
+  /** By which the app's customers apply. */
+  submitInApp() {
+    this.#require('STARTED');
+    this.#take({ ssn: '', first_name: this.#owner?.profile.first_name ?? '' });
+    this.#change({ state: 'PROCESSING' });
+    this.#goOn(LATER);
+  }
+
+  takeIncome() {
+    this.#require('INCOME_VERIFICATION');
+    this.#change({ state: 'PROCESSING' });
+    this.#goOn(LATER);
+  }
+
+  /** With an account of the customer's own, which the caller has checked. */
+  acceptInApp(offerId: string, isCard: boolean) {
+    // However often it is asked for, it is one loan.
+    if (this.#isTaken) return;
+    this.#require('APPROVED');
+    const offer = this.#record.peek().offers?.find(({ offer_id }) => offer_id === offerId);
+    if (!offer) throw notFound('OFFER_NOT_FOUND');
+    if (isRefused(this.id) && !this.#hasRefused && isCard) {
+      this.#hasRefused = true;
+      throw typeError(422, 'DEBIT_CARD_AUTHORIZATION_DECLINED');
+    }
+    this.#change({ selected_offer_id: offerId });
+    this.#open(offer, LATER);
   }
 
   profile(customer: Customer): PosLoanApplicationsProfile {
@@ -167,7 +220,7 @@ class PosLoan {
     return this.#reply();
   }
 
-  #take(applicant: PosLoanApplicant) {
+  #take(applicant: Pick<PosLoanApplicant, 'ssn' | 'first_name'>) {
     // Who doesn't correct it is known by what is on file.
     const taxId = applicant.ssn || (this.#owner?.profile.last_four_ssn ?? '');
     if (MALFORMED_TAX_ID.test(taxId)) {
@@ -268,7 +321,7 @@ class PosLoan {
 
   accept({ payment_method }: AcceptPosLoanBody): PosLoanReply | CardDeclinedReply {
     this.#require('APPROVED');
-    const { offers = [], selected_offer_id, partner_channel } = this.#record.peek();
+    const { offers = [], selected_offer_id } = this.#record.peek();
     const offer = offers.find(({ offer_id }) => offer_id === selected_offer_id);
     const isHeld = this.methods.some(
       ({ financial_device_id, funding_source_id }) =>
@@ -288,16 +341,24 @@ class PosLoan {
       };
     }
     if (this.#record.peek().funding_source_rejection) throw typeError(409, 'POS_LOAN_REJECTED');
-    this.#change({ state: 'ACCEPTED' });
-    enroll(this.#owner, 'vantu_partner_pos_loan');
-    addPayLaterLoan(this.#owner, {
-      name: 'Grovane purchase',
-      cents: toCents(offer.periodic_payment_amount),
-      payments: offer.number_of_payments,
-      paid: 0,
-    });
-    if (partner_channel === 'GROVANE_INSTORE') this.#printBarcode();
+    this.#open(offer);
     return this.#reply();
+  }
+
+  /** The money is lent. */
+  #open(offer: PosLoanOffer, when?: typeof LATER) {
+    this.#isTaken = true;
+    this.#change({ state: 'ACCEPTED' }, when);
+    if (this.#owner) {
+      enroll(this.#owner, 'vantu_partner_pos_loan');
+      addPayLaterLoan(this.#owner, {
+        name: 'Grovane purchase',
+        cents: toCents(offer.periodic_payment_amount),
+        payments: offer.number_of_payments,
+        paid: 0,
+      });
+    }
+    if (this.#record.peek().partner_channel === 'GROVANE_INSTORE') this.#printBarcode();
   }
 
   #printBarcode() {
@@ -326,8 +387,10 @@ class PosLoan {
   }
 }
 
-/** Whoever has a product has proven who they are. */
-const isKnown = (customer: Customer) => Object.keys(customer.enrollments.peek()).length > 0;
+/** Whoever has a product has proven who they are, and so has who was lent to before. */
+const isKnown = (customer: Customer) =>
+  customer.situation === 'known to the lender' ||
+  Object.keys(customer.enrollments.peek()).length > 0;
 
 function toProfile({ profile }: Customer, editable: boolean): PosLoanApplicationsProfile {
   const { first_name, last_name, email, home_address, dob, last_four_ssn } = profile;
@@ -358,11 +421,19 @@ export function createPosLoan(
   customer: Customer,
   { partner_channel, loan_amount }: CreatePosLoanBody,
 ): PosLoanReply {
-  const id = `loan-${randomUUID()}`;
-  const loan = new PosLoan(state, id, { partner_channel, loan_amount });
-  loansOf(state).set(id, loan);
-  return loan.start(customer);
+  return orderLoan(state, { partner_channel, loan_amount }).start(customer);
 }
+
+/** For somebody who comes without a loan of a shop's. */
+export function orderLoan(state: SandboxState, given: Partial<PosLoanApplication>): PosLoan {
+  const loan = new PosLoan(state, `loan-${randomUUID()}`, given);
+  loansOf(state).set(loan.id, loan);
+  return loan;
+}
+
+/** What a customer has applied for in the app; the newest comes first. */
+export const inAppLoansOf = (state: SandboxState, customer: Customer) =>
+  [...loansOf(state).values()].filter((loan) => loan.isInAppOf(customer)).reverse();
 
 /** For what happens at the till, which no customer does. */
 export const latestLoan = (state: SandboxState) => [...loansOf(state).values()].at(-1);

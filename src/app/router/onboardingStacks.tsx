@@ -32,6 +32,12 @@ const CreditBuilderOnboarding = lazyScreen(() =>
   import('./CreditBuilderOnboardingStack').then((module) => module.CreditBuilderOnboardingStack),
 );
 
+const OnboardingPosLoanStack = lazyScreen(() =>
+  import('@/modules/onboardPosLoanInApp/OnboardingPosLoanStack').then(
+    (module) => module.OnboardingPosLoanStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
 export const OnboardingStack = makeOnboardingStack({
   OnboardBanking,
@@ -39,4 +45,5 @@ export const OnboardingStack = makeOnboardingStack({
   OnboardingWalletStack,
   CreditCardOnboarding,
   CreditBuilderOnboarding,
+  OnboardingPosLoanStack,
 });

@@ -62,7 +62,6 @@ export type LaterRoutes = {
   }>;
 
   // In stacks that are there.
-  InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
     VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
   }>;
@@ -78,13 +77,11 @@ type LaterScreens = {
         CreditScoreOnboardingCREWLINESetupScreen: { prefilledPhoneNumber?: string };
       }>
     | undefined;
-  OnboardingPosLoanStack: NavigatorScreenParams<{ PosLoanPrequalDiscoverScreen: undefined }>;
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
   CheckDeposit: true,
   CreditScoreOnboarding: true,
-  OnboardingPosLoanStack: true,
 };
 
 export const isLaterScreen = (name: string): boolean => name in LATER_SCREENS;

@@ -5,6 +5,7 @@ import type { AddressVerificationResponse } from '@/core/profile/endpoints';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { Utms } from '@/core/store/slices/utmsSlice';
 import type { CreditBuilderApplicationCommands } from '@/domain/creditBuilder/onboarding/endpoints';
+import type { PosLoanCommands } from '@/domain/posLoan/inApp/endpoints';
 
 /** Paths of the queries, below `ONBOARDING_BASE_URL`. */
 export const ONBOARDING_PATHS = {
@@ -198,7 +199,10 @@ type WalletCommands = {
   }): CreatedReferral;
 };
 
-type OnboardingCommands = ApplicationCommands & WalletCommands & CreditBuilderApplicationCommands;
+type OnboardingCommands = ApplicationCommands &
+  WalletCommands &
+  CreditBuilderApplicationCommands &
+  PosLoanCommands;
 export type OnboardingCommandName = keyof OnboardingCommands;
 export type OnboardingArguments<Name extends OnboardingCommandName> = Parameters<
   OnboardingCommands[Name]

@@ -11,7 +11,9 @@ import {
   ONBOARDING_WHO_AM_I_CACHE_TAG,
   POST,
 } from '@/core/api/constants/generalConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
+import { createUuid } from '@/platform/createUuid';
 import type { OnboardingArguments, OnboardingCommandName, OnboardingReply } from './endpoints';
 
 type Build = EndpointBuilder<
@@ -26,6 +28,8 @@ type Options<Argument, Body> = Pick<CommandRules, 'touches' | 'showsLater' | 'th
     bodyOf?: (argument: Argument) => Body;
     /** Where the customer stands with the products is read again after a success. */
     changesWhoAmI?: boolean;
+    /** Asks once more for a reply that got lost, under a key by which the command is done once. */
+    hasKey?: boolean;
     /** Looks for what was sent when no yes came back, so that nobody applies twice. */
     isDone?: (
       argument: NoInfer<Argument>,
@@ -40,13 +44,14 @@ export const onboardingCommandsOf =
     name: Name,
     options: Options<Argument, OnboardingArguments<Name>> = {},
   ) => {
-    const { bodyOf, changesWhoAmI, isDone, errorModalProduct, ...others } = options;
+    const { bodyOf, changesWhoAmI, hasKey, isDone, errorModalProduct, ...others } = options;
     const { showErrorModal = false, ...rules } = others;
     return build.mutation<OnboardingReply<Name>, Argument>({
       query: (argument) => ({
         url: `/${ONBOARDING_BASE_URL}/${COMMAND}`,
         method: POST,
         body: { ...(bodyOf?.(argument) ?? argument), command_name: name },
+        headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
         ...rules,
         isDone: isDone && ((store) => isDone(argument, store)),
       }),

@@ -45,6 +45,8 @@ export const PosLoanState = {
   SmsOTPStepup: 'SMS_OTP_STEPUP',
   IDVStepup: 'IDV_STEPUP',
   DataCorrectionStepup: 'DATA_CORRECTION_STEPUP',
+  /** Only loans in the app ask for it, and know the two fraud alerts as one. */
+  IncomeVerification: 'INCOME_VERIFICATION',
 } as const;
 export type PosLoanState = (typeof PosLoanState)[keyof typeof PosLoanState];
 
@@ -76,7 +78,8 @@ export type PosLoanOffer = {
   rank_order: number;
   allowed_payment_methods: PosLoanPaymentKind[];
 };
-export type PosLoanPaymentKind = 'ACH' | 'DEBIT';
+/** With "POCKET" it is the customer's checking account with us, which only loans in the app take. */
+export type PosLoanPaymentKind = 'ACH' | 'DEBIT' | 'POCKET';
 
 /** The documents that come with a loan, by their names in `termsDocuments`. */
 export type PosLoanTerms = {

@@ -9,6 +9,7 @@ export const getSelectedOffer = (offerId?: string, offers: PosLoanOffer[] = []) 
 
 /** With what kinds of payment method an offer may be paid. */
 export const selectedOfferPaymentMethodsAllowed = (offer?: PosLoanOffer) => ({
+  isPocketsAllowed: offer?.allowed_payment_methods.includes('POCKET') ?? false,
   isAchAllowed: offer?.allowed_payment_methods.includes('ACH') ?? false,
   isDebitAllowed: offer?.allowed_payment_methods.includes('DEBIT') ?? false,
 });

@@ -6,6 +6,7 @@ import type { ExitSpeedbumpParams } from '@/domain/onboarding/useExitOnboarding'
 import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '@/modules/onboardBanking/routes';
 import type { CreditBuilderOnboardingStackRoutes } from '@/modules/onboardCreditBuilder/routes';
 import type { CreditCardOnboardingRoutes } from '@/modules/onboardCreditCard/routes';
+import type { InAppLoanStackRoutes } from '@/modules/onboardPosLoanInApp/routes';
 import type { WalletOnboardingRoutes } from '@/modules/onboardWallet/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 
@@ -103,12 +104,13 @@ export type OnboardingRoutes = SignUpRoutes &
   AccountRecoveryStackRoutes;
 
 /** The products that have an onboarding of their own, in the same stack. */
-type ProductStackRoutes = CreditBuilderOnboardingStackRoutes & {
-  OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes> | undefined;
-  GrovaneShopper: NavigatorScreenParams<GrovaneShopperRoutes> | undefined;
-  OnboardingWalletStack: NavigatorScreenParams<WalletOnboardingRoutes> | undefined;
-  CreditCardOnboarding: NavigatorScreenParams<CreditCardOnboardingRoutes> | undefined;
-};
+type ProductStackRoutes = CreditBuilderOnboardingStackRoutes &
+  InAppLoanStackRoutes & {
+    OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes> | undefined;
+    GrovaneShopper: NavigatorScreenParams<GrovaneShopperRoutes> | undefined;
+    OnboardingWalletStack: NavigatorScreenParams<WalletOnboardingRoutes> | undefined;
+    CreditCardOnboarding: NavigatorScreenParams<CreditCardOnboardingRoutes> | undefined;
+  };
 
 /** The stack's name where nobody is signed in, and over the signed-in app. */
 export type OnboardingStackRoutes = {

@@ -35,3 +35,18 @@ addStrings({
   posLoanPrequalGenericErrorScreenSubtitle:
     'Something went wrong on our side. Nothing was borrowed. Please try again later.',
 });
+
+/** Dialogs that lie over the application. */
+addStrings({
+  posLoanExitWithoutLoanText:
+    'You haven’t borrowed anything. You can come back to your order at Grovane.',
+  posLoanExitWithLoanText: 'You have your loan. Finish your order at Grovane to use it.',
+  posLoanOnboardingSessionTimeoutModalHeader: 'Your time is up',
+  posLoanOnboardingSessionTimeoutModalSubheader:
+    'To keep your details safe, we closed this application after 30 minutes. Nothing was borrowed. You can start again at Grovane.',
+  posLoanOnboardingBackToGrovane: 'Back to Grovane',
+
+  posLoanOnboardingPhoneNumberErrorModalHeader: 'This loan was started with another number',
+  posLoanOnboardingPhoneNumberErrorModalSubheader:
+    'Sign in with the phone number you gave Grovane, or go back there and start again.',
+});

@@ -1,5 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import {
+  ButtonsContainer,
+  Disclaimer,
+  PrimaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { Text } from 'vantu-ui/organisms/interstitial/Text';
@@ -9,8 +13,14 @@ import './strings';
 
 const TEST_ID = 'pos-loan-checkout-ready-page';
 
+interface Props {
+  onContinue: () => void;
+  buttonText?: string;
+  smallPrint?: string;
+}
+
 /** Sends whoever has the loan back to their order. */
-export const CheckoutReadyPage = ({ onContinue }: { onContinue: () => void }) => (
+export const CheckoutReadyPage = ({ onContinue, buttonText, smallPrint }: Props) => (
   <ModularInterstitial
     product="Loans"
     backgroundColor="backgroundSecondary"
@@ -30,8 +40,9 @@ export const CheckoutReadyPage = ({ onContinue }: { onContinue: () => void }) =>
     }
     Footer={
       <ButtonsContainer>
+        {smallPrint && <Disclaimer testID={TEST_ID}>{smallPrint}</Disclaimer>}
         <PrimaryButton analytics={['ProductLoans']} onPress={onContinue} testID={TEST_ID}>
-          {templateTs1('continue')}
+          {buttonText ?? templateTs1('continue')}
         </PrimaryButton>
       </ButtonsContainer>
     }

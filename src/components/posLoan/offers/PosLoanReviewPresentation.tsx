@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { LeftCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TermsLink, TermsText } from '@/components/onboarding/terms/TermsText';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -27,6 +29,8 @@ interface Props {
   /** What pays. */
   account?: TransferAccount;
   tcs: PosLoanTerms;
+  /** The customer ticks that they have read the disclosure before they take the loan. */
+  needsDisclosureCheck?: boolean;
   isLoading?: boolean;
   onChangeAccount: () => void;
   /** Takes the loan. */
@@ -37,6 +41,8 @@ interface Props {
 export function PosLoanReviewPresentation(props: Props) {
   const { offer, loanAmount, account, tcs, isLoading = false, onChangeAccount, onSubmit } = props;
   const [isAutopayEnabled, setIsAutopayEnabled] = useState(true);
+  const [hasRead, setHasRead] = useState(false);
+  const isUnread = Boolean(props.needsDisclosureCheck && account && !hasRead);
   const { down_payment_amount: dueToday } = offer ?? {};
   const buttonText = dueToday
     ? templateTs1('posLoanReviewAcceptAndPay', { amount: toCurrencyFormat(dueToday) })
@@ -48,7 +54,7 @@ export function PosLoanReviewPresentation(props: Props) {
       footer={
         <Button
           color="productLoans"
-          disabled={!offer}
+          disabled={!offer || isUnread}
           loading={isLoading}
           onPress={() => (account ? onSubmit(isAutopayEnabled) : onChangeAccount())}
           analytics={['PosLoanReviewAccept']}
@@ -80,6 +86,20 @@ export function PosLoanReviewPresentation(props: Props) {
         buttonText={buttonText}
         isAutopayEnabled={isAutopayEnabled}
       />
+      {props.needsDisclosureCheck ? (
+        <Card variant="flat" backgroundColor="backgroundTertiary">
+          <LeftCheckmarkCell
+            accessibilityRole="checkbox"
+            leftColumnPrimaryLabel={templateTs1('posLoanReviewDisclosureRead')}
+            multilinePrimaryLabel
+            selected={hasRead}
+            onChange={setHasRead}
+            product="Loans"
+            analytics={['PosLoanReviewDisclosureCheckmark']}
+            testID="pos-loan-review-disclosure-checkmark"
+          />
+        </Card>
+      ) : null}
     </ScrollLayout>
   );
 }

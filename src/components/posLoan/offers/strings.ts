@@ -32,6 +32,7 @@ addStrings({
   posLoanReviewCreditAgreement: 'credit agreement',
   posLoanReviewTermsAutopay: ' and the ',
   posLoanReviewAutopayAgreement: 'autopay agreement',
+  posLoanReviewDisclosureRead: 'I’ve read what the loan costs and the credit agreement',
   posLoanReviewAccept: 'Accept loan',
   posLoanOnboardingAddDebitCardHeader: 'Add a debit card',
   posLoanOnboardingAddDebitCardSubHeader: 'Use a card in your name. ${dueText}',

@@ -1,23 +1,22 @@
+import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { QuestionPage } from '@/components/QuestionPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PosLoanTerms } from '@/domain/posLoan/endpoints';
-import { CreditScoreTermsAndConditions, PosLoanOnboardingTermsAndConditions } from './terms';
 import './strings';
 
 interface Props {
-  termsAndConditionDocs?: PosLoanTerms;
-  is4SubmitTCsExist?: boolean;
-  buttonText?: string;
+  /** What the customer agrees to by the button. */
+  children: ReactNode;
+  /** Nobody agrees to what they can't read. */
+  hasTerms?: boolean;
   handleSubmit: () => void;
   testID: string;
 }
 
 /** For whoever is known well enough to apply without a question. */
 export function PosLoanOnboardingExistingUserPresentation(props: Props) {
-  const { termsAndConditionDocs, is4SubmitTCsExist, handleSubmit, testID } = props;
-  const { buttonText = templateTs1('posLoanOnboardingAgreeAndContinue') } = props;
+  const { children, hasTerms = true, handleSubmit, testID } = props;
   return (
     <QuestionPage
       title={templateTs1('posLoanExistingUserTitle')}
@@ -26,22 +25,18 @@ export function PosLoanOnboardingExistingUserPresentation(props: Props) {
       footer={
         <Button
           color="productLoans"
+          disabled={!hasTerms}
           analytics={['PosLoanOnboardingExistingUserButton']}
           onPress={handleSubmit}
           testID={`${testID}-button`}
         >
-          {buttonText}
+          {templateTs1('posLoanOnboardingAgreeAndContinue')}
         </Button>
       }
       testID={testID}
     >
       <Box gap="m" marginHorizontal="s">
-        <PosLoanOnboardingTermsAndConditions
-          termsAndConditions={termsAndConditionDocs}
-          submitButtonText={buttonText}
-          is4SubmitTCsExist={is4SubmitTCsExist}
-        />
-        <CreditScoreTermsAndConditions submitButtonText={buttonText} />
+        {children}
       </Box>
     </QuestionPage>
   );

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { PrimaryButton, TertiaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { getLoanErrorText } from '@/components/posLoan/ending/getLoanErrorText';
 import { LoanEnding } from '@/components/posLoan/ending/LoanEnding';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppSelector } from '@/core/store/hooks';
@@ -80,7 +81,7 @@ export function PosLoanEndingScreen({ route }: Props) {
   const { title, texts, back } = ENDINGS[route.name];
   const [label, event] = back;
   const firstName = useAppSelector(selectPosLoanFirstNameFromApplicationOrProfile);
-  const loanText = useLoanText(route);
+  const errorText = useErrorText(route);
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
   const isFrozen = route.name === 'PosLoanOnboardingApplicationDeclinedForSecurityFreezeScreen';
   const BackButton = isFrozen ? TertiaryButton : PrimaryButton;
@@ -88,7 +89,7 @@ export function PosLoanEndingScreen({ route }: Props) {
   return (
     <LoanEnding
       title={templateTs1(title, { firstName: firstName || templateTs1('sorry') })}
-      texts={loanText ? [loanText] : texts.map((text) => templateTs1(text))}
+      texts={errorText ? [errorText] : texts.map((text) => templateTs1(text))}
       picture={title === 'posLoanDeclineCreditScoreTitle' ? <CreditScorePicture /> : undefined}
       testID={TEST_ID}
     >
@@ -102,13 +103,10 @@ export function PosLoanEndingScreen({ route }: Props) {
   );
 }
 
-/** An error can come after the loan, and whoever has one mustn't take another. */
-function useLoanText({ name, params }: Props['route']) {
+function useErrorText({ name, params }: Props['route']) {
   const state = useAppSelector(selectPosLoanStatusV2);
-  if (name !== 'PosLoanOnboardingSystemErrorScreen') return undefined;
-  if (state === 'ACCEPTED') return templateTs1('posLoanOnboardingSystemErrorHasLoan');
-  return state === 'APPROVED' && params?.isReplyLost
-    ? templateTs1('posLoanOnboardingSystemErrorMayHaveLoan')
+  return name === 'PosLoanOnboardingSystemErrorScreen'
+    ? getLoanErrorText(state, params?.isReplyLost)
     : undefined;
 }
 

@@ -3,9 +3,11 @@ import {
   PosLoanOnboardingAchManualEntryScreen,
   PosLoanOnboardingAchManualInfoScreen,
 } from './bankAccountScreens';
+import {
+  PosLoanOnboardingPaymentMethodSelectionScreen,
+  PosLoanOnboardingPaymentTypeSelectionScreen,
+} from './methodScreens';
 import { PosLoanOnboardingDebitCardEntryScreen } from './PosLoanOnboardingDebitCardEntryScreen';
-import { PosLoanOnboardingPaymentMethodSelectionScreen } from './PosLoanOnboardingPaymentMethodSelectionScreen';
-import { PosLoanOnboardingPaymentTypeSelectionScreen } from './PosLoanOnboardingPaymentTypeSelectionScreen';
 import {
   CardDeclineScreen,
   PosLoanOnboardingAchManualGeneralDeclineScreen,

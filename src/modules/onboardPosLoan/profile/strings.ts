@@ -13,8 +13,4 @@ addStrings({
 });
 
 /** For whoever isn't the one that the loan was started for. */
-addStrings({
-  posLoanOnboardingPhoneNumberErrorModalHeader: 'This loan was started with another number',
-  posLoanOnboardingPhoneNumberErrorModalSubheader:
-    'Sign in with the phone number you gave Grovane, or go back there and start again.',
-});
+addStrings({});

@@ -1,5 +1,10 @@
 import { PosLoanOnboardingExistingUserPresentation } from '@/components/posLoan/review/PosLoanOnboardingExistingUserPresentation';
+import {
+  CreditScoreTermsAndConditions,
+  PosLoanOnboardingTermsAndConditions,
+} from '@/components/posLoan/review/terms';
 import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectPosLoanApplicationV2 } from '@/domain/posLoan/posLoanSelectors';
 import { hasApplicantsTerms } from '@/domain/posLoan/termsDocuments';
 import { useHandleSubmitPosLoanApplication } from './useHandleSubmitPosLoanApplication';
@@ -8,12 +13,18 @@ import { useHandleSubmitPosLoanApplication } from './useHandleSubmitPosLoanAppli
 export function PosLoanOnboardingExistingUserScreen() {
   const terms = useAppSelector(selectPosLoanApplicationV2)?.terms_and_conditions;
   const submit = useHandleSubmitPosLoanApplication();
+  const submitButtonText = templateTs1('posLoanOnboardingAgreeAndContinue');
   return (
     <PosLoanOnboardingExistingUserPresentation
-      termsAndConditionDocs={terms}
-      is4SubmitTCsExist={hasApplicantsTerms(terms)}
       handleSubmit={() => void submit()}
       testID="pos-loan-onboarding-existing-user"
-    />
+    >
+      <PosLoanOnboardingTermsAndConditions
+        termsAndConditions={terms}
+        submitButtonText={submitButtonText}
+        is4SubmitTCsExist={hasApplicantsTerms(terms)}
+      />
+      <CreditScoreTermsAndConditions submitButtonText={submitButtonText} />
+    </PosLoanOnboardingExistingUserPresentation>
   );
 }

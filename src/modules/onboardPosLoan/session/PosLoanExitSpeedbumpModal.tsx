@@ -1,8 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
+import { LeaveLoanDialog } from '@/components/posLoan/ending/LoanDialogs';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { isPosLoanProfileReadyToSubmit } from '@/domain/posLoan/applicationsProfile';
 import type { PosLoanState } from '@/domain/posLoan/endpoints';
 import {
@@ -10,28 +8,16 @@ import {
   selectPosLoanStatusV2,
 } from '@/domain/posLoan/posLoanSelectors';
 import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
-import '@/components/onboarding/strings';
-import '../strings';
 
-/** Asks whoever closes the application whether they mean it. */
 export function PosLoanExitSpeedbumpModal() {
-  const navigation = useNavigation();
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
-  const hasLoan = useAppSelector(selectPosLoanStatusV2) === 'ACCEPTED';
   const hasToldAll = useHasToldAll();
   return (
-    <SpeedBumpModal
-      isVisible
-      product="Loans"
-      header={templateTs1('onboardingExitSpeedbumpHeader')}
-      subheader={templateTs1(hasLoan ? 'posLoanExitWithLoanText' : 'posLoanExitWithoutLoanText')}
-      primaryButton={templateTs1('onboardingExitSpeedbumpExitOnboarding')}
-      secondaryButton={templateTs1('onboardingExitSpeedbumpContinueOnboarding')}
-      onPrimaryPress={() =>
+    <LeaveLoanDialog
+      hasLoan={useAppSelector(selectPosLoanStatusV2) === 'ACCEPTED'}
+      onLeave={() =>
         void exitOnboarding(hasToldAll ? { manualStatus: 'APPLICATION_INCOMPLETE' } : {})
       }
-      onSecondaryPress={() => navigation.dispatch(StackActions.pop())}
-      testID="onboarding-exit-speedbump"
     />
   );
 }

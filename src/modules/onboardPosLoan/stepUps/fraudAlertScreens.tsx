@@ -1,12 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
-import { IconCircle } from 'vantu-ui/molecules/IconCircle';
-import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
-import {
-  InformationWithFooterTemplate,
-  type InformationWithFooterTemplateProps,
-} from 'vantu-ui/templates/InformationWithFooterTemplate';
+import { FraudAlertPage } from '@/components/posLoan/fraudAlert/FraudAlertPage';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
@@ -15,7 +9,6 @@ import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { AckPosLoanFactaError } from '@/domain/onboarding/onboardingErrors';
 import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
@@ -24,7 +17,6 @@ import { useAckPosLoanFactaMutation } from '@/domain/posLoan/posLoanCommandsApi'
 import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import { selectPosLoanLast4PhoneNumber } from '@/domain/posLoan/posLoanSelectors';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
-import './strings';
 
 const logger = baseLogger.extend('Pos Loan Onboarding');
 const TIMING = { eventContext: 'Pos Loan Onboarding V2' };
@@ -33,14 +25,7 @@ const TIMING = { eventContext: 'Pos Loan Onboarding V2' };
 export function PosLoanOnboardingFactaConsentScreen() {
   const { openNext } = useNextPosLoanPage();
   const acknowledge = useAcknowledge((application) => openNext(application, 'alone'));
-  return (
-    <FraudAlertPage
-      title={templateTs1('posLoanOnboardingFactaConsentPageHeader')}
-      subtitle={templateTs1('posLoanOnboardingFactaConsentPageSubheader', useVariables())}
-      {...acknowledge}
-      testID="pos-loan-facta-consent-page"
-    />
-  );
+  return <FraudAlertPage kind="consent" {...acknowledge} testID="pos-loan-facta-consent-page" />;
 }
 
 /** The alert names another number, so that the lender asks by text message. */
@@ -49,11 +34,10 @@ export function PosLoanOnboardingFactaPhoneNumberScreen() {
   const acknowledge = useAcknowledge(async () =>
     open({ name: 'PosLoanOnboardingFactaFinishTextSentScreen' }, 'alone'),
   );
-  const variables = useVariables();
   return (
     <FraudAlertPage
-      title={templateTs1('posLoanOnboardingFactaMismatchTitle', variables)}
-      subtitle={templateTs1('posLoanOnboardingFactaMismatchSubtitle', variables)}
+      kind="otherNumber"
+      last4PhoneNumber={useAppSelector(selectPosLoanLast4PhoneNumber)}
       {...acknowledge}
       testID="pos-loan-onboarding-facta-phone-number-screen"
     />
@@ -72,33 +56,12 @@ export function PosLoanOnboardingFactaFinishTextSentScreen() {
   );
   return (
     <FraudAlertPage
-      title={templateTs1('posLoanOnboardingFactaTextConfirmTitle')}
-      subtitle={templateTs1('posLoanOnboardingFactaTextConfirmSubtitle', useVariables())}
-      content={
-        <Box alignItems="center" marginTop="xl">
-          <LoaderDots size={20} variant="productLoansPrimary" />
-        </Box>
-      }
-      hideFooterButton
+      kind="textSent"
+      last4PhoneNumber={useAppSelector(selectPosLoanLast4PhoneNumber)}
       testID="pos-loan-onboarding-facta-finish-text-sent-screen"
     />
   );
 }
-
-const FraudAlertPage = (props: InformationWithFooterTemplateProps) => (
-  <InformationWithFooterTemplate
-    backgroundColor="backgroundSecondary"
-    image={<IconCircle name="GenericCheck" product="Loans" />}
-    buttonText={templateTs1('posLoanOnboardingFactaConsentPageContinueButton')}
-    buttonColor="productLoans"
-    {...props}
-  />
-);
-
-const useVariables = () => ({
-  last4PhoneNumber: useAppSelector(selectPosLoanLast4PhoneNumber) ?? '••••',
-  continueButtonText: templateTs1('posLoanOnboardingFactaConsentPageContinueButton'),
-});
 
 /** The button that says that the alert was read. */
 function useAcknowledge(goOn: (application: PosLoanApplication) => Promise<void>) {
@@ -126,7 +89,7 @@ function useAcknowledge(goOn: (application: PosLoanApplication) => Promise<void>
     }
     setIsBusy(false);
   };
-  return { buttonOnPress: () => runOneAtATime(press), ctaLoading: isBusy };
+  return { onContinue: () => runOneAtATime(press), isBusy };
 }
 
 /** As long as these last, the lender waits for the applicant, or decides. */

@@ -1,5 +1,5 @@
+import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { WaitingStep } from '../../stack/WaitingStep';
 import { useStartApplication } from './useStartApplication';
 import '../strings';
 

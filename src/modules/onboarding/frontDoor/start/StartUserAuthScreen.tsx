@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useHandleStartUserAuth } from '@/domain/onboarding/signUp/useHandleStartUserAuth';
-import { WaitingStep } from '../../stack/WaitingStep';
 import '../strings';
 
 /** Makes a user of whoever has just proven a phone number. */

@@ -1,7 +1,7 @@
+import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { isPosLoanFlow } from '@/core/products/partner';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLoadingText } from '@/domain/onboarding/submission/getLoadingText';
-import { WaitingStep } from '../../stack/WaitingStep';
 import { useStartPartnerApplication } from './useStartPartnerApplication';
 import '../strings';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { WaitingStep } from '../../stack/WaitingStep';
 import { ExistingAccountPage } from './ExistingAccountPage';
 import { GlobalTransfersOnboardingExistingAccountLinked } from './GlobalTransfersOnboardingExistingAccountLinked';
 import { useSyncLeadToExistingApplication } from './useSyncLeadToExistingApplication';

@@ -5,12 +5,15 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { type LoadingText, useLoader } from '@/core/loader/useLoader';
+import type { ProductType } from '@/core/products/productTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { hideErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useStepColors } from '../kyc/useStepColors';
-import '@/components/onboarding/strings';
-import '../strings';
+import {
+  useGetProduct,
+  useGetProductColorsByProductIntent,
+} from '@/domain/onboarding/onboardingProducts';
+import './strings';
 
 interface Props {
   /** Leads on to another screen when it is done. */
@@ -18,13 +21,19 @@ interface Props {
   /** Without it the loader says that things are being got ready. */
   loadingText?: LoadingText;
   failedTitle: string;
+  /** In place of what the customer came for. */
+  productType?: ProductType;
   testID: string;
 }
 
 /** A point of the road where the app works and the customer waits; only a failure shows, with another try. */
-export function WaitingStep({ task, loadingText, failedTitle, testID }: Props) {
+export function WaitingStep(props: Props) {
+  const { task, loadingText, failedTitle, testID } = props;
   const { hasFailed, run } = useTaskOnArrival(task);
-  const { buttonColor, primaryProductColor, productColor } = useStepColors();
+  const { product } = useGetProduct();
+  const { buttonColor, primaryProductColor, productColor } = useGetProductColorsByProductIntent(
+    props.productType ?? product,
+  );
   const headerHeight = useHeaderHeight();
   useLoader({
     isLoading: useIsFocused() && !hasFailed,

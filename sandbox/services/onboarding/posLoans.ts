@@ -1,0 +1,202 @@
+import { randomUUID } from 'node:crypto';
+import type { PosLoanChannel } from '@/core/products/partner';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
+import type { OnboardingArguments, PosLoanSummary } from '@/domain/onboarding/endpoints';
+import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
+import type { PosLoanPaymentMethods, PosLoanReply } from '@/domain/posLoan/inApp/endpoints';
+import { IDEMPOTENCY_KEY_HEADER } from '../../../src/core/api/constants/headers.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { IN_APP_LOAN_PATHS as PATHS } from '../../../src/domain/posLoan/inApp/endpoints.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { type CustomerCall, get, type Route } from '../../framework/route.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+import {
+  linkedAccountEndingIn,
+  linkedAccountsOf,
+  makeLinkedAccount,
+} from '../banking/outside/linkedAccounts.ts';
+import { usableCardsOf } from '../banking/outside/walletDevices.ts';
+import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
+import { inAppLoansOf, orderLoan, posLoanOf } from '../posLoan/posLoanApplications.ts';
+import { referencesTo } from '../terms/documents.ts';
+import { requireSource } from './paymentSource.ts';
+
+/** The app and the lender have other names for the ways by which a loan comes. */
+const CHANNELS = {
+  GROVANE_SHOPPER_POS_LOAN: 'GROVANE_ECOMM',
+  GROVANE_SHOPPER_LOAN_INSTORE: 'GROVANE_INSTORE',
+  GROVANE_SHOPPER_POS_LOAN_PREQUAL: 'GROVANE_PREQUAL',
+} as const satisfies Record<string, (typeof PosLoanChannel)[keyof typeof PosLoanChannel]>;
+type LoanPartner = keyof typeof CHANNELS;
+
+const partnerOf = (channel?: string) =>
+  (Object.keys(CHANNELS) as LoanPartner[]).find((partner) => CHANNELS[partner] === channel);
+
+const STATES: Partial<Record<PosLoanState, string>> = {
+  FACTA_MATCH_STEPUP: 'FACTA',
+  FACTA_MISMATCH_STEPUP: 'FACTA',
+  PENDING_DECISION: 'PROCESSING',
+};
+
+const FOR_LOANS = ['ESIGN_DISCLOSURE_AND_CONSENT', 'PRIVACY_NOTICE', 'CREDIT_REPORT_AUTHORIZATION'];
+
+const summarize = (loan: PosLoanApplication): PosLoanSummary => ({
+  pos_loan_id: loan.application_id,
+  partner: partnerOf(loan.partner_channel),
+  state: STATES[loan.state] ?? loan.state,
+  verified_user: loan.verified_user ?? false,
+  requested_loan_amount: loan.requested_loan_amount,
+  ...(loan.state.startsWith('FACTA') && {
+    facta_case:
+      loan.state === 'FACTA_MATCH_STEPUP' ? 'FACTA_MATCHING_NUMBER' : 'FACTA_OTHER_NUMBER',
+  }),
+});
+
+/** The lender's record, as the app's own back end tells it. */
+const tell = (loan: PosLoanApplication): PosLoanReply => ({
+  ...summarize(loan),
+  loan_amount: loan.loan_amount,
+  approved_loan_tax_amount: loan.buffer_tax_amount,
+  approved_loan_amount: loan.spending_power,
+  default_offer_amount: loan.loan_amount,
+  first_name: loan.first_name,
+  phone_last_4: loan.phone_last_4,
+  tcs_required: referencesTo(FOR_LOANS),
+  selected_offer_id: loan.selected_offer_id,
+  offers: loan.offers?.map(({ schedule, allowed_payment_methods, ...offer }) => ({
+    ...offer,
+    cadence: 'MONTHLY',
+    schedule: schedule.map(({ due_date, amount }) => ({ due_date, amount_due: amount })),
+    // Who pays from a bank may as well pay from the account here.
+    allowed_payment_methods: allowed_payment_methods.includes('ACH')
+      ? ['POCKET', ...allowed_payment_methods]
+      : allowed_payment_methods,
+  })),
+});
+
+type OfLoan = Pick<CustomerCall, 'state' | 'customer'>;
+
+function loanOf({ state, customer }: OfLoan, id?: string) {
+  const loan = posLoanOf(state, id);
+  loan.requireOwner(customer);
+  return loan;
+}
+
+/** What a customer has begun, for whoever asks where they stand. */
+export const loanSummariesOf = (state: SandboxState, customer: Customer) =>
+  inAppLoansOf(state, customer).map((loan) => summarize(loan.read().application));
+
+/** The loans that were asked for, by the key of the request. */
+const orderedOf = perCustomer(() => new Map<string, string>());
+
+export function startPosLoan(call: CustomerCall<OnboardingArguments<'START_POS_LOAN'>>) {
+  const { state, customer, body, headers } = call;
+  const key = headers.get(IDEMPOTENCY_KEY_HEADER) ?? randomUUID();
+  const orderedId = orderedOf(customer).get(key);
+  if ('pos_loan_id' in body) {
+    const loan = loanOf(call, body.pos_loan_id);
+    loan.startInApp(customer);
+    return { pos_loan: tell(loan.read().application) };
+  }
+  const loan = orderedId
+    ? posLoanOf(state, orderedId)
+    : orderLoan(state, {
+        partner_channel: CHANNELS[body.partner as LoanPartner],
+        loan_amount: Number(body.loan_amount),
+      });
+  orderedOf(customer).set(key, loan.id);
+  return { pos_loan: tell(loan.read().application) };
+}
+
+export function submitPosLoan(call: CustomerCall<OnboardingArguments<'SUBMIT_POS_LOAN'>>) {
+  const { pos_loan_id, tcs } = call.body;
+  if (!FOR_LOANS.every((name) => tcs.some((accepted) => accepted.name === name))) {
+    throw typeError(400, 'TERMS_NOT_ACCEPTED');
+  }
+  const loan = loanOf(call, pos_loan_id);
+  loan.submitInApp();
+  return { pos_loan: tell(loan.read().application) };
+}
+
+export function acceptPosLoan(call: CustomerCall<OnboardingArguments<'ACCEPT_POS_LOAN'>>) {
+  const { pos_loan_id, selected_offer_id, payment_method, tcs } = call.body;
+  const { details, autopay_enabled } = payment_method;
+  if (autopay_enabled && !tcs.some(({ name }) => name === 'LOAN_AUTO_PAY_AGREEMENT_HTML')) {
+    throw typeError(400, 'TERMS_NOT_ACCEPTED');
+  }
+  requireSource(call.customer, details);
+  const isCard = details.type === 'BANKING_DEBIT_WALLET_DEVICE_AGGREGATE';
+  loanOf(call, pos_loan_id).acceptInApp(selected_offer_id, isCard);
+}
+
+export function acknowledgeLoanAlert(call: CustomerCall<{ pos_loan_id: string }>) {
+  const loan = loanOf(call, call.body.pos_loan_id);
+  loan.acknowledgeFraudAlert();
+  return { pos_loan: tell(loan.read().application) };
+}
+
+export const takeLoanIncome = (call: CustomerCall<{ pos_loan_id: string }>) =>
+  loanOf(call, call.body.pos_loan_id).takeIncome();
+
+export function getLoanDisclosure(
+  call: CustomerCall<OnboardingArguments<'GET_OR_CREATE_POS_LOAN_TIL'>>,
+) {
+  loanOf(call, call.body.pos_loan_id);
+  const websites = `http://${call.headers.get('host')}${STAND_IN_PATHS.WEBSITES}`;
+  return { signed_url: `${websites}/www.vostrel.example/credit-agreement` };
+}
+
+/** Banks say so by the last digit. */
+const REFUSED_ACCOUNT = /9$/;
+
+export function linkLoanBank(
+  call: CustomerCall<OnboardingArguments<'LINK_MANUAL_ACCOUNT_FOR_POS_LOAN'>>,
+): { linked_account: LinkedAccount } {
+  const { customer, body } = call;
+  loanOf(call, body.pos_loan_id);
+  if (REFUSED_ACCOUNT.test(body.account_number)) throw typeError(422, 'BANK_ACCOUNT_DECLINED');
+  const lastFour = body.account_number.slice(-4);
+  const known = linkedAccountEndingIn(customer, lastFour);
+  const account = known ?? makeLinkedAccount('First Rogers Bank', lastFour);
+  if (!known) linkedAccountsOf(customer).push(account);
+  const { balanceCents: _, ...linked_account } = account;
+  return { linked_account };
+}
+
+const byId = <Item>(items: Item[], idOf: (item: Item) => string) =>
+  Object.fromEntries(items.map((item) => [idOf(item), item]));
+
+/** What takes a payment each month: not savings for a purpose, and no bank that gives nothing out. */
+function methodsOf(customer: Customer): PosLoanPaymentMethods {
+  const pockets = pocketsOf(customer).filter(
+    ({ type, is_default, context_user_relation }) =>
+      (type === 'Spending' || type === 'Saving') && is_default && context_user_relation === 'OWNER',
+  );
+  const banks = linkedAccountsOf(customer).filter(
+    ({ status, permissions }) => status === 'ACTIVE' && permissions.includes('ODFI_PULL'),
+  );
+  return {
+    pockets: byId(pockets.map(toReply), ({ pocket_id }) => pocket_id),
+    plaid_linked_accounts: byId(
+      banks.map(({ balanceCents: _, ...account }) => account),
+      ({ linked_account_id }) => linked_account_id,
+    ),
+    debit_wallet_devices: byId(usableCardsOf(customer), ({ device_id }) => device_id),
+  };
+}
+
+export const posLoanRoutes: Route[] = [
+  get<PosLoanReply>(PATHS.LOAN, (call) =>
+    tell(loanOf(call, call.params.posLoanId).read().application),
+  ),
+  get<{ payment_methods: PosLoanPaymentMethods }>(PATHS.PAYMENT_METHODS, (call) => {
+    loanOf(call, call.params.posLoanId);
+    return { payment_methods: methodsOf(call.customer) };
+  }),
+  get<PosLoanReply>(PATHS.OFFERS, (call) => {
+    const loan = loanOf(call, call.params.posLoanId);
+    return tell(loan.offersFor(Number(call.query.requested_amount)).application);
+  }),
+];

@@ -1,0 +1,134 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+  ONBOARDING_BASE_URL,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
+import {
+  IN_APP_LOAN_PATHS as PATHS,
+  type PosLoan,
+  type PosLoanPaymentMethods,
+  type PosLoanReply,
+} from './endpoints';
+import './strings';
+
+export type PosLoanKey = { posLoanId: string };
+
+const at = (path: string, { posLoanId }: PosLoanKey) =>
+  `/${ONBOARDING_BASE_URL}${path.replace(':posLoanId', encodeURIComponent(posLoanId))}`;
+
+/** Every step of the application says itself what went wrong and what to do. */
+const extraOptions = { showErrorModal: false };
+
+/** Offers are the same for all loans from here on. */
+const toPosLoan = ({ offers, ...loan }: PosLoanReply): PosLoan => ({
+  ...loan,
+  offers: offers?.map(({ schedule, ...offer }) => ({
+    ...offer,
+    schedule: schedule.map(({ due_date, amount_due }) => ({ due_date, amount: amount_due })),
+  })),
+});
+
+/** What is known of a loan that is applied for in the app. */
+const queries = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    /** Answers 404 as long as the loan isn't there yet. */
+    getInAppLoan: build.query<PosLoan, PosLoanKey>({
+      query: (loan) => at(PATHS.LOAN, loan),
+      transformResponse: toPosLoan,
+      extraOptions,
+    }),
+    getInAppLoanPaymentMethods: build.query<{ payment_methods: PosLoanPaymentMethods }, PosLoanKey>(
+      {
+        query: (loan) => at(PATHS.PAYMENT_METHODS, loan),
+        extraOptions,
+      },
+    ),
+    /** What the customer could get for another amount. */
+    getInAppLoanForAmount: build.query<PosLoan, PosLoanKey & { requestedAmount: number }>({
+      query: ({ requestedAmount, ...loan }) => ({
+        url: at(PATHS.OFFERS, loan),
+        params: { requested_amount: requestedAmount },
+      }),
+      transformResponse: toPosLoan,
+      extraOptions,
+    }),
+  }),
+});
+
+export const {
+  useGetInAppLoanQuery,
+  useLazyGetInAppLoanQuery,
+  useGetInAppLoanPaymentMethodsQuery,
+  useLazyGetInAppLoanPaymentMethodsQuery,
+  useGetInAppLoanForAmountQuery,
+} = queries;
+export const { getInAppLoan, getInAppLoanPaymentMethods } = queries.endpoints;
+
+type OfLoan = { pos_loan_id: string };
+
+/** A step is done, even if nobody heard of it, once the loan has left the state that it begins in. */
+const hasLeft =
+  (...states: string[]) =>
+  async ({ pos_loan_id: posLoanId }: OfLoan, store: ApiStore) => {
+    const pos_loan = await readNow(store, getInAppLoan, { posLoanId });
+    return !states.includes(pos_loan.state) && { reply: { pos_loan } };
+  };
+
+const thing = () => templateTs1('commandThingPosLoan');
+
+/** All that changes a loan. What became of it is read from the loan afterwards. */
+export const inAppLoanCommands = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints(build) {
+    const command = onboardingCommandsOf(build);
+    return {
+      startInAppLoan: command('START_POS_LOAN', {
+        thing,
+        hasKey: true,
+        changesWhoAmI: true,
+        isDone: async (start, store) => 'pos_loan_id' in start && hasLeft('OPEN')(start, store),
+      }),
+      submitInAppLoan: command('SUBMIT_POS_LOAN', { thing, isDone: hasLeft('STARTED') }),
+      /** Takes the loan. */
+      acceptInAppLoan: command('ACCEPT_POS_LOAN', {
+        thing,
+        showsLater: true,
+        isDone: hasLeft('APPROVED', 'PROCESSING'),
+      }),
+      acknowledgeInAppLoanAlert: command('ACKNOWLEDGE_POS_LOAN_FACTA', {
+        thing,
+        isDone: hasLeft('FACTA'),
+      }),
+      submitInAppLoanIncome: command('POS_LOAN_COLLECT_INCOME', {
+        thing,
+        isDone: hasLeft('INCOME_VERIFICATION'),
+      }),
+      getInAppLoanDisclosure: command('GET_OR_CREATE_POS_LOAN_TIL', { hasKey: true }),
+      linkInAppLoanBank: command('LINK_MANUAL_ACCOUNT_FOR_POS_LOAN', {
+        thing,
+        touches: [BANKING_LINKED_ACCOUNTS_CACHE_TAG],
+        async isDone({ pos_loan_id: posLoanId, account_number }, store) {
+          const reply = await readNow(store, getInAppLoanPaymentMethods, { posLoanId });
+          const linked_account = Object.values(reply.payment_methods.plaid_linked_accounts).find(
+            (account) => account.account_number_last_four === account_number.slice(-4),
+          );
+          return linked_account !== undefined && { reply: { linked_account } };
+        },
+      }),
+    };
+  },
+});
+
+export const {
+  useStartInAppLoanMutation,
+  useSubmitInAppLoanMutation,
+  useAcceptInAppLoanMutation,
+  useAcknowledgeInAppLoanAlertMutation,
+  useSubmitInAppLoanIncomeMutation,
+  useGetInAppLoanDisclosureMutation,
+  useLinkInAppLoanBankMutation,
+} = inAppLoanCommands;

@@ -1,0 +1,170 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
+import {
+  RetrievePOSLoanError,
+  RetrievePOSLoanTimeoutError,
+} from '@/domain/onboarding/onboardingErrors';
+import type { PosLoan } from './endpoints';
+import {
+  useAcceptInAppLoanMutation,
+  useAcknowledgeInAppLoanAlertMutation,
+  useStartInAppLoanMutation,
+  useSubmitInAppLoanIncomeMutation,
+  useSubmitInAppLoanMutation,
+} from './inAppLoanApi';
+import { isLeft, useAwaitLoan } from './useAwaitLoan';
+
+/* Each step sends a command, once, and then waits for what becomes of the loan. */
+
+const logger = baseLogger.extend('Pos Loan Onboarding');
+const incomeLogger = baseLogger.extend('Pos Loan Onboarding submit income');
+const acceptanceLogger = baseLogger.extend('Pos Loan Onboarding accept loan');
+
+const isNot =
+  (...states: string[]) =>
+  ({ state }: PosLoan) =>
+    !states.includes(state);
+
+type Messages = {
+  refused: string;
+  /** Until the end the loan wasn't there. */
+  notFound: string;
+  /** It wasn't as far as it should be. */
+  undecided: string;
+  unknown: string;
+};
+
+/** Notes why a step failed, and leaves it to the page to tell the customer. */
+function noteFailure(posLoanId: string, messages: Messages, log: typeof logger = logger) {
+  return (error: unknown): never => {
+    if (!isLeft(error)) log.error(nameFailure(error, messages), { error, posLoanId });
+    throw error;
+  };
+}
+
+function nameFailure(error: unknown, { refused, notFound, undecided, unknown }: Messages) {
+  if (error instanceof RetrievePOSLoanTimeoutError) return notFound;
+  if (error instanceof RetrievePOSLoanError) return undecided;
+  return error instanceof Error ? unknown : refused;
+}
+
+/** Has the lender begin with a loan, so that it can be applied for. */
+export function useStartLoan() {
+  const [start] = useStartInAppLoanMutation();
+  const awaitStart = useAwaitLoan({ maxReads: 5 });
+  return async (posLoanId: string): Promise<PosLoan> => {
+    const run = async () => {
+      await start({ pos_loan_id: posLoanId }).unwrap();
+      return awaitStart(posLoanId, isNot('OPEN', 'PROCESSING'));
+    };
+    return run().catch(
+      noteFailure(posLoanId, {
+        refused: 'Failed to start pos loan',
+        notFound: 'Reached max polls when trying to retrieve newly started pos loan',
+        undecided: 'pos loan polling on the onboarding start screen failed',
+        unknown: 'Failed to start pos loan with unknown error',
+      }),
+    );
+  };
+}
+
+/** Applies for a loan, and gives it as the lender has decided. */
+export function useSubmitLoan() {
+  const [submit] = useSubmitInAppLoanMutation();
+  const awaitDecision = useAwaitLoan({ maxReads: 30 });
+  return async (application: OnboardingArguments<'SUBMIT_POS_LOAN'>): Promise<PosLoan> => {
+    const posLoanId = application.pos_loan_id;
+    const run = async () => {
+      await submit(application).unwrap();
+      return awaitDecision(posLoanId, isNot('STARTED', 'PROCESSING'));
+    };
+    return run().catch(
+      noteFailure(posLoanId, {
+        refused: 'Failed to submit pos loan',
+        notFound: 'Reached max polls when trying to retrieve approved pos loan',
+        undecided: 'pos loan polling on the onboarding existing user screen failed',
+        unknown: 'Failed to submit pos loan with unknown error',
+      }),
+    );
+  };
+}
+
+/** Tells the lender what the applicant earns in a month, and gives the loan as it was then decided. */
+export function useSubmitLoanIncome() {
+  const [submitIncome] = useSubmitInAppLoanIncomeMutation();
+  const awaitDecision = useAwaitLoan({ maxReads: 15 });
+  return async (posLoanId: string, income: number): Promise<PosLoan> => {
+    const run = async () => {
+      await submitIncome({
+        pos_loan_id: posLoanId,
+        income_interval: 'MONTHLY',
+        income_amount: income,
+      }).unwrap();
+      return awaitDecision(posLoanId, isNot('INCOME_VERIFICATION', 'PROCESSING'));
+    };
+    return run().catch(
+      noteFailure(
+        posLoanId,
+        {
+          refused: 'Failed command: Submit pos loan prequal income in pos loan onboarding',
+          notFound: 'Reached max polls when trying to retrieve pos loan',
+          undecided: 'pos loan polling on the pos loan income step up screen failed',
+          unknown: 'Failed to submit pos loan income with unknown error',
+        },
+        incomeLogger,
+      ),
+    );
+  };
+}
+
+/** Takes a loan. Whoever tries again after a doubt gets the one that they may have taken already. */
+export function useAcceptLoan() {
+  const [accept] = useAcceptInAppLoanMutation();
+  const awaitAcceptance = useAwaitLoan({ maxReads: 15 });
+  return async (acceptance: OnboardingArguments<'ACCEPT_POS_LOAN'>): Promise<PosLoan> => {
+    const posLoanId = acceptance.pos_loan_id;
+    const run = async () => {
+      await accept(acceptance).unwrap();
+      return awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
+    };
+    const unknown = 'Failed to accept pos loan with unknown error';
+    return run().catch(
+      noteFailure(
+        posLoanId,
+        {
+          refused: unknown,
+          notFound: 'Reached max polls when trying to retrieve accepted pos loan',
+          undecided: 'pos loan polling on the onboarding existing user screen failed',
+          unknown,
+        },
+        acceptanceLogger,
+      ),
+    );
+  };
+}
+
+const ALERT_ENDS = ['APPROVED', 'DECLINED', 'FAILED'];
+
+const ALERT_WAIT: Messages = {
+  refused: 'Failed to ack pos loan facta',
+  notFound: 'Reached max polls when trying to retrieve approved pos loan',
+  undecided: 'Pos loan polling on the onboarding facta screen failed',
+  unknown: 'Failed to poll pos loan facta with unknown error',
+};
+
+/** Waits for the lender to decide after a fraud alert: three minutes, or half an hour for a text message. */
+export function useAwaitAlertDecision({ isTextSent = false } = {}) {
+  const awaitLoan = useAwaitLoan({ maxReads: isTextSent ? 1800 : 180, interval: ONE_SEC_IN_MS });
+  return (posLoanId: string): Promise<PosLoan> =>
+    awaitLoan(posLoanId, ({ state }) => ALERT_ENDS.includes(state)).catch(
+      noteFailure(posLoanId, ALERT_WAIT),
+    );
+}
+
+/** Tells the lender that the applicant has read of the fraud alert. */
+export function useAcknowledgeAlert() {
+  const [acknowledge] = useAcknowledgeInAppLoanAlertMutation();
+  return (posLoanId: string) =>
+    acknowledge({ pos_loan_id: posLoanId }).unwrap().catch(noteFailure(posLoanId, ALERT_WAIT));
+}

@@ -1,0 +1,3 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({ commandThingPosLoan: 'your loan' });

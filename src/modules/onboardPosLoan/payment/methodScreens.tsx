@@ -1,0 +1,50 @@
+import { KnownMethods, PaymentMethodsPage } from '@/components/posLoan/payment/PaymentMethodsPage';
+import { useAppSelector } from '@/core/store/hooks';
+import { useGetPosLoanPaymentMethodsQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import { getDevicesFor } from '@/domain/posLoan/posLoanOffers';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import {
+  selectPayingDevice,
+  selectPosLoanApplicationSelectedOfferV2,
+} from '@/domain/posLoan/posLoanSelectors';
+import { getPosLoanFinancialDeviceId } from '@/domain/transfers/accounts/posLoanFinancialDevice';
+import { toFinancialDeviceAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { useNextPosLoanPage } from '../useNextPosLoanPage';
+import { usePayWith } from './usePayWith';
+
+const useNewMethods = () => {
+  const { open } = useNextPosLoanPage();
+  return {
+    offer: useAppSelector(selectPosLoanApplicationSelectedOfferV2),
+    onAddCard: () => open({ name: 'PosLoanOnboardingDebitCardEntryScreen' }),
+    onAddBank: () => open({ name: 'PosLoanOnboardingAchManualEntryScreen' }),
+  };
+};
+
+/** For whoever has nothing yet that could pay the loan. */
+export const PosLoanOnboardingPaymentTypeSelectionScreen = () => (
+  <PaymentMethodsPage {...useNewMethods()} testID="pos-loan-payment-type-selection" />
+);
+
+const TEST_ID = 'pos-loan-payment-method-selection';
+
+export function PosLoanOnboardingPaymentMethodSelectionScreen() {
+  const newMethods = useNewMethods();
+  const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
+  const { data, isFetching, refetch } = useGetPosLoanPaymentMethodsQuery({ posLoanId });
+  const payingId = getPosLoanFinancialDeviceId(useAppSelector(selectPayingDevice));
+  const devices = data && getDevicesFor(newMethods.offer, data.payment_methods);
+  return (
+    <PaymentMethodsPage {...newMethods} testID={TEST_ID}>
+      <KnownMethods
+        accounts={devices?.usable.map(toFinancialDeviceAccount)}
+        expired={devices?.expired.map(toFinancialDeviceAccount)}
+        payingId={payingId}
+        isLoading={isFetching}
+        onRetry={refetch}
+        onChoose={usePayWith()}
+        testID={TEST_ID}
+      />
+    </PaymentMethodsPage>
+  );
+}

@@ -1,0 +1,33 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useLoader } from '@/core/loader/useLoader';
+import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
+import { useGetInAppLoanQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
+import './strings';
+
+/** Has a page wait for the loan. Whoever comes back to one may open it before anything was read. */
+export function LoadedLoan({ children }: { children: (loan: PosLoan) => ReactNode }) {
+  const posLoanId = useAppSelector(selectPosLoanId) ?? '';
+  const { data, isFetching, refetch } = useGetInAppLoanQuery({ posLoanId });
+  const headerHeight = useHeaderHeight();
+  useLoader({
+    isLoading: !data && isFetching,
+    variant: 'opaque',
+    iconColor: 'productLoansPrimary',
+  });
+  if (data) return children(data);
+  return isFetching ? null : (
+    <ScrollLayout headerHeight={headerHeight} backgroundColor="backgroundSecondary">
+      <LoadFailedCard
+        title={templateTs1('posLoanLoadFailed')}
+        onRetry={refetch}
+        testID="pos-loan-load-failed"
+      />
+    </ScrollLayout>
+  );
+}

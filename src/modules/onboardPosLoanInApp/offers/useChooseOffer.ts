@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { explainFailure } from '@/core/api/explainFailure';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { updatePosLoanOfferId, updatePosLoanTILUrl } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useGetInAppLoanDisclosureMutation,
+  useLazyGetInAppLoanPaymentMethodsQuery,
+} from '@/domain/posLoan/inApp/inAppLoanApi';
+import { selectPayingAccount } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { useNextLoanPage } from '../useNextLoanPage';
+import './strings';
+
+const logger = baseLogger.extend('Onboarding');
+
+/** Gets ready what the review shows of an offer: its disclosure, and what pays it. */
+export function useChooseOffer() {
+  const dispatch = useAppDispatch();
+  const getPosLoanId = useLazySelector(selectPosLoanId);
+  const getPayingAccount = useLazySelector(selectPayingAccount);
+  const [getDisclosure] = useGetInAppLoanDisclosureMutation();
+  const [getMethods] = useLazyGetInAppLoanPaymentMethodsQuery();
+  const { navigation } = useNextLoanPage();
+  const runAlone = useOneAtATime();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const prepare = async (offerId: string) => {
+    const posLoanId = getPosLoanId() ?? '';
+    const methods = getMethods({ posLoanId }, true);
+    const { signed_url } = await getDisclosure({ pos_loan_id: posLoanId, offer_id: offerId })
+      .unwrap()
+      .catch((error) => {
+        logger.error('Failed to get POS Loan TIL URL', { posLoanId, offerId });
+        throw error;
+      });
+    dispatch(updatePosLoanTILUrl(signed_url));
+    dispatch(updatePosLoanOfferId(offerId));
+    // From the review they can be loaded again.
+    const { isSuccess } = await methods;
+    navigation.navigate(
+      isSuccess && !getPayingAccount()
+        ? 'PosLoanOnboardingPaymentTypeSelectionScreen'
+        : 'PosLoanOnboardingReviewScreen',
+    );
+  };
+  const choose = (offerId: string) =>
+    runAlone(async () => {
+      setIsChoosing(true);
+      await prepare(offerId).catch((error) => {
+        const refusal = {
+          headerText: templateTs1('posLoanDisclosureFailedTitle'),
+          subheaderText: templateTs1('posLoanDisclosureFailedText'),
+        };
+        const explanation = explainFailure(error, undefined, refusal);
+        dispatch(showErrorModal({ ...explanation, product: 'Loans' }));
+      });
+      setIsChoosing(false);
+    });
+  return { choose, isChoosing };
+}

@@ -1,0 +1,134 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { getLoanErrorText } from '@/components/posLoan/ending/getLoanErrorText';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
+import { DISCOVER_LANDING, landOn } from '@/core/navigation/landOn';
+import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
+import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectInAppLoan } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import type { InAppLoanRoutes } from '../routes';
+import { useLeaveLoan } from '../useLeaveLoan';
+import '@/components/posLoan/prequal/strings';
+import './strings';
+
+const PREQUAL_DENIED = {
+  title: 'posLoanOnboardingPrequalDeniedScreenTitle',
+  text: 'posLoanOnboardingPrequalDeniedScreenSubtitle',
+  way: 'discover',
+  event: 'PosLoanPrequalDeniedScreenButton',
+  testID: 'pos-loan-onboarding-prequal-denied-screen',
+  buttonTestID: 'pos-loan-onboarding-prequal-denied-screen-button',
+} as const;
+
+const SYSTEM_ERROR = {
+  title: 'posLoanOnboardingSystemErrorTitle',
+  event: 'PosLoanOnboardingSystemErrorCloseButton',
+  testID: 'pos-loan-onboarding-system-error-screen',
+  buttonTestID: 'pos-loan-onboarding-system-error-screen-ok-button',
+} as const;
+
+/** What each page says, and the way that its button leads. */
+const OUTCOMES = {
+  PosLoanOnboardingSystemErrorScreen: {
+    ...SYSTEM_ERROR,
+    text: 'posLoanOnboardingSystemErrorSubtitle',
+    way: 'shop',
+  },
+  PosLoanInAppPrequalOnboardingSystemErrorScreen: {
+    ...SYSTEM_ERROR,
+    text: 'posLoanInAppPrequalOnboardingSystemErrorSubtitle',
+    way: 'discover',
+  },
+  PosLoanOnboardingUnavailableScreen: {
+    title: 'posLoanOnboardingUnavailableTitle',
+    text: 'posLoanOnboardingUnavailableSubtitle',
+    way: 'shop',
+    event: 'PosLoanOnboardingUnavailableButton',
+    testID: 'pos-loan-onboarding-unavailable-screen',
+    buttonTestID: 'pos-loan-onboarding-unavailable-screen-button',
+  },
+  PosLoanUnavailableScreen: {
+    title: 'posLoanUnavailableScreenTitle',
+    text: 'posLoanUnavailableScreenSubtitle',
+    way: 'shop',
+    event: 'PosLoanUnavailableScreenPrimaryButton',
+    testID: 'pos-loan-unavailable',
+    buttonTestID: 'pos-loan-unavailable-button',
+  },
+  PosLoanInAppPrequalDeniedScreen: PREQUAL_DENIED,
+  PosLoanPrequalDeniedScreen: PREQUAL_DENIED,
+  PosLoanOnboardingApplicationDeniedScreen: {
+    title: 'posLoanOnboardingApplicationDeniedScreenTitle',
+    text: 'posLoanOnboardingApplicationDeniedScreenSubtitle',
+    way: 'shop',
+    event: 'PosLoanApplicationDeniedButton',
+    testID: 'pos-loan-onboarding-application-denied-screen',
+    buttonTestID: 'pos-loan-onboarding-application-denied-screen-button',
+  },
+} as const;
+
+type Props = { route: RouteProp<InAppLoanRoutes, keyof typeof OUTCOMES> };
+
+/** Where an application ends without a loan, or can't go on. */
+export function PosLoanOutcomeScreen({ route: { name, params } }: Props) {
+  const { title, text, way, event, testID, buttonTestID } = OUTCOMES[name];
+  const loan = useAppSelector(selectInAppLoan);
+  const ofApplication = useAppSelector(selectApplicationPersonFirstName);
+  const firstName = ofApplication || loan?.first_name || templateTs1('sorry');
+  const leaveForShop = useLeaveLoan();
+  const leaveForDiscover = useLeaveForDiscover();
+  useStopTiming(name === 'PosLoanOnboardingApplicationDeniedScreen');
+  return (
+    <Confirmation
+      icon="AccountSupport"
+      product="Loans"
+      title={templateTs1(title, { firstName })}
+      subtitle={
+        name === 'PosLoanOnboardingSystemErrorScreen'
+          ? getLoanErrorText(loan?.state, params?.isReplyLost)
+          : templateTs1(text)
+      }
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productLoans"
+          onPress={way === 'shop' ? () => leaveForShop() : leaveForDiscover}
+          analytics={[event]}
+          testID={buttonTestID}
+        >
+          {templateTs1(way === 'shop' ? 'tamloBackToGrovaneButton' : 'done')}
+        </Button>
+      }
+      testID={testID}
+    />
+  );
+}
+
+/** Customers go back to the app; whoever is just signing up leaves all of that. */
+function useLeaveForDiscover() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const getSignInStatus = useLazySelector(selectSignInStatus);
+  const leave = useLeaveLoan();
+  return () => {
+    if (getSignInStatus() !== 'signedIn') return leave();
+    dispatch(clearOnboardingState());
+    landOn(navigation, DISCOVER_LANDING);
+  };
+}
+
+/** From the start of the application to the lender's no. */
+function useStopTiming(isDecided: boolean) {
+  const { stopManualTimeTracking } = useTimeTracker();
+  useFocusEffect(
+    useCallback(() => {
+      if (isDecided) stopManualTimeTracking('PosLoanCompletion');
+    }, [isDecided, stopManualTimeTracking]),
+  );
+}

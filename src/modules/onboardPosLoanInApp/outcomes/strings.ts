@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  posLoanInAppPrequalOnboardingSystemErrorSubtitle:
+    'We can’t tell you an amount right now. Nothing was borrowed. Please try again later.',
+  posLoanUnavailableScreenTitle: 'Pay later is taking a break',
+  posLoanUnavailableScreenSubtitle:
+    'Nothing was borrowed. Please try again later. You can still pay at Grovane another way.',
+});

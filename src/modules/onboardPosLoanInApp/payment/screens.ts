@@ -1,0 +1,60 @@
+import type { InAppLoanPages } from '../screens';
+import {
+  PosLoanOnboardingAchManualEntryScreen,
+  PosLoanOnboardingAchManualErrorScreen,
+  PosLoanOnboardingAchManualInfoScreen,
+} from './bankScreens';
+import {
+  PosLoanDebitCardAddressVerificationScreen,
+  PosLoanEditDebitCardAddressScreen,
+  PosLoanOnboardingDebitCardEntryScreen,
+  PosLoanOnboardingDebitDeclinedScreen,
+  PosLoanSelectAddressScreen,
+} from './cardScreens';
+import {
+  PosLoanOnboardingPaymentMethodSelectionScreen,
+  PosLoanOnboardingPaymentTypeSelectionScreen,
+} from './methodScreens';
+
+/** What pays the loan, and what can't. */
+export const paymentScreens: InAppLoanPages = {
+  PosLoanOnboardingPaymentTypeSelectionScreen: {
+    component: PosLoanOnboardingPaymentTypeSelectionScreen,
+    header: 'step',
+  },
+  PosLoanOnboardingPaymentMethodSelectionScreen: {
+    component: PosLoanOnboardingPaymentMethodSelectionScreen,
+    header: 'step',
+  },
+  PosLoanOnboardingDebitCardEntryScreen: {
+    component: PosLoanOnboardingDebitCardEntryScreen,
+    header: 'step',
+  },
+  PosLoanDebitCardAddressVerificationScreen: {
+    component: PosLoanDebitCardAddressVerificationScreen,
+    header: 'step',
+  },
+  PosLoanEditDebitCardAddressScreen: {
+    component: PosLoanEditDebitCardAddressScreen,
+    header: 'step',
+  },
+  PosLoanSelectAddressScreen: { component: PosLoanSelectAddressScreen, header: 'step' },
+  PosLoanOnboardingDebitDeclinedScreen: {
+    component: PosLoanOnboardingDebitDeclinedScreen,
+    header: 'step',
+    backgroundColor: 'backgroundPrimary',
+  },
+  PosLoanOnboardingAchManualEntryScreen: {
+    component: PosLoanOnboardingAchManualEntryScreen,
+    header: 'step',
+  },
+  PosLoanOnboardingAchManualInfoScreen: {
+    component: PosLoanOnboardingAchManualInfoScreen,
+    header: 'closing',
+  },
+  PosLoanOnboardingAchManualErrorScreen: {
+    component: PosLoanOnboardingAchManualErrorScreen,
+    header: 'step',
+    backgroundColor: 'backgroundPrimary',
+  },
+};

@@ -1,0 +1,59 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { AddressChoice } from '@/components/cardAddress/EditCardAddressPage';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+
+/** The pages of a loan that is applied for in the app. */
+export type InAppLoanRoutes = {
+  /** The first page, for who comes with a loan that a shop has ordered. */
+  StartPosLoanApplicationScreen: undefined;
+  PosLoanOnboardingExistingUserScreen: undefined;
+
+  PosLoanOnboardingOfferSelectionScreen: undefined;
+  PosLoanOnboardingReviewScreen: undefined;
+  PosLoanOnboardingCheckoutReadyScreen: undefined;
+
+  PosLoanOnboardingPaymentTypeSelectionScreen: undefined;
+  PosLoanOnboardingPaymentMethodSelectionScreen: undefined;
+  PosLoanOnboardingDebitCardEntryScreen: undefined;
+  PosLoanDebitCardAddressVerificationScreen: { address?: FormAddress } | undefined;
+  PosLoanEditDebitCardAddressScreen: undefined;
+  PosLoanSelectAddressScreen: AddressChoice;
+  PosLoanOnboardingDebitDeclinedScreen: undefined;
+  PosLoanOnboardingAchManualEntryScreen: undefined;
+  PosLoanOnboardingAchManualInfoScreen: undefined;
+  /** Another try with the same account may help, or not. */
+  PosLoanOnboardingAchManualErrorScreen: { canTryAgain: boolean };
+
+  PosLoanOnboardingFactaConsentScreen: undefined;
+  PosLoanOnboardingFactaPhoneNumberScreen: undefined;
+  PosLoanOnboardingFactaFinishTextSentScreen: undefined;
+
+  PosLoanInStoreLoanAmountScreen: undefined;
+  PosLoanInStoreApprovalScreen: undefined;
+  PosLoanInStoreBarcodeScreen: undefined;
+  PosLoanInStorePurchaseCompleteScreen: undefined;
+
+  PosLoanPrequalDiscoverScreen: undefined;
+  StartPrequalInAppApplicationScreen: undefined;
+  PosLoanPrequalEligibilityCheckScreen: undefined;
+  PosLoanPrequalIncomeCheckScreen: undefined;
+  PosLoanPrequalItemSuccessScreen: undefined;
+  PosLoanPrequalCategorySuccessScreen: undefined;
+  PosLoanPreQualInAppOfferReviewScreen: undefined;
+
+  PosLoanInAppPrequalDeniedScreen: undefined;
+  PosLoanPrequalDeniedScreen: undefined;
+  PosLoanOnboardingApplicationDeniedScreen: undefined;
+  /** With a lost reply the customer may have the loan. */
+  PosLoanOnboardingSystemErrorScreen: { isReplyLost?: boolean } | undefined;
+  PosLoanInAppPrequalOnboardingSystemErrorScreen: undefined;
+  PosLoanUnavailableScreen: undefined;
+  PosLoanOnboardingUnavailableScreen: undefined;
+  PosLoanOnboardingSessionExpiredModal: undefined;
+  PosLoanOnboardingUnassociatedUserModal: undefined;
+  PosLoanExitSpeedbumpModal: undefined;
+};
+
+export type InAppLoanStackRoutes = {
+  OnboardingPosLoanStack: NavigatorScreenParams<InAppLoanRoutes> | undefined;
+};

@@ -1,0 +1,17 @@
+import type { InAppLoanPages } from '../screens';
+import { PosLoanOnboardingExistingUserScreen } from './PosLoanOnboardingExistingUserScreen';
+import { StartPosLoanApplicationScreen, StartPrequalInAppApplicationScreen } from './startScreens';
+
+/** Up to the application. */
+export const startScreens: InAppLoanPages = {
+  StartPosLoanApplicationScreen: { component: StartPosLoanApplicationScreen, header: 'waiting' },
+  StartPrequalInAppApplicationScreen: {
+    component: StartPrequalInAppApplicationScreen,
+    header: 'waiting',
+  },
+  PosLoanOnboardingExistingUserScreen: {
+    component: PosLoanOnboardingExistingUserScreen,
+    header: 'step',
+    noWayBack: 'always',
+  },
+};

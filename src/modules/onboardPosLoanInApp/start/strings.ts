@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  posLoanStartFailedTitle: 'We couldn’t start your application',
+  posLoanTermsFailedTitle: 'We couldn’t load the terms',
+});

@@ -1,0 +1,44 @@
+import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import {
+  RetrievePOSLoanError,
+  RetrievePOSLoanTimeoutError,
+} from '@/domain/onboarding/onboardingErrors';
+import { explainUndecided, failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
+import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
+import { useNextLoanPage } from '../useNextLoanPage';
+
+const logger = baseLogger.extend('Pos Loan Onboarding');
+
+/** Gives a function that sends the lender what it decides by, once, and leads on by the decision. */
+export function useAwaitDecision({ sendingText }: { sendingText?: string } = {}) {
+  const dispatch = useAppDispatch();
+  const getPosLoanId = useLazySelector(selectPosLoanId);
+  const { openNext } = useNextLoanPage();
+  const runAlone = useOneAtATime();
+
+  // The application is in: another press waits on, and sends no second one.
+  const tellToWait = () => dispatch(showErrorModal({ ...explainUndecided(), product: 'Loans' }));
+  const cover = useSubmissionWave({
+    logger,
+    color: 'productLoansPrimary',
+    sendingText,
+    onTimedOut: tellToWait,
+  });
+
+  const ask = async (send: (posLoanId: string) => Promise<PosLoan>) => {
+    try {
+      const loan = await send(getPosLoanId() ?? '');
+      return { isApproved: loan.state === 'APPROVED', goOn: () => openNext(loan) };
+    } catch (error) {
+      const isUndecided =
+        error instanceof RetrievePOSLoanError || error instanceof RetrievePOSLoanTimeoutError;
+      return isUndecided ? { goOn: tellToWait } : failedToSend(error);
+    }
+  };
+  return (send: (posLoanId: string) => Promise<PosLoan>) => runAlone(() => cover(() => ask(send)));
+}
