@@ -105,7 +105,8 @@ test('a payment is scheduled from an account that is linked on the way', async (
   await expect(amount(page, '$30.00')).toBeChecked();
   await expect(button(page, /^From Harbor Bank/)).toBeVisible();
   await button(page, 'Continue').click();
-  await button(page, /^Date, Today/).click();
+  // After the bank's closing time the first day is tomorrow.
+  await button(page, /^Date, /).click();
   await page.getByTestId('credit-card-pay-calendar-next').click();
   const day = page.getByTestId(/^credit-card-pay-calendar-.*-05$/);
   const date = (await day.getAttribute('data-testid'))?.slice(-'2027-01-05'.length);
