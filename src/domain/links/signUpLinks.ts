@@ -1,6 +1,15 @@
 import { baseLogger } from '@/core/logger/baseLogger';
-import { updateShopperContext } from '@/core/onboarding/onboardingSlice';
-import { isPosLoanFlowV2, type Partner } from '@/core/products/partner';
+import {
+  updatePosLoanId,
+  updatePosLoanLoanAmount,
+  updateShopperContext,
+} from '@/core/onboarding/onboardingSlice';
+import {
+  isPosLoanFlow,
+  isPosLoanFlowV2,
+  isPosLoanInStoreFlow,
+  type Partner,
+} from '@/core/products/partner';
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
@@ -44,10 +53,17 @@ export function routeDeepLinkForOnboarding(
     grovaneAppVersion: link.grovaneAppVersion,
     shareProfile: link.shareProfile,
     transactionId: link.transactionId,
+    posLoanOnboardingAuthCode: link.auth_code,
   });
   if (link.partnerContext) dispatch(updateShopperContext(link.partnerContext));
+  // Whoever comes for another loan, or for none yet, doesn't go on with the one before.
+  if (isPosLoanFlow(partner)) dispatch(updatePosLoanId(link.posLoanId ?? ''));
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
   if (isPosLoanFlowV2(link.partnerChannel)) return beginLoan(link, dispatch);
+  if (isPosLoanInStoreFlow(partner)) {
+    if (!link.loanAmount) return LOAN_AT_TILL;
+    dispatch(updatePosLoanLoanAmount(link.loanAmount));
+  }
   return partner
     ? partnerOnboarding(partner, productIntent, incomingPhoneNumber)
     : getRoutesForNonPartnerOnboardingDeepLink({
@@ -73,6 +89,15 @@ function beginLoan(
   dispatch(setAppMode('posLoanOnboardingV2'));
   return WELCOME;
 }
+
+/** Shoppers say how much they need before they sign in. */
+const LOAN_AT_TILL = stacked(
+  WELCOME,
+  leadTo('Onboarding', {
+    screen: 'OnboardingPosLoanStack',
+    params: { screen: 'PosLoanInStoreLoanAmountScreen' },
+  }),
+);
 
 const partnerOnboarding = (partner: Partner, productIntent?: ProductType, phoneNumber?: string) =>
   stacked(

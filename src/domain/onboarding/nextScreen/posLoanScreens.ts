@@ -2,7 +2,7 @@ import { convertApplicationAddressToFormAddress } from '@/core/forms/address/add
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { ONBOARDING_COUNTRY_CODE } from '@/core/onboarding/onboardingConstants';
-import { Partner } from '@/core/products/partner';
+import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import type { ProfileUser } from '@/core/profile/types';
 import type { PosLoanSummary } from '../endpoints';
 import {
@@ -51,12 +51,16 @@ export function determinePosLoanOnboardingState(
   application?: OnboardingApplication,
   loan?: PosLoanSummary,
 ): OnboardingRoute {
+  // At the till the amount has grown by the tax, which is told first.
+  if (loan?.state === 'APPROVED' && isPosLoanInStoreFlow(loan.partner)) {
+    return posLoanScreen('PosLoanInStoreApprovalScreen');
+  }
   const screen = LOAN_SCREENS[loan?.state ?? ''];
   if (screen) return posLoanScreen(screen);
   if (loan?.state === 'FACTA') return determinePosLoanFactaState(loan.facta_case);
   if (loan?.state === 'ACCEPTED') {
     return posLoanScreen(
-      loan.partner === Partner.GROVANE_SHOPPER_LOAN_INSTORE
+      isPosLoanInStoreFlow(loan.partner)
         ? 'PosLoanInStoreBarcodeScreen'
         : 'PosLoanOnboardingCheckoutReadyScreen',
     );

@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
+import { PosLoanInStoreApprovalPresentation } from '@/components/posLoan/inStore/PosLoanInStoreApprovalPresentation';
+import { LoanBarcodeView } from '@/components/posLoan/inStore/PosLoanInStoreBarcodePresentation';
+import { PosLoanInStoreLoanAmountPresentation } from '@/components/posLoan/inStore/PosLoanInStoreLoanAmountPresentation';
+import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
+import { APP } from '@/components/posLoan/inStore/useLoanBarcode';
+import {
+  CODE_QUERY_PARAM_KEY,
+  LOAN_AMOUNT_QUERY_PARAM_KEY,
+  POS_LOAN_SHOPPER_CONTEXT_KEY,
+  SHARE_PROFILE_QUERY_PARAM_KEY,
+  TRANSACTION_ID_QUERY_PARAM_KEY,
+} from '@/core/links/queryParamKeys';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { OnboardingRecord } from '@/core/onboarding/OnboardingState';
+import { selectOnboardingState, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { updatePosLoanId, updatePosLoanLoanAmount } from '@/core/onboarding/onboardingSlice';
+import { Partner } from '@/core/products/partner';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { LoadedLoan } from '../LoadedLoan';
+import { useLeaveLoan } from '../useLeaveLoan';
+import { useNextLoanPage } from '../useNextLoanPage';
+
+/** Where a loan at a shop's till begins. Whoever lets the shop tell who they are signs in there. */
+export function PosLoanInStoreLoanAmountScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const getOnboarding = useLazySelector(selectOnboardingState);
+  const [loanAmount, setLoanAmount] = useState(0);
+  const goOn = () => {
+    dispatch(updatePosLoanLoanAmount(String(loanAmount)));
+    // It is a new loan, whatever was applied for before.
+    dispatch(updatePosLoanId(''));
+    const onboarding = getOnboarding();
+    if (onboarding.shareProfile?.toLowerCase() === 'y') {
+      navigation.navigate('PosLoanOAuthCallback', toPartnerSignIn(onboarding));
+    } else {
+      navigation.navigate('Onboarding', {
+        screen: 'StartPhonePasswordlessOnboardingScreen',
+        params: { phoneNumber: '' },
+      });
+    }
+  };
+  return (
+    <PosLoanInStoreLoanAmountPresentation
+      loanAmount={loanAmount}
+      onLoanAmountChange={setLoanAmount}
+      buttonText={templateTs1('posLoanOnboardingContinue')}
+      onPress={goOn}
+    />
+  );
+}
+
+/** The partner's service learns of the shopper what they let it. */
+const toPartnerSignIn = (onboarding: OnboardingRecord) => ({
+  productIntent: onboarding.productIntent?.split(',') ?? [],
+  partner: onboarding.partner ?? Partner.GROVANE_SHOPPER_LOAN_INSTORE,
+  additionalSearchParams: `${new URLSearchParams({
+    [CODE_QUERY_PARAM_KEY]: onboarding.posLoanOnboardingAuthCode ?? '',
+    [SHARE_PROFILE_QUERY_PARAM_KEY]: onboarding.shareProfile ?? '',
+    [LOAN_AMOUNT_QUERY_PARAM_KEY]: onboarding.posLoanLoanAmount ?? '',
+    [POS_LOAN_SHOPPER_CONTEXT_KEY]: 'POS_LOAN_INSTORE',
+    [TRANSACTION_ID_QUERY_PARAM_KEY]: onboarding.transactionId ?? '',
+  })}`,
+});
+
+/** Tells what was approved before its offers are shown. */
+export function PosLoanInStoreApprovalScreen() {
+  const { navigation } = useNextLoanPage();
+  // What draws the barcode is large, and comes while the shopper still chooses an offer.
+  useEffect(() => void LoanBarcodeView.preload(), []);
+  return (
+    <LoadedLoan>
+      {({ loan_amount, approved_loan_tax_amount = 0 }) => (
+        <PosLoanInStoreApprovalPresentation
+          posLoanAmount={loan_amount}
+          tax={approved_loan_tax_amount}
+          onContinue={() => navigation.navigate('PosLoanOnboardingOfferSelectionScreen')}
+        />
+      )}
+    </LoadedLoan>
+  );
+}
+
+const logger = baseLogger.extend('Pos Loan Onboarding');
+
+/** With what an accepted loan pays at the till. */
+export function PosLoanInStoreBarcodeScreen() {
+  const posLoanId = useAppSelector(selectPosLoanId);
+  const { navigation, openError } = useNextLoanPage();
+  return (
+    <LoanBarcode
+      keeper={APP}
+      loanId={posLoanId}
+      onUsed={() => navigation.navigate('PosLoanInStorePurchaseCompleteScreen')}
+      onFailed={(error) => {
+        const message = 'Pos Loan Vpan status polling timeout before predicate status';
+        logger.error(message, { error, posLoanId });
+        openError(error);
+      }}
+    />
+  );
+}
+
+/** The shopper has paid, and the partner's page learns with what loan. */
+export const PosLoanInStorePurchaseCompleteScreen = () => (
+  <PosLoanInStorePurchaseComplete onDone={useLeaveLoan()} />
+);

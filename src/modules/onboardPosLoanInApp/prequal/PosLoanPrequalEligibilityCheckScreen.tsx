@@ -1,0 +1,94 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { TermsLinks } from '@/components/onboarding/terms/TermsLinks';
+import { type TermsDocument, TermsText } from '@/components/onboarding/terms/TermsText';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
+import { LoadedLoan } from '../LoadedLoan';
+import { useApplyForLoan } from '../start/useApplyForLoan';
+import { useLoanTerms } from '../start/useLoanTerms';
+import './strings';
+
+/** Has the customer agree that the lender is asked how much they could borrow. */
+export const PosLoanPrequalEligibilityCheckScreen = () => (
+  <LoadedLoan>{(loan) => <EligibilityCheck loan={loan} />}</LoadedLoan>
+);
+
+const TEST_ID = 'pos-loan-prequal-eligibility-check';
+
+function EligibilityCheck({ loan }: { loan: PosLoan }) {
+  const { documents, hasTerms, hasFailed, refetch } = useLoanTerms(loan);
+  const apply = useApplyForLoan({ sendingText: templateTs1('posLoanPrequalSending') });
+  return (
+    <ModularInterstitial
+      product="Loans"
+      headerHeight={useHeaderHeight()}
+      HeaderIllustration={
+        <ThemedImage
+          source={require('../../../../assets/images/posLoan/posLoanFtux/PosLoanFtuxCharm3.png')}
+          width={124}
+          height={124}
+          alignSelf="center"
+          aria-hidden
+        />
+      }
+      Header={
+        <Headline
+          size="large"
+          title={templateTs1('posLoanPrequalEligibilityTitle')}
+          subtitle={templateTs1('posLoanPrequalEligibilitySubtitle')}
+          testID={TEST_ID}
+        />
+      }
+      Disclaimer={
+        <Box marginHorizontal="xxl" marginVertical="m" gap="m">
+          {hasFailed ? (
+            <LoadFailedCard
+              title={templateTs1('posLoanTermsFailedTitle')}
+              onRetry={refetch}
+              testID={`${TEST_ID}-terms-failed`}
+            />
+          ) : (
+            <PosLoanPrequalEligibilityCheckTermsAndConditions termsAndConditions={documents} />
+          )}
+        </Box>
+      }
+      Footer={
+        <ButtonsContainer>
+          <PrimaryButton
+            disabled={!hasTerms}
+            onPress={() => apply(documents)}
+            analytics={['PosLoanPrequalEligibilityCheckAgreeButton']}
+            testID={TEST_ID}
+          >
+            {templateTs1('posLoanOnboardingAgreeAndContinue')}
+          </PrimaryButton>
+        </ButtonsContainer>
+      }
+      testID={`${TEST_ID}-screen`}
+    />
+  );
+}
+
+type TermsProps = { termsAndConditions: TermsDocument[] };
+
+function PosLoanPrequalEligibilityCheckTermsAndConditions({ termsAndConditions }: TermsProps) {
+  const buttonText = templateTs1('posLoanOnboardingAgreeAndContinue');
+  return (
+    <>
+      <TermsText>
+        {templateTs1('posLoanPrequalEligibilityCheckTermsAndConditionsPart1', { buttonText })}
+        <TermsLinks documents={termsAndConditions} />
+      </TermsText>
+      <TermsText testID="onboarding-review-terms-ecbsv">
+        {templateTs1('onboardingReviewTermsECBSV', { buttonText })}
+      </TermsText>
+      <TermsText>{templateTs1('onboardingReviewLoanDisclosure')}</TermsText>
+    </>
+  );
+}
