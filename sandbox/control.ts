@@ -15,6 +15,7 @@ import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
 import { type CampaignChange, changeCampaigns } from './services/messaging/contentCards.ts';
 import { changePayLaterLoans, type Purchase } from './services/payLater/payLaterLoans.ts';
+import { changePoints, type PointsChange } from './services/points/points.ts';
 import { latestLoan } from './services/posLoan/posLoanApplications.ts';
 
 export const SESSION_HEADER = 'x-sandbox-session';
@@ -117,6 +118,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/pay-later', async ({ req, json }) => {
     const { phone, purchases } = await req.json<{ phone: string; purchases: Purchase[] }>();
     changePayLaterLoans(customerByContact(stateOf(req), phone), purchases);
+    return json({});
+  });
+
+  app.post('/points', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<PointsChange & { phone: string }>();
+    changePoints(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

@@ -6,6 +6,7 @@ import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAcc
 import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { Purchase } from '../../sandbox/services/payLater/payLaterLoans.ts';
+import type { PointsChange } from '../../sandbox/services/points/points.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
 import type { PosLoanBarcode } from '../../src/domain/posLoan/endpoints.ts';
@@ -63,6 +64,8 @@ export class StandIn {
 
   changeCreditReport = (phone: string, change: Partial<CreditReport>) =>
     this.post('credit-report', { phone, ...change });
+
+  changePoints = (phone: string, change: PointsChange) => this.post('points', { phone, ...change });
 
   /** Gives the customer other purchases to pay later. */
   changePayLaterLoans = (phone: string, purchases: Purchase[]) =>

@@ -17,6 +17,7 @@ export type Situation =
   | 'wallet only'
   | 'identity on file'
   | 'plus'
+  | 'collects points'
   | 'credit builder overdue'
   | 'credit builder at risk'
   | 'credit builder completed'

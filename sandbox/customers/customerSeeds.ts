@@ -137,6 +137,14 @@ export const customerSeeds: CustomerSeed[] = [
     profile: { first_name: 'Marisol', last_name: 'Vega' },
   },
   {
+    situation: 'collects points',
+    hint: 'has 2,500 of them to redeem',
+    phone: '2125550134',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Amara', last_name: 'Cole' },
+  },
+  {
     situation: 'credit builder overdue',
     hint: 'pays by hand',
     phone: '2125550130',

@@ -2,6 +2,7 @@ import type { CreditCardPayment, CreditCardTransaction } from '@/domain/creditCa
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book } from '../banking/ledger/ledger.ts';
@@ -51,6 +52,23 @@ export function payCard(customer: Customer, order: CreditCardPayment) {
       makeScheduled(customer, payment, sourceId, at),
     );
   } else postLater(customer, payment, now);
+}
+
+/** Takes something off what is owed, without anybody paying. */
+export function addStatementCredit(customer: Customer, cents: number, title: string) {
+  const state = bookOf(customer);
+  state.count += 1;
+  state.payments.unshift({
+    transaction_id: `statement-credit-${state.count}`,
+    type: 'STATEMENT_CREDIT',
+    status: 'POSTED',
+    entry_type: 'CREDIT',
+    amount: toDollars(cents),
+    transaction_date: new Date(customer.clock.now()).toISOString(),
+    client_display: { title, description: 'Statement credit' },
+    cents,
+    isMade: true,
+  });
 }
 
 /** Unless it was canceled, or the pocket can't spare it by then. */

@@ -39,30 +39,51 @@ export const pointsApi = vantuHaldenApi.injectEndpoints({
 
 export const { useGetUserCampaignsQuery, useGetPointsLedgerSummaryQuery } = pointsApi;
 
-const selectCampaigns = (state: RootState) =>
+/** The customer's campaigns, and what follows from them: nothing before they are loaded. */
+export const selectUserCampaigns = (state: RootState) =>
   pointsApi.endpoints.getUserCampaigns.select({ userId: selectUserId(state), mode: 'EARN' })(state)
     .data;
 
 export const selectPointsLedgerSummary = (state: RootState) =>
   pointsApi.endpoints.getPointsLedgerSummary.select({ userId: selectUserId(state) })(state).data;
 
-/** Each gives nothing before the campaigns are loaded. */
-export const selectUserCampaignsBonusTiles = (state: RootState) =>
-  selectCampaigns(state)?.bonus_tiles;
-export const selectWalletWelcomeBonus = (state: RootState) =>
-  selectCampaigns(state)?.welcome_bonus?.[0];
-export const selectWalletTieredBonus = (state: RootState) =>
-  selectCampaigns(state)?.wallet_tiered_bonus?.[0];
-export const selectCryptoPromoTile = (state: RootState) =>
-  selectCampaigns(state)?.crypto_promos?.[0];
-export const selectUserCampaignsBalanceInterstitial = (state: RootState) =>
-  selectCampaigns(state)?.balance_interstitial?.[0];
-export const selectUserCampaignsCarouselTasks = (state: RootState) =>
-  selectCampaigns(state)?.carousel_tasks;
-export const selectUserCampaignsPromoTiles = (state: RootState) =>
-  selectCampaigns(state)?.promo_tiles;
+const listOf =
+  <Kind extends keyof UserCampaigns>(kind: Kind) =>
+  (state: RootState) =>
+    selectUserCampaigns(state)?.[kind];
+const firstOf =
+  <Kind extends keyof UserCampaigns>(kind: Kind) =>
+  (state: RootState) =>
+    selectUserCampaigns(state)?.[kind]?.[0] as NonNullable<UserCampaigns[Kind]>[number] | undefined;
+
+export const selectUserCampaignsBonusTiles = listOf('bonus_tiles');
+export const selectUserCampaignsCarouselTasks = listOf('carousel_tasks');
+export const selectUserCampaignsPromoTiles = listOf('promo_tiles');
+export const selectUserCampaignsPowerUpTiles = listOf('power_up_tiles');
+export const selectWalletWelcomeBonus = firstOf('welcome_bonus');
+export const selectWalletTieredBonus = firstOf('wallet_tiered_bonus');
+export const selectCryptoPromoTile = firstOf('crypto_promos');
+export const selectUserCampaignsCryptoWelcomePromoTile = firstOf('crypto_welcome_promos');
+export const selectUserPointsCashXSellTile = firstOf('cash_xsell_tiles');
+export const selectUserCampaignsGrovanePromo = firstOf('grovane_promos');
+export const selectUserGlobalBoost = firstOf('global_boosts');
+export const selectUserCampaignsRewardsInterstitial = firstOf('rewards_interstitial');
+export const selectUserCampaignsBalanceInterstitial = firstOf('balance_interstitial');
+
 export const selectUserCampaignsPromoTilesById = (campaignId: string) => (state: RootState) =>
   selectUserCampaignsPromoTiles(state)?.find(({ campaign_id }) => campaign_id === campaignId);
+export const selectUserCampaignsVantuTapTilesById = (campaignId: string) => (state: RootState) =>
+  selectUserCampaigns(state)?.vantu_tap_tiles?.find(
+    ({ campaign_id }) => campaign_id === campaignId,
+  );
+
+export const selectUserCampaignsPowerUpStarterBonusTile = (state: RootState) =>
+  selectUserCampaignsPowerUpTiles(state)?.find(({ tag }) => tag === 'STARTER_BONUS');
+export const selectUserCampaignsPowerUpTileNonStarterBonus = (state: RootState) =>
+  selectUserCampaignsPowerUpTiles(state)?.find(({ tag }) => tag !== 'STARTER_BONUS');
+/** The one that raises what Grovane gives back. */
+export const selectUserCampaignsPowerUpTile = (state: RootState) =>
+  selectUserCampaignsPowerUpTiles(state)?.find(({ multiplier }) => multiplier !== undefined);
 
 /** The customer's points; never asked for where points aren't shown. */
 export function usePointsSummary() {

@@ -6,6 +6,7 @@ import { inOwnLoan } from './traces/ownLoanPayments';
 import type { PaymentKind } from './traces/PaymentKind';
 import { amongPlans } from './traces/plans';
 import { inPocket } from './traces/pocketRows';
+import { inPointsLedger } from './traces/pointsLedger';
 
 /** All kinds of payment: where customers are told of one in doubt, and how it is looked for. */
 export const PAYMENT_KINDS = {
@@ -36,6 +37,7 @@ export const PAYMENT_KINDS = {
   'own-loan-payment': inOwnLoan,
   'credit-builder-payment': inCreditBuilder,
   'loan-payment': inLoanSchedule,
+  'points-redemption': inPointsLedger,
 };
 
 type Kinds = typeof PAYMENT_KINDS;

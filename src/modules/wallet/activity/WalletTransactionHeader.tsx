@@ -4,8 +4,8 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getPointsText } from '@/domain/points/pointsTexts';
 import { WalletActivityTransactionIcon } from './WalletActivityTransactionIcon';
-import { getPointsText } from './walletEarnings';
 
 interface WalletTransactionHeaderProps {
   title: string;

@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  pointsTemplate: '${value} points',
   tamloWalletCashBackLabel: '${amount} cash back',
 
   walletActivityTitle: 'Activity',

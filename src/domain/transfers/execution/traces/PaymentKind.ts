@@ -23,7 +23,8 @@ export type PaymentKind<Where> = {
     | 'account from pay'
     | 'cash advance'
     | 'credit card'
-    | 'loan';
+    | 'loan'
+    | 'points';
   /** Finds all that look like this payment. */
   read: (store: Store, trail: Where & { cents: number }, options: ReadOptions) => Promise<Trace[]>;
   /** What shows the payment, or what it leaves. */

@@ -15,7 +15,7 @@ type Row = Pick<
 >;
 
 /** Sources of rows whose payments are known. Any other may be the row of any payment. */
-const KNOWN_SOURCES = new Set(['PHYSICAL_CARD', 'VIRTUAL_CARD']);
+const KNOWN_SOURCES = new Set(['PHYSICAL_CARD', 'VIRTUAL_CARD', 'REWARDS_REDEMPTION']);
 
 type Rules = {
   /** What the rows of these payments name as their source. */

@@ -1,0 +1,199 @@
+import { randomUUID } from 'node:crypto';
+import { subDays } from 'date-fns';
+import type {
+  PointsLedgerEntriesPage,
+  PointsLedgerEntry,
+  PointsLedgerSummary,
+} from '@/domain/points/endpoints';
+import type { Customer } from '../../customers/Customer.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { transactionsOf } from '../creditCard/cardTransactions.ts';
+import { hasPaidAtRegister } from '../wallet/payments.ts';
+
+export const WELCOME_BONUS = { dollars: 10, points: 500 };
+
+type Movement = Pick<PointsLedgerEntry, 'entry_type' | 'entry_amount' | 'client_display'> &
+  Partial<PointsLedgerEntry>;
+
+/** What someone with a checking account has earned by and by, the latest first; 2,500 points in all. */
+const HABITS: [title: string, category: string, points: number, boost?: number][] = [
+  ['Harbor Street Market', 'Groceries', 64],
+  ['Ridgeway Fuel', 'Gas', 90, 2],
+  ['Lark & Loaf Bakery', 'Restaurants', 22],
+  ['Copper & Kiln', 'Shopping', 180],
+  ['Northline Rail', 'Travel', 144],
+];
+const PURCHASES = 23;
+
+function savedUp(customer: Customer): Movement[] {
+  const purchases = Array.from({ length: PURCHASES }, (_, index): Movement => {
+    const [title, category, points, boost] = HABITS[index % HABITS.length] ?? ['', '', 0];
+    const date = daysAgo(customer, 2 + index * 6);
+    return {
+      entry_type: 'EARN',
+      entry_amount: points,
+      created_ts: date,
+      client_display: {
+        entry_title: title,
+        entry_subtitle: 'Debit card purchase',
+        merchant_category: category,
+        ledger_entry_product_type: index % 2 === 0 ? 'Cash' : undefined,
+        ...(boost && { boost: { name: 'Double points', multiplier: boost } }),
+        origin_account: title,
+        destination_account: 'Tamlo points',
+        description: 'Purchase',
+        event_date: date,
+        posted_date: date,
+      },
+    };
+  });
+  const returned = taken('CLAWBACK', -22, 'Lark & Loaf Bakery', 'Refunded purchase');
+  const rest = 2500 - sum([...purchases, returned]);
+  return [
+    purchases[0] as Movement,
+    { ...returned, created_ts: daysAgo(customer, 5) },
+    ...purchases.slice(1),
+    { ...bonus('Welcome to points', rest), created_ts: daysAgo(customer, 150) },
+  ];
+}
+
+/** Each purchase with the credit card names its entry here. All but 1,250 points were redeemed before. */
+function earnedByCard(customer: Customer): Movement[] {
+  const purchases = transactionsOf(customer).flatMap((transaction): Movement[] => {
+    const { reward_details, transaction_date = '', client_display, category } = transaction;
+    if (!reward_details?.points) return [];
+    return [
+      {
+        entry_id: reward_details.rewards_ledger_id,
+        entry_type: 'EARN',
+        entry_amount: reward_details.points,
+        created_ts: transaction_date,
+        client_display: {
+          entry_title: client_display.title,
+          entry_subtitle: 'Credit card purchase',
+          merchant_category: category,
+          ledger_entry_product_type: 'CreditCard',
+          origin_account: client_display.title,
+          destination_account: 'Tamlo points',
+          description: 'Purchase',
+          event_date: transaction_date,
+          posted_date: transaction_date,
+          subchannel: 'OSTRANE',
+        },
+      },
+    ];
+  });
+  const lapsed = taken('FORFEIT', -50, 'Expired points', 'Not used in time');
+  const redeemed = redemption(1250 - sum([...purchases, lapsed]), 'Credit card');
+  return [
+    ...purchases,
+    { ...lapsed, created_ts: daysAgo(customer, 33) },
+    { ...redeemed, created_ts: daysAgo(customer, 12) },
+  ];
+}
+
+function taken(
+  entry_type: 'FORFEIT' | 'CLAWBACK',
+  entry_amount: number,
+  entry_title: string,
+  entry_subtitle: string,
+): Movement {
+  const client_display = { entry_title, entry_subtitle, description: entry_subtitle };
+  return { entry_type, entry_amount, client_display };
+}
+
+const bonus = (entry_title: string, entry_amount: number): Movement => ({
+  entry_type: 'EARN',
+  entry_amount,
+  client_display: {
+    entry_title,
+    entry_subtitle: 'Bonus',
+    destination_account: 'Tamlo points',
+    description: 'Bonus',
+  },
+});
+
+const redemption = (entry_amount: number, to: string): Movement => ({
+  entry_type: 'REDEEM',
+  entry_amount,
+  client_display: {
+    entry_title: 'Redeemed points',
+    entry_subtitle: to,
+    origin_account: 'Tamlo points',
+    destination_account: to,
+  },
+});
+
+const daysAgo = ({ clock }: Customer, days: number) => subDays(clock.now(), days).toISOString();
+
+const sum = (movements: { entry_amount: number }[]) =>
+  movements.reduce((total, { entry_amount }) => total + entry_amount, 0);
+
+const firstMovements = (customer: Customer): Movement[] => {
+  switch (customer.situation) {
+    case 'collects points':
+      return savedUp(customer);
+    case 'everything':
+      return earnedByCard(customer);
+    case 'overdue loan':
+      return [bonus('Welcome to points', 320)];
+    default:
+      return [];
+  }
+};
+
+const keptOf = perCustomer((customer) => {
+  const entries: PointsLedgerEntry[] = firstMovements(customer).map((movement) =>
+    toEntry(customer, movement),
+  );
+  entries.sort((one, other) => other.created_ts.localeCompare(one.created_ts));
+  return { entries, hasBonus: false };
+});
+
+const toEntry = ({ clock }: Customer, movement: Movement): PointsLedgerEntry => ({
+  entry_id: `points-entry-${randomUUID()}`,
+  source_event_id: `event-${randomUUID()}`,
+  created_ts: new Date(clock.now()).toISOString(),
+  ...movement,
+});
+
+/** Every movement of the customer's points, the latest first. */
+export function entriesOf(customer: Customer): PointsLedgerEntry[] {
+  const kept = keptOf(customer);
+  if (!kept.hasBonus && hasPaidAtRegister(customer, WELCOME_BONUS.dollars)) {
+    kept.hasBonus = true;
+    earn(customer, WELCOME_BONUS.points, 'Welcome bonus');
+  }
+  return kept.entries;
+}
+
+export const earn = (customer: Customer, points: number, title: string) => {
+  keptOf(customer).entries.unshift(toEntry(customer, bonus(title, points)));
+};
+
+export const takeOut = (customer: Customer, points: number, to: string) => {
+  keptOf(customer).entries.unshift(toEntry(customer, redemption(-points, to)));
+};
+
+export function summaryOf(customer: Customer): PointsLedgerSummary {
+  const entries = entriesOf(customer);
+  const totalOf = (type: PointsLedgerEntry['entry_type']) =>
+    Math.abs(sum(entries.filter(({ entry_type }) => entry_type === type)));
+  return {
+    available_balance: sum(entries),
+    lifetime_earned_balance: totalOf('EARN'),
+    lifetime_redeemed_balance: totalOf('REDEEM'),
+  };
+}
+
+/** The cursor is the last entry that was read, so that new ones shift nothing. */
+export function pageOf(
+  customer: Customer,
+  { cursor, limit = '10' }: { cursor?: string; limit?: string },
+): PointsLedgerEntriesPage {
+  const entries = entriesOf(customer);
+  const start = entries.findIndex(({ entry_id }) => entry_id === cursor) + 1;
+  const page = entries.slice(start, start + Number(limit));
+  const hasMore = start + page.length < entries.length;
+  return { entries: page, next_cursor: hasMore ? page.at(-1)?.entry_id : null };
+}

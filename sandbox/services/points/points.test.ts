@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import type { PointsLedgerEntry, VantuTapTile } from '@/domain/points/endpoints';
+import type { Situation } from '../../customers/Customer.ts';
+import { openSandbox } from '../../testing/openSandbox.ts';
+
+const POINTS = '/halden/rewards/v1';
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.close());
+
+const signIn = async (situation: Situation) => {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn(situation)).access_token;
+};
+beforeEach(() => signIn('collects points'));
+
+const read = async (path: string) => (await sandbox.get(`${POINTS}${path}`, { token })).body;
+const post = (path: string, body: object) => sandbox.post(`${POINTS}${path}`, body, { token });
+
+const readPocket = async (name: string) => {
+  const { body } = await sandbox.get('/zarrow/banking/pockets', { token });
+  return body.find((pocket: { name: string }) => pocket.name === name);
+};
+
+test('points are redeemed to a pocket once, however often the request comes', async () => {
+  const before = await readPocket('Savings');
+  const order = { points: 500, pocket_id: before.pocket_id, idempotency_key: 'one' };
+  expect((await post('/redemptions/pocket', order)).status).toBe(200);
+  expect((await post('/redemptions/pocket', order)).status).toBe(200);
+
+  expect((await readPocket('Savings')).balance).toBeCloseTo(before.balance + 5);
+  expect(await read('/ledger/summary')).toMatchObject({
+    available_balance: 2000,
+    lifetime_redeemed_balance: 500,
+  });
+  const { entries } = await read('/ledger/entries?limit=10');
+  expect(entries[0]).toMatchObject({ entry_type: 'REDEEM', entry_amount: -500 });
+});
+
+test('points that pay for the credit card lower what is owed', async () => {
+  await signIn('everything');
+  const account_id = 'vantu_credit_card-2125550102';
+  const readOwed = async () =>
+    (await sandbox.get(`/halden/credit-card/v1/accounts/${account_id}`, { token })).body.account
+      .total_balance;
+  const owed = await readOwed();
+  await post('/redemptions/credit-card', { points: 1000, account_id, idempotency_key: 'one' });
+  expect(await readOwed()).toBeCloseTo(owed - 10);
+  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 250 });
+});
+
+test.each([
+  ['too few', 24, 'POINTS_BELOW_MINIMUM'],
+  ['more than there are', 2501, 'INSUFFICIENT_POINTS'],
+  ['a part of one', 819.9999999999999, 'INVALID_POINTS'],
+])('%s can’t be redeemed', async (_, points, type) => {
+  const { pocket_id } = await readPocket('Savings');
+  const reply = await post('/redemptions/pocket', { points, pocket_id, idempotency_key: type });
+  expect(reply.body.type).toBe(type);
+  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 2500 });
+});
+
+test('the ledger’s pages follow each other, also when something comes in between', async () => {
+  const seen: PointsLedgerEntry[] = [];
+  const readPage = async (cursor = '') => {
+    const page = await read(`/ledger/entries?limit=10&cursor=${cursor}`);
+    seen.push(...page.entries);
+    return page.next_cursor;
+  };
+  const second = await readPage();
+  await sandbox.post('/sandbox/points', { phone: '+12125550134', earned: 10 });
+  const third = await readPage(second);
+  expect(await readPage(third)).toBeNull();
+  expect(new Set(seen.map(({ entry_id }) => entry_id)).size).toBe(25);
+});
+
+test('one offer at a time is switched on by a tap', async () => {
+  const readActive = async () =>
+    (await read('/campaigns?mode=EARN')).vantu_tap_tiles
+      .filter(({ is_active }: VantuTapTile) => is_active)
+      .map(({ campaign_id }: VantuTapTile) => campaign_id);
+  await post('/campaigns/activate', { campaign_id: 'tap-bakery' });
+  await post('/campaigns/activate', { campaign_id: 'tap-cinema' });
+  expect(await readActive()).toEqual(['tap-cinema']);
+  await post('/campaigns/deactivate', { campaign_id: 'tap-cinema' });
+  expect(await readActive()).toEqual([]);
+});
