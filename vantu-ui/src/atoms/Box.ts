@@ -1,7 +1,7 @@
-import { createRestyleComponent, type BoxProps as ThemedBoxProps } from '@shopify/restyle';
+import type { BoxProps as ThemedBoxProps } from '@shopify/restyle';
 import type { ComponentProps, ComponentType, ElementType } from 'react';
 import { View } from 'react-native';
-import { boxStyleFunctions } from '../theme/styleFunctions';
+import { boxStyleFunctions, createStyler } from '../theme/styleFunctions';
 import type { Theme } from '../theme/vantuThemeConfig';
 
 /** Layout, spacing, colour and border props that name keys of the theme. */
@@ -9,12 +9,11 @@ export type BoxStyleProps = ThemedBoxProps<Theme, false>;
 
 type Themed<Props> = BoxStyleProps & Omit<Props, keyof BoxStyleProps>;
 
+const styleBox = createStyler(boxStyleFunctions);
+
 /** Gives a view of any kind the props of a `Box`. */
 export const createThemedBox = <Base extends ElementType>(base: Base) =>
-  createRestyleComponent(
-    boxStyleFunctions,
-    base as ComponentType<unknown>,
-  ) as unknown as ComponentType<Themed<ComponentProps<Base>>>;
+  styleBox(base as ComponentType<unknown>) as ComponentType<Themed<ComponentProps<Base>>>;
 
 export const Box = createThemedBox(View);
 

@@ -7,7 +7,7 @@ import type { PlatformTextInputProps } from '../../atoms/platformTextInputProps'
 import type { TextStyleProps, ThemedTextProps } from '../../atoms/ThemedText';
 import { getProductColor } from '../../theme/getProductColor';
 import type { ProductName } from '../../theme/productNames';
-import { boxStyleFunctions } from '../../theme/styleFunctions';
+import { boxStyleFunctions, createStyler } from '../../theme/styleFunctions';
 import type { Theme } from '../../theme/vantuThemeConfig';
 
 export type TextInputVariant = Exclude<keyof Theme['textInputVariants'], 'defaults'>;
@@ -28,21 +28,19 @@ interface InputTextLook {
   variant?: TextInputVariant;
 }
 
-const styleFunctionsWithLook = [
+const styleWithLook = createStyler([
   ...styleFunctions,
   createVariant({ themeKey: 'textInputVariants' }),
-] as never;
+]);
 
 /** Takes its text's look from the theme. */
-export const TextInputRestyleComponent = createRestyleComponent(
-  styleFunctionsWithLook,
-  PlatformTextInput,
+export const TextInputRestyleComponent = styleWithLook(
+  PlatformTextInput as ComponentType<unknown>,
 ) as unknown as ComponentType<TextInputComponentProps & InputTextLook>;
 
 /** Text that looks like the text of an input. */
-export const TextInputText = createRestyleComponent(
-  styleFunctionsWithLook,
-  BaseText,
+export const TextInputText = styleWithLook(
+  BaseText as ComponentType<unknown>,
 ) as unknown as ComponentType<Omit<ThemedTextProps, 'variant'> & InputTextLook>;
 
 export function getCursorColorProps({ product = 'Brand' }: { product?: ProductName }) {
