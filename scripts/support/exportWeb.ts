@@ -1,4 +1,5 @@
 import { drawFirstPages } from './drawFirstPages.ts';
+import { joinSmallScripts } from './joinSmallScripts.ts';
 import type { Run } from './run.ts';
 import { splitFirstScript } from './splitFirstScript.ts';
 
@@ -14,6 +15,7 @@ export async function exportWeb(run: Run) {
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },
   });
+  await joinSmallScripts(WEB_BUILD);
   await splitFirstScript(WEB_BUILD);
   await drawFirstPages(WEB_BUILD);
 }
