@@ -22,6 +22,7 @@ import {
   isTransactionsSearchPath,
 } from './linkedPockets';
 import * as patterns from './linkPatterns';
+import { isLoanOrderLink, routeLoanOrderForCustomer } from './loanOrderLinks';
 import {
   handlePayLaterLink,
   routeDeepLinkForInAppPrequal,
@@ -161,6 +162,10 @@ const FAMILIES: Family[] = [
   {
     isLink: isCheckoutLink,
     route: (path, { dispatch }) => routeCheckoutForCustomer(path, dispatch),
+  },
+  {
+    isLink: isLoanOrderLink,
+    route: (path, { dispatch }) => routeLoanOrderForCustomer(path, dispatch),
   },
   { isLink: (path) => stateOfPlainLink(path) !== undefined, route: stateOfPlainLink },
 ];

@@ -1,12 +1,18 @@
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
+import { followLink } from '@/core/links/linkRouter';
 import type { Logger } from '@/core/logger/baseLogger';
-import { selectPartner, selectProductIntent } from '@/core/onboarding/onboardingSelectors';
+import {
+  selectOnboardingState,
+  selectPartner,
+  selectProductIntent,
+} from '@/core/onboarding/onboardingSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useLazyGetProfileUserOnboardingQuery } from '@/core/profile/profileQueries';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { linkToLoanOrder } from '@/domain/links/loanOrderLinks';
 import { handleUserStatus } from '@/domain/onboarding/handleUserStatus';
 import { useHandleOnboardUser } from '@/domain/onboarding/signUp/useHandleOnboardUser';
 import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
@@ -30,6 +36,14 @@ export function useRouteByUserStatus({ logger, done }: Options) {
   const [triggerGetProfileUserOnboarding] = useLazyGetProfileUserOnboardingQuery();
   const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
   const { handleOnboardUser } = useHandleOnboardUser();
+  const getOnboarding = useLazySelector(selectOnboardingState);
+
+  /** Who came for a loan goes on with it in the app. */
+  const openAccount = async () => {
+    const order = linkToLoanOrder(getOnboarding());
+    await signIn();
+    if (order) followLink(order);
+  };
 
   return async (session: Session): Promise<void> => {
     const startOver = () => {
@@ -49,7 +63,7 @@ export function useRouteByUserStatus({ logger, done }: Options) {
       triggerUserEnrollmentsQuery,
       isPartnerDDAFlow,
       skipApplicationChecks,
-      onIsAccountReady: signIn,
+      onIsAccountReady: openAccount,
       onIsLegacyLoanUser: () => replace('LegacyLoanUser'),
       onIsOnboardingUser: handleOnboardUser,
       onIsPasscodeRequired: unless('passcode entered', () => replace('LoginWithPasscode')),

@@ -17,6 +17,7 @@ import {
 } from '@/domain/links/deferredLink';
 import type { LinkContext } from '@/domain/links/LinkContext';
 import type { LinkRoute } from '@/domain/links/LinkState';
+import { isLoanOrderLink } from '@/domain/links/loanOrderLinks';
 import { audienceOf, routeLink } from '@/domain/links/routeLink';
 import { isCheckoutLink } from '@/domain/links/walletLinks';
 import { authScreens } from '../authScreens';
@@ -41,7 +42,9 @@ type Options = {
 export function followPath(path: string, { getContext, isBiometricsRequired }: Options) {
   const { getState, dispatch } = vantuStore.store;
   const status = selectSignInStatus(getState());
-  const isForEverybody = isCheckoutLink(removeLeadingSlash(path));
+  const isForEverybody = [isCheckoutLink, isLoanOrderLink].some((isLink) =>
+    isLink(removeLeadingSlash(path)),
+  );
   const audience =
     isForEverybody && status === 'signedIn' ? 'customer' : audienceOf(path, KNOWN.includes(status));
   if (!audience) {

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
-import { Card } from 'vantu-ui/molecules/cards/Card';
 import { LeftCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TermsLink, TermsText } from '@/components/onboarding/terms/TermsText';
@@ -52,16 +51,30 @@ export function PosLoanReviewPresentation(props: Props) {
       headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
-        <Button
-          color="productLoans"
-          disabled={!offer || isUnread}
-          loading={isLoading}
-          onPress={() => (account ? onSubmit(isAutopayEnabled) : onChangeAccount())}
-          analytics={['PosLoanReviewAccept']}
-          testID="pos-loan-review-accept-button"
-        >
-          {account ? buttonText : templateTs1('posLoanPaymentMethodButton')}
-        </Button>
+        <>
+          {props.needsDisclosureCheck && account ? (
+            <LeftCheckmarkCell
+              accessibilityRole="checkbox"
+              leftColumnPrimaryLabel={templateTs1('posLoanReviewDisclosureRead')}
+              multilinePrimaryLabel
+              selected={hasRead}
+              onChange={setHasRead}
+              product="Loans"
+              analytics={['PosLoanReviewDisclosureCheckmark']}
+              testID="pos-loan-review-disclosure-checkmark"
+            />
+          ) : null}
+          <Button
+            color="productLoans"
+            disabled={!offer || isUnread}
+            loading={isLoading}
+            onPress={() => (account ? onSubmit(isAutopayEnabled) : onChangeAccount())}
+            analytics={['PosLoanReviewAccept']}
+            testID="pos-loan-review-accept-button"
+          >
+            {account ? buttonText : templateTs1('posLoanPaymentMethodButton')}
+          </Button>
+        </>
       }
       testID="pos-loan-review"
     >
@@ -86,20 +99,6 @@ export function PosLoanReviewPresentation(props: Props) {
         buttonText={buttonText}
         isAutopayEnabled={isAutopayEnabled}
       />
-      {props.needsDisclosureCheck ? (
-        <Card variant="flat" backgroundColor="backgroundTertiary">
-          <LeftCheckmarkCell
-            accessibilityRole="checkbox"
-            leftColumnPrimaryLabel={templateTs1('posLoanReviewDisclosureRead')}
-            multilinePrimaryLabel
-            selected={hasRead}
-            onChange={setHasRead}
-            product="Loans"
-            analytics={['PosLoanReviewDisclosureCheckmark']}
-            testID="pos-loan-review-disclosure-checkmark"
-          />
-        </Card>
-      ) : null}
     </ScrollLayout>
   );
 }

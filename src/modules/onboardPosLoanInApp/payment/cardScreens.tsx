@@ -1,20 +1,22 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo } from 'react';
 import { CardAddressPage } from '@/components/cardAddress/CardAddressPage';
 import { EditCardAddressPage } from '@/components/cardAddress/EditCardAddressPage';
 import { SelectCardAddressPage } from '@/components/cardAddress/SelectCardAddressPage';
 import { DebitDeclinedPage } from '@/components/posLoan/offers/DebitDeclinedPage';
 import { LoanCardPage } from '@/components/posLoan/offers/LoanCardPage';
 import { useVgsSubmitData } from '@/core/cardData/VGSProvider';
-import { convertApplicationAddressToFormAddress } from '@/core/forms/address/addressShapes';
-import { useMailingAddress } from '@/core/forms/address/useUserAddress';
+import { getPreferredMailingAddress } from '@/core/forms/address/getPreferredMailingAddress';
 import { baseLogger } from '@/core/logger/baseLogger';
 import {
   selectApplicationId,
+  selectApplicationPersonHomeAddress,
   selectApplicationPersonMailingAddress,
   selectPosLoanId,
 } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useVerifyAddressMutation } from '@/domain/onboarding/onboardingCommandsApi';
+import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { selectInAppLoanOffer } from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import { useAddLoanWalletDevice } from '@/domain/posLoan/useAddLoanWalletDevice';
 import type { InAppLoanRoutes } from '../routes';
@@ -39,11 +41,21 @@ export function PosLoanOnboardingDebitCardEntryScreen({
   );
 }
 
-/** The address on the application, or else the customer's own. */
+/** The application's address, or else the one on file. */
 function useKnownAddress() {
-  const ofApplication = useAppSelector(selectApplicationPersonMailingAddress);
-  const ofProfile = useMailingAddress();
-  return ofApplication ? convertApplicationAddressToFormAddress(ofApplication) : ofProfile;
+  const { data: profile } = useGetProfileUser();
+  const applicationMailingAddress = useAppSelector(selectApplicationPersonMailingAddress);
+  const applicationHomeAddress = useAppSelector(selectApplicationPersonHomeAddress);
+  return useMemo(
+    () =>
+      getPreferredMailingAddress({
+        applicationMailingAddress,
+        profileMailingAddress: profile?.mailing_address,
+        applicationHomeAddress,
+        profileHomeAddress: profile?.home_address,
+      }),
+    [applicationMailingAddress, applicationHomeAddress, profile],
+  );
 }
 
 export function PosLoanDebitCardAddressVerificationScreen({
@@ -51,13 +63,14 @@ export function PosLoanDebitCardAddressVerificationScreen({
   route,
 }: Props<'PosLoanDebitCardAddressVerificationScreen'>) {
   const posLoanId = useAppSelector(selectPosLoanId) ?? '';
+  const known = useKnownAddress();
   const { add, isAdding } = useAddLoanWalletDevice({
     posLoanId,
     onAdded: usePayWith().payWithNew,
   });
   return (
     <CardAddressPage
-      address={route.params?.address}
+      address={route.params?.address ?? known}
       product="Loans"
       isAdding={isAdding}
       onAdd={add}

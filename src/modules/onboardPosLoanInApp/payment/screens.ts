@@ -33,12 +33,18 @@ export const paymentScreens: InAppLoanPages = {
   PosLoanDebitCardAddressVerificationScreen: {
     component: PosLoanDebitCardAddressVerificationScreen,
     header: 'step',
+    backgroundColor: 'backgroundPrimary',
   },
   PosLoanEditDebitCardAddressScreen: {
     component: PosLoanEditDebitCardAddressScreen,
     header: 'step',
+    backgroundColor: 'backgroundPrimary',
   },
-  PosLoanSelectAddressScreen: { component: PosLoanSelectAddressScreen, header: 'step' },
+  PosLoanSelectAddressScreen: {
+    component: PosLoanSelectAddressScreen,
+    header: 'step',
+    backgroundColor: 'backgroundPrimary',
+  },
   PosLoanOnboardingDebitDeclinedScreen: {
     component: PosLoanOnboardingDebitDeclinedScreen,
     header: 'step',
