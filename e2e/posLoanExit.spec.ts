@@ -73,3 +73,36 @@ test('an application ends after half an hour, and a loan that was taken doesn’
   await press(idle, 'Back to Grovane');
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'INCOMPLETE' }]);
 });
+
+test('outside a frame the way leads back to the partner, and to nobody else’s page', async ({
+  app,
+  page,
+}) => {
+  const partner = 'https://www.grovane.example/order';
+  await page.route(`${partner}*`, (route) => route.fulfill({ body: 'Your order' }));
+  for (const [returnUrl, arrival] of [
+    [partner, 'Your order'],
+    ['https://grovane.example.thief.example/', 'Create an account'],
+  ] as const) {
+    await app.open(
+      `/link/onboarding?partnerChannel=GROVANE_ECOMM&loanId=loan-450&returnUrl=${encodeURIComponent(returnUrl)}`,
+    );
+    await press(page, 'Close');
+    await press(page, 'Leave');
+    await expect(page.getByText(arrival, { exact: true })).toBeVisible();
+  }
+});
+
+test('a service that is closed says so before anybody has told anything', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/503/);
+  await standIn.fail({ path: '/halden/*/applications/:id', status: 503 });
+  const frame = await openLoan(page, { loanId: 'loan-450' });
+  await proveShopper(frame);
+  await expect(frame.getByRole('heading', { name: 'Pay later is taking a break' })).toBeVisible({
+    timeout: 30_000,
+  });
+});

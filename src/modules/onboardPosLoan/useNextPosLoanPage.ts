@@ -1,11 +1,15 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { isReplyLost } from '@/core/api/lostReply';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
 import { determinePosLoanOnboardingStateV2 } from '@/domain/posLoan/nextPosLoanRoute';
 import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
-import { selectPosLoanApplicationsProfile } from '@/domain/posLoan/posLoanSelectors';
+import {
+  selectPosLoanApplicationsProfile,
+  selectPosLoanStatusV2,
+} from '@/domain/posLoan/posLoanSelectors';
 import type { PosLoanOnboardingRoute, PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 
 /** How the next page comes: over the one that is shown, or in place of all before it. */
@@ -16,6 +20,7 @@ export function useNextPosLoanPage() {
   const navigation = useNavigation<NavigationProp<PosLoanOnboardingScreens>>();
   const dispatch = useAppDispatch();
   const getProfile = useLazySelector(selectPosLoanApplicationsProfile);
+  const getStatus = useLazySelector(selectPosLoanStatusV2);
 
   const open = ({ name, params }: PosLoanOnboardingRoute, way: Way = 'over') => {
     if (way === 'alone') navigation.reset({ index: 0, routes: [{ name, params }] });
@@ -41,10 +46,16 @@ export function useNextPosLoanPage() {
   /** For every step that can't go on. */
   const openError = (message: string, error: unknown) => {
     posLoanOnboardingLogger.error(`Pay Later Onboarding - Failure - ${message}`, { error });
-    open({
-      name: 'PosLoanOnboardingSystemErrorScreen',
-      params: { isReplyLost: isReplyLost(error) },
-    });
+    // Whoever can't even begin is told to come back, and has nothing to lose.
+    const isClosed = getStatus() === undefined && readMember(error, 'status') === 503;
+    open(
+      isClosed
+        ? { name: 'PosLoanOnboardingUnavailableScreen' }
+        : {
+            name: 'PosLoanOnboardingSystemErrorScreen',
+            params: { isReplyLost: isReplyLost(error) },
+          },
+    );
   };
   return { open, openNext, openError, readProfile };
 }

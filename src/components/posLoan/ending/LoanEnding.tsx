@@ -16,7 +16,7 @@ interface Props {
   testID: string;
 }
 
-/** Says why an application for a loan ends without one, and what to do next. */
+/** Says how an application for a loan stands, above all why it ends without one, and what to do next. */
 export const LoanEnding = ({ title, texts, picture, children, testID }: Props) => (
   <ModularInterstitial
     product="Loans"
