@@ -51,8 +51,11 @@ import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesA
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
 import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
+import { campaignCommands } from '@/domain/points/campaignCommands';
+import { pointsLedgerApi } from '@/domain/points/pointsLedgerApi';
 import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanCommandsApi } from '@/domain/posLoan/posLoanCommandsApi';
+import { offerCommands } from '@/domain/rewards/offerCommands';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
@@ -117,6 +120,7 @@ const CARLOS = { phone: '+12125550101', userId: 'user-2125550101' };
 const EVELYN = { phone: '+12125550102', userId: 'user-2125550102' };
 /** Has the last digits of a tax id with a fraud alert. */
 const MARISOL = { phone: '+12125550133', userId: 'user-2125550133', taxId: '0014' };
+const AMARA = { phone: '+12125550134', userId: 'user-2125550134' };
 const OMAR = { phone: '+12125550103', userId: 'user-2125550103' };
 const CARLOS_WITH_TEMPORARY_CARD = { ...CARLOS, cards: [{ is_temporary: true }] };
 
@@ -249,6 +253,10 @@ const typedDevice = async () => {
   const device = data.find(({ device_subtype }) => device_subtype === 'MANUAL_EXTERNAL');
   return { financial_device_id: device?.financial_device_id ?? '' };
 };
+
+const campaigns = campaignCommands.endpoints;
+const offers = offerCommands.endpoints;
+const gasOffer = { upside_offer_id: 'offer-1', near: { latitude: 36.2, longitude: -94.1 } };
 
 const checklist = { user_id: CARLOS.userId, checklist_id: `checklist-${CARLOS.userId}` };
 
@@ -570,6 +578,25 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         paymentId: 'p-1',
         message: 'Thanks',
       })),
+    ],
+  ],
+  [
+    'points and offers',
+    AMARA,
+    [
+      command(campaigns.activateCampaign, { campaign_id: 'tap-bakery' }),
+      command(campaigns.deactivateCampaign, { campaign_id: 'tap-bakery' }),
+      command(pointsLedgerApi.endpoints.autoRedeemPoints, {
+        is_enabled: true,
+        pocket_id: `pocket-savings-${AMARA.userId}`,
+      }),
+      command(offers.chooseVantuTapOffer, { offer_id: 'choose-bakery', is_active: true }),
+      command(offers.claimUpsideOffer, {
+        ...gasOffer,
+        upside_location_id: 'site-1',
+        accepted_at: '2031-05-04T12:00:00Z',
+      }),
+      command(offers.unclaimUpsideOffer, gasOffer),
     ],
   ],
   [

@@ -3,6 +3,7 @@ import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { linkedAccountsOf } from '../banking/outside/linkedAccounts.ts';
+import { pollCard } from '../milestones/poll.ts';
 
 /** An `image` without a host is one of the drawings in `assets/images/drawings`. */
 const LINK_A_BANK: ContentCard = {
@@ -29,7 +30,10 @@ const lacksBank = (customer: Customer) =>
 
 /** What campaigns keep for a customer. Nobody is offered what they have. */
 export const campaignsOf = perCustomer((customer) => ({
-  cards: lacksBank(customer) ? [LINK_A_BANK] : [],
+  cards: [
+    ...(lacksBank(customer) ? [LINK_A_BANK] : []),
+    ...(customer.situation === 'collects points' ? [pollCard] : []),
+  ],
   /** Texts that show over the app, each once. */
   messages: [] as string[],
 }));

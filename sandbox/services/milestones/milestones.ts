@@ -5,9 +5,12 @@ import type {
   MilestoneReply,
   MilestonesReply,
   MilestoneUpdate,
+  PollAnswer,
+  PollVotes,
 } from '@/core/milestones/endpoints';
 import { MILESTONES_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { MILESTONES_PATHS } from '../../../src/core/milestones/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
@@ -16,6 +19,7 @@ import type { Service } from '../../framework/service.ts';
 import { hasFinishedCreditBuilder } from '../banking/creditBuilder/creditBuilders.ts';
 import { hasNewScore } from '../creditInsights/enroll.ts';
 import { isNewToPayLater } from '../payLater/payLaterLoans.ts';
+import { countAnswer } from './poll.ts';
 
 const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
   GOALS_FIRST_SAVINGS_GOAL: {
@@ -72,6 +76,7 @@ export const milestones: Service = {
     get<MilestoneByNameReply>('/v1/:name', ({ customer, params }) => ({
       milestone: reach(customer, params.name as MilestoneName),
     })),
+    put<PollAnswer, PollVotes>(MILESTONES_PATHS.POLL_RESPONSE, ({ body }) => countAnswer(body)),
     put<MilestoneUpdate>('/v1', ({ customer, body }) => {
       const milestone = [...milestonesOf(customer).values()].find(
         ({ milestone_id }) => milestone_id === body.milestone_id,

@@ -1,49 +1,18 @@
 import type { Coordinates } from '@/core/store/slices/userSlice';
+import type {
+  KardAttribution,
+  RewardsOffersV2,
+  UpsideClaim,
+  UpsideOffersReply,
+  VantuTapChoice,
+} from '@/domain/rewards/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import {
-  OFFERS_BASE_URL,
-  OFFERS_PATHS,
-  type UpsideOffer,
-  type UpsideOffersReply,
-} from '../../../src/domain/rewards/endpoints.ts';
+import { OFFERS_BASE_URL, OFFERS_PATHS as PATHS } from '../../../src/domain/rewards/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
-import { get } from '../../framework/route.ts';
+import { get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-
-const MILES_PER_DEGREE = 69;
-
-const offGas = (price: number, off: number) => [
-  { grade: 'Regular', fuelSignPrice: { amount: price }, discountPerGallon: { amount: off } },
-];
-
-type Merchant = [
-  name: string,
-  UpsideOffer['offer_category'],
-  miles: number,
-  UpsideOffer['discounts'],
-];
-
-const MERCHANTS: Merchant[] = [
-  ['Ridgeway Fuel', 'GAS', 2.4, offGas(3.19, 0.25)],
-  ['Lark & Loaf Bakery', 'RESTAURANT', 1.1, [{ percentOff: 0.12 }]],
-  ['Northline Gas', 'GAS', 0.6, offGas(3.29, 0.14)],
-  ['Corner Pantry', 'CONVENIENCE_STORE', 1.8, [{ percentOff: 0.08 }]],
-];
-
-/** Wherever the customer is, the same merchants lie to the north. */
-const offersNear = ({ latitude, longitude }: Coordinates): UpsideOffer[] =>
-  MERCHANTS.map(([merchant_name, offer_category, proximity, discounts], index) => ({
-    offer_id: `offer-${index + 1}`,
-    offer_category,
-    merchant_name,
-    proximity,
-    discounts,
-    isActive: false,
-    location: {
-      uuid: `site-${index + 1}`,
-      geolocation: { latitude: latitude + proximity / MILES_PER_DEGREE, longitude },
-    },
-  }));
+import { chooseOffer, rewardsOffersOf } from './rewardsOffers.ts';
+import { claim, offersNear, release } from './upsideOffers.ts';
 
 function readPosition(text = ''): Coordinates | undefined {
   try {
@@ -54,14 +23,23 @@ function readPosition(text = ''): Coordinates | undefined {
   }
 }
 
-/** Cash back at places nearby. */
+/** Cash back: at shops, and at places nearby. */
 export const offers: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${OFFERS_BASE_URL}`,
   routes: [
-    get<UpsideOffersReply>(OFFERS_PATHS.UPSIDE_OFFERS, ({ query }) => {
+    get<RewardsOffersV2>(PATHS.REWARDS_OFFERS, ({ customer }) => rewardsOffersOf(customer)),
+    put<VantuTapChoice>(PATHS.VANTU_TAP_OFFER, ({ customer, body }) => chooseOffer(customer, body)),
+    // Tests find what was reported among the requests.
+    post<KardAttribution>(PATHS.KARD_ATTRIBUTIONS, () => {}),
+
+    get<UpsideOffersReply>(PATHS.UPSIDE_OFFERS, ({ customer, query }) => {
       const position = readPosition(query.q);
       if (!position) throw typeError(400, 'INVALID_POSITION');
-      return { offers: offersNear(position) };
+      return { offers: offersNear(customer, position) };
     }),
+    post<UpsideClaim>(PATHS.CLAIM_UPSIDE_OFFER, ({ customer, body }) => claim(customer, body)),
+    post<Pick<UpsideClaim, 'upside_offer_id'>>(PATHS.UNCLAIM_UPSIDE_OFFER, ({ customer, body }) =>
+      release(customer, body.upside_offer_id),
+    ),
   ],
 };

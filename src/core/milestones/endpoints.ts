@@ -4,6 +4,8 @@ export const MILESTONES_PATHS = {
   MILESTONES: '/v1',
   /** Takes `user_id`. */
   MILESTONE: '/v1/:name',
+  /** A customer's answer to a poll, which this service counts too. */
+  POLL_RESPONSE: '/v1/pollResponse',
 } as const;
 
 /** Moments of a customer's life with the app. */
@@ -43,3 +45,7 @@ export type MilestonesReply = { milestones: MilestoneReply[] };
 export type MilestoneByNameReply = { milestone?: MilestoneReply };
 
 export type MilestoneUpdate = { milestone_id: string; user_id: string; is_celebrated: boolean };
+
+export type PollAnswer = { community_poll_id: string; user_id: string; answer_option_id: string };
+/** How everybody has answered so far. */
+export type PollVotes = { results: { answer_option_id: string; vote_total: number }[] };

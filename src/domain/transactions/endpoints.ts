@@ -58,6 +58,7 @@ export type TransactionPoints = {
 export type TransactionReward = {
   amount?: number;
   linked_transaction_id?: string;
+  /** A fraction. */
   percentage?: number;
   is_gas_reward?: boolean;
 };

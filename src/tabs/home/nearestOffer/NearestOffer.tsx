@@ -1,6 +1,6 @@
 import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { useNearestUpsideOffers } from '@/domain/rewards/offersApi';
+import { useNearestUpsideOffers } from '@/domain/rewards/upsideOffersApi';
 import {
   canOpenOffers,
   useCanShowNotificationForUpside,

@@ -6,7 +6,7 @@ import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
 import { scheduleNotificationIn } from '@/core/notifications/raiseNotification';
 import { selectUserCoordinates, selectUserSharedCoordinates } from '@/core/store/slices/userSlice';
-import { useNearestUpsideOffers } from '@/domain/rewards/offersApi';
+import { useNearestUpsideOffers } from '@/domain/rewards/upsideOffersApi';
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
 import type { PermissionStatus } from '@/platform/permissions/AppPermission';
 import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';

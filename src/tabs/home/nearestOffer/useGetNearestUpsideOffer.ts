@@ -9,7 +9,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { FIVE_MIN_IN_SECONDS, WEEK_IN_MS } from '@/core/time/timeConstants';
 import type { UpsideOffer } from '@/domain/rewards/endpoints';
-import type { NearestOffers } from '@/domain/rewards/offersApi';
+import type { NearestOffers } from '@/domain/rewards/upsideOffersApi';
 import './strings';
 
 /** When the customer was last reminded of an offer nearby. */

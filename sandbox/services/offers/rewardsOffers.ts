@@ -1,0 +1,204 @@
+import { addDays, addMonths, formatISO } from 'date-fns';
+import type {
+  CouponOffer,
+  RewardOffer,
+  RewardsOffersV2,
+  VantuTapChoice,
+} from '@/domain/rewards/endpoints';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { holdsChecking } from '../banking/pockets/pockets.ts';
+import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { logoOf } from '../points/logoOf.ts';
+
+const chosenBy = perCustomer(() => new Set<string>());
+
+/** At one of the shops by itself, at the others once the customer has chosen it. */
+const shopOffer = (
+  { clock }: Customer,
+  offer_id: string,
+  merchant_name: string,
+  percent: number,
+  more: Partial<RewardOffer> = {},
+): RewardOffer => ({
+  offer_id,
+  merchant_name,
+  merchant_logo_url: logoOf(merchant_name),
+  offer_details: `${percent}% cash back at ${merchant_name}`,
+  offer_end_date: formatISO(addDays(clock.now(), 24), { representation: 'date' }),
+  offer_qualification_details: [],
+  is_active: false,
+  is_featured: false,
+  featured: false,
+  category: 'Shopping',
+  category_priority: 1,
+  reward_type: 'PERCENT',
+  percentage: percent / 100,
+  location_type: 'INSTORE',
+  locations: [],
+  offer_cap: 50,
+  offer_cap_reached: false,
+  is_redeemable_once: false,
+  user_type: 'default',
+  ...more,
+});
+
+const kardOffers = (customer: Customer): RewardOffer[] => [
+  shopOffer(customer, 'kard-copper', 'Copper & Kiln', 7, {
+    user_reward_amount: 0.07,
+    location_type: 'OMNI',
+    website_url: 'https://www.copperandkiln.example',
+    featured: true,
+    featured_priority: 2,
+  }),
+  shopOffer(customer, 'kard-trailhead', 'Trailhead Cycles', 0, {
+    offer_details: '$10 cash back when you spend $80',
+    reward_type: 'AMOUNT',
+    user_reward_amount: 10,
+    location_type: 'ONLINE',
+    website_url: 'https://www.trailhead.example',
+  }),
+  shopOffer(customer, 'kard-pharmacy', 'Elm Street Pharmacy', 4, { user_reward_amount: 0.04 }),
+];
+
+const QUALIFICATION = [
+  { order: 2, qualification_detail: 'Up to $50 cash back.' },
+  { order: 1, qualification_detail: 'Pay with your debit card before the offer ends.' },
+];
+
+const vantuTapOffers = (customer: Customer): RewardOffer[] =>
+  [
+    shopOffer(customer, 'choose-bakery', 'Lark & Loaf Bakery', 10, {
+      priority: 1,
+      featured: true,
+      pillbox_text: 'New',
+      stats: { activation_count: 2480 },
+      offer_qualification_details: QUALIFICATION,
+    }),
+    shopOffer(customer, 'choose-market', 'Harbor Street Market', 5, {
+      priority: 2,
+      should_count_down: true,
+      stats: { activation_count: 160 },
+      offer_qualification_details: QUALIFICATION,
+    }),
+  ].map((offer) => ({ ...offer, is_active: chosenBy(customer).has(offer.offer_id) }));
+
+export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTapChoice) {
+  if (!vantuTapOffers(customer).some((offer) => offer.offer_id === offer_id)) {
+    throw notFound('OFFER_NOT_FOUND');
+  }
+  if (is_active) chosenBy(customer).add(offer_id);
+  else chosenBy(customer).delete(offer_id);
+}
+
+const promotions = ({ clock }: Customer): CouponOffer[] => [
+  {
+    offer_id: 'promotion-first-friend',
+    offer_title: '$5 for your first payment to a friend',
+    offer_subtitle: 'Send $10 or more',
+    offer_end_date: addMonths(clock.now(), 1).toISOString(),
+    logo: logoOf('Tamlo'),
+    offer_qualification_details: [
+      { order: 1, qualification_detail: 'Send a friend $10 or more with Tamlo.' },
+      { order: 2, qualification_detail: 'The bonus comes within two days.' },
+    ],
+    terms: { link: 'https://legal.tamlo.example/promotions' },
+    offer_action: 'SEND_MONEY',
+  },
+  {
+    offer_id: 'promotion-paycheck',
+    offer_title: 'Up to $75 for your first paychecks',
+    offer_subtitle: 'Have your pay sent to Tamlo',
+    offer_end_date: addMonths(clock.now(), 2).toISOString(),
+    offer_qualification_details: [
+      { order: 1, qualification_detail: 'Set up direct deposit and get two paychecks.' },
+      { order: 2, qualification_detail: 'One bonus per customer.' },
+    ],
+    table_title: 'Your bonus',
+    tiers: [
+      { lower: 200, upper: 499.99, amount: 25 },
+      { lower: 500, amount: 75 },
+    ],
+    punch_cards: [{ name: 'Paychecks', checked: 1, target: 2, complete: false }],
+    terms: { link: 'https://legal.tamlo.example/promotions', copy: 'Promotion terms' },
+    offer_action: 'SET_UP_DIRECT_DEPOSIT',
+  },
+];
+
+/** Offers on what is paid with the debit card, so there are none without one. */
+export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
+  const isHolder = holdsChecking(customer);
+  const hasPlus = bankingUserOf(customer).is_paycheck_user === true;
+  const forHolders = <Offer>(offers: Offer[]) => (isHolder ? offers : []);
+  return {
+    client_display: isHolder
+      ? {
+          upside_promo_tile: {
+            headerV2: 'Cash back on *gas and food nearby',
+            display_sections: ['MORE_FROM_VANTU'],
+          },
+        }
+      : { crosssell_gas_rewards_tile: { headerV2: 'Cash back on gas' } },
+    kard: { offers: forHolders(kardOffers(customer)) },
+    vantu_tap: { offers: forHolders(vantuTapOffers(customer)) },
+    exploding: {
+      explodingOffers: forHolders([
+        {
+          offer_id: 'first-hundred',
+          offer_title: 'Cinema Lumen',
+          offer_end_datetime: addDays(customer.clock.now(), 2).toISOString(),
+          merchant_logo_url: logoOf('Cinema Lumen'),
+          priority: 3,
+          remaining_entries: 37,
+          offer_details: '20% cash back for the first 100 people',
+          category: 'Entertainment',
+          percentage: 0.2,
+        },
+      ]),
+    },
+    locked: {
+      lockedOffers: forHolders(
+        hasPlus
+          ? []
+          : [
+              {
+                linked_offer_id: 'plus-grovane',
+                merchant_name: 'Grovane',
+                offer_text: '3% cash back with Plus',
+                merchant_logo_url: logoOf('Grovane'),
+                priority: 4,
+                category: 'Shopping',
+                percentage: 0.03,
+              },
+            ],
+      ),
+    },
+    grovane_offer: isHolder
+      ? {
+          offer_id: 'grovane-cash-back',
+          offer_details: '3% cash back',
+          merchant_name: 'Grovane',
+          merchant_logo_url: logoOf('Grovane'),
+          reward_program: '3%',
+          is_enrolled: hasPlus,
+          offer_cap_reached: false,
+          category: 'Shopping',
+        }
+      : undefined,
+    tile_offers: forHolders([
+      {
+        tile_offer_id: 'five-purchases',
+        offer_eyebrow: 'This month',
+        offer_title: '$5 for five purchases',
+        offer_qualification_details: [
+          { order: 2, qualification_detail: 'Purchases of $5 or more count.' },
+          { order: 1, qualification_detail: 'Pay with your debit card five times.' },
+        ],
+        terms: { copy: 'Offer terms', link: 'https://legal.tamlo.example/promotions' },
+        punch_cards: [{ name: 'Purchases', checked: 2, target: 5, complete: false }],
+      },
+    ]),
+    promotions: forHolders(promotions(customer)),
+  };
+}
