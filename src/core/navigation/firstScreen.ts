@@ -4,9 +4,11 @@ import { leaveFirstPage } from '@/platform/firstPage';
 const MARK = 'first-usable-screen';
 
 let isMarked = false;
-let isAwaited = false;
+let wait: Promise<void> | undefined;
 let startTheRest = () => {};
-const hasItsTurn = new Promise<void>((resolve) => {
+
+/** Ends once the customer can do something, and has at hand what most do next. */
+export const firstScreenIsUsable = new Promise<void>((resolve) => {
   startTheRest = resolve;
 });
 
@@ -28,7 +30,6 @@ export function markFirstUsableScreen(loadNext: () => Promise<unknown> = async (
  * page that nobody looks at has no frames.
  */
 export function afterFirstScreen(): Promise<void> {
-  if (!isAwaited) setTimeout(startTheRest, ONE_SEC_IN_MS);
-  isAwaited = true;
-  return hasItsTurn;
+  wait ??= new Promise((resolve) => setTimeout(resolve, ONE_SEC_IN_MS));
+  return Promise.race([firstScreenIsUsable, wait]);
 }
