@@ -20,24 +20,34 @@ const success: BankLinkingOutcome = {
   institution: { name: 'Fairway' },
   accounts: [account],
 };
+const another: BankLinkingOutcome = { ...success, accounts: [{ ...account, mask: '0001' }] };
 const CONFIRMED: BankLinkingOutcome = { type: 'exit', errorCode: 'MICRODEPOSITS_ALREADY_VERIFIED' };
 
-type Session = { outcome?: BankLinkingOutcome; idToVerify?: string; status?: number };
+type Session = {
+  outcome?: BankLinkingOutcome;
+  idToVerify?: string;
+  status?: number;
+  /** The credit builder that the bank is to pay. */
+  applicationId?: string;
+};
 
 /** Tells what the back end was asked to do and how the session ended. */
-async function run({ outcome, idToVerify, status = 200 }: Session) {
+async function run({ outcome, idToVerify, status = 200, applicationId }: Session) {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   if (outcome) jest.spyOn(platform, 'openBankLinking').mockResolvedValueOnce(outcome);
   const told: unknown[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     told.push((await (request as Request).json()).command_name);
-    return Response.json({ linked_account_id: 'new', status: 'ACTIVE' }, { status });
+    const account = { linked_account_id: 'new', status: 'ACTIVE' };
+    return Response.json({ ...account, linked_account: account }, { status });
   });
   const store = createStore();
   const { result } = await renderHook(
     () =>
       usePlaid({
         linkToken: 'link',
+        onboardingContexts:
+          applicationId === undefined ? undefined : { userId: 'u', applicationId },
         linkedAccountIdToVerify: idToVerify,
         linkedAccountList: [linked],
         onSuccess: ({ action }) => void told.push(action),
@@ -65,8 +75,18 @@ test.each<[string, Session, string[]]>([
   ],
   [
     'with an account that our back end refuses',
-    { outcome: { ...success, accounts: [{ ...account, mask: '0001' }] }, status: 409 },
+    { outcome: another, status: 409 },
     ['LINK_PLAID_ACCOUNT', 'refused'],
+  ],
+  [
+    'for a credit builder',
+    { outcome: another, applicationId: 'c' },
+    ['CB_LINK_PLAID_ACCOUNT', 'LINKED'],
+  ],
+  [
+    'for a credit builder that nobody has applied for',
+    { outcome: another, applicationId: '' },
+    ['LINK_PLAID_ACCOUNT', 'LINKED'],
   ],
   [
     'with deposits that were confirmed before',

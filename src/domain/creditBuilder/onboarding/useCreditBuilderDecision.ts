@@ -6,7 +6,10 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { explainUndecided } from '@/domain/onboarding/submission/applicationInDoubt';
 import { isDecided } from './creditBuilderApplication';
-import { useGetCreditBuilderApplicationQuery } from './creditBuilderApplicationApi';
+import {
+  useGetCreditBuilderApplicationQuery,
+  useLazyGetCreditBuilderApplicationQuery,
+} from './creditBuilderApplicationApi';
 import type { CreditBuilderApplication } from './endpoints';
 
 /**
@@ -16,6 +19,7 @@ import type { CreditBuilderApplication } from './endpoints';
 export function useCreditBuilderDecision({ maxSeconds = 60 } = {}) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
+  const [read] = useLazyGetCreditBuilderApplicationQuery();
   const [poll] = usePromisifiedPolling({
     query: useGetCreditBuilderApplicationQuery,
     pollingInterval: ONE_SEC_IN_MS,
@@ -24,10 +28,14 @@ export function useCreditBuilderDecision({ maxSeconds = 60 } = {}) {
   });
   return async (isOver: (application: CreditBuilderApplication) => boolean = isDecided) => {
     try {
-      return await poll({ userId }, isOver);
+      // What was read before tells of the time before, such as of an application that was declined then.
+      const now = await read({ userId }).unwrap();
+      return isOver(now) ? now : await poll({ userId }, isOver);
     } catch (error) {
-      const isLeft = error instanceof PollingError && error.type === 'UNINITIALIZED';
-      if (!isLeft) dispatch(showErrorModal({ ...explainUndecided(), product: 'CreditBuilder' }));
+      if (!(error instanceof PollingError)) dispatch(showErrorModal({ product: 'CreditBuilder' }));
+      else if (error.type !== 'UNINITIALIZED') {
+        dispatch(showErrorModal({ ...explainUndecided(), product: 'CreditBuilder' }));
+      }
       return undefined;
     }
   };

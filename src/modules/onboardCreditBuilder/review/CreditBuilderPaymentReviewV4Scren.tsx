@@ -144,10 +144,7 @@ const Costs = ({ offer }: { offer: CreditBuilderOffer }) => (
     <FactCell
       label={templateTs1('creditBuilderReviewMonthly')}
       value={toCurrencyFormat(offer.monthly_payment_amount)}
-    />
-    <FactCell
-      label={templateTs1('creditBuilderReviewPayments')}
-      value={`${offer.number_of_payments}`}
+      detail={templateTs1('creditBuilderReviewPayments', { count: `${offer.number_of_payments}` })}
     />
     <FactCell
       label={templateTs1('creditBuilderReviewFirst')}

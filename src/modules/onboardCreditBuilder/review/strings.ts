@@ -3,9 +3,9 @@ import '@/components/autopay/strings';
 
 addStrings({
   creditBuilderReviewTitle: 'You’re approved',
-  creditBuilderReviewSubtitle: 'This is what your account costs, and what you get back.',
+  creditBuilderReviewSubtitle: 'What it costs, and what you get back',
   creditBuilderReviewMonthly: 'Each month',
-  creditBuilderReviewPayments: 'Payments',
+  creditBuilderReviewPayments: '${count} payments',
   creditBuilderReviewFees: 'Interest and fees',
   creditBuilderReviewFirst: 'First payment',
   creditBuilderReviewBack: 'You get back in the end',

@@ -12,7 +12,7 @@ const TITLE_OF_PRODUCT: Partial<Record<ProductType, () => React.ReactElement>> =
   [PRODUCT_TYPES.TAMLO]: () => <ProductLogos.Tamlo testID="onboarding-header-tamlo" />,
   [PRODUCT_TYPES.VANTU_POS_LOAN]: LoansTitle,
   [PRODUCT_TYPES.VANTU_CREDIT_BUILDER]: () => (
-    <ProductLogos.VantuCreditBuilder testID="onboarding-header-credit-builder" />
+    <ProductLogos.VantuCreditBuilder size="s" testID="onboarding-header-credit-builder" />
   ),
   [PRODUCT_TYPES.VANTU_BANKING]: CashTitle,
   [PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS]: () => (

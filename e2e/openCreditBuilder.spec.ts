@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { button, giveHomeAddress, giveNameAndEmail, heading } from './support/apply.ts';
+import { bankSession } from './support/linkedAccounts.ts';
+import { loseReply } from './support/loseReply.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+const PLUS = `+1${demoCustomer('plus').phone}`;
+
+const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+const offer = (page: Page) => heading(page, 'Build credit with money you keep');
+const approval = (page: Page) => heading(page, 'You’re approved');
+const refusal = (page: Page) => heading(page, 'We can’t open your Credit Builder account');
+
+const receive = (page: Page, path: string) =>
+  page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example/${path}`,
+  );
+
+/** As a customer whose tax id on file ends in these digits. */
+async function openOffer(app: TestedApp, page: Page, standIn: StandIn, taxId = '4321') {
+  await standIn.changeProfile(PLUS, { last_four_ssn: taxId });
+  await app.open();
+  await signIn(page, 'plus');
+  await receive(page, 'link/credit-builder/get-started');
+  await expect(offer(page)).toBeVisible();
+}
+
+const commandsSent = async (standIn: StandIn, name: string) =>
+  (await standIn.requests())
+    .map(({ body }) => body as Record<string, unknown> | undefined)
+    .filter((body) => body?.command_name === name);
+
+test('a customer with Plus opens an account from home, once, though the replies are lost', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'plus');
+  await page.getByRole('button', { name: /^Credit Builder/ }).click();
+  await expect(offer(page)).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await loseReply(page, 'CB_APPLY');
+  await button(page, 'Get started').click();
+
+  await expect(approval(page)).toBeVisible();
+  await expect(page.getByTestId('credit-builder-payment-review-costs')).toContainText('$300.00');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, /^Pay from/).click();
+  await page.getByRole('radio', { name: /Savings/ }).click();
+  await expect(button(page, /^Pay from: Marisol’s Savings/)).toBeVisible();
+  await page.unrouteAll();
+  await loseReply(page, 'CB_ACCEPT');
+  await button(page, 'Open my account').click();
+
+  await dialog(page, 'Your Credit Builder account is open')
+    .getByRole('button', { name: 'Done' })
+    .click();
+  await expect(page.getByTestId('credit-builder-tab-balance')).toHaveText('$0.00');
+  await expect(page.getByText('0 of 12 payments made')).toBeVisible();
+  const [accepted, ...others] = await commandsSent(standIn, 'CB_ACCEPT');
+  expect(others).toEqual([]);
+  expect(accepted).toMatchObject({
+    selected_payment: {
+      details: { type: 'BANKING_POCKET_AGGREGATE' },
+      autopay_enabled: true,
+    },
+  });
+  expect(await commandsSent(standIn, 'CB_APPLY')).toHaveLength(1);
+});
+
+test('an acceptance that is refused says so, and leaving keeps the offer', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openOffer(app, page, standIn);
+  await button(page, 'Get started').click();
+  await expect(approval(page)).toBeVisible();
+  await standIn.fail({ path: '/zarrow/onboarding/command', method: 'POST', status: 422, times: 1 });
+  await button(page, 'Open my account').click();
+  await expect(dialog(page, 'Your account isn’t open yet')).toContainText('Nothing was charged');
+  await dialog(page, /./).getByRole('button').last().click();
+
+  await button(page, 'Close').click();
+  await dialog(page, /./).getByRole('button', { name: 'Leave' }).click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await receive(page, 'link/credit-builder/get-started');
+  await button(page, 'Get started').click();
+  await expect(approval(page)).toBeVisible();
+  expect(await commandsSent(standIn, 'CB_APPLY')).toHaveLength(1);
+});
+
+for (const [when, taxId, open] of [
+  ['at once', '0011', async () => {}],
+  [
+    'as the account is about to open',
+    '0017',
+    (page: Page) => button(page, 'Open my account').click(),
+  ],
+] as const) {
+  test(`who is declined ${when} learns why, and can apply again`, async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await openOffer(app, page, standIn, taxId);
+    await button(page, 'Get started').click();
+    await open(page);
+    await expect(refusal(page)).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText(/Ask the credit bureaus to lift the freeze/)).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+
+    await standIn.changeProfile(PLUS, { last_four_ssn: '4321' });
+    await receive(page, 'link/credit-builder/get-started');
+    await button(page, 'Get started').click();
+    await expect(approval(page)).toBeVisible();
+  });
+}
+
+test('a fraud alert on another phone number is answered by text first', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openOffer(app, page, standIn, '0015');
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'There’s a fraud alert on your credit report')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Answer our text to go on')).toBeVisible();
+  await expect(approval(page)).toBeVisible();
+});
+
+test('who lacks Plus is led to it', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await receive(page, 'link/credit-builder/get-started');
+  await button(page, 'Get Plus first').click();
+  await expect(page.getByTestId('banking-settings')).toBeVisible();
+});
+
+test('somebody new signs up for it, and pays it from their bank', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.setFlags({ 'onboarding-front-door-v2': false });
+  await app.open('/link/onboarding?productIntent=vantu_credit_builder');
+  await page.getByLabel('Phone number').fill(demoCustomer('new').phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await page.getByLabel('Date of birth').fill('01/31/1990');
+  await page.getByLabel('SSN or ITIN').fill('123454321');
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await button(page, 'Agree and apply').click();
+
+  await expect(approval(page)).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Open my account')).toBeDisabled();
+  await button(page, /^Pay from/).click();
+  await button(page, 'Add a bank account').click();
+  await bankSession(page)
+    .getByRole('button', { name: /Harbor/ })
+    .click();
+  await expect(button(page, /^Pay from: Harbor Bank/)).toBeVisible();
+  await button(page, 'Open my account').click();
+  await expect(heading(page, 'You’re approved, Nadia!')).toBeVisible({ timeout: 15_000 });
+  await button(page, 'Continue').click();
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('money is set aside once, and shows among the savings', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('credit-builder-card-balance').click();
+  await button(page, /^Set aside \$50 for credit builder/).click();
+  await button(page, /^Take it from/).click();
+  await page.getByRole('radio', { name: 'Checking' }).click();
+  await standIn.fail({
+    path: '/zarrow/banking/command',
+    method: 'POST',
+    loseReply: true,
+    times: 1,
+  });
+  await button(page, 'Set aside $50').click();
+  await dialog(page, 'Your money is set aside').getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('button', { name: /For credit builder \$50\.00/ })).toBeVisible();
+  expect(await commandsSent(standIn, 'SET_ASIDE_FUNDS')).toHaveLength(1);
+});
