@@ -197,8 +197,10 @@ function deny(held: Held, customer: Customer, after?: SettleAfter) {
 function approve(held: Held, customer: Customer, after?: SettleAfter) {
   change(held, customer, { status: 'APPLICATION_APPROVED' }, after);
   const product = held.application.peek().product_type ?? 'vantu_banking';
-  // That account is opened later, by who accepts its costs.
-  if (product !== 'vantu_credit_builder') enroll(customer, product, after);
+  // These are opened later, by who accepts their costs.
+  if (product !== 'vantu_credit_builder' && product !== 'vantu_pos_loan') {
+    enroll(customer, product, after);
+  }
 }
 
 /** The account opens a little after the approval. */

@@ -11,6 +11,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import type { Call, CustomerCall } from '../../framework/route.ts';
 import { command, openCommand } from '../../framework/service.ts';
 import { link } from '../banking/outside/link.ts';
+import { posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { checkAddress } from '../profile/verifyAddress.ts';
 import {
   applicationOf,
@@ -46,6 +47,9 @@ const onboardingCommand = <Name extends OnboardingCommandName>(
 /** By which partner the next application comes. */
 const arrivalOf = perCustomer((): { partner?: Partner } => ({}));
 
+/** The loan that each application is for, if it is for one. */
+const loansAppliedFor = perCustomer(() => new Map<string, string>());
+
 const startCommands = [
   onboardingCommand('START_USER_APPLICATION', ({ customer, body }) => {
     arrivalOf(customer).partner = body.partner;
@@ -55,7 +59,10 @@ const startCommands = [
     const referrer = body.referred_application?.type;
     const partner = isPartner(referrer) ? referrer : arrivalOf(customer).partner;
     const context = beginVisit(customer, body.referred_application?.application_lead_id);
-    return { application_id: openApplication(customer, body.product_intent, partner, context) };
+    const application_id = openApplication(customer, body.product_intent, partner, context);
+    const { pos_loan_id } = body.loan_application ?? {};
+    if (pos_loan_id) loansAppliedFor(customer).set(application_id, pos_loan_id);
+    return { application_id };
   }),
   onboardingCommand('START_CROSS_SELL_APPLICATION', ({ state, customer, body }) => {
     const application_id = openApplication(customer, 'vantu_banking');
@@ -122,6 +129,8 @@ const submissionCommands = [
     keepProfile(customer, body.application_id);
     const { product_type } = applicationOf(customer, body.application_id).application.peek();
     if (product_type === 'vantu_credit_builder') applyForCreditBuilder(customer);
+    const loanId = loansAppliedFor(customer).get(body.application_id);
+    if (loanId) posLoanOf(state, loanId).submitInApp();
   }),
   onboardingCommand('SUBMIT_ADDITIONAL_PII_STEPUP', ({ customer, body }) => {
     const { tin, ...fields } = body.verify_pii;

@@ -1,24 +1,29 @@
 import { randomUUID } from 'node:crypto';
 import type { PosLoanChannel } from '@/core/products/partner';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
+import type { SelectedPaymentDetails } from '@/domain/creditBuilder/onboarding/endpoints';
 import type { OnboardingArguments, PosLoanSummary } from '@/domain/onboarding/endpoints';
 import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
 import type { PosLoanPaymentMethods, PosLoanReply } from '@/domain/posLoan/inApp/endpoints';
 import { IDEMPOTENCY_KEY_HEADER } from '../../../src/core/api/constants/headers.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { IN_APP_LOAN_PATHS as PATHS } from '../../../src/domain/posLoan/inApp/endpoints.ts';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
+import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { type CustomerCall, get, type Route } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
+import { book } from '../banking/ledger/ledger.ts';
 import {
   linkedAccountEndingIn,
   linkedAccountsOf,
   makeLinkedAccount,
+  takeFromBank,
 } from '../banking/outside/linkedAccounts.ts';
 import { usableCardsOf } from '../banking/outside/walletDevices.ts';
-import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
+import { pocketsOf, requireFunds, requirePocket, toReply } from '../banking/pockets/pockets.ts';
 import { inAppLoansOf, orderLoan, posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { referencesTo } from '../terms/documents.ts';
 import { requireSource } from './paymentSource.ts';
@@ -128,7 +133,25 @@ export function acceptPosLoan(call: CustomerCall<OnboardingArguments<'ACCEPT_POS
   }
   requireSource(call.customer, details);
   const isCard = details.type === 'BANKING_DEBIT_WALLET_DEVICE_AGGREGATE';
-  loanOf(call, pos_loan_id).acceptInApp(selected_offer_id, isCard);
+  loanOf(call, pos_loan_id).acceptInApp(selected_offer_id, isCard, (amount) =>
+    payDown(call.customer, details, amount),
+  );
+}
+
+/** Cards are charged by their own banks, of which nothing is kept here. */
+function payDown(customer: Customer, details: SelectedPaymentDetails, amount: number) {
+  if (details.type === 'BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE') {
+    takeFromBank(customer, details.linked_account_id, toCents(amount));
+  }
+  if (details.type !== 'BANKING_POCKET_AGGREGATE') return;
+  const pocket = requirePocket(customer, details.pocket_id);
+  book(customer, pocket, {
+    description: 'Grovane purchase',
+    category: 'Loan payment',
+    trn_code: TRN_CODE.LOAN_PAYMENT,
+    source_type: 'POS_LOAN_REPAYMENT_INTRABANK',
+    cents: -requireFunds(pocket, amount),
+  });
 }
 
 export function acknowledgeLoanAlert(call: CustomerCall<{ pos_loan_id: string }>) {

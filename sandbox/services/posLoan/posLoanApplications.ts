@@ -166,8 +166,8 @@ class PosLoan {
     this.#goOn(LATER);
   }
 
-  /** With an account of the customer's own, which the caller has checked. */
-  acceptInApp(offerId: string, isCard: boolean) {
+  /** `pay` takes what is due at once, in dollars, from what the customer chose. */
+  acceptInApp(offerId: string, isCard: boolean, pay: (amount: number) => void) {
     // However often it is asked for, it is one loan.
     if (this.#isTaken) return;
     this.#require('APPROVED');
@@ -177,6 +177,7 @@ class PosLoan {
       this.#hasRefused = true;
       throw typeError(422, 'DEBIT_CARD_AUTHORIZATION_DECLINED');
     }
+    if (offer.down_payment_amount) pay(offer.down_payment_amount);
     this.#change({ selected_offer_id: offerId });
     this.#open(offer, LATER);
   }

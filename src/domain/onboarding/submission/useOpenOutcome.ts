@@ -1,16 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
+import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
+import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
-import { selectIsOrganicOnboardingFlow } from '@/core/onboarding/onboardingSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectIsOrganicOnboardingFlow,
+  selectPartner,
+  selectPosLoanId,
+} from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanFlow } from '@/core/products/partner';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
 import { useDetermineState, useGetDetermineStateData } from '../nextScreen/determineState';
 import { openOnboardingRoute } from '../nextScreen/openOnboardingRoute';
+import { getLoadingText } from './getLoadingText';
 import { useHandleOrganicDecisioning } from './useHandleOrganicDecisioning';
 
 /** Leads to what follows a decision; those whom a partner sent, or who hold a product, go other ways. */
 export function useOpenOutcome() {
   const navigation = useNavigation();
   const isOrganic = useAppSelector(selectIsOrganicOnboardingFlow);
+  const isForLoan = isPosLoanFlow(useAppSelector(selectPartner));
   const handleOrganicDecisioning = useHandleOrganicDecisioning();
+  const openLoan = useOpenLoan();
   const { getNextRoute } = useDetermineState();
   const data = useGetDetermineStateData();
 
@@ -20,8 +31,40 @@ export function useOpenOutcome() {
         applicationStatus: application.status,
         decisionedApplication: application,
       });
+    } else if (isForLoan) {
+      await openLoan(application);
     } else {
       openOnboardingRoute(navigation, getNextRoute({ ...data, application }));
+    }
+  };
+}
+
+const logger = baseLogger.extend('Pos Loan Onboarding');
+
+/** Who has told who they are for a loan waits for the lender's word on that. */
+function useOpenLoan() {
+  const navigation = useNavigation();
+  const partner = useAppSelector(selectPartner);
+  const getPosLoanId = useLazySelector(selectPosLoanId);
+  const { getNextRoute } = useDetermineState();
+  const awaitLoan = useAsyncLoader(useAwaitLoan({ maxReads: 30 }), {
+    variant: 'translucent',
+    loadingText: getLoadingText({ partner, reachedPollingMax: false }),
+  });
+  return async (application: OnboardingApplication) => {
+    try {
+      const posLoan = await awaitLoan(
+        getPosLoanId() ?? '',
+        ({ state }) => state !== 'STARTED' && state !== 'PROCESSING',
+      );
+      openOnboardingRoute(navigation, getNextRoute({ application, posLoan }));
+    } catch (error) {
+      if (isLeft(error)) return;
+      logger.error('POS Loan application polling failed', { error });
+      openOnboardingRoute(navigation, {
+        name: 'OnboardingPosLoanStack',
+        params: { screen: 'PosLoanOnboardingSystemErrorScreen' },
+      });
     }
   };
 }

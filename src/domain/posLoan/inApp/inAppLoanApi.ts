@@ -1,8 +1,10 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
+import { HALDEN_PAY_LATER_CACHE_TAGS } from '@/core/api/constants/haldenConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
@@ -96,6 +98,8 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
       /** Takes the loan. */
       acceptInAppLoan: command('ACCEPT_POS_LOAN', {
         thing,
+        // What is due at once is paid, and there is one more loan to pay back.
+        touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...HALDEN_PAY_LATER_CACHE_TAGS],
         showsLater: true,
         isDone: hasLeft('APPROVED', 'PROCESSING'),
       }),

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isReplyLost } from '@/core/api/lostReply';
+import { useLazyGetUserEnrollmentsViaSessionQuery } from '@/core/enrollments/enrollmentQueries';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -37,6 +39,8 @@ const isUnknown = (error: unknown) =>
 export function useAcceptOffer() {
   const dispatch = useAppDispatch();
   const getPosLoanId = useLazySelector(selectPosLoanId);
+  const getSignInStatus = useLazySelector(selectSignInStatus);
+  const [readEnrollments] = useLazyGetUserEnrollmentsViaSessionQuery();
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
   const acceptLoan = useAcceptLoan();
   const { navigation, openNext } = useNextLoanPage();
@@ -74,6 +78,8 @@ export function useAcceptOffer() {
       tcs,
     });
     openNext(loan);
+    // The app shows the new loan once a token tells of it.
+    if (getSignInStatus() === 'signedIn') void readEnrollments();
   };
   const accept = (choice: Choice) =>
     runAlone(async () => {

@@ -5,6 +5,7 @@ import { useLoader } from '@/core/loader/useLoader';
 import { selectPartnerBank } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useStepColors } from '../useStepColors';
 import { useGetReviewItemsList } from './useGetReviewItemsList';
@@ -34,7 +35,11 @@ export function ApplicationReview({ navigation, buttonAnalytics, testID }: Props
       buttonAnalytics={buttonAnalytics}
       buttonColor={buttonColor}
       product={productColor}
-      Terms={isPosLoanFlow(partner) ? LoanTerms : undefined}
+      {...(isPosLoanFlow(partner) && {
+        Terms: LoanTerms,
+        // So the terms call it.
+        buttonText: templateTs1('posLoanOnboardingAgreeAndContinue'),
+      })}
       partnerBank={useAppSelector(selectPartnerBank)}
       testID={testID}
     />
