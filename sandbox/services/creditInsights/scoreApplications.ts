@@ -8,10 +8,11 @@ import { CREDIT_SCORE_APPLICATION_BASE_URL } from '../../../src/core/api/constan
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { CREDIT_SCORE_APPLICATION_PATHS as PATHS } from '../../../src/domain/creditInsights/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { notFound } from '../../framework/ApiError.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, patch, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { nameColleague } from '../onboarding/colleagues.ts';
 import { enroll, reportTerms, requireReportTerms } from './enroll.ts';
 
 /** As for other accounts, these digits of the tax id are declined. */
@@ -41,7 +42,12 @@ function find(customer: Customer, id?: string) {
 
 function submit(customer: Customer, application: CreditScoreApplication) {
   if (application.state !== 'STARTED') return;
-  application.state = customer.profile.last_four_ssn === DECLINED ? 'DECLINED' : 'APPROVED';
+  const { first_name, home_address, dob, last_four_ssn } = customer.profile;
+  // The bureau looks for a person, not for a phone number.
+  if (!first_name || !home_address || !dob || !last_four_ssn) {
+    throw typeError(400, 'DETAILS_MISSING');
+  }
+  application.state = last_four_ssn === DECLINED ? 'DECLINED' : 'APPROVED';
   if (application.state === 'APPROVED') enroll(customer);
 }
 
@@ -51,7 +57,10 @@ export const scoreApplications: Service = {
   routes: [
     post<StartCreditScoreApplicationBody, CreditScoreApplicationReply>(
       PATHS.START,
-      ({ customer }) => ({ application: start(customer) }),
+      ({ customer, body }) => {
+        if (body.crewline_data) nameColleague(customer);
+        return { application: start(customer) };
+      },
     ),
     get<CreditScoreApplicationReply>(PATHS.APPLICATION, ({ customer, params }) => ({
       application: find(customer, params.applicationId),

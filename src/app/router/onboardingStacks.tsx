@@ -1,4 +1,5 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { creditScoreProfileScreens } from '@/modules/onboardCreditScore/profile/screens';
 import { makeOnboardingStack } from '@/modules/onboarding/OnboardingStack';
 
 /** Comes with the stack, so that there is a way out without the network too. */
@@ -38,12 +39,22 @@ const OnboardingPosLoanStack = lazyScreen(() =>
   ),
 );
 
+const CreditScoreOnboarding = lazyScreen(() =>
+  import('@/modules/onboardCreditScore/CreditScoreOnboardingStack').then(
+    (module) => module.CreditScoreOnboardingStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
-export const OnboardingStack = makeOnboardingStack({
-  OnboardBanking,
-  GrovaneShopper,
-  OnboardingWalletStack,
-  CreditCardOnboarding,
-  CreditBuilderOnboarding,
-  OnboardingPosLoanStack,
-});
+export const OnboardingStack = makeOnboardingStack(
+  {
+    OnboardBanking,
+    GrovaneShopper,
+    OnboardingWalletStack,
+    CreditCardOnboarding,
+    CreditBuilderOnboarding,
+    OnboardingPosLoanStack,
+    CreditScoreOnboarding,
+  },
+  creditScoreProfileScreens,
+);

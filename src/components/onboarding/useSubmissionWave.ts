@@ -27,6 +27,8 @@ interface Options {
   logger: Pick<Logger, 'error'>;
   color?: ColorKey;
   sendingText?: string;
+  /** Said of an approval. */
+  finishedText?: string;
   /** Said of a wait that takes longer. */
   waitingText?: string;
   /** The application is in, but its answer takes longer than anybody would wait for it. */
@@ -41,6 +43,7 @@ export function useSubmissionWave(options: Options) {
   const { logger, onTimedOut, color = 'productCashPrimary' } = options;
   const { sendingText = templateTs1('onboardBankingSubmittingText') } = options;
   const { waitingText = templateTs1('processing') } = options;
+  const { finishedText = templateTs1('onboardBankingApprovedText') } = options;
   const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
   const dispatch = useAppDispatch();
 
@@ -55,12 +58,7 @@ export function useSubmissionWave(options: Options) {
   };
 
   return async (submit: () => Promise<Ending>): Promise<void> => {
-    const show = (loadingText: string) =>
-      showWaveLoader({
-        loadingText,
-        finishedText: templateTs1('onboardBankingApprovedText'),
-        color,
-      });
+    const show = (loadingText: string) => showWaveLoader({ loadingText, finishedText, color });
     show(sendingText);
     const longer = () => show(waitingText);
     const timer = setTimeout(longer, USUAL_WAIT_MS);

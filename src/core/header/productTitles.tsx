@@ -105,19 +105,3 @@ export const TamloWalletEcomLogo = () => (
     <TamloLogo color="contentPrimary" height={18} testID="tamlo-wallet-ecom-title" />
   </Box>
 );
-
-type ScoreHeader = Pick<HeaderOptions, 'backgroundColor' | 'headerTitle'>;
-
-const HEADERS: Record<string, ScoreHeader | undefined> = {
-  CreditScoreOnboardingGenericErrorScreen: { backgroundColor: 'backgroundPrimary' },
-  CreditScoreSetPasscodeScreen: {
-    headerTitle: CreditScoreTitle,
-    backgroundColor: 'backgroundSecondary',
-  },
-};
-const OTHERS: ScoreHeader = { headerTitle: CreditScoreTitle, backgroundColor: 'backgroundPrimary' };
-
-/** Hands a screen's share of the credit score headers to the function that draws them. */
-export const getCreditScoreNavigationHeaderOptions =
-  (routeName: string) => (render: (header: ScoreHeader) => ReactNode) =>
-    render(HEADERS[routeName] ?? OTHERS);

@@ -2,29 +2,9 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 /**
  * Pages that buttons and links lead to once their product is there, and that nothing shows until then. Who
- * builds one moves its entry into the product's own `routes.ts`.
+ * builds one moves its entry into the product's own `routes.ts`, where some add theirs from already.
  */
-export type LaterRoutes = {
-  // Points, offers and the tab "Discover".
-  Points: NavigatorScreenParams<{
-    MilPointsGiveawayInterstitial: undefined;
-    PointsExplainerScreen: undefined;
-    PointsScreen: undefined;
-    PowerUpPointsInterstitial: { id: string };
-    PromoTilePointsInterstitial: { id: string };
-    RedeemPointsTransferScreen: { isModal: true };
-    ShareableBoostInterstitial: { isModal: true };
-    TamloCashStarterBonusInterstitial: undefined;
-  }>;
-  Rewards: NavigatorScreenParams<{
-    GasRewardsDetails: undefined;
-    RewardsOffersScreen: { isOfferSheetOpen: true } | undefined;
-    TileRewardsDetailsScreen: { rewardOfferId: string };
-    UpsideRewardsDetailsModal: { offerId: string; isModal: true };
-    UpsideRewardsScreen: undefined;
-    VantuTap: { id: string };
-  }>;
-
+export interface LaterRoutes {
   // Crypto, investing and transfers abroad.
   CryptoStack: NavigatorScreenParams<{
     CryptoCrossSellInterstitial: undefined;
@@ -62,26 +42,16 @@ export type LaterRoutes = {
   }>;
 
   // In stacks that are there.
-  Landing: NavigatorScreenParams<{
-    VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
-  }>;
   MoveMoney: NavigatorScreenParams<Pick<LaterScreens, 'CheckDeposit'>>;
-  Onboarding: NavigatorScreenParams<Pick<LaterScreens, 'CreditScoreOnboarding'>>;
-};
+}
 
 type LaterScreens = {
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
-  CreditScoreOnboarding:
-    | NavigatorScreenParams<{
-        CreditScoreOnboardingCREWLINESetupScreen: { prefilledPhoneNumber?: string };
-      }>
-    | undefined;
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
   CheckDeposit: true,
-  CreditScoreOnboarding: true,
 };
 
 export const isLaterScreen = (name: string): boolean => name in LATER_SCREENS;

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
+import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
@@ -11,7 +12,6 @@ type CreditScoreOnboarding = {
   dob?: string;
   /** What the workplace programme hands over with its people. */
   crewlineData?: string;
-  progressStep?: number;
 };
 
 const initialState: CreditScoreOnboarding = {};
@@ -34,11 +34,12 @@ export const creditScoreOnboardingSlice = createSlice({
     updateCreditScoreOnboardingUserSSN: setter('ssn'),
     updateCreditScoreOnboardingUserDOB: setter('dob'),
     updateCreditScoreOnboardingCREWLINEData: setter('crewlineData'),
-    updateCreditScoreOnboardingProgressStep: setter('progressStep'),
     clearCreditScoreOnboardingApplication: () => initialState,
   },
   extraReducers: (builder) => {
     builder.addCase(customerLeft, () => initialState);
+    // However an onboarding ends, nobody needs the tax id any more.
+    builder.addCase(clearOnboardingState, () => initialState);
   },
 });
 
@@ -48,7 +49,6 @@ export const {
   updateCreditScoreOnboardingUserSSN,
   updateCreditScoreOnboardingUserDOB,
   updateCreditScoreOnboardingCREWLINEData,
-  updateCreditScoreOnboardingProgressStep,
   clearCreditScoreOnboardingApplication,
 } = creditScoreOnboardingSlice.actions;
 
@@ -68,6 +68,5 @@ export const selectIsCreditScoreCrossSellFlow = select('isCrossSell');
 export const selectCreditScoreOnboardingSSN = select('ssn');
 export const selectCreditScoreOnboardingDOB = select('dob');
 export const selectCreditScoreOnboardingCrewlineData = select('crewlineData');
-export const selectCreditScoreOnboardingProgressStep = select('progressStep');
 export const selectIsCrewlineCreditScoreOnboarding = (state: RootState) =>
   Boolean(selectCreditScoreOnboardingCrewlineData(state));

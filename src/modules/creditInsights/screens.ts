@@ -64,7 +64,9 @@ export const creditInsightsScreens = {
     options: { title: templateTs1('closedAccounts') },
   },
   CreditInsightsVantageScoreInfo: lazyScreen(() =>
-    import('./VantageScoreInfoScreen').then((module) => module.VantageScoreInfoScreen),
+    import('@/components/creditScore/about/VantageScoreInfoScreen').then(
+      (module) => module.VantageScoreInfoScreen,
+    ),
   ),
   CreditScoreFTUX: lazyScreen(() =>
     import('./welcome/CreditScoreFTUXScreen').then((module) => module.CreditScoreFTUXScreen),

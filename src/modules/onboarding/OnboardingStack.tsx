@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ApplicationStack, type Place } from '@/components/onboarding/ApplicationStack';
 import { ProductLogos } from '@/core/header/ProductLogos';
+import { CreditScoreTitle } from '@/core/header/productTitles';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlow, Partner } from '@/core/products/partner';
@@ -41,12 +42,16 @@ const screens: OnboardingScreens = {
 type ProductStacks = Record<string, ComponentType>;
 
 /** From the phone number to the outcome of an application, with the products' own onboardings. */
-export function makeOnboardingStack(products: ProductStacks) {
+export function makeOnboardingStack(products: ProductStacks, productPages: OnboardingScreens = {}) {
   const stacks = Object.entries(products).map(([name, component]) => [
     name,
     { component, header: 'own' },
   ]);
-  const pages: OnboardingScreens = { ...screens, ...Object.fromEntries(stacks) };
+  const pages: OnboardingScreens = {
+    ...screens,
+    ...productPages,
+    ...Object.fromEntries(stacks),
+  };
   for (const stack of ['Onboarding', 'InAppOnboarding']) setStackScreens(stack, Object.keys(pages));
   return () => <OnboardingStack pages={pages} />;
 }
@@ -100,6 +105,10 @@ function OnboardingStack({ pages }: { pages: OnboardingScreens }) {
             if (partner !== Partner.GROVANE_RETAIL) ask(place);
             else place.navigation.navigate('OnboardingRetailActivateCardSkipIDVModal');
           },
+        },
+        creditScore: {
+          title: <CreditScoreTitle />,
+          ask: () => showOnboardingExitSpeedbump({ product: 'CreditScore' }),
         },
         accountOpen: {
           leave: ({ navigation }) =>

@@ -6,6 +6,10 @@ import type { ExitSpeedbumpParams } from '@/domain/onboarding/useExitOnboarding'
 import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '@/modules/onboardBanking/routes';
 import type { CreditBuilderOnboardingStackRoutes } from '@/modules/onboardCreditBuilder/routes';
 import type { CreditCardOnboardingRoutes } from '@/modules/onboardCreditCard/routes';
+import type {
+  CreditScoreOnboardingRoutes,
+  CreditScoreProfileRoutes,
+} from '@/modules/onboardCreditScore/routes';
 import type { InAppLoanStackRoutes } from '@/modules/onboardPosLoanInApp/routes';
 import type { WalletOnboardingRoutes } from '@/modules/onboardWallet/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
@@ -105,10 +109,12 @@ export type OnboardingRoutes = SignUpRoutes &
 
 /** The products that have an onboarding of their own, in the same stack. */
 type ProductStackRoutes = CreditBuilderOnboardingStackRoutes &
+  CreditScoreProfileRoutes &
   InAppLoanStackRoutes & {
     OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes> | undefined;
     GrovaneShopper: NavigatorScreenParams<GrovaneShopperRoutes> | undefined;
     OnboardingWalletStack: NavigatorScreenParams<WalletOnboardingRoutes> | undefined;
+    CreditScoreOnboarding: NavigatorScreenParams<CreditScoreOnboardingRoutes> | undefined;
     CreditCardOnboarding: NavigatorScreenParams<CreditCardOnboardingRoutes> | undefined;
   };
 

@@ -26,7 +26,7 @@ export const relaxedSsnSchema = v.object({
   ssnOrItin: v.pipe(text, required(message), matches(RELAXED_SSN, message)),
 });
 
-function isDeniedTaxId(value: string): boolean {
+export function isDeniedTaxId(value: string): boolean {
   const digits = value.replaceAll('-', '');
   return DENIED.includes(digits) || ONE_DIGIT_ONLY.test(digits);
 }

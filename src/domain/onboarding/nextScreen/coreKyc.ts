@@ -13,6 +13,8 @@ import {
 import { getProfileUserOnboardingQuerySelect } from '@/core/profile/profileQueries';
 import type { AppDispatch } from '@/core/store/createStore';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { selectCreditScoreOnboardingApplicationId } from '@/domain/creditInsights/creditScoreOnboardingSlice';
+import { determineCreditScoreKYCState } from '@/domain/creditInsights/nextCreditScoreScreen';
 import { useGetApplicationQuery } from '../applicationsApi';
 import { isPreV1FrontDoorState } from '../readiness';
 import { useGetProfileUser } from '../signUp/profileByScope';
@@ -33,6 +35,7 @@ export function useDetermineCoreKYCState(options: Options) {
   const { currPage, editMode = false, applicationId, skipProfileUserQuery } = options;
   const dispatch = useAppDispatch();
   const getSignupState = useLazySelector(selectOnboarding);
+  const getCreditScoreApplicationId = useLazySelector(selectCreditScoreOnboardingApplicationId);
   const tamloEntryPoint = useAppSelector(selectTamloEntryPoint);
   const productIntent = useAppSelector(selectProductIntent);
   const partner = useAppSelector(selectPartner);
@@ -53,6 +56,7 @@ export function useDetermineCoreKYCState(options: Options) {
       tamloEntryPoint,
       productIntent,
       partner,
+      creditScoreApplicationId: getCreditScoreApplicationId(),
       ...data,
       application: data.application ?? application.data,
       profileUserOnboarding: data.profileUserOnboarding ?? profile.data,
@@ -81,6 +85,14 @@ export function determineNextCoreKYCPage({ currPage, editMode, ...data }: Step):
   const recorded = visitedPages[next];
   if (recorded) return { name: recorded, key: recorded };
   if (!editMode && next !== visitedPages.length) dispatch(addPageToVisitedPages(currPage));
+  // One that was left half-way says nothing of what came after it.
+  if (data.creditScoreApplicationId && !data.partner && !data.DDACrossSellEntryPoint) {
+    return determineCreditScoreKYCState({
+      applicationId: data.creditScoreApplicationId,
+      profile: data.profileUserOnboarding,
+      currentScreen: currPage,
+    });
+  }
   return isPreV1FrontDoorState(data) ? determinePreFrontDoorState(data) : determineState(data);
 }
 

@@ -31,6 +31,8 @@ export type DetermineStateData = {
   isInDDACrossSellReapply?: boolean;
   hasReviewedEmailScreen?: boolean;
   hasReviewedNameScreen?: boolean;
+  /** Set while the customer applies for a credit score alone. */
+  creditScoreApplicationId?: string;
   /** The loan that a link named. */
   posLoanId?: string;
   posLoanApplication?: OnboardingApplication;

@@ -13,8 +13,6 @@ addStrings({
   creditBuilderSetAsideFundsGenericErrorMessage: 'Please try again in a moment.',
   creditInsightsTermsMissing:
     'We couldn’t load the terms for your credit report. Check your connection and try again.',
-  creditInsightsIdentityUnknown:
-    'We need to know who you are before we can ask for your credit report. Open a checking account, and your score is one tap away.',
   creditInsightsDelayedTitle: 'Your score is on its way',
   creditInsightsDelayedMessage: 'It takes longer than usual. You’ll find it on your home screen.',
 });

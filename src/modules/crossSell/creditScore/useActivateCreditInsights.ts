@@ -3,37 +3,29 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
-import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useLazyGetMilestoneByNameQuery } from '@/core/milestones/milestonesApi';
-import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
+import { landOn } from '@/core/navigation/landOn';
 import { PollingError } from '@/core/polling/PollingError';
 import {
   getCreditScoreRequiredTCsSelect,
   useGetUserTermsAndConditionsQuery,
 } from '@/core/products/termsAndConditions';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
-import { CB_TABS } from '@/domain/creditBuilder/creditBuilderConstants';
 import { useEnrollCreditInsightsMutation } from '@/domain/creditInsights/enrollCreditInsights';
+import { useOpenNextCreditScoreScreen } from '@/domain/creditInsights/nextCreditScoreScreen';
+import { SCORE_LANDING, useAwaitNewScore } from '@/domain/creditInsights/useAwaitNewScore';
+import { useStartCreditScoreApplication } from '@/domain/creditInsights/useStartCreditScoreApplication';
 import type { CreditScoreOfferRoutes, CrossSellRoutes } from '../routes';
 import './strings';
 
 const logger = baseLogger.extend('CreditInsights');
 
 type Navigation = NavigationProp<CrossSellRoutes>;
-
-const SCORE_LANDING = {
-  name: 'Landing',
-  params: {
-    screen: 'HomeTab',
-    params: { screen: 'CreditBuilder', params: { focusOnTab: CB_TABS.creditScore } },
-  },
-};
 
 /** What the page offers: the terms to agree to, and the press that brings the score. */
 export function useActivateCreditInsights() {
@@ -42,17 +34,18 @@ export function useActivateCreditInsights() {
   const documents = useGetUserTermsAndConditionsQuery({ userId });
   const terms = useAppSelector((state) => getCreditScoreRequiredTCsSelect(state, { userId }));
   const [enroll] = useEnrollCreditInsightsMutation();
-  const awaitEnrollment = usePollForEnrollment({ enrollment: 'vantu_credit_insights', logger });
-  const finishTask = useChecklistOptimisticCacheUpdate();
-  const [readMilestone] = useLazyGetMilestoneByNameQuery();
+  const awaitNewScore = useAwaitNewScore(logger);
+  const apply = useApply();
   const runOnce = useOneAtATime();
   useSkipForOwner();
 
   const enrollAndWait = useAsyncLoader(
     async (accepted: { name: string; version: number }) => {
-      await enroll({ accepted_tcs: [accepted] }).unwrap();
-      await awaitEnrollment();
-      return (await readMilestone({ name: 'CREDIT_SCORE_FTUX', userId })).data?.milestone;
+      const { error } = await enroll({ accepted_tcs: [accepted] });
+      // The bureau can't tell who it is, so that the customer is asked.
+      if (isErrorOfType(error, 403, 'IDENTITY_UNKNOWN')) return await apply();
+      if (error) throw error;
+      return await awaitNewScore();
     },
     {
       variant: 'opaque',
@@ -69,14 +62,8 @@ export function useActivateCreditInsights() {
       });
     }
     try {
-      const milestone = await enrollAndWait({ name: terms.name, version: terms.version });
-      finishTask('enroll-in-credit-insights');
-      if (!milestone || milestone.is_celebrated) return landOn(navigation, SCORE_LANDING);
-      landOn(navigation, HOME_LANDING);
-      navigation.getParent()?.navigate('CreditBuilderDetail', {
-        screen: 'CreditScoreFTUX',
-        params: { milestoneId: milestone.milestone_id },
-      });
+      const goOn = await enrollAndWait({ name: terms.name, version: terms.version });
+      await goOn();
     } catch (error) {
       // The customer didn't wait for it.
       if (error instanceof PollingError && error.type === 'UNINITIALIZED') return;
@@ -89,6 +76,17 @@ export function useActivateCreditInsights() {
     terms: isDocument(terms) ? terms : undefined,
     isLoadingTerms: documents.isFetching,
     activate: () => runOnce(activate),
+  };
+}
+
+/** Gives a function that begins an application, and answers what opens its first question. */
+function useApply() {
+  const getUtms = useLazySelector(selectAllUtmsWithValue);
+  const start = useStartCreditScoreApplication();
+  const openNextScreen = useOpenNextCreditScoreScreen();
+  return async () => {
+    await start({ attribution: getUtms(), is_cross_sell: true });
+    return openNextScreen;
   };
 }
 
@@ -115,9 +113,6 @@ function explain(error: unknown): CreditScoreOfferRoutes['CreditInsightsErrorScr
       errorTitle: templateTs1('creditInsightsDelayedTitle'),
       errorMessage: templateTs1('creditInsightsDelayedMessage'),
     };
-  }
-  if (isErrorOfType(error, 403, 'IDENTITY_UNKNOWN')) {
-    return { errorMessage: templateTs1('creditInsightsIdentityUnknown') };
   }
   const texts = explainFailure(error);
   return { errorTitle: texts?.headerText, errorMessage: texts?.subheaderText };

@@ -26,9 +26,7 @@ const useGetIsV2 = () => useLazyGetLDFlag('onboarding-front-door-v2', false);
 
 export function useHandleTamloProductIntent() {
   const open = useOpen();
-  const dispatch = useAppDispatch();
-  const { name: currentRoute } = useRoute();
-  const getOnboarding = useLazySelector(selectOnboardingState);
+  const recordFrontDoor = useRecordFrontDoor();
   const getIsV2 = useGetIsV2();
   const isWelcomed = useBooleanFlag('wallet-onboarding-welcome-interstitial-enabled');
 
@@ -41,12 +39,22 @@ export function useHandleTamloProductIntent() {
       });
       return;
     }
+    recordFrontDoor();
+    open('TamloOnboardingHomeAddressSearchScreen');
+  };
+}
+
+/** Keeps the history in step. */
+function useRecordFrontDoor() {
+  const dispatch = useAppDispatch();
+  const { name: currentRoute } = useRoute();
+  const getOnboarding = useLazySelector(selectOnboardingState);
+  return () => {
     const isNew = !getOnboarding().visitedPages.includes(currentRoute);
     if (currentRoute === 'OnboardingFrontDoorScreen' && isNew) {
       dispatch(addPageToVisitedPages(currentRoute));
     }
     dispatch(moveVisitedPagesPositionForward());
-    open('TamloOnboardingHomeAddressSearchScreen');
   };
 }
 
@@ -81,15 +89,23 @@ export function useHandleVantuCashProductIntent() {
 
 export function useHandleCreditScoreProductIntent() {
   const open = useOpen();
+  const recordFrontDoor = useRecordFrontDoor();
+  const getIsV2 = useGetIsV2();
   const getIsWelcomed = useLazyGetLDFlag(
     'credit-score-onboarding-welcome-interstitial-enabled',
     false,
   );
-  return () =>
+  return () => {
+    if (!getIsV2()) {
+      recordFrontDoor();
+      open('CreditScoreOnboardingStartApplicationScreen');
+      return;
+    }
     open(
       'CreditScoreOnboarding',
       getIsWelcomed() ? undefined : { screen: 'CreditScoreOnboardingFirstLastNameScreen' },
     );
+  };
 }
 
 export function useHandleCreditCardProductIntent() {

@@ -15,7 +15,10 @@ import {
 const ENTRIES: Partial<Record<ProductType, { v1?: string; v2: string }>> = {
   vantu_banking: { v1: 'OnboardingStartApplicationScreen', v2: 'OnboardBanking' },
   vantu_wallet: { v1: 'TamloOnboardingHomeAddressSearchScreen', v2: 'OnboardingWalletStack' },
-  vantu_credit_insights: { v2: 'CreditScoreOnboarding' },
+  vantu_credit_insights: {
+    v1: 'CreditScoreOnboardingStartApplicationScreen',
+    v2: 'CreditScoreOnboarding',
+  },
   vantu_credit_card: { v2: 'CreditCardOnboarding' },
 };
 

@@ -9,6 +9,7 @@ import {
 import type { ProductType } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { clearCreditScoreOnboardingApplication } from '@/domain/creditInsights/creditScoreOnboardingSlice';
 import { useDetermineCoreKYCState } from '@/domain/onboarding/nextScreen/coreKyc';
 import { selectDetermineStateData } from '@/domain/onboarding/nextScreen/determineState';
 import type { DetermineStateData } from '@/domain/onboarding/nextScreen/determineStateData';
@@ -70,6 +71,7 @@ export function useSelectProduct() {
   return useStepTask(async (productType: ProductType) => {
     // Whoever meant to activate a card from the store at first has chosen anew.
     dispatch(clearPartner());
+    dispatch(clearCreditScoreOnboardingApplication());
     const select = productSelectionHandler({
       applicationId: getApplication()?.application_id,
       utms: getUtms(),

@@ -1,0 +1,111 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import { useStepOf } from '@/components/onboarding/ApplicationTitle';
+import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import type { Names } from '@/components/onboarding/NameFields';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { getSession } from '@/core/session/getSession';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { creditScoreLogger as logger } from '@/domain/creditInsights/creditScoreLogger';
+import { selectCreditScoreOnboardingCrewlineData } from '@/domain/creditInsights/creditScoreOnboardingSlice';
+import { useStartCreditScoreApplication } from '@/domain/creditInsights/useStartCreditScoreApplication';
+import { useUpdateProfileName } from '@/domain/onboarding/answers/useUpdateProfile';
+import { CREDIT_SCORE_VIA_FRONT_DOOR } from '@/domain/onboarding/frontDoorUtms';
+import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import type { CreditScoreOnboardingRoutes } from '../routes';
+
+type Newcomer = {
+  /** Of those whom the workplace product sends, it tells the name. */
+  names?: Names;
+  prefilledPhoneNumber?: string;
+};
+
+/**
+ * Gives a function that signs a newcomer up and begins their application. Whoever has proven their number on the
+ * welcome page isn't asked again.
+ */
+export function useSetupCreditScoreAuthForOnboarding() {
+  const navigation = useNavigation<NavigationProp<CreditScoreOnboardingRoutes>>();
+  const dispatch = useAppDispatch();
+  const auth = useAuthForOnboardingContext();
+  const progress = useStepOf('AuthForOnboarding');
+  const { signIn } = useSessionManager();
+  const begin = useBegin();
+  const openInstead = useOpenInstead();
+
+  return async ({ names, prefilledPhoneNumber }: Newcomer) => {
+    if (await getSession()) {
+      await begin(names).catch(() => dispatch(showErrorModal()));
+      return;
+    }
+    auth.setOnboardingCallbacks({
+      onUserCreatedAndReadyToOnboard: () => begin(names),
+      onUnrecoverableError: () => void dispatch(showErrorModal()),
+      onExistingUserEnteredPasscode: signIn,
+      onExistingUserEnteredNonPasscodeSecondFactor: async () =>
+        openInstead('ExistingUserSetPasscodeScreen'),
+    });
+    auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS);
+    auth.setAuthForOnboardingLogger(logger);
+    navigation.navigate('AuthForOnboarding', { ...progress, prefilledPhoneNumber });
+  };
+}
+
+/**
+ * Without an application there is nothing to send in the end, so that a failure goes back to the sign-in, where the
+ * customer tries again with the code they have given.
+ */
+function useBegin() {
+  const getCrewlineData = useLazySelector(selectCreditScoreOnboardingCrewlineData);
+  const getUtms = useLazySelector(selectAllUtmsWithValue);
+  const getUserId = useLazySelector(selectUserId);
+  const start = useStartCreditScoreApplication();
+  const updateName = useUpdateProfileName();
+  const getProfile = useLazyGetProfileUser();
+  const openInstead = useOpenInstead();
+
+  return async (names?: Names) => {
+    const crewline_data = getCrewlineData();
+    await start({
+      attribution: crewline_data ? getUtms() : CREDIT_SCORE_VIA_FRONT_DOOR,
+      is_cross_sell: false,
+      crewline_data,
+    });
+    const { pii_update_status } = await getProfile();
+    if (pii_update_status === 'RESTRICTED') {
+      openInstead('CreditScoreOnboardingExistingUserScreen');
+      return;
+    }
+    if (names) await updateName({ ...names, userId: getUserId() });
+    openInstead('CreditScoreOnboardingContactInfoScreen');
+  };
+}
+
+const ONCE = [
+  'CreditScoreOnboardingFirstLastNameScreen',
+  'CreditScoreOnboardingCREWLINESetupScreen',
+  'AuthForOnboarding',
+];
+
+/** Gives a function that leads on from the sign-in, to which nobody goes back, nor to what led there. */
+function useOpenInstead() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { exitAuthForOnboarding } = useAuthForOnboardingContext();
+  return (name: keyof CreditScoreOnboardingRoutes) => {
+    navigation.dispatch((state) => {
+      const kept = state.routes.filter((route) => !ONCE.includes(route.name));
+      const routes = [...kept, { name }];
+      // The reset gives the new route its key.
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
+    });
+    exitAuthForOnboarding(navigation);
+  };
+}
