@@ -7,10 +7,12 @@ const LIST = /\["\/_expo\/static\/js\/web\/[^\]]*\]/g;
 /** What is opened while little of the code has come yet, by how its own file is called. */
 const EARLY = /\/(?:LaterSections|OnboardBankingStack|OnboardingWalletStack)-/;
 const SMALL_BYTES = 10_000;
+/** Some 100 KB: between them a slow phone can answer the customer. */
+const FILES_IN_ONE = 50;
 
 /**
  * The bundler puts what a set of screens shares into a file of its own, so that a first stack consists of 150
- * files, most of them tiny. Here each such stack gets its small ones in one file. Other screens go on
+ * files, most of them tiny. Here each such stack gets its small ones in a few files. Other screens go on
  * asking for those that they need, and don't where these have come already.
  */
 export async function joinSmallScripts(build: string) {
@@ -27,12 +29,14 @@ export async function joinSmallScripts(build: string) {
       const paths: string[] = JSON.parse(text);
       if (!EARLY.test(paths[0] ?? '')) return text;
       const parts = paths.filter((path) => small.has(path));
-      const id = createHash('md5').update(parts.join()).digest('hex');
-      joined.set(`${FOLDER}joined-${id}.js`, parts);
-      return JSON.stringify([
-        ...paths.filter((path) => !small.has(path)),
-        `${FOLDER}joined-${id}.js`,
-      ]);
+      const files = paths.filter((path) => !small.has(path));
+      for (let start = 0; start < parts.length; start += FILES_IN_ONE) {
+        const some = parts.slice(start, start + FILES_IN_ONE);
+        const file = `${FOLDER}joined-${createHash('md5').update(some.join()).digest('hex')}.js`;
+        joined.set(file, some);
+        files.push(file);
+      }
+      return JSON.stringify(files);
     });
     if (changed !== code) await writeFile(join(folder, name), changed);
   }
