@@ -18,6 +18,7 @@ import type { OnboardingRecord } from '@/core/onboarding/OnboardingState';
 import { selectOnboardingState, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { updatePosLoanId, updatePosLoanLoanAmount } from '@/core/onboarding/onboardingSlice';
 import { Partner } from '@/core/products/partner';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoadedLoan } from '../LoadedLoan';
@@ -28,14 +29,17 @@ import { useNextLoanPage } from '../useNextLoanPage';
 export function PosLoanInStoreLoanAmountScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const loan = useNextLoanPage();
   const getOnboarding = useLazySelector(selectOnboardingState);
+  const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
   const [loanAmount, setLoanAmount] = useState(0);
   const goOn = () => {
     dispatch(updatePosLoanLoanAmount(String(loanAmount)));
     // It is a new loan, whatever was applied for before.
     dispatch(updatePosLoanId(''));
     const onboarding = getOnboarding();
-    if (onboarding.shareProfile?.toLowerCase() === 'y') {
+    if (isSignedIn) loan.navigation.navigate('StartPosLoanApplicationScreen');
+    else if (onboarding.shareProfile?.toLowerCase() === 'y') {
       navigation.navigate('PosLoanOAuthCallback', toPartnerSignIn(onboarding));
     } else {
       navigation.navigate('Onboarding', {
