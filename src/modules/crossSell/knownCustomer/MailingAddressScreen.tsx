@@ -12,6 +12,7 @@ import { TC_ECBSV_NAME } from '@/core/products/termsAndConditions';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
+import '@/components/onboarding/banking/strings';
 import './strings';
 import { useOpenAccount } from './useOpenAccount';
 
