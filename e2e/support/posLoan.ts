@@ -67,13 +67,13 @@ export async function applyAsCustomer(page: Page, loanId: string) {
 }
 
 /** By what it costs at a time. */
-export async function chooseOffer(frame: FrameLocator, offer: RegExp) {
+export async function chooseOffer(frame: FrameLocator | Page, offer: RegExp) {
   await frame.getByRole('radio', { name: offer }).click();
   await press(frame, 'Continue');
 }
 
 /** From the page that asks for a card. */
-export async function addCard(frame: FrameLocator, number = '4242424242424242') {
+export async function addCard(frame: FrameLocator | Page, number = '4242424242424242') {
   await field(frame, 'Card number').fill(number);
   await field(frame, 'Expires').fill('12/39');
   await field(frame, 'Security code').fill('123');

@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
 
 addStrings({
   creditCardActivateTitle: 'Enter your card’s security code',
@@ -7,7 +8,6 @@ addStrings({
   creditCardActivateCardViaCvcError: 'Your card isn’t active yet',
   creditCardActivateCardViaCvcErrorSubheader:
     'Check the three digits on the back of your card, then try again.',
-  tryAgain: 'Try again',
   creditCardActivateViaCvcSuccessTitle: 'Your card is ready to use',
   creditCardActivateViaCvcSuccessSubtitle: 'Your credit limit is ${creditLimit}.',
 });
