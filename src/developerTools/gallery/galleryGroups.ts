@@ -39,6 +39,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   CrossSell: group('GalleryCrossSell', () => import('./GalleryCrossSell')),
   Dialogs: group('GalleryDialogs', () => import('./GalleryDialogs')),
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),
+  DiscoverCards: group('GalleryDiscoverCards', () => import('./GalleryDiscoverCards')),
   FinancialDevices: group('GalleryFinancialDevices', () => import('./GalleryFinancialDevices')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),

@@ -1,0 +1,28 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+export type RewardsRoutes = {
+  RewardsOffersScreen:
+    | {
+        isModal?: boolean;
+        /** Going back leads home, and not to the page that led here. */
+        navigateHomeOnBack?: boolean;
+        isOfferSheetOpen?: boolean;
+      }
+    | undefined;
+  TileRewardsDetailsScreen: { rewardOfferId?: string } | undefined;
+  UpsideRewardsScreen: undefined;
+  /** Without an offer it tells of offers nearby in general. */
+  UpsideRewardsDetailsModal: { offerId?: string; isModal: true };
+
+  // Links lead here.
+  GasRewardsDetails: undefined;
+  /** The id is that of an offer which the customer chooses by a tap. */
+  VantuTap: { id: string };
+};
+
+export type RewardsStackRoutes = { Rewards: NavigatorScreenParams<RewardsRoutes> | undefined };
+
+// Until the stack is there. It then joins the app's routes.
+declare module '@/core/navigation/laterRoutes' {
+  interface LaterRoutes extends RewardsStackRoutes {}
+}
