@@ -144,6 +144,8 @@ export function acceptCreditBuilder(customer: Customer, body: OnboardingArgument
   held.application.change((current) => ({ ...current, state: 'ACCEPTED' }), later);
   customer.enrollments.change(
     (current) => ({
+      // Somebody new gets the checking account that it belongs to.
+      vantu_banking: { id: `vantu_banking-${customer.phone}`, display_status: 'ON' },
       ...current,
       vantu_credit_builder: [
         { id, display_status: 'ON' },

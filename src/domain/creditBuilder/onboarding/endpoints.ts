@@ -1,4 +1,5 @@
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import type { Utms } from '@/core/store/slices/utmsSlice';
 
 /** How far an application for the credit builder has come. */
 export const CreditBuilderState = {
@@ -65,7 +66,11 @@ type OfApplication = { credit_builder_id: string };
 
 export type CreditBuilderApplicationCommands = {
   /** Callers read the application until it is decided. */
-  CB_APPLY(applicant: { user_id: string }): OfApplication;
+  CB_APPLY(applicant: {
+    user_id: string;
+    /** What brought the customer here. */
+    attribution?: Utms;
+  }): OfApplication;
   /** The applicant has read that there is a fraud alert. */
   CB_ACKNOWLEDGE_FACTA(application: OfApplication): void;
   /** Opens the account. */

@@ -5,7 +5,7 @@ addStrings({
 
   onboardingCreditBuilderDeniedTitle: 'We can’t open your Credit Builder account',
   onboardingCreditBuilderDeniedSubtitle:
-    'No account was opened and nothing was charged. We’ll email you the reasons within 30 days, and how to get a free copy of the credit report that we used.',
+    'No account was opened and nothing was charged. You’ll get an email that says why. Once that has changed, you’re welcome to apply again.',
   onboardingCreditBuilderDeniedAgeRestrictionSubtitle:
     'Where you live, you have to be ${applicantAge} to open one. No account was opened and nothing was charged. You’re welcome to apply once you’re ${applicantAge}.',
   onboardingCreditBuilderDeniedStateRestrictionSubtitle:

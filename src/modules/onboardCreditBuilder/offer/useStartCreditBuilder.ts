@@ -4,9 +4,10 @@ import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUser
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { landOn } from '@/core/navigation/landOn';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import {
@@ -76,6 +77,7 @@ export function useStartCreditBuilder() {
 function useApply() {
   const userId = useAppSelector(selectUserId);
   const ids = useAppSelector(selectCreditBuilderIds)?.split(',') ?? [];
+  const getUtms = useLazySelector(selectAllUtmsWithValue);
   const [readApplication] = useLazyGetCreditBuilderApplicationQuery();
   const [sendApplication] = useCreditBuilderCommandApplyMutation();
   const { run, isBusy } = useCreditBuilderStep({
@@ -87,7 +89,7 @@ function useApply() {
       // The account that came of it may be closed by now.
       const isUsedUp = ids.includes(application.credit_builder_id ?? '');
       if (isOpen(application) && !isUsedUp) return true;
-      const { error } = await sendApplication({ user_id: userId });
+      const { error } = await sendApplication({ user_id: userId, attribution: getUtms() });
       return !error;
     });
   return { apply, isBusy };
