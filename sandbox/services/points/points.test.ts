@@ -89,3 +89,14 @@ test('one offer at a time is switched on by a tap', async () => {
   await post('/campaigns/deactivate', { campaign_id: 'tap-cinema' });
   expect(await readActive()).toEqual([]);
 });
+
+test('points that are redeemed by themselves go to the pocket once a month', async () => {
+  const before = await readPocket('Savings');
+  const setting = { is_enabled: true, pocket_id: before.pocket_id };
+  await sandbox.send('PUT', `${POINTS}/redemptions/automatic`, setting, { token });
+  await sandbox.post('/sandbox/clock', { advanceMs: 31 * 24 * 60 * 60 * 1000 });
+  token = (await sandbox.signIn('collects points')).access_token;
+  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 0 });
+  expect((await read('/redemptions/options')).auto_redemption).toEqual(setting);
+  expect((await readPocket('Savings')).balance).toBeGreaterThanOrEqual(before.balance + 25);
+});

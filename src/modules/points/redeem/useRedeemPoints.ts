@@ -1,20 +1,8 @@
-import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import type { AppDispatch } from '@/core/store/createStore';
 import { useAppDispatch } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
-import { pointsLedgerApi } from '@/domain/points/pointsLedgerApi';
-import { getDollarToPoints } from '@/domain/points/pointsValue';
-import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { type Redemption, redemptionPayment } from './redemptionPayment';
 import './strings';
-
-export type Redemption = { dollars: number } & (
-  | { pocket: PocketTransferAccount }
-  | { creditCardAccountId: string }
-);
 
 const logger = new EnhancedLogger({ namespace: 'Points Redemption', teamTag: 'CORE_APP' });
 
@@ -33,32 +21,7 @@ export function useRedeemPoints(onMade: (redemption: Redemption) => void) {
   });
   return {
     redeem: (redemption: Redemption) =>
-      pay(toPayment(dispatch, redemption), () => onMade(redemption)),
+      pay(redemptionPayment(dispatch, redemption), () => onMade(redemption)),
     isRedeeming: isBusy || isMade,
-  };
-}
-
-function toPayment(dispatch: AppDispatch, redemption: Redemption): Payment {
-  const { redeemPoints, redeemPointsCreditCard } = pointsLedgerApi.endpoints;
-  const { dollars } = redemption;
-  const isToPocket = 'pocket' in redemption;
-  const to = isToPocket ? redemption.pocket.id : redemption.creditCardAccountId;
-  const points = getDollarToPoints(dollars);
-  const cents = dollarsToPennies(dollars);
-  return {
-    name: JSON.stringify(['points', to, points]),
-    amount: dollars,
-    payee: isToPocket
-      ? getAccountDisplayName(redemption.pocket)
-      : templateTs1('redeemPointsCreditCardPayee'),
-    trail: { type: 'points-redemption', cents },
-    async send(idempotency_key) {
-      const order = { points, idempotency_key };
-      await (isToPocket
-        ? dispatch(redeemPoints.initiate({ ...order, pocket_id: to }, { track: false })).unwrap()
-        : dispatch(
-            redeemPointsCreditCard.initiate({ ...order, account_id: to }, { track: false }),
-          ).unwrap());
-    },
   };
 }
