@@ -142,12 +142,8 @@ test('a reply that got lost says so, and the next tap finds the score', async ({
 }) => {
   const { phone } = demoCustomer('wallet only');
   await app.open('/link/credit-score/get-started');
-  await follow(page, 'wallet only');
-  await button(page, 'See my score').click();
-  await expect(page.getByText(/need to know who you are/)).toBeVisible();
-  await button(page, 'OK').click();
-
   await standIn.enroll(phone, 'vantu_banking');
+  await follow(page, 'wallet only');
   // The app asks once more by itself.
   await standIn.fail({ method: 'POST', path: ENROLL, loseReply: true, times: 2 });
   await button(page, 'See my score').click();

@@ -1,17 +1,23 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { button, heading } from './support/apply.ts';
-import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { button, giveNameAndEmail, heading } from './support/apply.ts';
+import { heardByPartner, openInHostPage } from './support/hostPage.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 // Some of the longest roads there are.
 test.slow();
 
 const { phone } = demoCustomer('new');
-const SUBMIT = '/halden/credit-score/v1/applications/:id/submit';
+const START = '/halden/credit-score/v1/applications';
+const SUBMIT = `${START}/:id/submit`;
 const SSN = '/zarrow/profile/user/onboarding/ssn';
 
 const visible = (page: Page | FrameLocator, label: string | RegExp) =>
   page.getByLabel(label).filter({ visible: true });
+
+const submissions = async (standIn: StandIn) =>
+  (await standIn.requests()).filter(({ path }) => path.startsWith(START) && /submit$/.test(path));
 
 async function choosePasscode(page: Page) {
   for (const step of ['Choose a passcode', 'Type it once more']) {
@@ -39,7 +45,12 @@ async function giveIdentity(page: Page | FrameLocator, ssn: string) {
 test.describe('at the front door that signs up by product', () => {
   test.use({ hasNewFrontDoor: true });
 
-  async function signUp(page: Page) {
+  test('a newcomer gets their score, for which nobody asks before their tax id is saved', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await app.open();
     await button(page, 'Create an account').click();
     await page.getByTestId('front-door-vantu_credit_insights').click();
     await visible(page, 'First name').fill('Nadia');
@@ -47,35 +58,103 @@ test.describe('at the front door that signs up by product', () => {
     await button(page, 'Next').click();
     await visible(page, 'Phone number').fill(phone);
     await button(page, 'Continue').click();
+    // Without an application there would be nothing to send in the end.
+    await standIn.fail({ method: 'POST', path: START, status: 400, times: 1 });
+    await enterCode(page);
+    await button(page, 'OK').click();
     await enterCode(page);
     await giveContactInfo(page);
-  }
 
-  test('a newcomer gets their score, by a tax id that was saved', async ({
-    app,
-    page,
-    standIn,
-  }) => {
-    await app.open();
-    await signUp(page);
     await giveIdentity(page, '123456789');
     await page.keyboard.press('Tab');
-    await expect(page.getByText(/^Check all nine digits of your Social/)).toBeVisible();
-    await expect(button(page, 'Agree and see my score')).toBeDisabled();
+    await expect(page.getByText(/^Check all nine digits of your Social/).first()).toBeVisible();
     await giveIdentity(page, '123454321');
-
     await standIn.fail({ path: SSN, status: 400, times: 1 });
     await button(page, 'Agree and see my score').click();
     await expect(page.getByText(/couldn’t save: SSN/)).toBeVisible();
     await button(page, 'OK').click();
-    const submissions = async () =>
-      (await standIn.requests()).filter(({ path }) => path.endsWith('/submit'));
-    expect(await submissions()).toHaveLength(0);
+    expect(await submissions(standIn)).toEqual([]);
 
     await standIn.fail({ path: SUBMIT, loseReply: true, times: 1 });
     await button(page, 'Agree and see my score').click();
     await choosePasscode(page);
-    await expect(page.getByTestId('credit-insights-card')).toBeVisible();
-    expect(await submissions()).toHaveLength(1);
+    await expect(page.getByTestId('credit-insights-card')).toContainText('684');
+    expect(await submissions(standIn)).toHaveLength(1);
   });
+
+  test('a colleague looks over what the workplace product told, and sees the score in its page', async ({
+    app,
+    page,
+  }) => {
+    const link = `/link/credit-score/onboarding?crewlineData=colleague&phoneNumber=${phone}`;
+    const frame = await openInHostPage(page, link);
+    await expect(visible(frame, 'Phone number')).toHaveValue('(212) 555-0100');
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    await giveContactInfo(frame);
+    await expect(heading(frame, 'Next, let’s make sure it’s you')).toBeVisible();
+    await button(frame, 'Next').click();
+    await giveIdentity(frame, '123454321');
+    await button(frame, 'Continue').click();
+
+    await expect(heading(frame, 'Is everything right?')).toBeVisible();
+    await expect(visible(frame, 'Last name')).toHaveValue('Newman');
+    await expect(visible(frame, 'Social Security number')).toHaveValue('•••-••-4321');
+    await button(frame, 'Agree and see my score').click();
+    await expect(heading(frame, 'This is your credit score')).toBeVisible({ timeout: 20_000 });
+    await expect(frame.getByTestId('credit-score-crewline-approved-gauge')).toContainText('684');
+    await button(frame, 'Back to Crewline').click();
+    await expect
+      .poll(() => heardByPartner(page))
+      .toContainEqual(expect.objectContaining({ application_status: 'CROSS_SELL_COMPLETE' }));
+    expect(app.unexpectedErrors()).toEqual([]);
+  });
+});
+
+test('who has told their name is asked for the rest, corrects it, and hears of a refusal', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await askForCode(page, phone, 'Create an account');
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await page.getByTestId('front-door-vantu_credit_insights').click();
+  await visible(page, 'Home address').pressSequentially('maple st');
+  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await expect(heading(page, 'Is this where you live?')).toBeVisible();
+  await button(page, 'Continue').click();
+  await giveIdentity(page, '123450001');
+  await button(page, 'Continue').click();
+
+  await button(page, /^Edit Full name/).click();
+  await visible(page, 'First name').fill('Nadja');
+  await button(page, 'Save').click();
+  await expect(page.getByTestId('full-name-credit-score-review')).toContainText('Nadja Newman');
+  await button(page, 'Agree and see my score').click();
+  await expect(heading(page, 'We can’t show you a score right now')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(button(page, 'Create an account')).toBeVisible();
+});
+
+test('a wallet’s owner, of whom the bureau knows nothing, says who they are and gets their score', async ({
+  app,
+  page,
+}) => {
+  const customer = demoCustomer('wallet only');
+  await app.open('/link/credit-score/get-started');
+  await askForCode(page, customer.phone);
+  await enterCode(page);
+  await enterPasscode(page, customer.passcode);
+  await button(page, 'See my score').click();
+  await expect(heading(page, 'Confirm it’s you')).toBeVisible();
+  await giveIdentity(page, '123454321');
+  await button(page, 'Continue').click();
+  await button(page, /^Edit Date of birth/).click();
+  await expect(visible(page, /^Date of birth/)).toHaveValue('01/31/1990');
+  await button(page, 'Continue').click();
+  await button(page, 'Agree and see my score').click();
+  await expect(page.getByText('Your credit score is here')).toBeVisible({ timeout: 20_000 });
 });
