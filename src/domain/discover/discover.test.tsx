@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
@@ -8,9 +9,12 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { getValuePropExpNumDays, isTimeToShowTile } from './cardDates';
 import { getTrackingLoadAnalytics } from './DiscoverCarouselCard';
 import { rotateCarouselItems, useRotatedCarouselItems } from './rotation';
-import { markCardsSeen } from './seenCards';
+import { markCardsSeen, useNewCards } from './seenCards';
 
 jest.mock('@/platform/secureStorage/secureStorage');
+jest.mock('@/core/bankingUser/bankingFeatureSelectors', () => ({
+  selectFeatureUserCanViewVantuUpsNotification: () => true,
+}));
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -34,6 +38,31 @@ test('marks that are set one right after the other all stay, with the time of th
   await AsyncStorage.setItem('seen', '{"a":1000}');
   await Promise.all([markCardsSeen('seen', ['a', 'b']), markCardsSeen('seen', ['c'])]);
   expect(await stored('seen')).toEqual({ a: 1000, b: NOW, c: NOW });
+});
+
+test('a first set of promotions is no news, and a later one is until it was in front of the customer', async () => {
+  let hide = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    hide = listener as typeof hide;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  const promotions = { carouselName: 'promoTiles', areFirstCardsOld: true } as const;
+  const { result, rerender } = await renderHook(
+    (props: { ids: string[]; automaticMarkSeenOnAppBackground: boolean }) =>
+      useNewCards({ ...promotions, ...props }).isNewContent,
+    { wrapper, initialProps: { ids: ['a', 'b'], automaticMarkSeenOnAppBackground: false } },
+  );
+  await waitFor(async () => expect(await stored('me:SEEN_PROMOTION_TILES')).toHaveProperty('b'));
+  expect(result.current).toBe(false);
+
+  // The badge sees that there is something new, and leaves it so.
+  await rerender({ ids: ['a', 'c'], automaticMarkSeenOnAppBackground: false });
+  await act(async () => hide('background'));
+  expect(result.current).toBe(true);
+  await rerender({ ids: ['a', 'c'], automaticMarkSeenOnAppBackground: true });
+  await act(async () => hide('active'));
+  await act(async () => hide('background'));
+  await waitFor(() => expect(result.current).toBe(false));
 });
 
 test.each([
