@@ -4,6 +4,7 @@ import { VantuLoansTitle } from '@/core/header/productTitles';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlow } from '@/core/products/partner';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { fraudAlertScreens } from './fraudAlert/screens';
 import { inStoreScreens } from './inStore/screens';
@@ -39,8 +40,10 @@ const goBack = ({ navigation, route }: Place) =>
 
 /** A loan for an order at a shop's, for its till, or to know how much one could borrow, applied for in the app. */
 export function OnboardingPosLoanStack() {
-  // Who applies at a till is helped by the shop, and leaves through it.
-  const hasNoClose = isPosLoanInStoreFlow(useAppSelector(selectPartner));
+  const isInStore = isPosLoanInStoreFlow(useAppSelector(selectPartner));
+  const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
+  // Who applies at a till leaves through the shop, but nobody is kept from the rest of their own app.
+  const hasNoClose = isInStore && !isSignedIn;
   const leave = useLeaveLoan();
   return (
     <ApplicationStack

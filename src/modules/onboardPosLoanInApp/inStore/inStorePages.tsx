@@ -95,6 +95,8 @@ const logger = baseLogger.extend('Pos Loan Onboarding');
 export function PosLoanInStoreBarcodeScreen() {
   const posLoanId = useAppSelector(selectPosLoanId);
   const { navigation, openError } = useNextLoanPage();
+  const leave = useLeaveLoan();
+  const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
   return (
     <LoanBarcode
       keeper={APP}
@@ -105,6 +107,7 @@ export function PosLoanInStoreBarcodeScreen() {
         logger.error(message, { error, posLoanId });
         openError(error);
       }}
+      onLeave={isSignedIn ? () => leave() : undefined}
     />
   );
 }

@@ -1,0 +1,87 @@
+import { giveHomeAddress, giveIdentity, giveNameAndEmail } from './support/apply.ts';
+import { field, press } from './support/openCheckout.ts';
+import { addCard, chooseOffer } from './support/posLoan.ts';
+import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const AT_TILL = '/link/onboarding?partner=GROVANE_SHOPPER_LOAN_INSTORE&transactionId=t1';
+const AMOUNT = 'pos-loan-in-store-amount-currency-input';
+/** The till may take its time, so the app looks rarely. */
+const NEXT_LOOK_MS = 20_000;
+
+test('a newcomer borrows at the till, and pays there with the barcode', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  await app.open(AT_TILL);
+  const next = page.getByRole('button', { name: 'Continue' });
+  await expect(next).toBeDisabled();
+  await field(page, 'Amount').fill('7000');
+  await expect(page.getByTestId(`${AMOUNT}-tooltip`)).toHaveText('The largest loan is $6,000.00.');
+  await expect(next).toBeDisabled();
+  await field(page, 'Amount').fill('200');
+  await next.click();
+  await field(page, 'Phone number').fill(demoCustomer('new').phone);
+  await press(page, 'Continue');
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '219-45-6789');
+  await press(page, 'Agree and continue');
+
+  await expect(page.getByRole('heading', { name: 'approved for $216.00' })).toBeVisible();
+  await press(page, 'Continue');
+  await chooseOffer(page, /12 times/);
+  await press(page, 'Add a debit card');
+  await addCard(page);
+  await press(page, 'Add card');
+  await page.getByRole('checkbox', { name: /^I’ve read what the loan costs/ }).click();
+  await press(page, 'Accept loan');
+  await expect(page.getByRole('img', { name: 'Barcode for the cashier' })).toBeVisible();
+  await expect(page.getByTestId('loan-barcode-amount')).toHaveText('$216.00');
+
+  await standIn.setLoanBarcode('USED');
+  await expect(page.getByRole('heading', { name: 'Purchase complete' })).toBeVisible({
+    timeout: NEXT_LOOK_MS + 10_000,
+  });
+  await press(page, 'Done');
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
+});
+
+test('a customer whom the shop vouches for signs in at the till, and isn’t kept there by an expired barcode', async ({
+  app,
+  page,
+  context,
+  standIn,
+}) => {
+  test.slow();
+  const { phone, passcode } = demoCustomer('checking only');
+  await app.open(`${AT_TILL}&code=c1&shareProfile=Y`);
+  await field(page, 'Amount').fill('200');
+  await press(page, 'Continue');
+  await field(page, 'Phone number').fill(phone);
+  const lead = (await standIn.requests()).find(({ path }) => path.includes('authentication'));
+  expect(lead?.body).toMatchObject({
+    auth_token: 'c1',
+    partner_id: 'GROVANE_SHOPPER_LOAN_INSTORE',
+    share_profile: true,
+    shopper_context: 'POS_LOAN_INSTORE',
+    transaction_id: 't1',
+  });
+  await press(page, 'Continue');
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await press(page, 'Agree and continue');
+  await press(page, 'Continue');
+  await chooseOffer(page, /12 times/);
+  await page.getByRole('checkbox', { name: /^I’ve read what the loan costs/ }).click();
+  await press(page, 'Accept loan');
+  await standIn.setLoanBarcode('EXPIRED');
+  const expired = page.getByRole('dialog', { name: 'This barcode has expired' });
+  await expect(expired).toBeVisible({ timeout: NEXT_LOOK_MS + 10_000 });
+  await context.route('https://www.grovane.example/**', (route) => route.fulfill({ body: '' }));
+  await expired.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});

@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { field, press } from './support/openCheckout.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const DISCOVER = '/link/pos-loan/in-app-prequal/discover';
+const { phone } = demoCustomer('checking only');
+
+const isShown = (page: Page, name: string) =>
+  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible();
+
+test('a customer learns how much they could borrow, and what any part of it would cost', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  await app.open();
+  await signIn(page, 'checking only');
+  await app.open(DISCOVER);
+  await press(page, 'Continue');
+  await press(page, 'Agree and continue');
+  await isShown(page, 'You’re prequalified for $2,000');
+  await expect(page.getByText('$500.00 / a month, 3 times')).toBeVisible();
+
+  const amount = field(page, 'If you borrow');
+  await amount.focus();
+  await amount.fill('1200');
+  await expect(page.getByText('$300.00 / a month, 3 times')).toBeVisible();
+
+  // Without offers for it, an amount gives way to the one whose offers are known.
+  await standIn.fail({ path: '*/offers', status: 500 });
+  app.expectError(/500/);
+  await amount.focus();
+  await amount.fill('1600');
+  await press(page, 'OK');
+  await expect(amount).toHaveValue('1200');
+  await expect(page.getByText('$300.00 / a month, 3 times')).toBeVisible();
+  await standIn.endFaults();
+
+  await press(page, 'Continue');
+  await isShown(page, 'You could spend up to $2,000');
+  await press(page, 'See what it would cost');
+  await expect(page.getByText('$500.00 a month, 3 times')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).filter({ visible: true }).click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('the lender asks some for their income, and decides by it', async ({ app, page, standIn }) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0018' });
+  await app.open();
+  await signIn(page, 'checking only');
+  await app.open(DISCOVER);
+  await press(page, 'Continue');
+  await press(page, 'Agree and continue');
+  const income = field(page, 'Monthly income');
+  const next = page.getByRole('button', { name: 'Continue' }).filter({ visible: true });
+  await income.fill('100000');
+  await expect(next).toBeDisabled();
+  await income.fill('4200');
+  await next.click();
+  await isShown(page, 'You’re prequalified for $2,000');
+});
+
+test('who can’t be prequalified goes back to the app', async ({ app, page, standIn }) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0001' });
+  await app.open();
+  await signIn(page, 'checking only');
+  await app.open(DISCOVER);
+  await press(page, 'Continue');
+  await press(page, 'Agree and continue');
+  await isShown(page, 'We can’t prequalify you this time');
+  await press(page, 'Done');
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
