@@ -23,3 +23,17 @@ test('a milestone is there to celebrate until that is noted', async () => {
   await celebrate(milestone_id);
   expect(await left()).toBe(0);
 });
+
+test('an answer to a poll is counted with those of others', async () => {
+  const { access_token: token } = await sandbox.signIn('collects points');
+  const answer = (answer_option_id: string) =>
+    sandbox.send(
+      'PUT',
+      `${PATH}/pollResponse`,
+      { community_poll_id: 'poll-spending', answer_option_id },
+      { token },
+    );
+  const { body } = await answer('groceries');
+  expect(body.results.map(({ vote_total }: { vote_total: number }) => vote_total)).toEqual([3, 1]);
+  expect((await answer('unknown')).status).toBe(404);
+});
