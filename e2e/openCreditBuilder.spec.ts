@@ -30,6 +30,16 @@ async function openOffer(app: TestedApp, page: Page, standIn: StandIn, taxId = '
   await expect(offer(page)).toBeVisible();
 }
 
+/** Has the next command of this name refused on its way. */
+async function refuseOnce(page: Page, command: string) {
+  let isRefused = false;
+  await page.route('**/onboarding/command', async (route) => {
+    if (isRefused || !route.request().postData()?.includes(`"${command}"`)) return route.fallback();
+    isRefused = true;
+    await route.fulfill({ status: 422, json: {} });
+  });
+}
+
 const commandsSent = async (standIn: StandIn, name: string) =>
   (await standIn.requests())
     .map(({ body }) => body as Record<string, unknown> | undefined)
@@ -74,12 +84,16 @@ test('a customer with Plus opens an account from home, once, though the replies 
   expect(await commandsSent(standIn, 'CB_APPLY')).toHaveLength(1);
 });
 
-test('an acceptance that is refused says so, and leaving keeps the offer', async ({
+test('an acceptance that is refused says so, and leaving for the account’s page keeps the offer', async ({
   app,
   page,
   standIn,
 }) => {
-  await openOffer(app, page, standIn);
+  await standIn.enroll(PLUS, 'vantu_credit_insights');
+  await app.open();
+  await signIn(page, 'plus');
+  await receive(page, 'link/credit-score');
+  await button(page, 'Build credit').click();
   await button(page, 'Get started').click();
   await expect(approval(page)).toBeVisible();
   await standIn.fail({ path: '/zarrow/onboarding/command', method: 'POST', status: 422, times: 1 });
@@ -89,7 +103,8 @@ test('an acceptance that is refused says so, and leaving keeps the offer', async
 
   await button(page, 'Close').click();
   await dialog(page, /./).getByRole('button', { name: 'Leave' }).click();
-  await expect(page.getByTestId('total-balance')).toBeVisible();
+  const tab = page.getByRole('tab', { name: 'Credit Builder' });
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
   await receive(page, 'link/credit-builder/get-started');
   await button(page, 'Get started').click();
   await expect(approval(page)).toBeVisible();
@@ -161,6 +176,12 @@ test('somebody new signs up for it, and pays it from their bank', async ({
   await page.getByLabel('SSN or ITIN').fill('123454321');
   await button(page, 'Continue').click();
   await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await refuseOnce(page, 'SUBMIT_APPLICATION');
+  await button(page, 'Agree and apply').click();
+  await dialog(page, /./).getByRole('button').last().click();
+  // Nobody waits for a decision on what wasn't sent.
+  const reads = (await standIn.requests()).filter(({ path }) => path.includes('credit-builder'));
+  expect(reads).toEqual([]);
   await button(page, 'Agree and apply').click();
 
   await expect(approval(page)).toBeVisible({ timeout: 15_000 });

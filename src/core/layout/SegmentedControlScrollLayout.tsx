@@ -9,6 +9,8 @@ import { ScrollLayout, type ScrollLayoutProps } from 'vantu-ui/templates/ScrollL
 type SegmentedControlScrollLayoutProps = Omit<ScrollLayoutProps, 'withoutGutter'> & {
   options: readonly string[];
   initialIndex?: number;
+  /** Another one leads to that page again, whichever was chosen since. */
+  visit?: object;
   indexChanged?: (index: number) => void;
   /** One page for each option, in the same order. */
   children: ReactNode;
@@ -22,7 +24,7 @@ const PINNED = [0];
 
 /** A screen with several pages, and on top a control that stays in place and switches between them. */
 export function SegmentedControlScrollLayout(props: SegmentedControlScrollLayoutProps) {
-  const { options, initialIndex = 0, indexChanged, children, ...others } = props;
+  const { options, initialIndex = 0, visit, indexChanged, children, ...others } = props;
   const { containerProps, segmentedControlBoxProps, screenBottomPadding, ...rest } = others;
   const { analytics, scrollViewRef, testID, ...layout } = rest;
   const [selectedIndex, setSelectedIndex] = useState(initialIndex);
@@ -34,10 +36,11 @@ export function SegmentedControlScrollLayout(props: SegmentedControlScrollLayout
     // Each page starts at its top.
     scrollView.current?.scrollTo({ x: 0, y: 0, animated: true });
   };
-  const start = useEffectEvent(select);
-  useEffect(() => {
-    if (initialIndex !== 0) start(initialIndex);
-  }, [initialIndex]);
+  const showWanted = useEffectEvent(() => {
+    if (initialIndex !== 0 || selectedIndex !== 0) select(initialIndex);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a wish for that page
+  useEffect(() => showWanted(), [initialIndex, visit]);
 
   const [eventName, properties] = analytics ?? [];
   return (

@@ -44,6 +44,7 @@ export function CreditBuilderScreen({ route: { params } }: Props) {
         headerHeight={HEADER_HEIGHT}
         options={[templateTs1('creditBuilderTabAccount'), templateTs1('creditBuilderTabScore')]}
         initialIndex={params?.focusOnTab ?? CB_TABS.creditBuilder}
+        visit={params}
         analytics={['CreditBuilder']}
         enableRefresh
         onRefresh={useRefetchOrDelay(() =>
