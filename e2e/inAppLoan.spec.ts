@@ -48,7 +48,6 @@ test('a shopper whom the lender knows takes a loan once, and the shop hears it',
   page,
   standIn,
 }) => {
-  test.slow();
   const frame = await applyInShop(page, 'loan-450');
   await chooseOffer(frame, SIX_PAYMENTS);
   await press(frame, 'Add a bank account');
@@ -88,7 +87,6 @@ test('a card that doesn’t pay what is due today gives way to one that does', a
   app: _app,
   page,
 }) => {
-  test.slow();
   const frame = await applyInShop(page, 'loan-450-refused');
   await chooseOffer(frame, THREE_PAYMENTS);
   await press(frame, 'Add a debit card');
@@ -111,26 +109,24 @@ test('a card that doesn’t pay what is due today gives way to one that does', a
   await isShown(frame, 'Your loan is ready');
 });
 
-for (const [loanId, steps] of [
-  ['loan-450-match', ['There’s a fraud alert on your credit report']],
-  ['loan-450-mismatch', ['We’ll text the number ending in 0140']],
+for (const [loanId, step] of [
+  ['loan-450-match', 'There’s a fraud alert on your credit report'],
+  ['loan-450-mismatch', 'We’ll text the number ending in 0140'],
 ] as const) {
   test(`after a fraud alert the offers come by themselves: ${loanId}`, async ({
     app: _app,
     page,
   }) => {
     const frame = await applyInShop(page, loanId);
-    for (const step of steps) {
-      await isShown(frame, step);
-      await press(frame, 'Continue');
-    }
+    await isShown(frame, step);
+    await press(frame, 'Continue');
     await isShown(frame, 'Choose how to pay it back');
   });
 }
 
-for (const [loanId, heading, heard] of [
-  ['loan-450-declined', 'Lorenzo, we can’t offer you a loan this time', 'INCOMPLETE'],
-  ['loan-450-failed', 'Something went wrong on our side', 'INCOMPLETE'],
+for (const [loanId, heading] of [
+  ['loan-450-declined', 'Lorenzo, we can’t offer you a loan this time'],
+  ['loan-450-failed', 'Something went wrong on our side'],
 ] as const) {
   test(`who gets no loan is told so, and goes back to the shop: ${loanId}`, async ({
     app: _app,
@@ -140,7 +136,7 @@ for (const [loanId, heading, heard] of [
     await isShown(frame, heading);
     await press(frame, 'Back to Grovane');
     await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-    expect(await heardByPartner(page)).toMatchObject([{ application_status: heard }]);
+    expect(await heardByPartner(page)).toMatchObject([{ application_status: 'INCOMPLETE' }]);
   });
 }
 
@@ -149,7 +145,6 @@ test('a customer signs in on the way to a loan, and pays its first part from che
   page,
   standIn,
 }) => {
-  test.slow();
   const { phone, passcode } = demoCustomer('checking only');
   await app.open(linkTo('loan-450'));
   await field(page, 'Phone number').fill(phone);
@@ -162,7 +157,7 @@ test('a customer signs in on the way to a loan, and pays its first part from che
   await press(page, 'Try again');
   await press(page, 'Agree and continue');
   await chooseOffer(page, THREE_PAYMENTS);
-  await expect(page.getByText('$1,242.19 available')).toBeVisible();
+  await expect(page.getByTestId('pos-loan-payment-method-button')).toContainText('$1,242.19');
   await readTerms(page);
   await page.getByRole('button', { name: 'Accept and pay $112.50 today' }).dblclick();
   await isShown(page, 'Your loan is ready');

@@ -31,6 +31,7 @@ export const commonStrings = {
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
   pay: 'Pay',
+  tryAgain: 'Try again',
   /** In the place of a fee. */
   freeText: 'Free',
   /** Of points that no campaign gave. */

@@ -5,12 +5,11 @@ import {
   OtherNumberDialog,
 } from '@/components/posLoan/ending/LoanDialogs';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { selectApplication, selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { isApplicationReadyToSubmit } from '@/domain/onboarding/readiness';
-import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useHasLoan, useLeaveLoan } from '../useLeaveLoan';
 
 export function PosLoanExitSpeedbumpModal() {
@@ -37,8 +36,8 @@ function useHasToldAll() {
 }
 
 export function PosLoanOnboardingSessionExpiredModal() {
-  const { exitOnboarding } = useExitOnboarding({ partner: useAppSelector(selectPartner) });
-  return <LoanExpiredDialog onLeave={() => exitOnboarding()} />;
+  const leave = useLeaveLoan();
+  return <LoanExpiredDialog onLeave={() => leave()} />;
 }
 
 export function PosLoanOnboardingUnassociatedUserModal() {
