@@ -15,6 +15,9 @@ test('a newcomer borrows at the till, and pays there with the barcode', async ({
   standIn,
 }) => {
   test.slow();
+  await page.clock.install();
+  // The test's clock can't run in the frame that holds the loan's terms.
+  app.expectError(/^Blocked script execution in 'about:srcdoc'/);
   await app.open(AT_TILL);
   const next = page.getByRole('button', { name: 'Continue' });
   await expect(next).toBeDisabled();
@@ -40,12 +43,15 @@ test('a newcomer borrows at the till, and pays there with the barcode', async ({
   await page.getByRole('checkbox', { name: /^I’ve read what the loan costs/ }).click();
   await press(page, 'Accept loan');
   await expect(page.getByRole('img', { name: 'Barcode for the cashier' })).toBeVisible();
+  // However long the line is.
+  await page.clock.fastForward('02:00');
+  await page.clock.fastForward('31:00');
   await expect(page.getByTestId('loan-barcode-amount')).toHaveText('$216.00');
+  await expect(page.getByRole('dialog')).toBeHidden();
 
   await standIn.setLoanBarcode('USED');
-  await expect(page.getByRole('heading', { name: 'Purchase complete' })).toBeVisible({
-    timeout: NEXT_LOOK_MS + 10_000,
-  });
+  await page.clock.runFor(NEXT_LOOK_MS);
+  await expect(page.getByRole('heading', { name: 'Purchase complete' })).toBeVisible();
   await press(page, 'Done');
   await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
 });

@@ -15,6 +15,7 @@ import { prequalScreens } from './prequal/screens';
 import type { InAppLoanPages } from './screens';
 import { startScreens } from './start/screens';
 import { useLeaveLoan } from './useLeaveLoan';
+import { usePosLoanSessionTimeout } from './usePosLoanSessionTimeout';
 
 const pages: InAppLoanPages = {
   ...startScreens,
@@ -45,6 +46,7 @@ export function OnboardingPosLoanStack() {
   // Who applies at a till leaves through the shop, but nobody is kept from the rest of their own app.
   const hasNoClose = isInStore && !isSignedIn;
   const leave = useLeaveLoan();
+  usePosLoanSessionTimeout();
   return (
     <ApplicationStack
       pages={pages}

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { useLoanBarcode } from './useLoanBarcode';
+import { APP, useLoanBarcode } from './useLoanBarcode';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -31,24 +31,32 @@ async function pass(seconds: number) {
   }
 }
 
-async function watch() {
+async function watch(keeper?: typeof APP) {
   const outcomes = { onUsed: jest.fn(), onFailed: jest.fn() };
-  const { result } = await renderHook(() => useLoanBarcode('loan-1', outcomes), { wrapper });
+  const { result } = await renderHook(() => useLoanBarcode('loan-1', { keeper, ...outcomes }), {
+    wrapper,
+  });
   return { result, outcomes };
 }
 
-test('a barcode that takes longer than the loader shows as soon as it works', async () => {
-  status = 'PENDING';
-  const { result, outcomes } = await watch();
-  await pass(119);
-  expect(result.current).toMatchObject({ isLoading: true, barcode: undefined });
-  await pass(2);
-  expect(result.current).toMatchObject({ isLoading: false, barcode: undefined });
-  status = 'READY';
-  await pass(21);
-  expect(result.current.barcode).toBeDefined();
-  expect(outcomes.onFailed).not.toHaveBeenCalled();
-});
+test.each([
+  ['at a partner’s', undefined, 119],
+  ['in the app', APP, 59],
+])(
+  'a barcode %s that takes longer than the loader shows as soon as it works',
+  async (_, keeper, patience) => {
+    status = 'PENDING';
+    const { result, outcomes } = await watch(keeper);
+    await pass(patience);
+    expect(result.current).toMatchObject({ isLoading: true, barcode: undefined });
+    await pass(2);
+    expect(result.current).toMatchObject({ isLoading: false, barcode: undefined });
+    status = 'READY';
+    await pass(21);
+    expect(result.current.barcode).toBeDefined();
+    expect(outcomes.onFailed).not.toHaveBeenCalled();
+  },
+);
 
 test('whoever learns nothing of their barcode is told once, after two minutes', async () => {
   status = undefined;
