@@ -116,7 +116,7 @@ test('a scheduled payment is canceled, although the bank’s answer got lost', a
   await button(page, 'Make a payment').click();
   await page.getByRole('radio', { name: /Statement balance/ }).click();
   await button(page, 'Continue').click();
-  await button(page, /^Date, Today/).click();
+  await button(page, /^Date, /).click();
   await page.getByTestId('credit-card-pay-calendar-next').click();
   await page.getByTestId(/^credit-card-pay-calendar-.*-05$/).click();
   await button(page, 'Schedule $42.00').click();
