@@ -13,8 +13,11 @@ export function useNextLoanPage() {
   const navigation = useNavigation<NavigationProp<InAppLoanRoutes>>();
   const getPartner = useLazySelector(selectPartner);
 
-  const openNext = (posLoan: PosLoan) =>
-    openOnboardingRoute(navigation, determineState({ posLoan, partner: getPartner() }));
+  const openNext = (posLoan: PosLoan) => {
+    // Whoever once came by another partner may still be known as that one's.
+    const partner = posLoan.partner ?? getPartner();
+    openOnboardingRoute(navigation, determineState({ posLoan, partner }));
+  };
 
   /** For a step that can't go on; whoever has left the page hears of nothing. */
   const openError = (error: unknown) => {
