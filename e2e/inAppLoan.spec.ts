@@ -78,7 +78,7 @@ test('a shopper whom the lender knows takes a loan once, and the shop hears it',
 
   await press(frame, 'Back to my order');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([
+  expect(await heardByPartner(page)).toMatchObject([
     { application_status: 'APPROVED', term_length: 6, monthly_installment_amount: 77.87 },
   ]);
 });

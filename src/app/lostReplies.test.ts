@@ -53,6 +53,7 @@ import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
 import { campaignCommands } from '@/domain/points/campaignCommands';
 import { pointsLedgerApi } from '@/domain/points/pointsLedgerApi';
+import { getInAppLoan, inAppLoanCommands } from '@/domain/posLoan/inApp/inAppLoanApi';
 import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanCommandsApi } from '@/domain/posLoan/posLoanCommandsApi';
 import { offerCommands } from '@/domain/rewards/offerCommands';
@@ -245,6 +246,18 @@ const acceptance = async () => {
     tcs: Object.fromEntries(tcs_required.map(({ name }) => [name, 'acceptance'])),
   };
 };
+
+const shopLoan = inAppLoanCommands.endpoints;
+const shopOrder = { pos_loan_id: 'loan-450-income-match' };
+/** The lender takes some reads for each of its steps. */
+const loanIn =
+  <More extends object>(state: string, more?: More) =>
+  async (): Promise<typeof shopOrder & More> => {
+    const loan = await readNow(store, getInAppLoan, { posLoanId: shopOrder.pos_loan_id });
+    return loan.state === state ? { ...shopOrder, ...(more as More) } : loanIn(state, more)();
+  };
+const agreedTo = (...names: string[]) =>
+  names.map((name) => ({ name, tc_id: name, accepted_at: '2026-01-01T00:00:00Z' }));
 
 const devices = financialDevicesApi.endpoints;
 const typedDevice = async () => {
@@ -543,6 +556,44 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       }),
       command(application.creditBuilderCommandAckFacta, decided),
       command(application.creditBuilderCommandAcceptCBApplication, acceptance),
+    ],
+  ],
+  [
+    'a loan for an order at a shop’s, after a fraud alert',
+    CARLOS,
+    [
+      command(shopLoan.startInAppLoan, shopOrder),
+      command(shopLoan.submitInAppLoan, {
+        ...shopOrder,
+        tcs: agreedTo(
+          'ESIGN_DISCLOSURE_AND_CONSENT',
+          'PRIVACY_NOTICE',
+          'CREDIT_REPORT_AUTHORIZATION',
+        ),
+      }),
+      command(
+        shopLoan.submitInAppLoanIncome,
+        loanIn('INCOME_VERIFICATION', { income_interval: 'MONTHLY' as const, income_amount: 4000 }),
+      ),
+      command(shopLoan.acknowledgeInAppLoanAlert, loanIn('FACTA')),
+      command(shopLoan.linkInAppLoanBank, {
+        ...shopOrder,
+        user_id: CARLOS.userId,
+        account_number: '000123456',
+        routing_number: '021000021',
+        idempotency_key: 'numbers',
+      }),
+      command(
+        shopLoan.acceptInAppLoan,
+        loanIn('APPROVED', {
+          selected_offer_id: 'offer-three',
+          payment_method: {
+            details: convertSelectedPaymentToDetails(`pocket-checking-${CARLOS.userId}`),
+            autopay_enabled: false,
+          },
+          tcs: [],
+        }),
+      ),
     ],
   ],
   [
