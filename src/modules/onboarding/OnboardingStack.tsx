@@ -108,7 +108,11 @@ function OnboardingStack({ pages }: { pages: OnboardingScreens }) {
         },
         creditScore: {
           title: <CreditScoreTitle />,
-          ask: () => showOnboardingExitSpeedbump({ product: 'CreditScore' }),
+          ask: () =>
+            showOnboardingExitSpeedbump({
+              product: 'CreditScore',
+              subheader: templateTs1('onboardingExitSpeedbumpPostAuthSubheader'),
+            }),
         },
         accountOpen: {
           leave: ({ navigation }) =>

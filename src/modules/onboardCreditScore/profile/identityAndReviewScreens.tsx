@@ -9,7 +9,9 @@ import { ReviewTerms, type ReviewTermsProps } from '@/components/onboarding/term
 import { formatAddress } from '@/core/forms/address/formatAddress';
 import { formatApplicationDateForDisplay } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { useLoader } from '@/core/loader/useLoader';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectIsCreditScoreCrossSellFlow } from '@/domain/creditInsights/creditScoreOnboardingSlice';
 import { useOpenNextCreditScoreScreen } from '@/domain/creditInsights/nextCreditScoreScreen';
 import { useRecordVisitedPage } from '@/domain/onboarding/nextScreen/coreKyc';
 import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
@@ -32,6 +34,7 @@ export function CreditScoreOnboardingIdentityScreen({
   const save = useSaveIdentity();
   const openNext = useOpenNextCreditScoreScreen(route.name);
   const recordPage = useRecordVisitedPage(route.name);
+  const isCustomer = useAppSelector(selectIsCreditScoreCrossSellFlow);
   useLoader({ isLoading, variant: 'opaque' });
   return (
     <ProfileForm
@@ -43,7 +46,8 @@ export function CreditScoreOnboardingIdentityScreen({
       identity={identityQuestion}
       onSubmit={save(async () => {
         await openNext();
-        if (!route.params?.editMode) recordPage();
+        // Customers begin here, and may come by other applications later.
+        if (!route.params?.editMode && !isCustomer) recordPage();
       })}
       product="CreditScore"
       testID="-personal-info"

@@ -3,13 +3,18 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import {
   clearPartner,
+  forgetPagesAhead,
   updateOnboardingFrontDoorGettingKYCRoute,
   updateOnboardingFrontDoorVisited,
+  updateProductIntent,
 } from '@/core/onboarding/onboardingSlice';
 import type { ProductType } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
-import { clearCreditScoreOnboardingApplication } from '@/domain/creditInsights/creditScoreOnboardingSlice';
+import {
+  clearCreditScoreOnboardingApplication,
+  selectCreditScoreOnboardingApplicationId,
+} from '@/domain/creditInsights/creditScoreOnboardingSlice';
 import { useDetermineCoreKYCState } from '@/domain/onboarding/nextScreen/coreKyc';
 import { selectDetermineStateData } from '@/domain/onboarding/nextScreen/determineState';
 import type { DetermineStateData } from '@/domain/onboarding/nextScreen/determineStateData';
@@ -47,6 +52,7 @@ export function useSelectProduct() {
   const track = useAnalyticsTrack();
   const getUtms = useLazySelector(selectAllUtmsWithValue);
   const getApplication = useLazySelector(selectApplication);
+  const getCreditScoreApplicationId = useLazySelector(selectCreditScoreOnboardingApplicationId);
   const startApplicationFor = useStartApplicationFor();
   const changeProductType = useUpdateApplicationProductType({ pollingMaxIteration: 20 });
   const openNextStep = useNextStepFromFrontDoor();
@@ -71,7 +77,12 @@ export function useSelectProduct() {
   return useStepTask(async (productType: ProductType) => {
     // Whoever meant to activate a card from the store at first has chosen anew.
     dispatch(clearPartner());
-    dispatch(clearCreditScoreOnboardingApplication());
+    if (getCreditScoreApplicationId()) {
+      // What was asked for the credit score may not be the way now.
+      dispatch(forgetPagesAhead());
+      dispatch(clearCreditScoreOnboardingApplication());
+      dispatch(updateProductIntent(productType));
+    }
     const select = productSelectionHandler({
       applicationId: getApplication()?.application_id,
       utms: getUtms(),
