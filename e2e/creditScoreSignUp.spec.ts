@@ -111,11 +111,8 @@ test.describe('at the front door that signs up by product', () => {
   });
 });
 
-test('who has told their name is asked for the rest, corrects it, and hears of a refusal', async ({
-  app,
-  page,
-}) => {
-  await app.open();
+/** As those begin who prove their number first: up to the question of who they are. */
+async function startWithNumber(page: Page) {
   await askForCode(page, phone, 'Create an account');
   await enterCode(page);
   await giveNameAndEmail(page);
@@ -126,6 +123,27 @@ test('who has told their name is asked for the rest, corrects it, and hears of a
   await button(page, 'Confirm').click();
   await expect(heading(page, 'Is this where you live?')).toBeVisible();
   await button(page, 'Continue').click();
+  await expect(heading(page, 'Confirm it’s you')).toBeVisible();
+}
+
+test('who chooses a checking account after all is asked what that takes', async ({ app, page }) => {
+  await app.open();
+  await startWithNumber(page);
+  for (const before of ['Is this where you live?', 'Where do you live?', 'Where do you live?']) {
+    await page.goBack();
+    await expect(heading(page, before)).toBeVisible();
+  }
+  await page.goBack();
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'Check your home address')).toBeVisible();
+});
+
+test('who has told their name is asked for the rest, corrects it, and hears of a refusal', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await startWithNumber(page);
   await giveIdentity(page, '123450001');
   await button(page, 'Continue').click();
 
