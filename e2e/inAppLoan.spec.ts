@@ -156,6 +156,7 @@ test('a customer signs in on the way to a loan, and pays its first part from che
   await isShown(page, 'We couldn’t start your application');
   await press(page, 'Try again');
   await press(page, 'Agree and continue');
+  expect(await sent(standIn, 'START_POS_LOAN')).toHaveLength(1);
   await chooseOffer(page, THREE_PAYMENTS);
   await expect(page.getByTestId('pos-loan-payment-method-button')).toContainText('$1,242.19');
   await readTerms(page);

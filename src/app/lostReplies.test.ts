@@ -563,14 +563,16 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     CARLOS,
     [
       command(shopLoan.startInAppLoan, shopOrder),
-      command(shopLoan.submitInAppLoan, {
-        ...shopOrder,
-        tcs: agreedTo(
-          'ESIGN_DISCLOSURE_AND_CONSENT',
-          'PRIVACY_NOTICE',
-          'CREDIT_REPORT_AUTHORIZATION',
-        ),
-      }),
+      command(
+        shopLoan.submitInAppLoan,
+        loanIn('STARTED', {
+          tcs: agreedTo(
+            'ESIGN_DISCLOSURE_AND_CONSENT',
+            'PRIVACY_NOTICE',
+            'CREDIT_REPORT_AUTHORIZATION',
+          ),
+        }),
+      ),
       command(
         shopLoan.submitInAppLoanIncome,
         loanIn('INCOME_VERIFICATION', { income_interval: 'MONTHLY' as const, income_amount: 4000 }),

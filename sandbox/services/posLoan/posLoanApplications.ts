@@ -127,18 +127,22 @@ class PosLoan {
     if (!states.includes(this.#record.peek().state)) throw typeError(409, 'POS_LOAN_STATE');
   }
 
-  start(customer: Customer): PosLoanReply {
+  start(customer: Customer, when?: typeof LATER): PosLoanReply {
     this.#require('OPEN');
     this.#owner = customer;
+    if (when) this.#change({ state: 'PROCESSING' });
     const { user_id, first_name, phone_number } = customer.profile;
-    this.#change({
-      state: 'STARTED',
-      user_id,
-      first_name,
-      phone_last_4: phone_number.slice(-4),
-      verified_user: isKnown(customer),
-      terms_and_conditions: termsOf(this.#borrower),
-    });
+    this.#change(
+      {
+        state: 'STARTED',
+        user_id,
+        first_name,
+        phone_last_4: phone_number.slice(-4),
+        verified_user: isKnown(customer),
+        terms_and_conditions: termsOf(this.#borrower),
+      },
+      when,
+    );
     return this.#reply();
   }
 
@@ -149,7 +153,7 @@ class PosLoan {
     if (NEEDS_INCOME.test(customer.profile.last_four_ssn ?? '')) {
       this.#steps.unshift('INCOME_VERIFICATION');
     }
-    this.start(customer);
+    this.start(customer, LATER);
   }
 
   /** By which the app's customers apply. */
