@@ -643,7 +643,7 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         is_enabled: true,
         pocket_id: `pocket-savings-${AMARA.userId}`,
       }),
-      command(offers.chooseVantuTapOffer, { offer_id: 'choose-bakery', is_active: true }),
+      command(offers.chooseVantuTapOffer, { offer_id: 'choose-books', is_active: true }),
       command(offers.claimUpsideOffer, {
         ...gasOffer,
         upside_location_id: 'site-1',

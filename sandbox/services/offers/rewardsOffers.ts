@@ -69,7 +69,7 @@ const QUALIFICATION = [
 
 const vantuTapOffers = (customer: Customer): RewardOffer[] =>
   [
-    shopOffer(customer, 'choose-bakery', 'Lark & Loaf Bakery', 10, {
+    shopOffer(customer, 'choose-books', 'Juniper Books', 10, {
       priority: 1,
       featured: true,
       pillbox_text: 'New',

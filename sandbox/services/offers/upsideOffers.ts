@@ -42,7 +42,7 @@ const claimsOf = perCustomer(() => ({
   days: [] as number[],
 }));
 
-/** Wherever the customer is, the same merchants lie to the north. */
+/** Wherever the customer is, the same merchants lie around them. */
 export const offersNear = (
   customer: Customer,
   { latitude, longitude }: Coordinates,
@@ -65,7 +65,10 @@ export const offersNear = (
         : undefined,
       location: {
         uuid: `site-${index + 1}`,
-        geolocation: { latitude: latitude + proximity / MILES_PER_DEGREE, longitude },
+        geolocation: {
+          latitude: latitude + (Math.cos(index) * proximity) / MILES_PER_DEGREE,
+          longitude: longitude + (Math.sin(index) * proximity) / MILES_PER_DEGREE,
+        },
       },
     };
   });

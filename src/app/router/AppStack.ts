@@ -251,6 +251,9 @@ export const AppStack = makeStack<AppRoutes>(
       async () => (await creditCardSettings()).WalletCreditCardSettingsStack,
     ),
     PayLater: lazyScreen(() => import('./PayLaterStack').then((module) => module.PayLaterStack)),
+    Rewards: lazyScreen(() =>
+      import('@/modules/rewards/RewardsStack').then((module) => module.RewardsStack),
+    ),
     Crewline: lazyScreen(() =>
       import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
     ),

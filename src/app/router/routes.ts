@@ -28,6 +28,7 @@ import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/rou
 import type { PayLaterStackRoutes } from '@/modules/payLater/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { ReferAFriendStackRoutes, RefereeRoutes } from '@/modules/referAFriend/routes';
+import type { RewardsStackRoutes } from '@/modules/rewards/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
@@ -87,6 +88,7 @@ export type AppRoutes = LandingRoutes &
   PayLaterStackRoutes &
   PlusRoutes &
   ReferAFriendStackRoutes &
+  RewardsStackRoutes &
   SavePocketStackRoutes &
   SignUpRoutes &
   TamloQRRoutes &

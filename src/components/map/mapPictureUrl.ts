@@ -2,7 +2,7 @@ import { config } from '@/core/settings/config';
 import type { Coordinates } from '@/core/store/slices/userSlice';
 
 /** As wide as the service draws one, so that it covers a card of any width. */
-const WIDEST = 640;
+export const WIDEST_MAP = 640;
 /** About half a kilometer from top to bottom. */
 const ZOOM = 15;
 
@@ -19,14 +19,14 @@ const DARK = [
 /** A picture of the surroundings of a place in the app's colors, `height` points high. */
 export function mapPictureUrl(
   { latitude, longitude }: Coordinates,
-  { height, hasPin }: { height: number; hasPin: boolean },
+  { height, hasPin, zoom = ZOOM }: { height: number; hasPin: boolean; zoom?: number },
 ): string {
   const center = `${latitude},${longitude}`;
   const query = new URLSearchParams({
     key: config.GOOGLE_API_KEY,
     center,
-    zoom: String(ZOOM),
-    size: `${WIDEST}x${height}`,
+    zoom: String(zoom),
+    size: `${WIDEST_MAP}x${height}`,
     scale: '2',
   });
   if (hasPin) query.append('markers', center);

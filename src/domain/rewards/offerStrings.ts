@@ -1,6 +1,9 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  locationPermissionTitle: 'Offers near you',
+  locationPermissionText: 'Tamlo uses your location to show where you get cash back nearby.',
+
   rewardsOfferCashBack: '${value} cash back',
   rewardsOfferPercentCashBack: '${value}% cash back',
   rewardsCashBack: '${value} cash back',

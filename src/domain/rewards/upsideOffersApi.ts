@@ -2,6 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { HALDEN_OFFERS_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import {
   type Coordinates,
   selectUserCoordinates,
@@ -34,6 +35,13 @@ export const { useGetUpsideOffersQuery } = upsideOffersApi;
 /** A place as the offers service reads it. */
 export const positionQuery = ({ latitude, longitude }: Coordinates): string =>
   JSON.stringify({ latitude, longitude });
+
+/** Those around a place, once they are loaded. */
+export const selectUpsideOffers = (near: Coordinates) => (state: RootState) =>
+  upsideOffersApi.endpoints.getUpsideOffers.select({
+    userId: selectUserId(state),
+    q: positionQuery(near),
+  })(state).data;
 
 /** The offers around a place; never asked for before there is one. */
 export function useUpsideOffers(near: Coordinates | undefined, { skip = false } = {}) {

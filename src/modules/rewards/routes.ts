@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 export type RewardsRoutes = {
   RewardsOffersScreen:
@@ -20,9 +21,9 @@ export type RewardsRoutes = {
   VantuTap: { id: string };
 };
 
-export type RewardsStackRoutes = { Rewards: NavigatorScreenParams<RewardsRoutes> | undefined };
+export type RewardsScreen<Name extends keyof RewardsRoutes> = NativeStackScreenProps<
+  RewardsRoutes,
+  Name
+>;
 
-// Until the stack is there. It then joins the app's routes.
-declare module '@/core/navigation/laterRoutes' {
-  interface LaterRoutes extends RewardsStackRoutes {}
-}
+export type RewardsStackRoutes = { Rewards: NavigatorScreenParams<RewardsRoutes> | undefined };

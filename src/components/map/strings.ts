@@ -1,0 +1,7 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  map: 'Map',
+  mapCloser: 'Zoom in',
+  mapFarther: 'Zoom out',
+});

@@ -1,0 +1,148 @@
+import { ScrollView } from 'react-native';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectUserCampaignsVantuTapTilesById,
+  selectUserGlobalBoost,
+} from '@/domain/points/pointsApi';
+import { getRewardActivationCounter } from '@/domain/rewards/offerTexts';
+import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
+import { selectKardOfferById } from '@/domain/rewards/rewardsOffersApi';
+import '../strings';
+import { BoostDetails, KardBoostDetails } from './boostDetails';
+import { OfferTile } from './OfferTile';
+import { useSwitchOffer } from './useSwitchOffer';
+
+type TileProps = { item: RewardOfferTileItem; onPress: () => void };
+
+type RewardsOfferTilesProps = {
+  title: string;
+  subtitle: string;
+  items: RewardOfferTileItem[];
+  onPress: (item: RewardOfferTileItem) => void;
+  testID: string;
+};
+
+/** A row of offers with something in common. */
+export function RewardsOfferTiles({ title, subtitle, items, ...props }: RewardsOfferTilesProps) {
+  const { spacing } = useDesignTheme();
+  if (items.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title={title} subtitle={subtitle} marginHorizontal="tiny" />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ flexGrow: 0, marginBottom: spacing.l }}
+        contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.s }}
+        testID={props.testID}
+      >
+        {items.map((item) => {
+          const Tile = TILES[item.type];
+          return <Tile key={item.key} item={item} onPress={() => props.onPress(item)} />;
+        })}
+      </ScrollView>
+    </>
+  );
+}
+
+const lookOf = ({ merchant, merchantLogo, width, height }: RewardOfferTileItem) => ({
+  offerTitle: merchant,
+  offerLogo: merchantLogo,
+  width,
+  height,
+});
+
+function RewardOfferAutomaticTile({ item, onPress }: TileProps) {
+  const { id, merchant } = item;
+  const offer = useAppSelector(selectKardOfferById(id));
+  const boost = useAppSelector(selectUserGlobalBoost);
+  const url = offer?.website_url;
+  return (
+    <OfferTile
+      {...lookOf(item)}
+      offerDetails={
+        offer && boost?.active ? <KardBoostDetails offer={offer} globalBoost={boost} /> : item.offer
+      }
+      offerNote={templateTs1('automatic')}
+      // Shops that have no site can only be visited.
+      buttonText={url && templateTs1('shop')}
+      buttonColor="gray2"
+      onButtonPress={() => openUrlInBrowser(url)}
+      onPress={onPress}
+      analytics={['RewardsOffersScreenKardTile', { merchant }]}
+      buttonAnalytics={['RewardsOffersScreenShopOfferButton', { merchant }]}
+      testID="rewards-offer-automatic-tile"
+    />
+  );
+}
+
+function LockedTile({ item, onPress }: TileProps) {
+  const { merchant } = item;
+  const openDirectDeposit = useOpenRoute('MoveMoney', { screen: 'DirectDeposit', params: {} });
+  return (
+    <OfferTile
+      {...lookOf(item)}
+      offerDetails={item.offer}
+      offerNote={templateTs1('locked')}
+      buttonText={templateTs1('rewardsOffersRedIdir')}
+      buttonColor="gray2"
+      onButtonPress={openDirectDeposit}
+      onPress={onPress}
+      locked
+      analytics={['RewardsOffersScreenLockedWithPlusTile', { merchant }]}
+      buttonAnalytics={['RewardsOffersScreenShopOfferButton', { merchant }]}
+      testID="rewards-offer-automatic-tile"
+    />
+  );
+}
+
+/** Of a campaign, or of an offer that stands for itself. */
+function SwitchedTile({ item, onPress }: TileProps) {
+  const { id, merchant, isActive = false } = item;
+  const type = item.type === 'CAMPAIGN' ? 'CAMPAIGN' : 'VANTU_TAP';
+  const campaign = useAppSelector(selectUserCampaignsVantuTapTilesById(id));
+  const { switchOffer, isSwitching } = useSwitchOffer({ type, id, merchant, isActive });
+  return (
+    <OfferTile
+      {...lookOf(item)}
+      offerDetails={campaign ? <BoostDetails offer={campaign} /> : item.offer}
+      offerNote={getRewardActivationCounter(item.activationCounter, item.note)}
+      buttonText={templateTs1(isActive ? 'vantuTapDeactivate' : 'vantuTapActivate')}
+      buttonColor={isActive ? 'gray2' : 'productPoints'}
+      loading={isSwitching}
+      onButtonPress={switchOffer}
+      onPress={onPress}
+      isActive={isActive}
+      analytics={['RewardsOffersScreenVantuTapTile', { merchant }]}
+      buttonAnalytics={['RewardsOffersScreenActivateButton', { merchant, activated: !isActive }]}
+      testID="rewards-campaign-tile"
+    />
+  );
+}
+
+const LimitedTile = ({ item, onPress }: TileProps) => (
+  <OfferTile
+    {...lookOf(item)}
+    offerDetails={item.offer}
+    offerNote={templateTs1('rewardsOfferRemainingEntries', {
+      entries: String(item.remainingEntries),
+    })}
+    onPress={onPress}
+    analytics={['RewardsOffersScreenLimitedTile', { merchant: item.merchant }]}
+    testID="rewards-limited-tile"
+  />
+);
+
+const TILES = {
+  KARD: RewardOfferAutomaticTile,
+  PLUS: LockedTile,
+  GROVANE: LockedTile,
+  CAMPAIGN: SwitchedTile,
+  VANTU_TAP: SwitchedTile,
+  EXPLODING: LimitedTile,
+};

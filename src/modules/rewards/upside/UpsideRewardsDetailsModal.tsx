@@ -1,0 +1,59 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useUpsideOffers } from '@/domain/rewards/upsideOffersApi';
+import { useGetGeoLocation } from '@/domain/rewards/useGetGeoLocation';
+import type { RewardsScreen } from '../routes';
+import '../strings';
+import { UpsideOfferDetails } from './UpsideOfferDetails';
+
+type Props = RewardsScreen<'UpsideRewardsDetailsModal' | 'GasRewardsDetails'>;
+
+/** The offer that a reminder or a link tells of; without one, what offers nearby are about. */
+export function UpsideRewardsDetailsModal({ navigation, route }: Props) {
+  const offerId = route.params?.offerId;
+  const headerHeight = useHeaderHeight();
+  const { coordinates, isLooking } = useGetGeoLocation({ skip: !offerId });
+  const { currentData: offers, isError } = useUpsideOffers(coordinates, { skip: !offerId });
+  const offer = offers?.find(({ offer_id }) => offer_id === offerId);
+  if (offer && coordinates) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID="upside-rewards-details">
+        <UpsideOfferDetails offer={offer} near={coordinates} />
+      </ScrollLayout>
+    );
+  }
+  const isLoading = offerId !== undefined && !offers && !isError && (isLooking || coordinates);
+  if (isLoading) return <CardSectionSkeleton numberOfCells={3} testID="upside-details-skeleton" />;
+  const isOver = offers !== undefined;
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      footer={
+        <Button
+          color="productPoints"
+          onPress={() => navigation.replace('UpsideRewardsScreen')}
+          analytics={['UpsideRewardsSeeAll']}
+          testID="upside-see-all"
+        >
+          {templateTs1('upsideRewardsSeeAll')}
+        </Button>
+      }
+      testID="upside-rewards-about"
+    >
+      <Box alignItems="center" marginTop="xl">
+        <IconCircle name="GenericGas" product="Points" />
+      </Box>
+      <PageTitle
+        title={templateTs1(isOver ? 'upsideRewardsGoneTitle' : 'upsideRewardsAboutTitle')}
+        subtitle={templateTs1(isOver ? 'upsideRewardsGoneText' : 'upsideRewardsAboutText')}
+        alignCenter
+      />
+    </ScrollLayout>
+  );
+}
