@@ -39,5 +39,5 @@ test('an application is gone on with, and decided once', async () => {
   expect((await submit([])).status).toBe(400);
   expect((await submit(required_tcs)).body.application.state).toBe('APPROVED');
   expect((await sandbox.get(path, { token })).body.application.state).toBe('APPROVED');
-  expect((await start()).application_id).not.toBe(application_id);
+  expect(await start()).toMatchObject({ application_id, state: 'APPROVED' });
 });

@@ -20,11 +20,11 @@ const DECLINED = '0001';
 
 const applicationsOf = perCustomer((): CreditScoreApplication[] => []);
 
-/** Whoever has begun one goes on with it. */
+/** Whoever has begun one goes on with it, also after it was approved. */
 function start(customer: Customer) {
   const applications = applicationsOf(customer);
-  const open = applications.find(({ state }) => state === 'STARTED');
-  if (open) return open;
+  const begun = applications.find(({ state }) => state !== 'DECLINED');
+  if (begun) return begun;
   const application: CreditScoreApplication = {
     application_id: `credit-score-${customer.id}-${applications.length + 1}`,
     state: 'STARTED',

@@ -16,6 +16,7 @@ export function useStartCreditScoreApplication() {
       const { application } = await start(request).unwrap();
       dispatch(updateCreditScoreApplicationId(application.application_id));
       dispatch(updateIsCreditScoreCrossSellApplication(request.is_cross_sell === true));
+      return application;
     } catch (error) {
       logger.error('Failed to start credit score application', { error });
       throw error;

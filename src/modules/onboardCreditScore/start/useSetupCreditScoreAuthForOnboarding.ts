@@ -74,11 +74,16 @@ function useBegin() {
 
   return async (names?: Names) => {
     const crewline_data = getCrewlineData();
-    await start({
+    const application = await start({
       attribution: crewline_data ? getUtms() : CREDIT_SCORE_VIA_FRONT_DOOR,
       is_cross_sell: false,
       crewline_data,
     });
+    // Whoever left after the approval lacks but a passcode.
+    if (application.state === 'APPROVED') {
+      openInstead('CreditScoreOnboardingSetPasscodeScreen');
+      return;
+    }
     const { pii_update_status } = await getProfile();
     if (pii_update_status === 'RESTRICTED') {
       openInstead('CreditScoreOnboardingExistingUserScreen');
