@@ -94,6 +94,7 @@ test('a card that doesn’t pay what is due today gives way to one that does', a
   await press(frame, /^Billing address/);
   await field(frame, 'Street address').fill('9 Oak Lane');
   await press(frame, 'Continue');
+  await isShown(frame, 'Is this your address?');
   await press(frame, 'Continue');
   await expect(frame.getByRole('button', { name: /9 Oak L/ })).toBeVisible();
   await press(frame, 'Add card');

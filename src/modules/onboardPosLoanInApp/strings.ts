@@ -1,3 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
 
-addStrings({ posLoanLoadFailed: 'We couldn’t load your loan' });
+/** Words that several parts of the application use. */
+addStrings({
+  posLoanOnboardingContinue: 'Continue',
+  posLoanLoadFailed: 'We couldn’t load your loan',
+  posLoanTermsFailedTitle: 'We couldn’t load the terms',
+});

@@ -24,6 +24,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoadedLoan } from '../LoadedLoan';
 import { useLeaveLoan } from '../useLeaveLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
+import '../strings';
 
 /** Where a loan at a shop's till begins. Whoever lets the shop tell who they are signs in there. */
 export function PosLoanInStoreLoanAmountScreen() {

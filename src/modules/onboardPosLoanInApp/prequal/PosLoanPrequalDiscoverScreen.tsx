@@ -14,6 +14,7 @@ import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useNextLoanPage } from '../useNextLoanPage';
 import './strings';
+import '../strings';
 
 const TEST_ID = 'pos-loan-onboarding-prequal-discover';
 

@@ -13,6 +13,7 @@ import { LoadedLoan } from '../LoadedLoan';
 import { useApplyForLoan } from '../start/useApplyForLoan';
 import { useLoanTerms } from '../start/useLoanTerms';
 import './strings';
+import '../strings';
 
 /** Has the customer agree that the lender is asked how much they could borrow. */
 export const PosLoanPrequalEligibilityCheckScreen = () => (

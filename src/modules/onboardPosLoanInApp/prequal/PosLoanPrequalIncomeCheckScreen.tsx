@@ -8,6 +8,7 @@ import { POS_LOAN_MAX_INCOME } from '@/domain/posLoan/endpoints';
 import { useSubmitLoanIncome } from '@/domain/posLoan/inApp/loanSteps';
 import { useAwaitDecision } from '../start/useAwaitDecision';
 import './strings';
+import '../strings';
 
 const TEST_ID = 'pos-loan-prequal-income-check';
 

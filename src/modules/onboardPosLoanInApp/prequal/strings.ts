@@ -4,7 +4,6 @@ import '@/components/posLoan/prequal/strings';
 
 /** For customers who ask in the app how much they could borrow. */
 addStrings({
-  posLoanOnboardingContinue: 'Continue',
   posLoanPrequalDiscoverYourSpendingPower: 'See how much you could spend at Grovane',
   posLoanPrequalSeeIfYouQualify:
     'Find out in a minute what you could buy now and pay for later. Your credit score stays as it is.',

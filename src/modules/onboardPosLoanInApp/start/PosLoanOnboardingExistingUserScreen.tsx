@@ -5,8 +5,8 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { LoadedLoan } from '../LoadedLoan';
 import { useApplyForLoan } from './useApplyForLoan';
-import './strings';
 import { useLoanTerms } from './useLoanTerms';
+import '../strings';
 
 const TEST_ID = 'pos-loan-onboarding-existing-user';
 

@@ -2,5 +2,4 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   posLoanStartFailedTitle: 'We couldn’t start your application',
-  posLoanTermsFailedTitle: 'We couldn’t load the terms',
 });
