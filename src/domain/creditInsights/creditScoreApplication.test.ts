@@ -1,10 +1,8 @@
 import { createStore } from '@/core/store/createStore';
-import {
-  haldenCreditScoreOnboardingApi,
-  selectCreditScoreApplication,
-} from './creditScoreApplicationApi';
+import { haldenCreditScoreOnboardingApi } from './creditScoreApplicationApi';
 import {
   clearCreditScoreOnboardingApplication,
+  selectCreditScoreOnboardingApplicationId,
   selectCreditScoreOnboardingSSN,
   updateCreditScoreApplicationId,
   updateCreditScoreOnboardingUserSSN,
@@ -42,11 +40,11 @@ test('whoever has the application open sees its decision, until all that was tol
   const open = store.dispatch(get.initiate({ application_id }));
   await open;
   await store.dispatch(submit.initiate({ application_id, accepted_tcs: application.required_tcs }));
-  expect(selectCreditScoreApplication(store.getState())?.state).toBe('APPROVED');
+  expect(get.select({ application_id })(store.getState()).data?.application.state).toBe('APPROVED');
   expect(sent).toEqual(['GET /applications/a%2F1%20b', 'PATCH /applications/a%2F1%20b/submit']);
 
   store.dispatch(clearCreditScoreOnboardingApplication());
-  expect(selectCreditScoreApplication(store.getState())).toBeUndefined();
+  expect(selectCreditScoreOnboardingApplicationId(store.getState())).toBeUndefined();
   expect(selectCreditScoreOnboardingSSN(store.getState())).toBeUndefined();
   open.unsubscribe();
 });

@@ -7,9 +7,7 @@ import {
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { AppDispatch } from '@/core/store/createStore';
-import type { RootState } from '@/core/store/rootReducer';
 import { createUuid } from '@/platform/createUuid';
-import { selectCreditScoreOnboardingApplicationId } from './creditScoreOnboardingSlice';
 import {
   type CreditScoreApplicationReply,
   CREDIT_SCORE_APPLICATION_PATHS as PATHS,
@@ -97,14 +95,4 @@ export const {
   useStartCreditScoreOnboardingApplicationMutation,
   useSubmitCreditScoreApplicationMutation,
   useGetCreditScoreApplicationByApplicationIdQuery,
-  useLazyGetCreditScoreApplicationByApplicationIdQuery,
 } = haldenCreditScoreOnboardingApi;
-
-/** The application under way, while a screen keeps it loaded. */
-export function selectCreditScoreApplication(state: RootState) {
-  const application_id = selectCreditScoreOnboardingApplicationId(state);
-  if (!application_id) return undefined;
-  const { select } =
-    haldenCreditScoreOnboardingApi.endpoints.getCreditScoreApplicationByApplicationId;
-  return select({ application_id })(state).data?.application;
-}
