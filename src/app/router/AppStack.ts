@@ -251,6 +251,9 @@ export const AppStack = makeStack<AppRoutes>(
       async () => (await creditCardSettings()).WalletCreditCardSettingsStack,
     ),
     PayLater: lazyScreen(() => import('./PayLaterStack').then((module) => module.PayLaterStack)),
+    Points: lazyScreen(() =>
+      import('@/modules/points/PointsStack').then((module) => module.PointsStack),
+    ),
     Rewards: lazyScreen(() =>
       import('@/modules/rewards/RewardsStack').then((module) => module.RewardsStack),
     ),

@@ -27,6 +27,7 @@ import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
 import type { PayLaterStackRoutes } from '@/modules/payLater/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
+import type { PointsStackRoutes } from '@/modules/points/routes';
 import type { ReferAFriendStackRoutes, RefereeRoutes } from '@/modules/referAFriend/routes';
 import type { RewardsStackRoutes } from '@/modules/rewards/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
@@ -87,6 +88,7 @@ export type AppRoutes = LandingRoutes &
   PaycheckAutosaveStackRoutes &
   PayLaterStackRoutes &
   PlusRoutes &
+  PointsStackRoutes &
   ReferAFriendStackRoutes &
   RewardsStackRoutes &
   SavePocketStackRoutes &

@@ -16,11 +16,14 @@ export interface PocketRowsProps {
   product?: ProductName;
   /** Told with the pocket's id as `selectedAccount`. */
   analyticsName: string;
+  /** Each row's id follows it. */
+  rowTestID?: string;
 }
 
 /** The customer's own pockets with what they hold, to pick one from. */
 export function PocketRows(props: PocketRowsProps) {
   const { pockets, chosen, onChoose, disabled, product = 'Cash', analyticsName } = props;
+  const { rowTestID = 'transfer-pocket' } = props;
   return (
     <Box role="radiogroup">
       {pockets.map((pocket, index) => (
@@ -36,7 +39,7 @@ export function PocketRows(props: PocketRowsProps) {
           onChange={() => onChoose(pocket)}
           product={product}
           analytics={[analyticsName, { selectedAccount: pocket.id }]}
-          testID={`transfer-pocket-${pocket.id}`}
+          testID={`${rowTestID}-${pocket.id}`}
         />
       ))}
     </Box>

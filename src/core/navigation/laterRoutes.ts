@@ -43,15 +43,30 @@ export interface LaterRoutes {
 
   // In stacks that are there.
   MoveMoney: NavigatorScreenParams<Pick<LaterScreens, 'CheckDeposit'>>;
+  Points: NavigatorScreenParams<Omit<LaterScreens, 'CheckDeposit'>>;
 }
 
 type LaterScreens = {
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
+
+  // What campaigns for points announce, by the id of the campaign.
+  PowerUpPointsInterstitial: { id: string };
+  PromoTilePointsInterstitial: { id: string };
+  TamloCashStarterBonusInterstitial: { id: string } | undefined;
+  DoublePointsInterstitial: undefined;
+  MilPointsGiveawayInterstitial: undefined;
+  ShareableBoostInterstitial: { isModal: true };
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
   CheckDeposit: true,
+  PowerUpPointsInterstitial: true,
+  PromoTilePointsInterstitial: true,
+  TamloCashStarterBonusInterstitial: true,
+  DoublePointsInterstitial: true,
+  MilPointsGiveawayInterstitial: true,
+  ShareableBoostInterstitial: true,
 };
 
 export const isLaterScreen = (name: string): boolean => name in LATER_SCREENS;

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 export type PointsRoutes = {
   PointsScreen: { showFTUXInterstitial?: boolean } | undefined;
@@ -9,7 +10,8 @@ export type PointsRoutes = {
   RewardsInfoCarouselScreen: { isModal: true } | undefined;
 
   HowToRedeemPointsInterstitial: { isModal: true };
-  RedeemPointsTransferScreen: { isModal: true };
+  /** To a pocket, unless told. */
+  RedeemPointsTransferScreen: { isModal: true; redemptionType?: 'credit-card' };
   RedeemPointsSuccessScreen:
     | {
         /** "credit-card", or anything else for a pocket. */
@@ -18,19 +20,9 @@ export type PointsRoutes = {
         transferAmount?: number;
       }
     | undefined;
-
-  // What campaigns announce, by the id of the campaign.
-  PowerUpPointsInterstitial: { id: string };
-  PromoTilePointsInterstitial: { id: string };
-  TamloCashStarterBonusInterstitial: { id: string } | undefined;
-  DoublePointsInterstitial: undefined;
-  MilPointsGiveawayInterstitial: undefined;
-  ShareableBoostInterstitial: { isModal: true };
 };
 
-export type PointsStackRoutes = { Points: NavigatorScreenParams<PointsRoutes> | undefined };
+/** For the screens of the stack, to open each other. */
+export type PointsNavigation = NativeStackNavigationProp<PointsRoutes>;
 
-// Until the stack is there. It then joins the app's routes.
-declare module '@/core/navigation/laterRoutes' {
-  interface LaterRoutes extends PointsStackRoutes {}
-}
+export type PointsStackRoutes = { Points: NavigatorScreenParams<PointsRoutes> | undefined };

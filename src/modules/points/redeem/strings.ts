@@ -1,7 +1,40 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '../strings';
 
 addStrings({
   redeemPointsCreditCardPayee: 'your credit card',
   redeemPointsInsufficientRefusalText: 'You have fewer points than that. Try a smaller amount.',
   redeemPointsMinimumRefusalText: 'It takes 25 points or more. Try a larger amount.',
+
+  // Where the points go
+  redeemProductCashTitle: 'Cash',
+  redeemProductCashText: 'Into one of your accounts',
+  redeemProductCreditCardTitle: 'Credit card',
+  redeemProductCreditCardText: 'Lowers what you owe',
+  redeemTo: 'Redeem to',
+
+  // The amount
+  redeemPointsAmountLabel: 'How much do you want to redeem?',
+  redeemPointsAvailableHint: '${points} are worth ${value}',
+  redeemPointsAllButton: 'Enter ${amount}',
+  redeemPointsButton: 'Redeem',
+  redeemPointsAmountButton: 'Redeem ${amount}',
+  redeemPointsToCreditCard: 'To your credit card',
+  redeemPointsLoadFailedTitle: 'We couldn’t load your points',
+
+  // For those who can't redeem any yet
+  redeemPointsCrossSellHeader: 'Turn ${minPointRedemption} points or more into cash',
+  redeemPointsCrossSellSubtitle:
+    'You earn ${earnPointValue} point when you spend $${minSpendValue}. ${pointConversion} points are worth $${dollarConversion}.',
+  redeemPointsCrossSellPreLink: 'To redeem them, you need somewhere to put the cash.',
+  redeemPointsCrossSellLink: 'Open a checking account',
+
+  // For those who never did
+  redeemPointsTaskHeader: 'Turn points into cash',
+  redeemPointsTaskSubheader: 'See how it works',
+  howToRedeemPointsHeader: 'Your points are money',
+  howToRedeemPointsSubheader: 'It takes a few taps, and the cash is there right away.',
+  howToRedeemPointsStep1: 'Open your points and press Redeem',
+  howToRedeemPointsStep2: 'Enter how much you want',
+  howToRedeemPointsStep3: 'Choose the account it goes to',
 });

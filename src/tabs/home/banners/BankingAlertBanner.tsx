@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { PointsUnavailableBulletin } from '@/components/points/PointsUnavailableBulletin';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -87,14 +88,3 @@ function BankingFeatureUnavailableBanner({ features }: FeaturesProps) {
     </AnimatedBox>
   );
 }
-
-const PointsUnavailableBulletin = () => (
-  <Bulletin
-    header={templateTs1('bankingFeatureUnavailableBannerHeader')}
-    subheader={templateTs1('pointsUnavailableBulletinSubtext')}
-    icon="GenericInfo"
-    product="Points"
-    analytics={['PointsUnavailableBulletin']}
-    testID="points-unavailable-bulletin"
-  />
-);

@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  bankingFeatureUnavailableBannerHeader: 'Some features are unavailable',
   bankingFeatureUnavailableBannerSubheader: 'We’re working on it. Your money is safe.',
   bankingUnusualActivityBannerHeader: 'We noticed unusual activity',
   bankingUnusualActivityBannerSubheader:
@@ -11,6 +10,4 @@ addStrings({
   bankingUnusualActivityActionSheetDisclaimer:
     'Your money stays in your account. Contact support if you have questions.',
   unorderedListText: '•  ${text}',
-
-  pointsUnavailableBulletinSubtext: 'Your points can’t be shown just now.',
 });

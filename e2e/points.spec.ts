@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const SERVICE = '/halden/rewards/v1';
+
+const tile = (page: Page) => page.getByTestId('points-balance-tile');
+const ledger = (page: Page) => page.getByTestId('points-transactions-infinite-list');
+const rows = (page: Page) => page.getByTestId('points-cell');
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** Hands the running app a link, as the system does when one is tapped elsewhere. */
+const receive = (page: Page, path: string) =>
+  page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example/${path}`,
+  );
+
+async function chooseWhatToRedeemTo(page: Page, product: 'cash' | 'credit-card') {
+  await button(page, 'Redeem points').click();
+  await page.getByTestId(`redeem-product-${product}`).click();
+  await page.getByTestId('redeem-points-amount').waitFor();
+}
+
+test('points become cash in a pocket, once', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, 'collects points');
+  await receive(page, 'link/points/screen');
+  await expect(tile(page)).toContainText('2,500 points');
+  await expect(page.getByTestId('points-redemption-task-cell')).toBeAttached();
+  expect(await accessibilityFaults(page)).toEqual([]);
+
+  await chooseWhatToRedeemTo(page, 'cash');
+  const amount = page.getByTestId('redeem-points-amount');
+  await page.keyboard.type('0.10');
+  await expect(amount).toContainText('Redeem at least $0.25, which is 25 points');
+  await expect(button(page, 'Redeem $0.10')).toBeDisabled();
+  for (let key = 0; key < 4; key += 1) await page.keyboard.press('Backspace');
+  await page.keyboard.type('999');
+  await expect(amount).toContainText('Your points are worth $25.00');
+  for (let key = 0; key < 3; key += 1) await page.keyboard.press('Backspace');
+  await page.keyboard.type('5');
+  await page.getByTestId('redeem-points-pocket').click();
+  await page.getByRole('radio', { name: /Savings/ }).click();
+  await expect(page.getByTestId('redeem-points-pocket')).toContainText('Savings');
+  expect(await accessibilityFaults(page)).toEqual([]);
+
+  await standIn.fail({ path: `${SERVICE}/redemptions/pocket`, status: 500, times: 9 });
+  await button(page, 'Redeem $5.00').click();
+  await page.getByRole('dialog').getByRole('button').first().click();
+  await standIn.endFaults();
+  await button(page, 'Redeem $5.00').dblclick();
+  await expect(page.getByTestId('redeem-points-success-screen')).toContainText('$5.00');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Done').click();
+
+  for (const visit of ['at once', 'after a reload']) {
+    await test.step(visit, async () => {
+      await expect(tile(page)).toContainText('2,000 points');
+      await expect(rows(page).first()).toContainText(/Redeemed points.*-500 points/);
+      await expect(rows(page).nth(1)).not.toContainText('Redeemed points');
+      await expect(page.getByTestId('points-redemption-task-cell')).toHaveCount(0);
+    });
+    if (visit === 'at once') {
+      await app.open();
+      await expect(page.getByTestId('total-balance')).toBeVisible();
+      await receive(page, 'link/points/screen');
+    }
+  }
+});
+
+test('points lower what is owed on the credit card', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await receive(page, 'link/points/screen');
+  await expect(tile(page)).toContainText('1,250 points');
+  await expect(page.getByTestId('points-redemption-task-cell')).toHaveCount(0);
+  await chooseWhatToRedeemTo(page, 'credit-card');
+  await button(page, 'Enter $12.50').click();
+  await button(page, 'Redeem $12.50').click();
+  const success = page.getByTestId('redeem-points-success-screen');
+  await expect(success).toContainText('$12.50 off your credit card');
+  await expect(success).toContainText('doesn’t count as your monthly payment');
+  await button(page, 'Done').click();
+  await expect(tile(page)).toContainText('0 points');
+  await expect(button(page, 'You can redeem from 25 points')).toBeDisabled();
+});
+
+test('the ledger is read page by page, and each entry in full', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, 'collects points');
+  await receive(page, 'link/points/screen');
+  await expect(rows(page)).toHaveCount(10);
+  for (const count of [20, 25]) {
+    await expect(async () => {
+      await page.mouse.move(200, 500);
+      await page.mouse.wheel(0, 5000);
+      await expect(rows(page)).toHaveCount(count, { timeout: 500 });
+    }).toPass();
+  }
+  await expect(ledger(page).getByText('Welcome to points')).toHaveCount(1);
+  const pages = (await standIn.requests()).filter(({ path }) => path.endsWith('/ledger/entries'));
+  expect(pages).toHaveLength(3);
+
+  await rows(page).filter({ hasText: 'Double points' }).first().click();
+  const details = page.getByTestId('points-entry-details-screen');
+  await expect(details).toContainText(/\+90 points.*Double points\+45 points.*FromRidgeway Fuel/);
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Close').click();
+  await expect(tile(page)).toBeVisible();
+});
+
+test('who has no points, or can’t see them, is told so', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: `${SERVICE}/ledger/summary`, status: 500 });
+  await app.open();
+  await signIn(page, 'checking only');
+  await receive(page, 'link/points/screen');
+  const screen = page.getByTestId('points-screen');
+  await expect(screen.getByTestId('points-unavailable-bulletin')).toBeVisible();
+  await expect(tile(page)).toContainText('0 points');
+  await expect(page.getByTestId('start-earning-points-card')).toBeVisible();
+});

@@ -1,0 +1,7 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  /** Home says it of other features too. */
+  bankingFeatureUnavailableBannerHeader: 'Some features are unavailable',
+  pointsUnavailableBulletinSubtext: 'Your points can’t be shown just now.',
+});

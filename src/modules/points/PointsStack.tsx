@@ -1,0 +1,47 @@
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
+import { screenOptions } from '@/core/header/navigationHeader';
+import { makeStack } from '@/core/navigation/makeStack';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { PointsEntryDetailsScreen } from './entry/PointsEntryDetailsScreen';
+import { PointsIconNavButton } from './home/PointsIconNavButton';
+import { PointsScreen } from './home/PointsScreen';
+import { PointsExplainerScreen } from './introduction/PointsExplainerScreen';
+import { PointsFTUXInterstitial } from './introduction/PointsFTUXInterstitial';
+import { RewardsInfoCarouselScreen } from './introduction/RewardsInfoCarouselScreen';
+import { HowToRedeemPointsInterstitial } from './redeem/HowToRedeemPointsInterstitial';
+import { RedeemPointsSuccessScreen } from './redeem/RedeemPointsSuccessScreen';
+import { RedeemPointsTransferScreen } from './redeem/RedeemPointsTransferScreen';
+import type { PointsRoutes } from './routes';
+import './strings';
+
+/** Opens over what the customer came from, and is closed back to it. */
+const modal = (titleKey?: string) =>
+  screenOptions({
+    title: titleKey ? templateTs1(titleKey) : ' ',
+    animation: 'slide_from_bottom',
+    header: closeButtonHeaderWithAction('go-back'),
+  });
+
+/** What the customer has earned, and what becomes of it. */
+export const PointsStack = makeStack<PointsRoutes>({
+  PointsScreen: {
+    screen: PointsScreen,
+    options: { title: templateTs1('pointsScreenTitle'), headerRight: PointsIconNavButton },
+  },
+  PointsFTUXInterstitial: { screen: PointsFTUXInterstitial, options: modal() },
+  PointsEntryDetailsScreen: {
+    screen: PointsEntryDetailsScreen,
+    options: modal('pointsEntryTitle'),
+  },
+  PointsExplainerScreen: { screen: PointsExplainerScreen, options: modal() },
+  RewardsInfoCarouselScreen: { screen: RewardsInfoCarouselScreen, options: modal() },
+  HowToRedeemPointsInterstitial: { screen: HowToRedeemPointsInterstitial, options: modal() },
+  RedeemPointsTransferScreen: {
+    screen: RedeemPointsTransferScreen,
+    options: modal('redeemPoints'),
+  },
+  RedeemPointsSuccessScreen: {
+    screen: RedeemPointsSuccessScreen,
+    options: { headerBackVisible: false, gestureEnabled: false },
+  },
+});

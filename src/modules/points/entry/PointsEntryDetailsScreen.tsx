@@ -1,0 +1,77 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { DetailsRow } from '@/components/transactions/DetailsRow';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PointsLedgerEntry } from '@/domain/points/endpoints';
+import { useGetPointsLedgerEntryQuery } from '@/domain/points/pointsLedgerApi';
+import { getPointsText } from '@/domain/points/pointsTexts';
+import { PointsEntryIcon } from '../home/PointsCell';
+import type { PointsRoutes } from '../routes';
+import { EntrySpendTierCard } from './EntrySpendTierCard';
+import { getPointsLedgerDetailItems } from './getPointsLedgerDetailItems';
+import '../strings';
+
+interface PointsEntryDetailsScreenProps {
+  route: RouteProp<PointsRoutes, 'PointsEntryDetailsScreen'>;
+}
+
+const TEST_ID = 'points-entry-details';
+
+/** One movement of points: where it came from, and how it was counted. */
+export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProps) {
+  const { data, isError, refetch } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
+      {isError && !data ? (
+        <LoadFailedCard
+          title={templateTs1('pointsEntryFailedTitle')}
+          onRetry={refetch}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : (
+        <>
+          <Card marginTop="m">
+            <Header
+              skeleton={!data}
+              eyebrow={data?.client_display.entry_title}
+              eyebrowAccessibilityRole={data && 'header'}
+              title={data && getPointsText(data.entry_amount)}
+              subheader={data?.client_display.entry_subtitle}
+              rightNode={data && <PointsEntryIcon entry={data} />}
+              testID={`${TEST_ID}-header`}
+            />
+          </Card>
+          {data ? <Details entry={data} /> : <PointsLedgerEntryItemsSkeleton />}
+        </>
+      )}
+    </ScrollLayout>
+  );
+}
+
+function Details({ entry }: { entry: PointsLedgerEntry }) {
+  const rows = getPointsLedgerDetailItems(entry);
+  return (
+    <>
+      <EntrySpendTierCard entry={entry} />
+      {rows.length > 0 ? (
+        <Card testID={`${TEST_ID}-list`}>
+          {rows.map((row, index) => (
+            <DetailsRow key={row.testID} {...row} borderBottom={index < rows.length - 1} />
+          ))}
+        </Card>
+      ) : null}
+    </>
+  );
+}
+
+const PointsLedgerEntryItemsSkeleton = () => (
+  <TransactionDetailsListSkeleton
+    marginVertical="none"
+    testID="points-ledger-entry-items-skeleton"
+  />
+);

@@ -1,0 +1,91 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { BankCard } from '@/components/productCards/BankCard';
+import {
+  selectIsBankingActiveUser,
+  selectIsCreditCardUser,
+} from '@/core/enrollments/enrollmentSelectors';
+import { toCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { getPointsPillValue } from '@/domain/points/pointsTexts';
+import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
+import { RedeemProductSelectorSheet } from '../redeem/RedeemProductSelectorSheet';
+import { RedeemPointsCrossSellSheet } from './RedeemPointsCrossSellSheet';
+import '../strings';
+
+interface PointsBalanceTileCardProps {
+  isLoading: boolean;
+  isUnavailable: boolean;
+  points: number;
+  lifeTimeEarnings: number;
+}
+
+const TEST_ID = 'points-balance-tile';
+
+/** The customer's points, what they are worth, and the way to redeem them. */
+export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
+  const { isLoading, isUnavailable, points, lifeTimeEarnings } = props;
+  const { colors } = useDesignTheme();
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const hasCreditCard = useAppSelector(selectIsCreditCardUser);
+  const offerChecking = useCrossSellEntryPoint();
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const canRedeem = hasChecking || hasCreditCard;
+  const hasTooFew = points < POINTS_MIN_REDEMPTION_AMOUNT;
+  // Rounded down, as what can be redeemed is.
+  const worth = toCurrencyFormat(getPointsToDollar(Math.floor(points)));
+  return (
+    <>
+      <BankCard
+        borderColors={[colors.translucent, colors.productPointsPrimary, colors.translucent]}
+        eyebrow={templateTs1('pointsBalanceEyebrow')}
+        title={getPointsPillValue(points)}
+        subheader={[
+          templateTs1('pointsBalanceWorth', { value: worth }),
+          templateTs1('pointsLifetimeEarnings', { value: toFormatValuePattern(lifeTimeEarnings) }),
+        ].join(' · ')}
+        skeleton={isLoading}
+        skeletonLabels={['title', 'subheader']}
+        rightNode={
+          <CircleWell color="productPointsPrimary">
+            <VANTUIcon name="GenericRewardsBadge" size="l" color="productPointsExtraDark" />
+          </CircleWell>
+        }
+        footer={
+          <Box paddingHorizontal="m" paddingBottom="m">
+            <Button
+              color="productPoints"
+              disabled={isLoading || isUnavailable || (canRedeem && hasTooFew)}
+              onPress={openSheet}
+              analytics={['RedeemPointsButton']}
+              testID={`${TEST_ID}-redeem`}
+            >
+              {canRedeem && hasTooFew && !isLoading && !isUnavailable
+                ? templateTs1('redeemPointsTooFew', { points: POINTS_MIN_REDEMPTION_AMOUNT })
+                : templateTs1('redeemPoints')}
+            </Button>
+          </Box>
+        }
+        testID={TEST_ID}
+      />
+      {canRedeem ? (
+        <RedeemProductSelectorSheet actionSheetRef={actionSheetRef} closeSheet={closeSheet} />
+      ) : (
+        <RedeemPointsCrossSellSheet
+          actionSheetRef={actionSheetRef}
+          handleLinkPress={() => {
+            closeSheet();
+            void offerChecking({ trigger: 'REDEEM_POINTS_HALF_SHEET' });
+          }}
+          testID="redeem-points-cross-sell"
+        />
+      )}
+    </>
+  );
+}
