@@ -11,6 +11,7 @@ import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type ExitSpeedbumpParams, useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { useHasOnlyToSubmit } from '@/domain/onboarding/useHasOnlyToSubmit';
 import { useCheckoutExitText } from './useCheckoutExitText';
 import './strings';
 
@@ -23,12 +24,13 @@ export function ExitSpeedbumpModal() {
     useRoute().params ?? {};
   const { exitOnboarding } = useExitOnboarding({ partner: useAppSelector(selectPartner) });
   const body = useExitBody(subheader);
+  const hasOnlyToSubmit = useHasOnlyToSubmit();
 
   const leave = () => {
     if (originatingSource === 'BANKING_ONBOARDING') {
       logger.info('Exiting banking onboarding v1', { meta: { banking_onboarding_version: '1' } });
     }
-    exitOnboarding();
+    exitOnboarding(hasOnlyToSubmit ? { manualStatus: 'APPLICATION_INCOMPLETE' } : undefined);
   };
   return (
     <SpeedBumpModal

@@ -4,34 +4,22 @@ import {
   LoanExpiredDialog,
   OtherNumberDialog,
 } from '@/components/posLoan/ending/LoanDialogs';
-import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
-import { isApplicationReadyToSubmit } from '@/domain/onboarding/readiness';
+import { useHasOnlyToSubmit } from '@/domain/onboarding/useHasOnlyToSubmit';
 import { useHasLoan, useLeaveLoan } from '../useLeaveLoan';
 
 export function PosLoanExitSpeedbumpModal() {
   const leave = useLeaveLoan();
-  const hasToldAll = useHasToldAll();
+  const hasOnlyToSubmit = useHasOnlyToSubmit();
   return (
     <LeaveLoanDialog
       hasLoan={useHasLoan()}
-      onLeave={() => leave(hasToldAll ? { manualStatus: 'APPLICATION_INCOMPLETE' } : undefined)}
+      onLeave={() =>
+        leave(hasOnlyToSubmit ? { manualStatus: 'APPLICATION_INCOMPLETE' } : undefined)
+      }
     />
-  );
-}
-
-/** The shop is told apart who leaves with nothing to do but to send the application. */
-function useHasToldAll() {
-  const isTold = useBooleanFlag('pos-loan-exit-events-v2') ?? false;
-  const application = useAppSelector(selectApplication);
-  return (
-    isTold &&
-    application !== undefined &&
-    application.status !== 'APPLICATION_SUBMITTED' &&
-    isApplicationReadyToSubmit(application)
   );
 }
 
