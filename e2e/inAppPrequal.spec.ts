@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { field, press } from './support/openCheckout.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -40,8 +41,10 @@ test('a customer learns how much they could borrow, and what any part of it woul
 
   await press(page, 'Continue');
   await isShown(page, 'You could spend up to $2,000');
+  expect(await accessibilityFaults(page)).toEqual([]);
   await press(page, 'See what it would cost');
   await expect(page.getByText('$500.00 a month, 3 times')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
   await page.getByRole('button', { name: 'Close' }).filter({ visible: true }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 import '@/components/onboarding/terms/strings';
 import '@/components/posLoan/prequal/strings';
+import '../strings';
 
 /** For customers who ask in the app how much they could borrow. */
 addStrings({
