@@ -1,5 +1,6 @@
 import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
 import { updatePosLoanId } from '@/core/onboarding/onboardingSlice';
 import { Partner } from '@/core/products/partner';
@@ -43,6 +44,8 @@ export function StartPosLoanApplicationScreen() {
     return order({ loan_amount, partner }, 'Failed to start pos loan');
   };
   const start = async () => {
+    // Ends on the page that tells how the application went.
+    startTimeTracking({ key: 'PosLoanCompletion', stopManually: true });
     const loan = await begin(getOnboarding().posLoanId || (await orderAtTill()));
     if (loan.state === 'STARTED' && !loan.verified_user) await startApplication(loan);
     else openNext(loan);
