@@ -45,7 +45,7 @@ export function PunchCardTracker(props: PunchCardTrackerProps) {
                 height={MARK}
                 borderRadius={MARK / 2}
                 borderWidth={isDone ? 0 : 1}
-                borderColor="borderPrimary"
+                borderColor="contentTertiary"
                 alignItems="center"
                 justifyContent="center"
                 style={isDone && { backgroundColor: color }}

@@ -1,4 +1,5 @@
-import { ScrollView } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
@@ -30,11 +31,17 @@ type RewardsOfferTilesProps = {
 /** A row of offers with something in common. */
 export function RewardsOfferTiles({ title, subtitle, items, ...props }: RewardsOfferTilesProps) {
   const { spacing } = useDesignTheme();
+  const row = useRef<ScrollViewInstance>(null);
+  const firstKey = items[0]?.key;
+  // The offer that was just chosen has moved to the front, and is followed there.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another one is the first
+  useEffect(() => row.current?.scrollTo({ x: 0, animated: true }), [firstKey]);
   if (items.length === 0) return null;
   return (
     <>
       <SectionTitle title={title} subtitle={subtitle} marginHorizontal="tiny" />
       <ScrollView
+        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={{ flexGrow: 0, marginBottom: spacing.l }}

@@ -61,6 +61,9 @@ export function UpsideOfferDetails({ offer, near }: Props) {
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
+          // Nothing in it takes the focus, which arrow keys need.
+          tabIndex={0}
+          style={{ flexGrow: 0 }}
           contentContainerStyle={{ gap: 8, paddingTop: 12 }}
           testID="fuel-grades"
         >

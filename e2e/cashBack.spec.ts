@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const OFFERS = '/link/spend/cashrewards';
+const NEARBY = '/link/rewards/near-you';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const toast = (page: Page, text: string) =>
+  page.getByTestId('global-toast-toast').filter({ hasText: text });
+const chosen = (page: Page) =>
+  page.getByTestId('rewards-offers-ChooseOne').getByRole('button', { name: /^Turn off/ });
+const sheet = (page: Page) => page.getByRole('dialog');
+
+test.beforeEach(async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'collects points');
+});
+
+test('of the offers to choose from one is on, and the customer reads which one it replaced', async ({
+  app,
+  page,
+}) => {
+  await app.open(OFFERS);
+  await button(page, 'Activate, Elm Street Pharmacy').click();
+  await expect(toast(page, 'Elm Street Pharmacy is on')).toBeVisible();
+  await expect(chosen(page)).toHaveAccessibleName('Turn off, Elm Street Pharmacy');
+
+  await button(page, /^Lark & Loaf Bakery$/).click();
+  await expect(sheet(page)).toContainText('It takes the place of Elm Street Pharmacy.');
+  await sheet(page).getByRole('button', { name: 'Activate' }).click();
+  await expect(toast(page, 'Lark & Loaf Bakery is on')).toContainText('Elm Street Pharmacy is off');
+
+  await app.open(OFFERS);
+  await expect(chosen(page)).toHaveCount(1);
+  await expect(chosen(page)).toHaveAccessibleName('Turn off, Lark & Loaf Bakery');
+  await chosen(page).click();
+  await expect(toast(page, 'Lark & Loaf Bakery is off')).toBeVisible();
+  await expect(chosen(page)).toHaveCount(0);
+});
+
+test('a shop’s offer opens its site, and one for customers with Plus leads to direct deposit', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.route('https://www.copperandkiln.example/**', (route) =>
+    route.fulfill({ body: 'Pots' }),
+  );
+  await app.open(OFFERS);
+  const shop = context.waitForEvent('page');
+  await button(page, 'Shop, Copper & Kiln').click();
+  await (await shop).waitForURL('https://www.copperandkiln.example/');
+  await button(page, 'Get Plus, Grovane').click();
+  await expect(page.getByTestId('rewards-offers-screen')).toBeHidden();
+  await expect(page).toHaveURL(/direct-?deposit/i);
+});
+
+test.describe('with a location', () => {
+  test.use({
+    permissions: ['geolocation'],
+    geolocation: { latitude: 36.19, longitude: -94.13 },
+  });
+
+  test('an offer on gas is claimed, given back, and refused once it’s enough for a day', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await app.open(NEARBY);
+    await expect(button(page, /^Corner Pantry/)).toBeVisible();
+    await page.getByRole('button', { name: 'Gas', exact: true }).click();
+    await expect(button(page, /^Corner Pantry/)).toBeHidden();
+    await button(page, /^Harbor Gas/).click();
+    await sheet(page).getByRole('button', { name: 'Claim' }).click();
+    await expect(toast(page, 'Harbor Gas is on')).toContainText('Use it within 4 hours');
+    await sheet(page).getByRole('button', { name: 'Give it back' }).click();
+    await expect(toast(page, 'Harbor Gas is off')).toBeVisible();
+
+    await standIn.fail({
+      path: '/halden/offers/v1/upside/claim',
+      status: 409,
+      body: { type: 'DAILY_LIMIT_REACHED' },
+    });
+    await sheet(page).getByRole('button', { name: 'Claim' }).click();
+    await expect(page.getByRole('dialog', { name: 'That’s all for today' })).toBeVisible();
+    await button(page, 'Got it').click();
+    await expect(sheet(page).getByRole('button', { name: 'Claim' })).toBeVisible();
+  });
+});
+
+test('whoever keeps their location to themselves sees offers around their home, or another place', async ({
+  app,
+  page,
+}) => {
+  const places: string[] = [];
+  page.on('request', (request) => {
+    const url = new URL(request.url());
+    if (url.pathname.endsWith('/offers/v1/upside')) places.push(url.searchParams.get('q') ?? '');
+  });
+  await app.open(NEARBY);
+  await expect(button(page, /^Northline Gas/)).toBeVisible();
+  expect(places).toHaveLength(1);
+  await page.getByLabel('Search a place').fill('77 Ocean Drive');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => places.at(-1)).toBe('{"latitude":25.7718,"longitude":-80.1341}');
+  await expect(button(page, /^Northline Gas/)).toBeVisible();
+});
