@@ -31,7 +31,7 @@ addStrings({
 
 /** Where somebody lives. */
 addStrings({
-  editHomeAddressHeader: 'Where do you live?',
+  creditScoreHomeAddressHeader: 'Where do you live?',
   creditScoreOnboardingAddressSearchHelperText:
     'Start typing, then pick your address from the list.',
   creditScoreAddressLabel: 'Home address',

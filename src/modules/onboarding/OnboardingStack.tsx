@@ -25,6 +25,7 @@ import {
   useOnboardingHeader,
 } from './stack/useOnboardingHeader';
 import { walletScreens } from './wallet/screens';
+import '@/components/onboarding/strings';
 import './strings';
 
 /** The first one is where an onboarding begins that no link leads further. */

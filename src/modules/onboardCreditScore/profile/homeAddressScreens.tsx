@@ -30,7 +30,7 @@ export function CreditScoreOnboardingHomeAddressSearchScreen({
   const recordPage = useRecordVisitedPage(route.name);
   return (
     <EditHomeAddressSearchTemplate
-      title={templateTs1('editHomeAddressHeader')}
+      title={templateTs1('creditScoreHomeAddressHeader')}
       label={templateTs1('creditScoreAddressLabel')}
       helperText={templateTs1('creditScoreOnboardingAddressSearchHelperText')}
       handleContinue={(address) => {
@@ -63,7 +63,7 @@ export function CreditScoreOnboardingEditHomeAddressScreen({
   });
   return (
     <EditAddressPage
-      title={templateTs1('editHomeAddressHeader')}
+      title={templateTs1('creditScoreHomeAddressHeader')}
       address={address ?? known.homeAddress}
       validation={homeAddressValidation}
       onConfirm={save}

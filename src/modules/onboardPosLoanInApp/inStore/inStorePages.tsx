@@ -65,7 +65,7 @@ const toPartnerSignIn = (onboarding: OnboardingRecord) => ({
   partner: onboarding.partner ?? Partner.GROVANE_SHOPPER_LOAN_INSTORE,
   additionalSearchParams: `${new URLSearchParams({
     [CODE_QUERY_PARAM_KEY]: onboarding.posLoanOnboardingAuthCode ?? '',
-    [SHARE_PROFILE_QUERY_PARAM_KEY]: onboarding.shareProfile ?? '',
+    [SHARE_PROFILE_QUERY_PARAM_KEY]: onboarding.shareProfile?.toLowerCase() ?? '',
     [LOAN_AMOUNT_QUERY_PARAM_KEY]: onboarding.posLoanLoanAmount ?? '',
     [POS_LOAN_SHOPPER_CONTEXT_KEY]: 'POS_LOAN_INSTORE',
     [TRANSACTION_ID_QUERY_PARAM_KEY]: onboarding.transactionId ?? '',

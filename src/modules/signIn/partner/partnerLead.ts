@@ -31,7 +31,7 @@ export function toPartnerLead({ partner, productIntent, query, metadata }: Visit
     signature: read(SIGNATURE_QUERY_PARAM_KEY) ?? '',
     timestamp: read(TIMESTAMP_QUERY_PARAM_KEY) ?? '',
     shopper_context: read(CONTEXT_QUERY_PARAM_KEY) ?? read(POS_LOAN_SHOPPER_CONTEXT_KEY),
-    share_profile: read(SHARE_PROFILE_QUERY_PARAM_KEY)?.toLowerCase() === AGREED,
+    share_profile: read(SHARE_PROFILE_QUERY_PARAM_KEY) === AGREED,
     transaction_id: read(TRANSACTION_ID_QUERY_PARAM_KEY) ?? '',
     partner_app_version: read(SHOPPER_OAUTH_PARTNER_APP_VERSION_QUERY_PARAM_KEY),
     metadata,
