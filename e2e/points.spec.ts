@@ -122,3 +122,34 @@ test('who has no points, or can’t see them, is told so', async ({ app, page, s
   await expect(tile(page)).toContainText('0 points');
   await expect(page.getByTestId('start-earning-points-card')).toBeVisible();
 });
+
+test('newcomers are told of points once, and of how to earn more', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'collects points');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const pill = page.getByTestId('points-button-press-container');
+  await expect(pill).toHaveText('2,500 points');
+  await pill.click();
+  const introduction = page.getByTestId('points-ftux-interstitial').first();
+  await expect(introduction).toContainText('Earn points as you spend');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Not now').click();
+  await expect(tile(page)).toBeVisible();
+  const activations = async () =>
+    (await standIn.requests()).filter(({ path }) => path.endsWith('/campaigns/activate'));
+  await expect.poll(async () => (await activations()).length).toBe(1);
+
+  await button(page, 'How points work').click();
+  const carousel = page.getByTestId('rewards-info-carousel-screen').first();
+  await expect(carousel).toContainText('Earn points at Grovane');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Got it').click();
+  await button(page, 'Back').click();
+  await pill.click();
+  await expect(tile(page)).toBeVisible();
+  await expect(introduction).toHaveCount(0);
+});

@@ -4,4 +4,5 @@ addStrings({
   /** Home says it of other features too. */
   bankingFeatureUnavailableBannerHeader: 'Some features are unavailable',
   pointsUnavailableBulletinSubtext: 'Your points can’t be shown just now.',
+  pointsPillPopover: 'Your points are here',
 });

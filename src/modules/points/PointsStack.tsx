@@ -26,7 +26,10 @@ const modal = (titleKey?: string) =>
 export const PointsStack = makeStack<PointsRoutes>({
   PointsScreen: {
     screen: PointsScreen,
-    options: { title: templateTs1('pointsScreenTitle'), headerRight: PointsIconNavButton },
+    options: ({ navigation }) => ({
+      title: templateTs1('pointsScreenTitle'),
+      headerRight: () => <PointsIconNavButton navigation={navigation} />,
+    }),
   },
   PointsFTUXInterstitial: { screen: PointsFTUXInterstitial, options: modal() },
   PointsEntryDetailsScreen: {

@@ -41,7 +41,12 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
 
   const { showFTUXInterstitial } = route.params ?? {};
   useEffect(() => {
-    if (showFTUXInterstitial) navigation.navigate('PointsFTUXInterstitial', { isModal: true });
+    if (!showFTUXInterstitial) return;
+    // The stack takes no steps before its first screen has been drawn.
+    const timer = setTimeout(() => {
+      navigation.navigate('PointsFTUXInterstitial', { isModal: true });
+    });
+    return () => clearTimeout(timer);
   }, [showFTUXInterstitial, navigation]);
 
   const isLoading = isRefreshing || summary.isLoading;

@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -33,6 +34,7 @@ const PICTURE_HEIGHT = 400;
 export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavigation }) {
   const campaign = useUserCampaigns().data?.rewards_interstitial?.[0];
   const follow = useFollowAction(navigation);
+  const [hasNoPicture, setHasNoPicture] = useState(false);
   const [activate] = useActivateCampaignMutation();
   useBlurEffect(() => {
     if (!campaign?.campaign_id || !campaign.activate_on_display) return;
@@ -51,11 +53,12 @@ export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavig
       product={product}
       headerHeight={useHeaderHeight()}
       HeaderIllustration={
-        image ? (
+        image && !hasNoPicture ? (
           <Box height={PICTURE_HEIGHT} marginVertical="s">
             <FasterImage
               source={{ url: getStaticResourceUrl(image) }}
               style={{ width: '100%', height: PICTURE_HEIGHT }}
+              onError={() => setHasNoPicture(true)}
               testID={`${TEST_ID}-image`}
             />
           </Box>

@@ -1,9 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Carousel } from 'vantu-ui/organisms/interstitial/Carousel';
@@ -12,6 +14,7 @@ import {
   Disclaimer,
   PrimaryButton,
 } from 'vantu-ui/organisms/interstitial/footer';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import {
   selectIsBankingActiveUser,
@@ -125,15 +128,31 @@ function useSlideActions(navigation: PointsNavigation): SlideActions {
   };
 }
 
+interface PictureProps {
+  name: string;
+  icon: IconName;
+  testID: string;
+}
+
+/** Comes from the web host; an icon stands in its place when it doesn't. */
+function Picture({ name, icon, testID }: PictureProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <LargeIcon name={icon} containerHeight={PICTURE_HEIGHT} testID={testID} />;
+  return (
+    <FasterImage
+      source={{ url: getStaticResourceUrl(name) }}
+      style={{ width: '100%', height: PICTURE_HEIGHT }}
+      onError={() => setHasFailed(true)}
+      testID={testID}
+    />
+  );
+}
+
 function Slide({ slide }: { slide: ReturnType<typeof getRewardsInfoSlides>[number] }) {
-  const { key, title, subtitle, picture, tappableText } = slide;
+  const { key, title, subtitle, picture, icon, tappableText } = slide;
   return (
     <Box width="100%">
-      <FasterImage
-        source={{ url: getStaticResourceUrl(picture) }}
-        style={{ width: '100%', height: PICTURE_HEIGHT }}
-        testID={`${TEST_ID}-asset-${key}`}
-      />
+      <Picture name={picture} icon={icon} testID={`${TEST_ID}-asset-${key}`} />
       <CopyHeader
         title={title}
         subtitle={subtitle}

@@ -1,3 +1,4 @@
+import type { IconName } from 'vantu-ui/icons/icons';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -28,6 +29,8 @@ type RewardsInfoCarouselItem = {
   subtitle: string;
   /** The name of a picture among the app's resources on the web. */
   picture: string;
+  /** Where the picture can't be had. */
+  icon: IconName;
   tappableText?: { label: string; onPress: () => void };
 };
 
@@ -85,15 +88,17 @@ export function getRewardsInfoSlides(
   return slides;
 }
 
-type SlideName =
-  | 'AddCash'
-  | 'CCGrovanePlus'
-  | 'CCNoGrovanePlus'
-  | 'CashRewards'
-  | 'CashRewardsPreapproved'
-  | 'EarnPointsGrovane'
-  | 'LimitedOffers'
-  | 'WalletPoints';
+const ICONS = {
+  AddCash: 'GenericMoney',
+  CCGrovanePlus: 'CardCard',
+  CCNoGrovanePlus: 'CardCard',
+  CashRewards: 'GenericMoney',
+  CashRewardsPreapproved: 'CardCard',
+  EarnPointsGrovane: 'GenericRewardsBadge',
+  LimitedOffers: 'CashControlPointsFire',
+  WalletPoints: 'TabBarWalletInactive',
+} as const satisfies Record<string, IconName>;
+type SlideName = keyof typeof ICONS;
 
 /** Titles speak of Grovane, and subtitles of everywhere else. */
 const slide = (
@@ -108,6 +113,7 @@ const slide = (
     percentage: CASH_BACK_PERCENTAGE_DEFAULT,
   }),
   picture,
+  icon: ICONS[name],
 });
 
 const link = (label: string, onPress: (() => void) | undefined) =>

@@ -11,6 +11,7 @@ import { renderL1Header } from '@/core/header/renderL1Header';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os';
+import { PointsHeaderActions } from '@/tabs/wallet/header/PointsHeaderActions';
 import type { ProfileTabRoutes } from '../routes';
 import { ProfileScreen } from './ProfileScreen';
 import './strings';
@@ -37,6 +38,7 @@ export function ProfileStack() {
           headerShadowVisible: false,
           headerTitle: '',
           title: templateTs1('profileTitle'),
+          headerRight: PointsHeaderActions,
         }}
       >
         <Stack.Screen name="ProfileLanding" component={ProfileScreen} />
