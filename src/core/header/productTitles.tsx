@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
@@ -7,7 +6,6 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { ProductDualText, type ProductDualTextProps } from 'vantu-ui/molecules/ProductDualText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os';
-import type { HeaderOptions } from './navigationHeader';
 import { ProductLogos } from './ProductLogos';
 import './strings';
 
