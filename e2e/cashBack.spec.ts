@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { drag } from './support/drag.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+
+test.use({ hasTouch: true });
 
 const OFFERS = '/link/spend/cashrewards';
 const NEARBY = '/link/rewards/near-you';
@@ -57,6 +60,18 @@ test('a shop’s offer opens its site, and one for customers with Plus leads to 
   await expect(page).toHaveURL(/direct-?deposit/i);
 });
 
+test('whoever comes from the introduction to points goes back home, not to it', async ({
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('points-button-press-container').click();
+  await button(page, 'See offers').click();
+  await expect(page.getByTestId('rewards-offers-screen')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(page.getByTestId('rewards-offers-screen')).toBeHidden();
+});
+
 test.describe('with a location', () => {
   test.use({
     permissions: ['geolocation'],
@@ -106,4 +121,9 @@ test('whoever keeps their location to themselves sees offers around their home, 
   await page.keyboard.press('Enter');
   await expect.poll(() => places.at(-1)).toBe('{"latitude":25.7718,"longitude":-80.1341}');
   await expect(button(page, /^Northline Gas/)).toBeVisible();
+
+  await drag(page, 150, 230);
+  const latitude = () => JSON.parse(places.at(-1) ?? '{}').latitude;
+  await expect.poll(latitude).toBeGreaterThan(25.78);
+  expect(places).toHaveLength(3);
 });

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { requestAppPermission } from '@/core/device/appPermissions';
 import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { useGeocodeLocation } from '@/core/forms/addressEntry/placesApi';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
@@ -11,10 +12,12 @@ import {
   updateUserCoordinates,
   updateUserSharedCoordinates,
 } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { AppPermission } from '@/platform/permissions/AppPermission';
+import './offerStrings';
 import {
   fetchLocationFromPostalCode,
   getUserLocation,
-  isLocationPermissionsGranted,
   locationLogger as logger,
 } from './userLocation';
 
@@ -53,6 +56,14 @@ type Search = Parameters<typeof fetchLocationFromPostalCode>[0] & {
   dispatch: Store;
   track: ReturnType<typeof useAnalyticsTrack>;
 };
+
+/** Asks the customer where they haven't decided yet. */
+const isLocationPermissionsGranted = async (): Promise<boolean> =>
+  (await requestAppPermission(
+    AppPermission.LOCATION,
+    templateTs1('locationPermissionTitle'),
+    templateTs1('locationPermissionText'),
+  )) === 'granted';
 
 async function findPosition({ track, ...lookup }: Search) {
   void track('RequestLocationPermission');

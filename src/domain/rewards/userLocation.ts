@@ -1,9 +1,7 @@
-import { checkAppPermission, requestAppPermission } from '@/core/device/appPermissions';
+import { checkAppPermission } from '@/core/device/appPermissions';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updateUserCoordinates } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { AppPermission } from '@/platform/permissions/AppPermission';
-import './offerStrings';
 
 export const locationLogger = baseLogger.extend('Location Service');
 
@@ -12,14 +10,6 @@ export { getDevicePosition as getUserLocation } from '@/platform/location/getDev
 /** Never asks the customer. */
 export const isLocationPermissionGranted = async (): Promise<boolean> =>
   (await checkAppPermission(AppPermission.LOCATION)) === 'granted';
-
-/** Asks the customer where they haven't decided yet. */
-export const isLocationPermissionsGranted = async (): Promise<boolean> =>
-  (await requestAppPermission(
-    AppPermission.LOCATION,
-    templateTs1('locationPermissionTitle'),
-    templateTs1('locationPermissionText'),
-  )) === 'granted';
 
 type Lookup = {
   postalCode?: string;

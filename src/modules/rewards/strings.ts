@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
 
 addStrings({
   rewardsOffersTitle: 'Cash back',
@@ -19,7 +20,6 @@ addStrings({
   automatic: 'Automatic',
   locked: 'With Plus',
   shop: 'Shop',
-  see: 'See',
   rewardsOffersRedIdir: 'Get Plus',
   rewardsOfferRemainingEntries: '${entries} left',
   rewardsOfferDetailsShopNow: 'Shop now',
