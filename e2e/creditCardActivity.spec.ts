@@ -55,6 +55,11 @@ test('the card’s activity is filtered by category and date, and opens its deta
   await expect(details(page)).toContainText('+11 points');
   await expect(details(page)).toContainText('340 Alder Avenue');
   await expect(details(page).getByTestId('mini-map')).toBeVisible();
+
+  await details(page).getByText('+11 points').click();
+  await expect(page.getByTestId('points-entry-details-screen')).toContainText('+11 points');
+  await button(page, 'Close').click();
+  await expect(details(page)).toBeVisible();
 });
 
 test('a search without a match says so, and a page that fails can be fetched again', async ({

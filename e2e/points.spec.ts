@@ -153,3 +153,19 @@ test('newcomers are told of points once, and of how to earn more', async ({
   await expect(tile(page)).toBeVisible();
   await expect(introduction).toHaveCount(0);
 });
+
+test('points are redeemed every month for those who want it', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'collects points');
+  await receive(page, 'link/points/screen');
+  await button(page, 'Redeem points').click();
+  const everyMonth = page.getByRole('switch', { name: 'Redeem every month' });
+  await everyMonth.click();
+  await expect(everyMonth).toBeEnabled();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await app.open();
+  await page.getByTestId('total-balance').waitFor();
+  await receive(page, 'link/points/screen');
+  await button(page, 'Redeem points').click();
+  await expect(everyMonth).toBeChecked();
+});

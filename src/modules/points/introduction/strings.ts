@@ -1,9 +1,9 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
 
 addStrings({
   // What newcomers are told; the rest of it comes from the back end
-  see: 'See the',
-  pointsFTUXDisclaimerLink: 'terms',
+  pointsFTUXDisclaimerLink: 'the terms',
   pointsFTUXDisclaimerText: ' for how points are earned and redeemed.',
 
   // How points are earned

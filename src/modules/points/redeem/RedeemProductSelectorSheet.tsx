@@ -14,6 +14,7 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PointsNavigation } from '../routes';
+import { AutoRedemptionCell } from './AutoRedemptionCell';
 import './strings';
 
 interface RedeemProductSelectorSheetProps {
@@ -72,7 +73,7 @@ export function RedeemProductSelectorSheet(props: RedeemProductSelectorSheetProp
           leftColumnPrimaryLabel={templateTs1(title)}
           leftColumnSecondaryLabel={templateTs1(text)}
           marginHorizontal="m"
-          borderBottom={index < choices.length - 1}
+          borderBottom={hasChecking || index < choices.length - 1}
           onPress={() => {
             closeSheet();
             navigate('RedeemPointsTransferScreen', {
@@ -84,6 +85,7 @@ export function RedeemProductSelectorSheet(props: RedeemProductSelectorSheetProp
           testID={`redeem-product-${name}`}
         />
       ))}
+      {hasChecking ? <AutoRedemptionCell /> : null}
     </ActionSheet>
   );
 }

@@ -12,6 +12,8 @@ addStrings({
   redeemProductCreditCardTitle: 'Credit card',
   redeemProductCreditCardText: 'Lowers what you owe',
   redeemTo: 'Redeem to',
+  autoRedeemPointsTitle: 'Redeem every month',
+  autoRedeemPointsText: 'On the 1st, all your points become cash in ${account}.',
 
   // The amount
   redeemPointsAmountLabel: 'How much do you want to redeem?',

@@ -4,6 +4,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { XSmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { Header } from 'vantu-ui/molecules/Header';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { CreditCardTransactionIcon } from '../CreditCardTransactionIcon';
@@ -18,6 +19,16 @@ export function HeaderSection({ transaction, testID }: SectionProps) {
   const isPending = status === 'PENDING';
   const hasFailed = status === 'FAILED';
   const points = getPointsFormatted(transaction);
+  const opener = useOpener();
+  const openPoints =
+    points &&
+    opener([
+      'Points',
+      {
+        screen: 'PointsEntryDetailsScreen',
+        params: { id: points.id, isModal: true, canClose: true },
+      },
+    ]);
   // What a purchase is like is settled with it.
   const isUnsettled = isPending && isTransactionPurchase(transaction);
   const subtitle = isUnsettled ? undefined : client_display.description;
@@ -58,7 +69,9 @@ export function HeaderSection({ transaction, testID }: SectionProps) {
                 {points.text}
               </Text>
             }
-            chevron={false}
+            chevron={openPoints !== undefined}
+            onPress={openPoints}
+            analytics={['CreditCardTransactionPoints']}
             testID={`${testID}-points`}
           />
         </>
