@@ -21,6 +21,7 @@ export const commonStrings = {
   tamloBackToGrovaneButton: 'Back to Grovane',
   deny: 'Deny',
   yes: 'Yes',
+  see: 'See',
   no: 'No',
   /** Between the parts of a sentence that holds a link, and at its end. */
   space: ' ',
