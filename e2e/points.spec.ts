@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const SERVICE = '/halden/rewards/v1';
@@ -18,6 +18,9 @@ const receive = (page: Page, path: string) =>
     `https://link.tamlo.example/${path}`,
   );
 
+const totalBalance = async (page: Page) =>
+  Number((await page.getByTestId('total-balance').innerText()).replace(/[^\d.]/g, ''));
+
 async function chooseWhatToRedeemTo(page: Page, product: 'cash' | 'credit-card') {
   await button(page, 'Redeem points').click();
   await page.getByTestId(`redeem-product-${product}`).click();
@@ -27,6 +30,7 @@ async function chooseWhatToRedeemTo(page: Page, product: 'cash' | 'credit-card')
 test('points become cash in a pocket, once', async ({ app, page, standIn }) => {
   await app.open();
   await signIn(page, 'collects points');
+  const before = await totalBalance(page);
   await receive(page, 'link/points/screen');
   await expect(tile(page)).toContainText('2,500 points');
   await expect(page.getByTestId('points-redemption-task-cell')).toBeAttached();
@@ -65,7 +69,7 @@ test('points become cash in a pocket, once', async ({ app, page, standIn }) => {
     });
     if (visit === 'at once') {
       await app.open();
-      await expect(page.getByTestId('total-balance')).toBeVisible();
+      await expect.poll(() => totalBalance(page)).toBeCloseTo(before + 5);
       await receive(page, 'link/points/screen');
     }
   }
@@ -168,4 +172,29 @@ test('points are redeemed every month for those who want it', async ({ app, page
   await receive(page, 'link/points/screen');
   await button(page, 'Redeem points').click();
   await expect(everyMonth).toBeChecked();
+});
+
+test('the points in the header celebrate a power-up once', async ({ app, page, standIn }) => {
+  const powerUp = { campaign_id: 'power-up', is_active: true, tile: { title: 'Twice the points' } };
+  const { phone } = demoCustomer('collects points');
+  await standIn.changePoints(phone, { campaigns: { power_up_tiles: [powerUp] } });
+  await app.open();
+  await signIn(page, 'collects points');
+  const pill = page.getByTestId('points-button-press-container');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await pill.click();
+  await page.getByTestId('points-ftux-interstitial').first().waitFor();
+  // As switching a power-up on does.
+  const marker = await page.evaluate(() => {
+    const introduction = ':SEEN_POINTS_REWARDS_INTERSTITIAL';
+    const seen = Object.keys(localStorage).find((key) => key.endsWith(introduction)) ?? '';
+    const key = seen.replace(introduction, ':SEEN_POWER_UP_POINTS_BUTTON_ANIMATION');
+    localStorage.setItem(key, 'true');
+    return key;
+  });
+  await app.open();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(pill).toBeVisible();
+  await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), marker)).toBe('false');
+  await expect(page.getByTestId('animated-power-up-celebration')).toHaveCount(0);
 });
