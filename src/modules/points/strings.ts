@@ -25,7 +25,6 @@ addStrings({
   transactionDetailsTransactionDateHeader: 'Date',
   pointsCalculationTitle: 'How you earned them',
   pointsCalculationPurchase: 'Purchase',
-  pointsCalculationTotal: 'Total',
   pointsCalculationInfoButton: 'How points are counted',
   pointsCalculationText:
     'A purchase earns its points once it’s final. A boost adds to them while it lasts. If a purchase is refunded, its points go back too.',
