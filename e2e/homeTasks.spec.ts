@@ -120,11 +120,12 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
   await tasks.first().waitFor();
   await expect(tasks).toHaveText([
     /^Add your email address/,
+    /^Set aside \$50/,
     /^Invite friends/,
     /^Add your phone number/,
   ]);
 
-  await page.getByRole('tab', { name: 'Task 3 of 3' }).click();
+  await page.getByRole('tab', { name: 'Task 4 of 4' }).click();
   await button(page, /^Add your phone number/).click();
   await button(page, /^Phone number/).click();
   await page.getByLabel('Phone number').fill('2125550177');
@@ -132,5 +133,5 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
   await enterCode(page);
   await expect(button(page, /^Phone number/)).toContainText('555-0177');
   await button(page, 'Back').click();
-  await expect(tasks).toHaveText([/^Invite friends/, /^Add your email address/]);
+  await expect(tasks).toHaveText([/^Set aside \$50/, /^Invite friends/, /^Add your email address/]);
 });
