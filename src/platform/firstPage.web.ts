@@ -3,9 +3,9 @@
 // app's own first screen, which takes its place without a flicker.
 
 const PAGE = 'first-page';
-/** As long as the app has no more to show than these, the page says more. */
+/** As long as the app has no more to show than these, the page says more. A busy button is part of a screen. */
 const LOADERS =
-  '#root [role=progressbar], #root [aria-busy=true], [data-testid=fullscreen-loader-backdrop]';
+  '#root [role=progressbar], #root [aria-busy=true]:not(button), [data-testid=fullscreen-loader-backdrop]';
 const STARTS_ELSEWHERE = 'starts-elsewhere';
 
 export const isFirstPageShown = () => document.getElementById(PAGE) !== null;
