@@ -34,6 +34,8 @@ test('an applicant confirms the account they have, and goes on in it', async ({ 
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(heading(page, 'Carlos Reyes')).toBeVisible();
+  // What is new on the page introduces itself.
+  await button(page, 'Got it').click();
 });
 
 test('a merge whose reply got lost is noticed', async ({ app, page, standIn }) => {
