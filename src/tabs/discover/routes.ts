@@ -1,4 +1,3 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { GrovaneOfferData } from '@/domain/crossSell/DebitRewardOfferData';
 
 export type DiscoverRoutes = {
@@ -14,15 +13,8 @@ export type DiscoverRoutes = {
         >;
         /** Opens what raises rewards at Grovane, once. */
         hasPointsFeatureSheet?: boolean;
+        /** A featured offer or campaign, whose sheet opens. */
+        tileSheetId?: string;
       }
     | undefined;
 };
-
-export type DiscoverTabRoutes = { VantuUpsTab: NavigatorScreenParams<DiscoverRoutes> | undefined };
-
-// Until the tab is there. It then joins the other tabs.
-declare module '@/core/navigation/laterRoutes' {
-  interface LaterRoutes {
-    Landing: NavigatorScreenParams<DiscoverTabRoutes>;
-  }
-}

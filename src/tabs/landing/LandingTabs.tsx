@@ -21,6 +21,10 @@ const ProfileStack = lazyScreen(() =>
   import('@/tabs/profile/tab/ProfileStack').then((module) => module.ProfileStack),
 );
 
+const VantuUpsStack = lazyScreen(() =>
+  import('@/tabs/discover/VantuUpsStack').then((module) => module.VantuUpsStack),
+);
+
 const WalletTabStack = lazyScreen(() =>
   import('@/tabs/wallet/WalletTabStack').then((module) => module.WalletTabStack),
 );
@@ -28,6 +32,7 @@ const WalletTabStack = lazyScreen(() =>
 /** What each tab holds, in their order. */
 const STACKS = [
   { name: 'HomeTab', component: HomeStack },
+  { name: 'VantuUpsTab', component: VantuUpsStack },
   { name: 'WalletTab', component: WalletTabStack },
   { name: 'ProfileTab', component: ProfileStack },
 ] as const;
@@ -43,8 +48,11 @@ export function LandingTabs() {
       tabs.map(({ name }) => name),
     ),
   );
-  const hasWallet = allowed.includes('WalletTab');
-  useFetchInPauses(useIsBalanceAwaited(), [...(hasWallet ? [WalletTabStack] : []), ProfileStack]);
+  useFetchInPauses(useIsBalanceAwaited(), [
+    ...(allowed.includes('WalletTab') ? [WalletTabStack] : []),
+    ...(allowed.includes('VantuUpsTab') ? [VantuUpsStack] : []),
+    ProfileStack,
+  ]);
   return (
     <Tabs.Navigator
       id={LANDING_TABS_ID}
