@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -24,6 +25,15 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
   const doneThen = (handler?: () => void) => () => {
     onDone();
     handler?.();
+  };
+  const [isBusy, setIsBusy] = useState(false);
+  const finish = doneThen(content.onMainButtonPress);
+  const handleMainButtonPress = async () => {
+    if (content.mainButtonTask) {
+      setIsBusy(true);
+      await content.mainButtonTask();
+    }
+    finish();
   };
   return (
     <SpecialDialog
@@ -57,7 +67,8 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
           ) : null}
           <Button
             color={colorTheme.buttonColor}
-            onPress={doneThen(content.onMainButtonPress)}
+            loading={isBusy}
+            onPress={handleMainButtonPress}
             analytics={content.mainButtonAnalytics}
             testID={`${testID}-main-button`}
           >

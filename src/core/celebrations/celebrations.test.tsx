@@ -59,6 +59,19 @@ test('celebrations wait for one another, and may raise the next', async () => {
   expect(titles()).toEqual(['Third']);
 });
 
+test('a celebration stays while its main button is at work', async () => {
+  let finish = () => {};
+  const onMainButtonPress = jest.fn();
+  const mainButtonTask = () => new Promise<void>((resolve) => (finish = resolve));
+  await celebrate('One year', { mainButtonTask, onMainButtonPress });
+  await press('party-main-button');
+  expect(screen.getByTestId('party-main-button')).toBeBusy();
+  expect(onMainButtonPress).not.toHaveBeenCalled();
+  await act(async () => finish());
+  expect(onMainButtonPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('party-main-button')).toBeNull();
+});
+
 test('on home the next overlay comes after the celebration', async () => {
   for (const module of uiModuleSequence.Balance.slice(0, 6)) {
     vantuStore.store.dispatch(freeSequencer({ screen: 'Balance', module }));

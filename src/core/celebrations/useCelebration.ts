@@ -12,6 +12,8 @@ export interface CelebrationDialogContent {
   product?: ProductName;
   mainButton: string;
   mainButtonAnalytics?: AnalyticsPair;
+  /** What the main button does first. It is busy meanwhile, and the celebration stays. */
+  mainButtonTask?: () => Promise<unknown>;
   onMainButtonPress?: () => void;
   /** Shows a second button below the main one. */
   linkButton?: string;

@@ -22,6 +22,7 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
         milestones: reply.milestones.map(parseMilestoneMetadata),
       }),
       providesTags: [HALDEN_MILESTONES],
+      extraOptions: { showErrorModal: false },
     }),
     getMilestoneByName: build.query<
       { milestone?: Milestone },

@@ -36,6 +36,8 @@ addStrings({
   vantuTapActivate: 'Activate',
   vantuTapDeactivate: 'Turn off',
   vantuTapActivateToast: '${name} is on',
+  vantuTapActivateAnniversaryToast: '${name} is on. Here’s to another year!',
+  vantuTapActivateBirthdayToast: '${name} is on. Happy birthday!',
   vantuTapDeactivateToast: '${name} is off',
   vantuTapReplaces: 'It takes the place of ${name}.',
   vantuTapFailedTitle: 'That offer didn’t change',

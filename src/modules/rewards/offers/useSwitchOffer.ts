@@ -1,18 +1,17 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import {
   useActivateCampaignMutation,
   useDeactivateCampaignMutation,
 } from '@/domain/points/campaignCommands';
 import { selectUserCampaigns } from '@/domain/points/pointsApi';
 import { useChooseVantuTapOfferMutation } from '@/domain/rewards/offerCommands';
+import { useNoteActivatedOffer } from '@/domain/rewards/useNoteActivatedOffer';
+import { useShowActivateRewardsToast } from './useShowActivateRewardsToast';
 import '../strings';
 
 export type SwitchedOffer = {
@@ -39,9 +38,12 @@ export function useSwitchOffer(offer: SwitchedOffer) {
   const [activate, activation] = useActivateCampaignMutation();
   const [deactivate, deactivation] = useDeactivateCampaignMutation();
   const [choose, choice] = useChooseVantuTapOfferMutation();
-  const userId = useAppSelector(selectUserId);
   const replaced = useReplacedOffer(offer);
-  const finishTask = useChecklistOptimisticCacheUpdate();
+  const tellActive = useShowActivateRewardsToast(
+    { offer_id: id, merchant_name: merchant },
+    replaced?.title,
+  );
+  const noteActivatedOffer = useNoteActivatedOffer();
   const dispatch = useAppDispatch();
   const { show } = useToast();
   const runAlone = useOneAtATime();
@@ -63,19 +65,13 @@ export function useSwitchOffer(offer: SwitchedOffer) {
         dispatch(showErrorModal({ ...explanation, product: 'Points' }));
         return;
       }
-      const toast = { product: 'Points', duration: 5 } as const;
-      const nameOff = (name: string) => templateTs1('vantuTapDeactivateToast', { name });
       if (isActive) {
-        show({ ...toast, header: nameOff(merchant) });
+        const header = templateTs1('vantuTapDeactivateToast', { name: merchant });
+        show({ product: 'Points', header, duration: 5 });
         return;
       }
-      void setItemInAsyncStorage(`${userId}:VANTU_TAP_OFFER_ACTIVATED`, BOOLEAN_ASYNC_STORAGE_TRUE);
-      show({
-        ...toast,
-        header: templateTs1('vantuTapActivateToast', { name: merchant }),
-        subheader: replaced && nameOff(replaced.title),
-      });
-      finishTask('activate-offer');
+      tellActive();
+      noteActivatedOffer();
     });
 
   const isSwitching = [activation, deactivation, choice].some(({ isLoading }) => isLoading);

@@ -1,0 +1,69 @@
+import { celebrationFromMilestone } from '@/core/celebrations/celebrationFromMilestone';
+import { useCelebration } from '@/core/celebrations/useCelebration';
+import type { Milestone } from '@/core/milestones/endpoints';
+import { useGetMilestonesQuery } from '@/core/milestones/milestonesApi';
+import { useShouldShowModule } from '@/core/sequencer/turns';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useActivateCampaignMutation } from '@/domain/points/campaignCommands';
+import { useNoteActivatedOffer } from '@/domain/rewards/useNoteActivatedOffer';
+import { useShowActivateRewardsToast } from '@/modules/rewards/offers/useShowActivateRewardsToast';
+import './strings';
+
+/** The milestones that come every year. */
+const NAMES = new Map<string, () => string>([
+  ['VANTU_ANNIVERSARY', () => templateTs1('vantuTapAnniversaryName')],
+  ['VANTU_BIRTHDAY', () => templateTs1('vantuTapBirthdayName')],
+]);
+
+/**
+ * Congratulates on a birthday or on another year with the account, and switches on the offer that comes
+ * with it. The customer may look at the offer first.
+ */
+export function useAnniversaryHandler(
+  screen: 'Discover',
+  seeOffer: (details: { offerId: string; milestone: Milestone }) => void,
+) {
+  const userId = useAppSelector(selectUserId);
+  const { data, isSuccess } = useGetMilestonesQuery({ userId }, { skip: !userId });
+  const milestone = data?.milestones.find(({ name }) => NAMES.has(name));
+  const celebration = milestone && celebrationFromMilestone(milestone);
+  const offerId = milestone?.metadata?.offerId ?? '';
+
+  const { show } = useCelebration();
+  const [activate] = useActivateCampaignMutation();
+  const noteActivatedOffer = useNoteActivatedOffer();
+  const tellActive = useShowActivateRewardsToast({
+    offer_id: offerId,
+    merchant_name: milestone && NAMES.get(milestone.name)?.(),
+  });
+
+  const celebrate = () => {
+    if (!milestone || !celebration) return;
+    let isActive = false;
+    const withOffer = offerId && {
+      mainButtonTask: async () => {
+        const { error } = await activate({ campaign_id: offerId });
+        isActive = !error;
+      },
+      onMainButtonPress: () => {
+        if (!isActive) return;
+        tellActive();
+        noteActivatedOffer();
+      },
+      linkButton: templateTs1('vantuTapCelebrationSeeOffer'),
+      onLinkButtonPress: () => seeOffer({ offerId, milestone }),
+    };
+    const dialogContent = { ...celebration.dialogContent, testID: 'anniversary', ...withOffer };
+    show({ ...celebration, dialogContent });
+  };
+
+  useShouldShowModule({
+    screen,
+    module: 'celebrations',
+    isReady: isSuccess,
+    condition: celebration !== undefined,
+    callback: celebrate,
+  });
+}
