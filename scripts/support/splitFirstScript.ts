@@ -36,10 +36,14 @@ export async function splitFirstScript(build: string) {
   );
 }
 
-/** Runs in the page. */
+/** Runs in the page. The first thing there is to see doesn't wait for the scripts that come after it. */
 async function startApp(scripts: string[]) {
-  const picture = document.querySelector<HTMLImageElement>('#first-page img');
-  const isShown = picture?.decode().catch(() => {});
+  const page = document.getElementById('first-page');
+  const showFirstPage = async () => {
+    await page?.querySelector('img')?.decode();
+    if (page) await new Promise((goOn) => requestAnimationFrame(() => setTimeout(goOn)));
+  };
+  const isShown = showFirstPage().catch(() => {});
   await Promise.race([isShown, new Promise((goOn) => setTimeout(goOn, 1000))]);
   for (const src of scripts)
     document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
