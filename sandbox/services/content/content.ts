@@ -13,7 +13,10 @@ const ANIMATIONS = [
   'crypto-ftux-visual',
   'crypto-buy-moment',
   'crypto-buy-recurring',
+  'crypto-ftux-promo',
 ];
+
+const WITH_COINS = ['how-to-add-money-interstitial', 'crypto-ftux-promo'];
 
 export const content: Service = {
   at: STAND_IN_PATHS.CONTENT,
@@ -32,7 +35,7 @@ export const content: Service = {
       })),
     })),
     openGet('/files/:file', ({ params }) =>
-      params.file === 'how-to-add-money-interstitial.json' ? coinsIntoWallet : pulse,
+      WITH_COINS.some((id) => params.file === `${id}.json`) ? coinsIntoWallet : pulse,
     ),
   ],
 };

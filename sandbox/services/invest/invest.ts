@@ -11,12 +11,14 @@ import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { statementsOf, taxDocumentsOf } from '../papers/papers.ts';
 import { accountUserRoutes } from './accountUser.ts';
+import { instrumentRoutes } from './instruments.ts';
 import { portfolio } from './portfolio.ts';
 
 export const invest: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${INVEST_HALDEN_BASE_URL}`,
   routes: [
     ...accountUserRoutes,
+    ...instrumentRoutes,
     get<InvestPortfolioData>(
       INVEST_PORTFOLIO_PATH,
       forOwnAccount('vantu_invest', 'accountId', portfolio),

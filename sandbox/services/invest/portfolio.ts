@@ -1,7 +1,7 @@
 import type { InvestPortfolioData, InvestPosition } from '@/domain/invest/endpoints';
 import { percentChange, toDollars } from '../../framework/money.ts';
 import type { CustomerCall } from '../../framework/route.ts';
-import { type Stock, stocks } from '../marketData/stocks.ts';
+import { type Asset, assets } from '../marketData/assets.ts';
 
 /** By symbol: how many shares, and the cents that were paid for them. */
 const HOLDINGS: Record<string, { shares: number; paid: number }> = {
@@ -9,7 +9,7 @@ const HOLDINGS: Record<string, { shares: number; paid: number }> = {
   GRV: { shares: 4.5, paid: 40_250 },
 };
 
-function toPosition({ symbol, name, yesterday, now }: Stock): InvestPosition[] {
+function toPosition({ symbol, name, yesterday, now }: Asset): InvestPosition[] {
   const holding = HOLDINGS[symbol];
   if (!holding) return [];
   const { shares, paid } = holding;
@@ -36,7 +36,7 @@ function toPosition({ symbol, name, yesterday, now }: Stock): InvestPosition[] {
 /** `symbols` names the only ones that are asked for. */
 export function portfolio({ query }: CustomerCall): InvestPortfolioData {
   const wanted = query.symbols?.split(',');
-  const held = stocks.flatMap(toPosition);
+  const held = assets.flatMap(toPosition);
   return {
     positions: Object.fromEntries(
       held

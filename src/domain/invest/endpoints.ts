@@ -8,6 +8,53 @@ export const INVEST_DOCUMENT_PATHS = {
 } as const;
 export const INVEST_ACCOUNT_USER_PATH = '/accounts/users';
 
+/** What can be bought, of which a customer needs no account to read. */
+export const INSTRUMENT_PATHS = {
+  SEARCH: '/instrument-search',
+  METADATA: '/instrument-search/metadata',
+  TOP_MOVERS: '/instrument-search/market/top-movers',
+  INSTRUMENT: '/instrument-search/:symbol',
+} as const;
+
+export type Instrument = {
+  instrument_id: string;
+  symbol: string;
+  name: string;
+  logo_url?: string;
+};
+
+/** `invest_category` is the name of its category. */
+export type InvestInstrument = Instrument & { invest_category?: string };
+
+export type InstrumentSearch = {
+  search_term?: string;
+  invest_category?: string;
+  invest_sub_category?: string;
+  offset?: number;
+  limit?: number;
+  /** The most traded first, unless said otherwise. */
+  sort_by?: 'volume' | 'name';
+};
+
+export type InstrumentPage = { instruments: Instrument[]; total_results: number };
+
+export type InstrumentCategory = { id: number; name: string; subcategories: string[] };
+
+export type InstrumentSearchMetadata = { categories: InstrumentCategory[] };
+
+export type MarketMover = {
+  name: string;
+  symbol: string;
+  /** Percent, with its sign. */
+  percentage_change: number;
+  logo: { composite: string };
+};
+
+export type TopMovers = Record<
+  'top_movers' | 'most_traded_stocks' | 'most_traded_etfs',
+  MarketMover[]
+>;
+
 /** A holding. Amounts are dollars. */
 export type InvestPosition = {
   symbol: string;

@@ -10,11 +10,17 @@ import type { RootState } from '@/core/store/rootReducer';
 import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
 import { createUuid } from '@/platform/createUuid';
 import {
+  INSTRUMENT_PATHS,
   INVEST_ACCOUNT_USER_PATH,
   INVEST_DOCUMENT_PATHS,
   INVEST_PORTFOLIO_PATH,
+  type InstrumentPage,
+  type InstrumentSearch,
+  type InstrumentSearchMetadata,
   type InvestAccountUser,
+  type InvestInstrument,
   type InvestPortfolioData,
+  type TopMovers,
 } from './endpoints';
 
 type Account = { account_id: string };
@@ -22,6 +28,7 @@ type PortfolioArgs = Account & { symbols?: string[]; instrument_ids?: string[] }
 
 const urlOf = (path: string, { account_id }: Account) =>
   `/${INVEST_HALDEN_BASE_URL}${path.replace(':accountId', encodeURIComponent(account_id))}`;
+const instrumentUrl = (path: string) => `/${INVEST_HALDEN_BASE_URL}${path}`;
 const userUrl = `/${INVEST_HALDEN_BASE_URL}${INVEST_ACCOUNT_USER_PATH}`;
 
 const extraOptions = { showErrorModal: true, errorModalProduct: 'Invest' } as const;
@@ -46,6 +53,24 @@ const investApi = vantuHaldenApi.injectEndpoints({
     getInvestTaxDocuments: build.query<TaxDocument[], Account>({
       query: (account) => urlOf(INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS, account),
       providesTags: [INVEST_STATEMENTS_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getInvestInstrument: build.query<InvestInstrument, string>({
+      query: (symbol) =>
+        instrumentUrl(INSTRUMENT_PATHS.INSTRUMENT.replace(':symbol', encodeURIComponent(symbol))),
+      extraOptions: { showErrorModal: false },
+    }),
+    searchInstruments: build.query<InstrumentPage, InstrumentSearch>({
+      query: (params) => ({ url: instrumentUrl(INSTRUMENT_PATHS.SEARCH), params }),
+      extraOptions: { showErrorModal: false },
+    }),
+    getInstrumentSearchMetadata: build.query<InstrumentSearchMetadata, void>({
+      query: () => instrumentUrl(INSTRUMENT_PATHS.METADATA),
+      extraOptions: { showErrorModal: false },
+    }),
+    getTopMovers: build.query<TopMovers, void>({
+      query: () => instrumentUrl(INSTRUMENT_PATHS.TOP_MOVERS),
       extraOptions: { showErrorModal: false },
     }),
 
@@ -80,6 +105,11 @@ export const {
   useGetInvestUserPortfolioQuery,
   useGetInvestStatementsQuery,
   useGetInvestTaxDocumentsQuery,
+  useGetInvestInstrumentQuery,
+  useSearchInstrumentsQuery,
+  useLazySearchInstrumentsQuery,
+  useGetInstrumentSearchMetadataQuery,
+  useGetTopMoversQuery,
   useGetAccountUserQuery,
   useUpdateProfileUserMutation,
 } = investApi;

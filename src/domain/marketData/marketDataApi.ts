@@ -4,22 +4,65 @@ import {
   MARKET_DATA_BASE_VERSION,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { MARKET_DATA_PATHS, type MarketDataPrices, type MarketType } from './endpoints';
+import {
+  type ChartRange,
+  MARKET_DATA_PATHS,
+  type MarketDataCarousel,
+  type MarketDataPrices,
+  type MarketType,
+} from './endpoints';
 
 const BASE = `/${MARKET_DATA_BASE_URL}/${MARKET_DATA_BASE_VERSION}`;
+
+type AssetArgs = { type: MarketType; symbol: string };
+
+const urlOf = (path: string, { type }: AssetArgs) => `${BASE}${path.replace(':type', type)}`;
+
+/** Prices come again with the next poll, and pages leave out what isn't there. */
+const extraOptions = { showErrorModal: false };
 
 export const marketDataApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    getMarketDataLatestPrices: build.query<MarketDataPrices, { type: MarketType; symbol: string }>({
-      query: ({ type, symbol }) => ({
-        url: `${BASE}${MARKET_DATA_PATHS.LATEST_PRICES.replace(':type', type)}`,
-        params: { symbols: symbol },
+    getMarketDataLatestPrices: build.query<MarketDataPrices, AssetArgs>({
+      query: (asset) => ({
+        url: urlOf(MARKET_DATA_PATHS.LATEST_PRICES, asset),
+        params: { symbols: asset.symbol },
       }),
       providesTags: [HALDEN_MARKET_DATA_TAG],
-      extraOptions: { showErrorModal: false },
+      extraOptions,
+    }),
+
+    getMarketDataHistoricalPrices: build.query<
+      MarketDataPrices,
+      AssetArgs & { period: ChartRange }
+    >({
+      query: ({ period, ...asset }) => ({
+        url: urlOf(MARKET_DATA_PATHS.HISTORICAL_PRICES, asset),
+        params: { symbols: asset.symbol, period },
+      }),
+      extraOptions,
+    }),
+
+    /** The price with what is known and written about the asset. */
+    getMarketDataAllPrices: build.query<MarketDataPrices, AssetArgs>({
+      query: (asset) => ({
+        url: urlOf(MARKET_DATA_PATHS.ALL_PRICES, asset),
+        params: { symbols: asset.symbol },
+      }),
+      extraOptions,
+    }),
+
+    getMarketDataCarousel: build.query<MarketDataCarousel, { period: ChartRange }>({
+      query: (params) => ({ url: `${BASE}${MARKET_DATA_PATHS.CAROUSEL}`, params }),
+      extraOptions,
     }),
   }),
 });
 
-export const { useGetMarketDataLatestPricesQuery } = marketDataApi;
+export const {
+  useGetMarketDataLatestPricesQuery,
+  useGetMarketDataHistoricalPricesQuery,
+  useGetMarketDataAllPricesQuery,
+  useGetMarketDataCarouselQuery,
+} = marketDataApi;

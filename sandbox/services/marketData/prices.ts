@@ -1,0 +1,62 @@
+import type { ChartRange, HistoricalPrice } from '@/domain/marketData/endpoints';
+import { toDollars } from '../../framework/money.ts';
+import type { Asset } from './assets.ts';
+
+const QUARTER = 15 * 60_000;
+const HOUR = 4 * QUARTER;
+const DAY = 24 * HOUR;
+const YEAR = 365 * DAY;
+
+/** How long each range is, and how far apart its points are. */
+const SPANS: Record<ChartRange, { span: number; step: number }> = {
+  '1d': { span: DAY, step: QUARTER },
+  '1w': { span: 7 * DAY, step: 2 * HOUR },
+  '1m': { span: 30 * DAY, step: 8 * HOUR },
+  '1y': { span: YEAR, step: 3 * DAY },
+  all: { span: 5 * YEAR, step: 14 * DAY },
+};
+
+/** Of its own for each asset, so that no two move alike. */
+const seedOf = ({ symbol }: Asset) =>
+  [...symbol].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);
+
+/** Between -1 and 1, the same for the same moment. */
+const sway = (asset: Asset, time: number, period: number) =>
+  Math.sin((time / period) * 2 * Math.PI + seedOf(asset));
+
+/** In cents, and a little different every few seconds. */
+export const priceNow = (asset: Asset, now: number): number =>
+  Math.round(asset.now * (1 + asset.unrest * 0.002 * sway(asset, now, 47_000)));
+
+/**
+ * In cents. Leads to the price of now by way of yesterday's; the further back, the further the price
+ * strays, and the lower it was.
+ */
+function priceAt(asset: Asset, now: number, time: number): number {
+  const age = Math.max(0, now - time);
+  const day = Math.min(1, age / DAY);
+  const base = asset.now + (asset.yesterday - asset.now) * day;
+  const growth = (1 + asset.unrest / 2) ** (-Math.max(0, age - DAY) / YEAR);
+  const reach = asset.unrest * Math.min(1, Math.sqrt(age / YEAR));
+  const waves =
+    0.5 * sway(asset, time, YEAR * 0.7) +
+    0.3 * sway(asset, time, 11 * DAY) +
+    0.2 * sway(asset, time, 5 * HOUR);
+  // Yesterday's price is met exactly.
+  const meets = age < DAY ? Math.sin(Math.PI * day) : Math.min(1, (age - DAY) / DAY);
+  return Math.max(1, Math.round(base * growth * (1 + reach * waves * meets)));
+}
+
+/** The closes of a range, which stay as they are for a quarter of an hour. */
+export function historyOf(asset: Asset, now: number, range: ChartRange): HistoricalPrice[] {
+  const { span, step } = SPANS[range];
+  const end = Math.floor(now / QUARTER) * QUARTER;
+  const steps = Math.floor(span / step);
+  return Array.from({ length: steps + 1 }, (_, index) => {
+    const time = end - (steps - index) * step;
+    return {
+      end_date_time: new Date(time).toISOString(),
+      close: toDollars(priceAt(asset, end, time)),
+    };
+  });
+}
