@@ -3,6 +3,7 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { CommunityPoll } from './poll/CommunityPoll';
 import type { DiscoverRoutes } from './routes';
 
 type Props = NativeStackScreenProps<DiscoverRoutes, 'Discover'>;
@@ -12,10 +13,13 @@ export function VantuUpsScreen({ route }: Props) {
   useScreenFocusTimer(route.name);
   return (
     <ScrollLayout
+      // Carousels reach both edges; other sections leave the gutter free themselves.
+      withoutGutter
       headerHeight={HEADER_HEIGHT}
       safeAreaEdges={['left', 'right']}
       testID="discover-screen"
     >
+      <CommunityPoll />
       <LayoutTabBarPaddingBox />
     </ScrollLayout>
   );
