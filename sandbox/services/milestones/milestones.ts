@@ -76,7 +76,9 @@ export const milestones: Service = {
     get<MilestoneByNameReply>('/v1/:name', ({ customer, params }) => ({
       milestone: reach(customer, params.name as MilestoneName),
     })),
-    put<PollAnswer, PollVotes>(MILESTONES_PATHS.POLL_RESPONSE, ({ body }) => countAnswer(body)),
+    put<PollAnswer, PollVotes>(MILESTONES_PATHS.POLL_RESPONSE, ({ state, customer, body }) =>
+      countAnswer(state, customer, body),
+    ),
     put<MilestoneUpdate>('/v1', ({ customer, body }) => {
       const milestone = [...milestonesOf(customer).values()].find(
         ({ milestone_id }) => milestone_id === body.milestone_id,

@@ -1,6 +1,9 @@
 import type { PollAnswer, PollVotes } from '@/core/milestones/endpoints';
 import type { ContentCard } from '@/platform/messaging/MessagingClient';
+import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
+import { perState } from '../../framework/perState.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
 
 const POLL_ID = 'poll-spending';
 
@@ -30,14 +33,21 @@ export const pollCard: ContentCard = {
 };
 
 /** Each customer has one vote, and may change their mind. */
-export function countAnswer({ community_poll_id, answer_option_id }: PollAnswer): PollVotes {
+const answersOf = perState(() => new Map<Customer, string>());
+
+export function countAnswer(
+  state: SandboxState,
+  customer: Customer,
+  { community_poll_id, answer_option_id }: PollAnswer,
+): PollVotes {
   if (community_poll_id !== POLL_ID || !OPTIONS.some(({ id }) => id === answer_option_id)) {
     throw typeError(404, 'POLL_NOT_FOUND');
   }
+  const answers = answersOf(state).set(customer, answer_option_id);
   return {
     results: OPTIONS.map(({ id, votes }) => ({
       answer_option_id: id,
-      vote_total: votes + (id === answer_option_id ? 1 : 0),
+      vote_total: votes + [...answers.values()].filter((answer) => answer === id).length,
     })),
   };
 }

@@ -1,7 +1,10 @@
 import * as v from 'valibot';
+import type { ContentCard } from '@/platform/messaging/MessagingClient';
 import { requiredText } from './cardSchemas';
 
 export type CommunityPollOffer = {
+  /** The campaign counts who saw and used its card. */
+  cardId: string;
   pollId: string;
   questionCopy: string;
   titleCopy: string;
@@ -18,16 +21,16 @@ const pollSchema = v.looseObject({
 });
 
 /** The poll that stands on a card, unless something is missing that it can't do without. */
-export function readCommunityPoll(extras: object): CommunityPollOffer | undefined {
+export function readCommunityPoll({ id, extras }: ContentCard): CommunityPollOffer | undefined {
   const { success, output } = v.safeParse(pollSchema, extras);
   if (!success) return undefined;
   const { pollId, questionCopy, titleCopy } = output;
   const options = [1, 2, 3, 4, 5, 6].flatMap((number) => {
-    const id = output[`option${number}Id`];
+    const optionId = output[`option${number}Id`];
     const copy = output[`option${number}Copy`];
-    return isText(id) && isText(copy) ? [{ id, copy }] : [];
+    return isText(optionId) && isText(copy) ? [{ id: optionId, copy }] : [];
   });
-  return { pollId, questionCopy, titleCopy, options };
+  return { cardId: id, pollId, questionCopy, titleCopy, options };
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';

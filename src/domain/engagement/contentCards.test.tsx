@@ -101,7 +101,7 @@ test.each([true, false])('the latest poll counts; kept: %s', async (keepCards) =
     { id: '6', copy: 'Six' },
   ];
   expect(onPoll.mock.calls).toEqual([
-    [{ pollId: 'p', questionCopy: 'Q', titleCopy: 'T', options }],
+    [{ cardId: 'new', pollId: 'p', questionCopy: 'Q', titleCopy: 'T', options }],
   ]);
   expect(client.logCardEvent.mock.calls).toEqual(
     keepCards

@@ -2,21 +2,21 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setPollAvailable } from '@/core/store/slices/appSlice';
 import type { ContentCard } from '@/platform/messaging/MessagingClient';
 import { type CommunityPollOffer, readCommunityPoll } from './communityPoll';
 import { getContentCards, logContentCardDismissed, logCustomEvent } from './contentCards';
 
 const logger = baseLogger.extend('Braze content cards');
 
-type Extras = ContentCard['extras'];
-
 /**
  * Some campaigns show nothing themselves: their cards tell the app to act. Gives the function, always
- * the same, that looks for such a card and hands over what stands on the latest one.
+ * the same, that looks for such a card and hands over the latest one.
  */
 export function useBrazeContentCardOffer(
   campaign: string,
-  onOffer: (extras: Extras) => void,
+  onOffer: (card: ContentCard) => void,
   keepCards = false,
 ): () => Promise<void> {
   const latestOnOffer = useLatestRef(onOffer);
@@ -35,7 +35,7 @@ export function useBrazeContentCardOffer(
       if (!latest) return;
       logger.info('Received offer card of braze for the campaign.', { campaign });
       if (!keepCards) for (const { id } of ofCampaign) logContentCardDismissed(id);
-      latestOnOffer.current(latest.extras);
+      latestOnOffer.current(latest);
     } catch (error) {
       logger.debug('Error getting content cards', { err: error });
     }
@@ -44,7 +44,7 @@ export function useBrazeContentCardOffer(
 
 /** Starts the second half of a survey's campaign, which then asks the customer over the app. */
 export function useCSATSurveyListener() {
-  const load = useBrazeContentCardOffer('csat_survey_prompt', (extras) => {
+  const load = useBrazeContentCardOffer('csat_survey_prompt', ({ extras }) => {
     const { secondary_campaign_event: event, contact_id } = extras;
     if (event) logCustomEvent(event, { contact_id });
   });
@@ -58,13 +58,19 @@ export function useCommunityPollListener(
 ) {
   const load = useBrazeContentCardOffer(
     'community_poll',
-    (extras) => {
-      const poll = readCommunityPoll(extras);
+    (card) => {
+      const poll = readCommunityPoll(card);
       if (poll) onPoll(poll);
     },
     keepCards,
   );
   useLoadOnFocus(load);
+}
+
+/** Lights the Discover tab while a poll waits there. */
+export function useCommunityPolls() {
+  const dispatch = useAppDispatch();
+  useCommunityPollListener(() => dispatch(setPollAvailable(true)), true);
 }
 
 const useLoadOnFocus = (load: () => Promise<void>) =>
