@@ -5,4 +5,7 @@ addStrings({
   crossSellAccountOnItsWayHeader: 'You’re approved',
   crossSellAccountOnItsWaySubheader:
     'Your account is still being set up. It shows up on your home screen in a few minutes, and there’s nothing more to do.',
+
+  /** The merchant's offers are known by this name. */
+  rewardOfferGrovaneDetailMerchant: 'Grovane',
 });

@@ -2,6 +2,7 @@ import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DebitRewardOfferData } from '@/domain/crossSell/DebitRewardOfferData';
 import type { DisclaimerPart, OfferBenefitsV2 } from '@/domain/crossSell/endpoints';
+import '@/domain/crossSell/strings';
 import './strings';
 
 interface DebitRewardsContent {

@@ -66,7 +66,6 @@ addStrings({
 });
 
 addStrings({
-  rewardOfferGrovaneDetailMerchant: 'Grovane',
   debitRewardsDDACrossSellTitle: 'Get cash back with a checking account',
   debitRewardsDDACrossSellButton: 'Open an account',
   debitRewardsDDACrossSellMerchantSubtitle:

@@ -1,7 +1,6 @@
 import type { Target } from '@/core/navigation/Target';
-import { useOpener, useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useAppDispatch } from '@/core/store/hooks';
-import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
+import { useOpener } from '@/core/navigation/useOpenRoute';
+import { useCreditCardCrossSellEntryPoint } from '@/domain/creditCard/application/useCreditCardCrossSellEntryPoint';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { DiscoverMoreName } from './discoverMoreLooks';
 
@@ -37,32 +36,4 @@ export function useDiscoverMoreNavigation() {
     else openerOf(name)?.();
   };
   return { canOpen: (name: DiscoverMoreName) => openerOf(name) !== undefined, open };
-}
-
-const toCreditCard = (utm_content: string): Utms => ({
-  utm_source: 'tamlo',
-  utm_medium: 'in_app',
-  utm_campaign: 'x_sell_to_credit_card',
-  utm_content,
-});
-
-const X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_MORE = toCreditCard('discover_more');
-const X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_FEATURED_TILE = toCreditCard('discover_featured_tile');
-
-const CAMPAIGNS = {
-  DISCOVER_MORE: X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_MORE,
-  FEATURE_TILE: X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_FEATURED_TILE,
-};
-
-/** Opens the credit card offer, and keeps where the customer came from for the application. */
-function useCreditCardCrossSellEntryPoint() {
-  const dispatch = useAppDispatch();
-  const open = useOpenRoute('CreditCardInAppOnboarding', {
-    screen: 'CreditCardInAppOnboardingFOOCScreen',
-    params: { goBack: true },
-  });
-  return (entry: keyof typeof CAMPAIGNS) => {
-    dispatch(addUTMS(CAMPAIGNS[entry]));
-    open?.();
-  };
 }
