@@ -72,6 +72,17 @@ export type InvestPosition = {
   unrealized_day_PL_percent: number;
 };
 
+/** What the customer follows. */
+export type InvestWatchlistItem = {
+  symbol: string;
+  name: string;
+  logo?: { composite: string };
+  /** Today's, in percent and in dollars. */
+  percentage_change?: number;
+  price_change?: number;
+  market_price?: number;
+};
+
 export type InvestPortfolioData = { positions?: Record<string, InvestPosition> };
 
 /** An order to buy or sell. */
