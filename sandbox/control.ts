@@ -10,6 +10,7 @@ import { sendResetLink } from './services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
 import { type CreditCardChange, changeCreditCard } from './services/creditCard/cardAccount.ts';
 import { type CreditReport, changeCreditReport } from './services/creditInsights/creditReport.ts';
+import { type CryptoChange, changeCrypto } from './services/crypto/cryptoAccount.ts';
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
@@ -112,6 +113,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/credit-report', async ({ req, json }) => {
     const { phone, ...change } = await req.json<Partial<CreditReport> & { phone: string }>();
     changeCreditReport(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/crypto', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<CryptoChange & { phone: string }>();
+    changeCrypto(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

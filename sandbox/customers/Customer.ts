@@ -18,10 +18,14 @@ export type Situation =
   | 'identity on file'
   | 'plus'
   | 'collects points'
+  | 'earns rewards'
+  | 'sends money abroad'
   | 'credit builder overdue'
   | 'credit builder at risk'
   | 'credit builder completed'
-  | 'known to the lender';
+  | 'known to the lender'
+  | 'trades crypto'
+  | 'new to crypto';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

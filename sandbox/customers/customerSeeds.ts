@@ -145,6 +145,22 @@ export const customerSeeds: CustomerSeed[] = [
     profile: { first_name: 'Amara', last_name: 'Cole' },
   },
   {
+    situation: 'sends money abroad',
+    hint: 'is known to the provider',
+    phone: '2125550135',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Rosa', last_name: 'Marín' },
+  },
+  {
+    situation: 'earns rewards',
+    hint: 'sees on Discover what the account has brought in',
+    phone: '2125550135',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Ines', last_name: 'Marlow' },
+  },
+  {
     situation: 'credit builder overdue',
     hint: 'pays by hand',
     phone: '2125550130',
@@ -174,5 +190,20 @@ export const customerSeeds: CustomerSeed[] = [
     phone: '2125550140',
     enrollments: [],
     profile: { first_name: 'Lorenzo', last_name: 'Pike' },
+  },
+  {
+    situation: 'trades crypto',
+    phone: '2125550150',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_crypto'],
+    profile: { first_name: 'Hugo', last_name: 'Marsh' },
+  },
+  {
+    situation: 'new to crypto',
+    hint: 'can open a crypto account, once the e-mail address is verified',
+    phone: '2125550151',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Greta', last_name: 'Holm' },
   },
 ];

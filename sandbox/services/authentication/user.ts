@@ -12,8 +12,11 @@ type Verified = { email: boolean; phone: boolean };
 
 /** Whether the e-mail and phone number are verified, which a change shows only after some reads. */
 export const verifiedOf = perCustomer(
-  ({ clock, email, phone }) =>
-    new Settling<Verified>(clock, { email: email !== undefined, phone: phone !== undefined }),
+  ({ clock, email, phone, situation }) =>
+    new Settling<Verified>(clock, {
+      email: email !== undefined && situation !== 'new to crypto',
+      phone: phone !== undefined,
+    }),
 );
 
 export const getUser = get<AuthenticationUser>(

@@ -1,60 +1,86 @@
-import { subHours } from 'date-fns';
+import type {
+  CryptoAgreements,
+  CryptoApplication,
+  CryptoApplicationsReply,
+  CryptoOrder,
+  CryptoOrderEstimateRequest,
+  CryptoOrdersReply,
+  CryptoPortfolio,
+  CryptoQuote,
+  CryptoRecurringOrder,
+  CryptoRecurringOrdersReply,
+  NewCryptoRecurringOrder,
+} from '@/domain/crypto/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import {
-  CRYPTO_BASE_URL,
-  CRYPTO_PATHS,
-  type CryptoPortfolio,
-  type CryptoPortfolioBalancePoint,
-  type CryptoPortfolioCurrency,
-} from '../../../src/domain/crypto/endpoints.ts';
-import type { Customer } from '../../customers/Customer.ts';
+import { CRYPTO_BASE_URL, CRYPTO_PATHS as PATHS } from '../../../src/domain/crypto/endpoints.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { percentChange, toDollars } from '../../framework/money.ts';
-import { get } from '../../framework/route.ts';
+import { type CustomerCall, del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { upToDate } from '../banking/calendar.ts';
+import {
+  acceptAgreements,
+  createApplication,
+  readApplication,
+  readApplications,
+  submitApplication,
+} from './applications.ts';
+import { accountOf, portfolioOf } from './cryptoAccount.ts';
+import { findOrder, placeOrder } from './orders.ts';
+import { quoteOrder } from './quotes.ts';
+import { cancelRecurring, createRecurring } from './recurringOrders.ts';
 
-/** In cents: what was paid, what it was worth yesterday and what it is worth now. */
-const HOLDINGS = [
-  { type: 'BTC', amount: 0.0145, paid: 98_000, yesterday: 101_200, now: 103_440 },
-  { type: 'ETH', amount: 0.12, paid: 45_000, yesterday: 41_900, now: 41_565 },
-];
-
-const sum = (key: 'yesterday' | 'now') => HOLDINGS.reduce((all, each) => all + each[key], 0);
-const currencies: CryptoPortfolioCurrency[] = HOLDINGS.map(
-  ({ type, amount, paid, yesterday, now }) => ({
-    cryptocurrency_type: type,
-    cryptocurrency_amount: amount,
-    usd_value: toDollars(now),
-    total_change_amount_usd: toDollars(now - paid),
-    total_change_percent: percentChange(paid, now),
-    period_change_amount_usd: toDollars(now - yesterday),
-    period_change_percent: percentChange(yesterday, now),
-    average_price: toDollars(paid) / amount,
-  }),
-);
-
-/** A steady day. */
-const historyOf = ({ clock }: Customer): CryptoPortfolioBalancePoint[] =>
-  Array.from({ length: 25 }, (_, hour) => {
-    const value = Math.round(sum('yesterday') + ((sum('now') - sum('yesterday')) * hour) / 24);
-    return {
-      as_of_ts: subHours(clock.now(), 24 - hour).toISOString(),
-      usd_value: toDollars(value),
-      usd_change: toDollars(value - sum('yesterday')),
-      percent_change: percentChange(sum('yesterday'), value),
-    };
-  });
+const ofOwn = <Reply>(answer: (call: CustomerCall) => Reply) =>
+  forOwnAccount('vantu_crypto', 'cryptoId', answer);
 
 export const crypto: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CRYPTO_BASE_URL}`,
   routes: [
     get<CryptoPortfolio>(
-      CRYPTO_PATHS.PORTFOLIO,
-      forOwnAccount('vantu_crypto', 'cryptoId', ({ customer, query }) => ({
-        usd_value: toDollars(sum('now')),
-        currency_data: currencies,
-        historical_balances: query.period ? historyOf(customer) : [],
-      })),
+      PATHS.PORTFOLIO,
+      ofOwn(({ customer, query }) => portfolioOf(customer, query.period)),
     ),
-  ],
+    get<CryptoOrdersReply>(
+      PATHS.ACCOUNT_ORDERS,
+      ofOwn(({ customer }) => ({ orders: accountOf(customer).orders })),
+    ),
+    post<CryptoOrderEstimateRequest, CryptoQuote>(PATHS.ESTIMATES, ({ customer, body }) =>
+      quoteOrder(customer, body),
+    ),
+    post<{ quote_id: string }, CryptoOrder>(PATHS.ORDERS, ({ customer, body }) =>
+      placeOrder(customer, body.quote_id),
+    ),
+    get<CryptoOrder>(PATHS.ORDER, ({ customer, params }) => findOrder(customer, params.orderId)),
+
+    get<CryptoRecurringOrdersReply>(PATHS.RECURRING_ORDERS, ({ customer, query }) => {
+      const symbols = query.symbols?.split(',') ?? [];
+      const { recurring } = accountOf(customer);
+      return {
+        recurring_orders: recurring.filter((order) => symbols.includes(order.target_currency)),
+      };
+    }),
+    post<NewCryptoRecurringOrder, CryptoRecurringOrder>(
+      PATHS.RECURRING_ORDERS,
+      ({ customer, body }) => createRecurring(customer, body),
+    ),
+    del(PATHS.RECURRING_ORDER, ({ customer, params }) =>
+      cancelRecurring(customer, params.recurringOrderId),
+    ),
+
+    get<CryptoApplicationsReply>(PATHS.APPLICATIONS, ({ customer }) => ({
+      applications: readApplications(customer),
+    })),
+    post<undefined, CryptoApplication>(PATHS.APPLICATIONS, ({ customer }) =>
+      createApplication(customer),
+    ),
+    get<CryptoApplication>(PATHS.APPLICATION, ({ customer, params }) =>
+      readApplication(customer, params.applicationId),
+    ),
+    post<Omit<CryptoAgreements, 'application_id'>, CryptoApplication>(
+      PATHS.APPLICATION_AGREEMENTS,
+      ({ customer, params, body }) => acceptAgreements(customer, params.applicationId, body),
+    ),
+    post<undefined, CryptoApplication>(PATHS.APPLICATION_SUBMISSION, ({ customer, params }) =>
+      submitApplication(customer, params.applicationId),
+    ),
+  ].map(upToDate(() => {})),
 };

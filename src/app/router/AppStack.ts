@@ -169,6 +169,9 @@ export const AppStack = makeStack<AppRoutes>(
     BankingSettings: lazyScreen(() =>
       import('./BankingSettingsStack').then((module) => module.BankingSettingsStack),
     ),
+    CryptoStack: lazyScreen(() =>
+      import('@/modules/crypto/CryptoStack').then((module) => module.CryptoStack),
+    ),
     CashAdvance: {
       screen: lazyScreen(() =>
         import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),

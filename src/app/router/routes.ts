@@ -14,6 +14,7 @@ import type { CreditCardSettingsStackRoutes } from '@/modules/creditCard/setting
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
+import type { CryptoStackRoutes } from '@/modules/crypto/routes';
 import type { CardActivationStackRoutes } from '@/modules/debitCard/activation/routes';
 import type { ConfirmPermanentCardStackRoutes } from '@/modules/debitCard/permanentCard/routes';
 import type { CardStackRoutes } from '@/modules/debitCard/routes';
@@ -80,6 +81,7 @@ export type AppRoutes = LandingRoutes &
   CreditCardWelcomeRoutes &
   CrewlineStackRoutes &
   CrossSellStackRoutes &
+  CryptoStackRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
   InAppOnboardBankingStackRoutes &

@@ -5,17 +5,11 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  * builds one moves its entry into the product's own `routes.ts`, where some add theirs from already.
  */
 export interface LaterRoutes {
-  // Crypto, investing and transfers abroad.
-  CryptoStack: NavigatorScreenParams<{
-    CryptoCrossSellInterstitial: undefined;
-    CryptoDetails: { symbol: string };
-    CryptoLanding: undefined;
-    CryptoTransactionDetails: object;
-  }>;
+  // Investing and transfers abroad.
   Invest: NavigatorScreenParams<{ InvestLanding: undefined; InvestTransactionDetail: object }>;
   GlobalTransfer: NavigatorScreenParams<{
     GlobalTransferCountrySelectScreen: undefined;
-    GlobalTransferFTUXScreen: { canSeeFTUXScreenAgain: true } | undefined;
+    GlobalTransferFTUXScreen: { canSeeFTUXScreenAgain: boolean } | undefined;
   }>;
 
   // The phone plan.
@@ -30,7 +24,7 @@ export interface LaterRoutes {
     WelcomeNewNumber: { newPhoneNumber: string };
     WelcomePortingNumber: { currentCarrier: string };
     WirelessLanding: undefined;
-  }>;
+  }> | undefined;
 
   // Support by chat and telephone.
   SupportChat: NavigatorScreenParams<{
@@ -59,7 +53,12 @@ type LaterScreens = {
   ShareableBoostInterstitial: { isModal: true };
 };
 
-const LATER_SCREENS: Record<keyof LaterScreens, true> = {
+/** Their types stand with the other screens of their stack. */
+type TypedLaterScreen = 'CryptoCrossSellInterstitial' | 'CryptoTransactionDetails';
+
+const LATER_SCREENS: Record<keyof LaterScreens | TypedLaterScreen, true> = {
+  CryptoCrossSellInterstitial: true,
+  CryptoTransactionDetails: true,
   CheckDeposit: true,
   PowerUpPointsInterstitial: true,
   PromoTilePointsInterstitial: true,

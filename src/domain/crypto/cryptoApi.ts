@@ -2,8 +2,8 @@ import { HALDEN_CRYPTO_PORTFOLIO_TAG } from '@/core/api/constants/haldenConstant
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { CRYPTO_BASE_URL, CRYPTO_PATHS, type CryptoPortfolio } from './endpoints';
 
-/** With the `period` "1d" the reply holds the day's history. */
-export type CryptoPortfolioArgs = { crypto_id: string; period?: '1d' };
+/** With a `period` such as "1d", the reply holds the history of it. */
+export type CryptoPortfolioArgs = { crypto_id: string; period?: string };
 
 export const cryptoApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -19,4 +19,5 @@ export const cryptoApi = vantuHaldenApi.injectEndpoints({
   }),
 });
 
-export const { useGetCryptoPortfolioQuery } = cryptoApi;
+export const { useGetCryptoPortfolioQuery, useLazyGetCryptoPortfolioQuery } = cryptoApi;
+export const getCryptoPortfolioSelect = cryptoApi.endpoints.getCryptoPortfolio.select;

@@ -6,4 +6,5 @@ addStrings({
   cryptoTransactionPendingLabel: 'Pending',
   cryptoTransactionCanceledLabel: 'Canceled',
   cryptoRecurringBuy: 'Recurring buy',
+  commandThingRecurringBuys: 'your recurring buys',
 });

@@ -25,7 +25,8 @@ const fairway = card('fairway', {
 });
 
 const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
-  if (situation !== 'everything') return situation === 'checking only' ? [fairway] : [];
+  if (situation === 'checking only' || situation === 'trades crypto') return [fairway];
+  if (situation !== 'everything') return [];
   return [
     fairway,
     card('dunmore', {

@@ -4,6 +4,7 @@ import { pastDepositsOf } from '../../checkDeposits/pastDeposits.ts';
 import type { Pocket } from '../../pockets/pockets.ts';
 import type { Booking } from '../ledger.ts';
 import { billsAndOrders } from './billsAndOrders.ts';
+import { cryptoOrders } from './cryptoOrders.ts';
 import { feesAndCover } from './feesAndCover.ts';
 import { mailedCheck } from './mailedCheck.ts';
 import { paymentsOfPeople } from './paymentsOfPeople.ts';
@@ -16,9 +17,11 @@ const EXAMPLES = [paymentsOfPeople, feesAndCover, billsAndOrders, mailedCheck, t
 
 /** The customer who has everything has also done everything once; the balance already counts it. */
 export function examplesOf(customer: Customer, pocket: Pocket): Booking[] {
-  if (customer.situation !== 'everything' || pocket.type !== 'Spending') return [];
+  if (pocket.type !== 'Spending') return [];
   const daysAgo = (days: number, hour = 12) =>
     addHours(startOfDay(subDays(customer.clock.now(), days)), hour).toISOString();
+  if (customer.situation === 'trades crypto') return cryptoOrders(daysAgo);
+  if (customer.situation !== 'everything') return [];
   const deposits = pastDepositsOf(customer).map(({ booking }) => booking);
   return [...EXAMPLES.flatMap((example) => example(daysAgo)), ...deposits];
 }

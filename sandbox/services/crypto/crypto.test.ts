@@ -1,0 +1,137 @@
+import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import { formatISO } from 'date-fns';
+import type { Situation } from '../../customers/Customer.ts';
+import { openSandbox } from '../../testing/openSandbox.ts';
+
+const SERVICE = '/halden/crypto/v1';
+const USER = 'user-2125550150';
+const ACCOUNT = `${SERVICE}/accounts/vantu_crypto-2125550150`;
+const POCKET = `pocket-checking-${USER}`;
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.close());
+
+async function startAs(situation: Situation = 'trades crypto') {
+  sandbox.startAfresh();
+  return signIn(situation);
+}
+
+async function signIn(situation: Situation = 'trades crypto') {
+  const token = (await sandbox.signIn(situation)).access_token;
+  const read = async (path: string) => (await sandbox.get(path, { token })).body;
+  const send = (path: string, body: object = {}) =>
+    sandbox.post(`${SERVICE}${path}`, body, { token });
+  const money = { currency: 'USD', type: 'POCKET' };
+  const coins = { currency: 'BTC', type: 'CRYPTOCURRENCY' };
+  return {
+    read,
+    send,
+    buy: (amount: number) =>
+      send('/estimates', {
+        amount,
+        currency: 'USD',
+        source: { ...money, source_id: POCKET },
+        destination: { ...coins, destination_id: POCKET },
+      }),
+    sell: (amount: number, currency: string) =>
+      send('/estimates', {
+        amount,
+        currency,
+        source: { ...coins, source_id: POCKET },
+        destination: { ...money, destination_id: POCKET },
+      }),
+    /** What the pocket and the coin hold. */
+    holds: async () => {
+      const [{ available_balance }] = await read('/zarrow/banking/pockets');
+      const { currency_data } = await read(`${ACCOUNT}/portfolio`);
+      const coin = currency_data.find(
+        (one: { cryptocurrency_type: string }) => one.cryptocurrency_type === 'BTC',
+      );
+      return [available_balance, coin?.cryptocurrency_amount];
+    },
+  };
+}
+
+test('a quote buys once, and costs what it said', async () => {
+  const { buy, send, holds, read } = await startAs();
+  const [money, coins] = await holds();
+  const { quote_id, total_amount, destination } = (await buy(10)).body;
+  const orders = [await send('/orders', { quote_id }), await send('/orders', { quote_id })];
+  expect(new Set(orders.map(({ body }) => body.order_id)).size).toBe(1);
+  expect(total_amount).toBe(10);
+  expect(await holds()).toEqual([
+    expect.closeTo(money - 10, 2),
+    expect.closeTo(coins + destination.amount, 8),
+  ]);
+  expect((await read(`${ACCOUNT}/orders`)).orders).toHaveLength(4);
+});
+
+test('whoever sells all has none left, to the last decimal', async () => {
+  const { sell, send, holds } = await startAs();
+  const [money, coins] = await holds();
+  const { quote_id, total_amount } = (await sell(coins, 'BTC')).body;
+  await send('/orders', { quote_id });
+  expect(await holds()).toEqual([expect.closeTo(money + total_amount, 2), undefined]);
+});
+
+test('what can no longer be had, or never could, moves nothing', async () => {
+  const { buy, sell, send, holds } = await startAs();
+  const before = await holds();
+  const late = (await buy(10)).body;
+  await sandbox.post('/sandbox/clock', { advanceMs: 60_000 });
+  const tooMuch = (await buy(5000)).body;
+  const refusals = [
+    await send('/orders', { quote_id: late.quote_id }),
+    await send('/orders', { quote_id: tooMuch.quote_id }),
+    await sell(5000, 'USD'),
+    await buy(0.5),
+  ];
+  expect(refusals.map(({ body }) => body.type)).toEqual([
+    'QUOTE_EXPIRED',
+    'INSUFFICIENT_FUNDS',
+    'INSUFFICIENT_HOLDING',
+    'MINIMUM_NOT_MET',
+  ]);
+  expect(await holds()).toEqual(before);
+});
+
+test('a recurring buy goes on by itself until it is canceled', async () => {
+  const { buy, send, holds } = await startAs();
+  const [money] = await holds();
+  const { quote_id } = (await buy(10)).body;
+  await send('/orders', { quote_id });
+  const plan = {
+    pocket_id: POCKET,
+    target_currency: 'BTC',
+    purchase_amount: 10,
+    frequency: 'DAILY',
+    start_date: formatISO(new Date(), { representation: 'date' }),
+    quote_id,
+  };
+  await send('/recurring-orders', plan);
+  expect((await send('/recurring-orders', plan)).status).toBe(200);
+  await sandbox.post('/sandbox/clock', { advanceMs: 2.5 * 86_400_000 });
+  // Nobody stays signed in for so long.
+  const { holds: holdsLater } = await signIn();
+  expect(await holdsLater()).toEqual([expect.closeTo(money - 30, 2), expect.anything()]);
+});
+
+test('an account is there once its application is approved, which takes the agreements first', async () => {
+  const { send } = await startAs('wallet only');
+  expect((await send('/applications')).body.type).toBe('NO_CHECKING_ACCOUNT');
+
+  const { send: apply, read: look } = await startAs('checking only');
+  const { application_id, accepted_tcs } = (await apply('/applications')).body;
+  const path = `/applications/${application_id}`;
+  expect((await apply(`${path}/submission`)).body.type).toBe('AGREEMENTS_MISSING');
+  const zero_hash_tcs = { ...accepted_tcs.zero_hash_tcs, accepted_at: '2031-05-04T12:00:00.000Z' };
+  await apply(`${path}/agreements`, { tcs: { accepted_tcs: { zero_hash_tcs } } });
+  expect((await apply(`${path}/submission`)).body.state).toBe('PENDING');
+  await look(`${SERVICE}${path}`);
+  expect((await look(`${SERVICE}${path}`)).state).toBe('APPROVED');
+  expect((await apply(`${path}/submission`)).body.state).toBe('APPROVED');
+});

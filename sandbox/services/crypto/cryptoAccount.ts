@@ -1,0 +1,103 @@
+import { subHours } from 'date-fns';
+import type {
+  CryptoOrder,
+  CryptoPortfolio,
+  CryptoPortfolioBalancePoint,
+  CryptoPortfolioCurrency,
+  CryptoRecurringOrder,
+} from '@/domain/crypto/endpoints';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { percentChange, toDollars } from '../../framework/money.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { type Asset, findAsset } from '../marketData/assets.ts';
+import { pastOrdersOf } from './pastOrders.ts';
+
+/** In coins, and the cents that were paid for them. */
+export type Holding = { amount: number; paid: number };
+
+const HOLDERS = ['everything', 'trades crypto'];
+
+export const accountOf = perCustomer((customer) => ({
+  /** By the symbols of the coins. */
+  holdings: new Map<string, Holding>(
+    HOLDERS.includes(customer.situation)
+      ? [
+          ['BTC', { amount: 0.0145, paid: 98_000 }],
+          ['ETH', { amount: 0.12, paid: 45_000 }],
+        ]
+      : [],
+  ),
+  /** The latest first. */
+  orders: pastOrdersOf(customer) as CryptoOrder[],
+  recurring: [] as CryptoRecurringOrder[],
+  quoteLifeMs: 30_000,
+}));
+
+/** For tests and developers. */
+export type CryptoChange = { quoteLifeMs?: number };
+
+export const changeCrypto = (customer: Customer, change: CryptoChange) => {
+  Object.assign(accountOf(customer), change);
+};
+
+export function requireCoin(symbol: string): Asset {
+  const coin = findAsset(symbol);
+  if (coin?.type !== 'cryptocurrencies') throw notFound('COIN_NOT_FOUND');
+  return coin;
+}
+
+/** Coins are counted to the eighth decimal. */
+export const toCoins = (amount: number) => Math.round(amount * 1e8) / 1e8;
+
+const worth = ({ amount }: Holding, price: number) => Math.round(amount * price);
+
+function toCurrency([symbol, holding]: [string, Holding]): CryptoPortfolioCurrency {
+  const coin = requireCoin(symbol);
+  const { amount, paid } = holding;
+  const now = worth(holding, coin.now);
+  const yesterday = worth(holding, coin.yesterday);
+  return {
+    cryptocurrency_type: symbol,
+    cryptocurrency_amount: amount,
+    usd_value: toDollars(now),
+    total_change_amount_usd: toDollars(now - paid),
+    total_change_percent: percentChange(paid, now),
+    period_change_amount_usd: toDollars(now - yesterday),
+    period_change_percent: percentChange(yesterday, now),
+    average_price: toDollars(paid) / amount,
+  };
+}
+
+export function portfolioOf(customer: Customer, period?: string): CryptoPortfolio {
+  const held = [...accountOf(customer).holdings];
+  const sum = (when: 'now' | 'yesterday') =>
+    held.reduce((all, [symbol, holding]) => all + worth(holding, requireCoin(symbol)[when]), 0);
+  return {
+    usd_value: toDollars(sum('now')),
+    currency_data: held.map(toCurrency),
+    historical_balances: period ? steadyDay(customer, sum('yesterday'), sum('now')) : [],
+  };
+}
+
+const steadyDay = ({ clock }: Customer, from: number, to: number): CryptoPortfolioBalancePoint[] =>
+  Array.from({ length: 25 }, (_, hour) => {
+    const value = Math.round(from + ((to - from) * hour) / 24);
+    return {
+      as_of_ts: subHours(clock.now(), 24 - hour).toISOString(),
+      usd_value: toDollars(value),
+      usd_change: toDollars(value - from),
+      percent_change: from === 0 ? 0 : percentChange(from, value),
+    };
+  });
+
+/** Changes what is held of a coin, by coins and by the cents that were paid or got for them. */
+export function move(customer: Customer, symbol: string, coins: number, cents: number) {
+  const { holdings } = accountOf(customer);
+  const before = holdings.get(symbol) ?? { amount: 0, paid: 0 };
+  const amount = toCoins(before.amount + coins);
+  // Coins that are sold take along their share of what all have cost.
+  const paid = coins > 0 ? before.paid + cents : (before.paid * amount) / before.amount;
+  if (amount > 0) holdings.set(symbol, { amount, paid: Math.round(paid) });
+  else holdings.delete(symbol);
+}

@@ -1,0 +1,79 @@
+import { randomUUID } from 'node:crypto';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { toDollars } from '../../framework/money.ts';
+import { DAY_IN_MS, plan } from '../banking/calendar.ts';
+import { book, bookPending } from '../banking/ledger/ledger.ts';
+import { requireFunds, requirePocket } from '../banking/pockets/pockets.ts';
+import { accountOf, move, requireCoin } from './cryptoAccount.ts';
+import { isExpired, type Quote, requireQuote } from './quotes.ts';
+
+/** The cents that were asked for choose how an order ends. */
+const TAKES_A_DAY = 7;
+const IS_CANCELED = 9;
+
+export const findOrder = (customer: Customer, orderId = ''): CryptoOrder => {
+  const order = accountOf(customer).orders.find(({ order_id }) => order_id === orderId);
+  if (!order) throw notFound('ORDER_NOT_FOUND');
+  return order;
+};
+
+/** A quote is good for one order, and whoever asks again gets the same. */
+export function placeOrder(customer: Customer, quoteId: string, order_type = 'SINGLE') {
+  const { orders } = accountOf(customer);
+  const placed = orders.find(({ quote_id }) => quote_id === quoteId);
+  if (placed) return placed;
+  const quote = requireQuote(customer, quoteId);
+  if (isExpired(customer, quote)) throw typeError(422, 'QUOTE_EXPIRED');
+  const { isBuy, symbol, pocketId, coins, totalCents, reply, askedCents } = quote;
+  const pocket = requirePocket(customer, pocketId);
+  if (isBuy) requireFunds(pocket, reply.total_amount);
+  const owned = accountOf(customer).holdings.get(symbol)?.amount ?? 0;
+  if (!isBuy && coins > owned) throw typeError(422, 'INSUFFICIENT_HOLDING');
+
+  const order: CryptoOrder = {
+    order_id: randomUUID(),
+    quote_id: quoteId,
+    order_type,
+    status: 'COMPLETED',
+    source: { currency: reply.source.currency, type: reply.source.type },
+    destination: { currency: reply.destination.currency, type: reply.destination.type },
+    total_amount: toDollars(totalCents),
+    created_at: new Date(customer.clock.now()).toISOString(),
+  };
+  orders.unshift(order);
+  if (askedCents % 100 === IS_CANCELED) order.status = 'CANCELED';
+  else moveMoney(customer, quote, order);
+  return order;
+}
+
+function moveMoney(customer: Customer, quote: Quote, order: CryptoOrder) {
+  const { isBuy, symbol, pocketId, coins, totalCents, askedCents } = quote;
+  const pocket = requirePocket(customer, pocketId);
+  const booking = {
+    description: requireCoin(symbol).name,
+    category: 'Investments',
+    trn_code: isBuy ? TRN_CODE.CRYPTO_BUY : TRN_CODE.CRYPTO_SELL,
+    source_type: isBuy ? 'CRYPTOCURRENCY_BUY' : 'CRYPTOCURRENCY_SELL',
+    crypto_details: { order_type: order.order_type },
+    crypto_order: order,
+    cents: isBuy ? -totalCents : totalCents,
+  };
+  // Coins that are sold leave at once; those that are bought come with the order's end.
+  if (!isBuy) move(customer, symbol, -coins, totalCents);
+  if (askedCents % 100 !== TAKES_A_DAY) {
+    order.finxact_transaction_id = book(customer, pocket, booking).trn_id;
+    if (isBuy) move(customer, symbol, coins, totalCents);
+    return;
+  }
+  order.status = 'IN_PROGRESS';
+  const pending = bookPending(customer, pocket, booking);
+  order.finxact_transaction_id = pending.trnId;
+  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+    pending.arrive();
+    order.status = 'COMPLETED';
+    if (isBuy) move(customer, symbol, coins, totalCents);
+  });
+}

@@ -1,0 +1,111 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  HALDEN_CRYPTO_ORDERS_TAG,
+  HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { CRYPTO_SYMBOLS } from './cryptoConstants';
+import {
+  CRYPTO_BASE_URL,
+  CRYPTO_PATHS,
+  type CryptoOrder,
+  type CryptoOrderEstimateRequest,
+  type CryptoOrdersReply,
+  type CryptoQuote,
+  type CryptoRecurringOrder,
+  type CryptoRecurringOrdersReply,
+  type NewCryptoRecurringOrder,
+} from './endpoints';
+import './strings';
+
+const urlOf = (path: string, id = '') =>
+  `/${CRYPTO_BASE_URL}${path.replace(/:\w+/, encodeURIComponent(id))}`;
+
+/** The screens say themselves what went wrong, and whether money moved. */
+const toldByScreen = { showErrorModal: false };
+const forCrypto = { errorModalProduct: 'Crypto' as const };
+
+const recurringOrders = {
+  touches: [HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG],
+  thing: () => templateTs1('commandThingRecurringBuys'),
+} as const;
+
+async function readActiveOrders(store: ApiStore): Promise<CryptoRecurringOrder[]> {
+  const { getRecurringOrders } = cryptoOrdersApi.endpoints;
+  const { recurring_orders } = await readNow(store, getRecurringOrders, {
+    symbols: [...CRYPTO_SYMBOLS],
+  });
+  return recurring_orders.filter(({ status }) => status === 'ACTIVE');
+}
+
+/** What is bought and sold. An order goes through the payment desk, which sends it once. */
+export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getCryptoOrder: build.query<CryptoOrder, { order_id: string }>({
+      query: ({ order_id }) => urlOf(CRYPTO_PATHS.ORDER, order_id),
+      providesTags: [HALDEN_CRYPTO_ORDERS_TAG],
+      extraOptions: forCrypto,
+    }),
+    getCryptoOrders: build.query<CryptoOrdersReply, { crypto_id: string }>({
+      query: ({ crypto_id }) => urlOf(CRYPTO_PATHS.ACCOUNT_ORDERS, crypto_id),
+      providesTags: [HALDEN_CRYPTO_ORDERS_TAG],
+      extraOptions: forCrypto,
+    }),
+    orderEstimate: build.mutation<CryptoQuote, CryptoOrderEstimateRequest>({
+      query: (body) => ({ url: urlOf(CRYPTO_PATHS.ESTIMATES), method: 'POST', body }),
+      extraOptions: toldByScreen,
+    }),
+    createOrder: build.mutation<CryptoOrder, { quote_id: string }>({
+      query: (body) => ({ url: urlOf(CRYPTO_PATHS.ORDERS), method: 'POST', body }),
+      extraOptions: toldByScreen,
+    }),
+
+    getRecurringOrders: build.query<CryptoRecurringOrdersReply, { symbols: string[] }>({
+      query: ({ symbols }) => ({
+        url: urlOf(CRYPTO_PATHS.RECURRING_ORDERS),
+        params: { symbols: symbols.join() },
+      }),
+      providesTags: [HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG],
+      extraOptions: forCrypto,
+    }),
+    createCryptoRecurringOrder: build.mutation<CryptoRecurringOrder, NewCryptoRecurringOrder>({
+      query: (body) => ({
+        url: urlOf(CRYPTO_PATHS.RECURRING_ORDERS),
+        method: 'POST',
+        body,
+        ...recurringOrders,
+        async isDone(store) {
+          const orders = await readActiveOrders(store);
+          const reply = orders.find(({ quote_id }) => quote_id === body.quote_id);
+          return reply !== undefined && { reply };
+        },
+      }),
+      extraOptions: toldByScreen,
+    }),
+    deleteCryptoRecurringOrder: build.mutation<void, { recurring_order_id: string }>({
+      query: ({ recurring_order_id: id }) => ({
+        url: urlOf(CRYPTO_PATHS.RECURRING_ORDER, id),
+        method: 'DELETE',
+        ...recurringOrders,
+        isDone: async (store) =>
+          (await readActiveOrders(store)).every(
+            ({ recurring_order_id }) => recurring_order_id !== id,
+          ),
+      }),
+      extraOptions: forCrypto,
+    }),
+  }),
+});
+
+export const {
+  useGetCryptoOrderQuery,
+  useGetCryptoOrdersQuery,
+  useOrderEstimateMutation,
+  useCreateOrderMutation,
+  useGetRecurringOrdersQuery,
+  useCreateCryptoRecurringOrderMutation,
+  useDeleteCryptoRecurringOrderMutation,
+} = cryptoOrdersApi;
+export const getCryptoRecurringOrdersSelect = cryptoOrdersApi.endpoints.getRecurringOrders.select;

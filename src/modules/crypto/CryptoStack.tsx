@@ -1,0 +1,48 @@
+import { screenOptions } from '@/core/header/navigationHeader';
+import { makeStack } from '@/core/navigation/makeStack';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { CryptoOrderManagerProvider } from './CryptoOrderManager';
+import { CryptoDetailsScreen } from './coin/CryptoDetailsScreen';
+import { CryptoLandingScreen } from './landing/CryptoLandingScreen';
+import type { CryptoRoutes } from './routes';
+import '@/core/products/productStrings';
+
+/** Whoever builds a screen takes its name off this list. */
+type ScreensToCome =
+  | 'CryptoCrossSellInterstitial'
+  | 'CryptoAssetSelection'
+  | 'CryptoOnboardingEntrance'
+  | 'CryptoEmailOTP'
+  | 'CryptoUpdateEmail'
+  | 'CryptoAgreements'
+  | 'CryptoPendingApplicationScreen'
+  | 'CryptoDeclinedApplicationScreen'
+  | 'CryptoOnboardingGenericError'
+  | 'CryptoExitSpeedbumpModal'
+  | 'CryptoInfoScreen'
+  | 'CryptoAmountScreen'
+  | 'CryptoOrderReview'
+  | 'CryptoOrderError'
+  | 'CryptoOrderConfirmation'
+  | 'CryptoSettings'
+  | 'CryptoTransactionHistory'
+  | 'CryptoTransactionDetails'
+  | 'CryptoRecurringBuys'
+  | 'CryptoRecurringBuysBuy'
+  | 'CryptoRecurringBuyTransactionDetails';
+
+/** Coins: their prices, what the customer has of them, and how they are bought and sold. */
+export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
+  {
+    CryptoLanding: CryptoLandingScreen,
+    CryptoDetails: CryptoDetailsScreen,
+  },
+  {
+    screenOptions: screenOptions({
+      title: templateTs1('cryptoTitle'),
+      headerStyle: { backgroundColor: 'backgroundSecondary' },
+    }),
+    // One for all screens: whoever comes back from adding a card finds the same order.
+    layout: CryptoOrderManagerProvider,
+  },
+);

@@ -1,0 +1,25 @@
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
+import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
+
+/** What the customer has of a coin, which is worth something else every moment. */
+export function useCryptoAssetDetails(symbol: string) {
+  const cryptoId = useCryptoAccountId();
+  const { currentData, isFetching, isLoading } = useGetCryptoPortfolioQuery(
+    { crypto_id: cryptoId ?? '' },
+    { skip: !cryptoId, pollingInterval: 5 * ONE_SEC_IN_MS },
+  );
+  const portfolioData = currentData?.currency_data?.find(
+    ({ cryptocurrency_type }) => cryptocurrency_type === symbol,
+  );
+  const currencyOwned = portfolioData?.cryptocurrency_amount;
+  return {
+    portfolioData,
+    /** Dollars. */
+    holdingAmount: portfolioData?.usd_value,
+    /** Coins. */
+    currencyOwned,
+    buttonMode: (currencyOwned ?? 0) > 0 ? ('BUY-SELL' as const) : ('BUY' as const),
+    isPortfolioLoading: isLoading || (isFetching && !currentData),
+  };
+}
