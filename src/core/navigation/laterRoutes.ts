@@ -53,12 +53,11 @@ type LaterScreens = {
   ShareableBoostInterstitial: { isModal: true };
 };
 
-/** Their types stand with the other screens of their stack. */
-type TypedLaterScreen = 'CryptoCrossSellInterstitial' | 'CryptoTransactionDetails';
+/** Its type stands with the other screens of its stack. */
+type TypedLaterScreen = 'CryptoCrossSellInterstitial';
 
 const LATER_SCREENS: Record<keyof LaterScreens | TypedLaterScreen, true> = {
   CryptoCrossSellInterstitial: true,
-  CryptoTransactionDetails: true,
   CheckDeposit: true,
   PowerUpPointsInterstitial: true,
   PromoTilePointsInterstitial: true,
