@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetPointsLedgerSummaryQuery } from '@/domain/points/pointsApi';
+import { PointsFeaturedShowcaseSection } from '../featured/PointsFeaturedShowcaseSection';
 import { PointsRedemptionTaskCard } from '../redeem/PointsRedemptionTaskCard';
 import type { PointsNavigation, PointsRoutes } from '../routes';
 import { PointsBalanceTileCard } from './PointsBalanceTileCard';
@@ -69,6 +70,7 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
         points={available_balance}
         lifeTimeEarnings={lifetime_earned_balance}
       />
+      <PointsFeaturedShowcaseSection />
       <PointsTransactionsActivity ledger={ledger} isLoading={isLoading} />
       <PointsRedemptionTaskCard />
     </ScrollLayout>

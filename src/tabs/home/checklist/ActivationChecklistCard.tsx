@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -6,6 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { readDate } from '@/core/dates/readDate';
+import { useTimeLeft } from '@/core/hooks/useTimeLeft';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -21,7 +22,11 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
   const total = Number(extra('TotalTasks'));
   const completed = Number(extra('CompletedTasks'));
   const hide = useHideChecklistOptimisticCacheUpdate();
-  const timeLeft = useCountdown(String(extra('ExpiresAt')), hide);
+  const timeLeft = useTimeLeft(readDate(String(extra('ExpiresAt'))));
+  const isOver = timeLeft === 0;
+  useEffect(() => {
+    if (isOver) hide();
+  }, [isOver, hide]);
   const [isBusy, setIsBusy] = useState(false);
 
   const press = async () => {
@@ -37,7 +42,7 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
           {header}
         </Text>
         <Text variant="title-xs-medium" color="productCashPrimary" testID={`${testID}-time-left`}>
-          {timeLeft}
+          {formatTimeLeft(timeLeft)}
         </Text>
       </Box>
       <Text variant="body-s-regular" color="contentSecondary" marginTop="tiny">
@@ -110,28 +115,10 @@ function useHideChecklistOptimisticCacheUpdate() {
   }, [dispatch, getUserId]);
 }
 
-/** The time left until then, as a text that runs. */
-function useCountdown(end: string, onEnd: () => void): string {
-  const [text, setText] = useState(() => formatTimeLeft(msUntil(end)));
-  const tick = useEffectEvent(() => {
-    const left = msUntil(end);
-    setText(formatTimeLeft(left));
-    if (left <= 0) onEnd();
-  });
-  useEffect(() => {
-    const timer = setInterval(tick, ONE_SEC_IN_MS);
-    return () => clearInterval(timer);
-  }, []);
-  return text;
-}
-
-const msUntil = (end: string) => readDate(end).getTime() - Date.now();
-
 const HOUR_IN_MS = 60 * ONE_MIN_IN_MS;
 
 /** To the minute while there are days left, then to the second. */
-function formatTimeLeft(ms: number): string {
-  const left = Math.max(ms, 0);
+function formatTimeLeft(left: number): string {
   const parts = {
     days: Math.floor(left / DAY_IN_MS),
     hours: Math.floor((left % DAY_IN_MS) / HOUR_IN_MS),

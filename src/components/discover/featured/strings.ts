@@ -1,0 +1,5 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  featuredTilePicture: 'Picture',
+});

@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useTimeLeft } from './useTimeLeft';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2031-05-04T12:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+/** How often the clock is looked at in some seconds. */
+function looksAtClock(): number {
+  const now = jest.spyOn(Date, 'now');
+  jest.advanceTimersByTime(3000);
+  const { length } = now.mock.calls;
+  now.mockRestore();
+  return length;
+}
+
+test('the time runs down to zero, and is then left alone', async () => {
+  const end = new Date(Date.now() + 2500);
+  const { result } = await renderHook(() => useTimeLeft(end));
+  expect(result.current).toBe(2500);
+  await pass(1000);
+  expect(result.current).toBe(1500);
+  await pass(5000);
+  expect(result.current).toBe(0);
+  expect(looksAtClock()).toBe(0);
+});
+
+test('who leaves stops the count', async () => {
+  const end = new Date(Date.now() + 60_000);
+  const { unmount } = await renderHook(() => useTimeLeft(end));
+  await unmount();
+  expect(looksAtClock()).toBe(0);
+});

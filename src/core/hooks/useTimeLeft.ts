@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+
+/** The milliseconds that are left until then, second by second, and no fewer than none. */
+export function useTimeLeft(end: Date): number {
+  const endTime = end.getTime();
+  const [now, setNow] = useState(Date.now);
+  const left = Math.max(0, endTime - now);
+  const isOver = left === 0;
+  useEffect(() => {
+    if (isOver) return undefined;
+    const timer = setInterval(() => setNow(Date.now()), ONE_SEC_IN_MS);
+    return () => clearInterval(timer);
+  }, [isOver]);
+  return left;
+}
