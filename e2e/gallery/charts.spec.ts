@@ -25,12 +25,11 @@ test('the chosen part of a ring is set off from the others', async ({ app, page 
   await expect(faded).toHaveCount(0);
 });
 
-test('a finger on a line asks for the value under it', async ({ app, page }) => {
+test('a line over time is drawn, and its ends are told', async ({ app, page }) => {
   await openGallery(app, 'Charts');
-  const chart = page.getByTestId('dynamic');
-  await expect(chart.locator('svg')).toHaveCount(1);
-  await chart.hover();
-  await expect(chart).toContainText(/\$\d,\d{3}/);
+  const chart = page.getByRole('group', { name: 'Price over four months' });
+  await expect(chart.locator('svg path[stroke="#"], svg path[fill="none"]').first()).toBeVisible();
+  await expect(chart).toContainText('Fri May 01 2026: $2,400, Fri Aug 28 2026');
 });
 
 test('charts with hard figures are within everybody’s reach', async ({ app, page }) => {

@@ -90,7 +90,7 @@ export const GalleryChartStates = () => (
       </Box>
     </GallerySample>
     <GallerySample label="Over time: one point, and none">
-      <DynamicLineChart height={60} data={[{ date: new Date(), value: [0, 12] }]} />
+      <DynamicLineChart height={60} data={[{ date: new Date(), value: 12 }]} />
       <DynamicLineChart height={60} data={[]} />
     </GallerySample>
   </>

@@ -25,11 +25,13 @@ export const GalleryCharts = () => (
     <Lines />
     <Bars />
     <Rings />
-    <GallerySample label="Over time, with a finger on it">
+    <GallerySample label="Over time; on a phone, for a finger to follow">
       <DynamicLineChart
         testID="dynamic"
-        data={DAYS.map((date, index) => ({ date, value: [index, balance(index)] }))}
-        formatPoint={({ date, value }) => `${dollars(value[1])}\n${date.toDateString()}`}
+        data={DAYS.map((date, index) => ({ date, value: balance(index) }))}
+        formatDate={(date) => date.toDateString()}
+        formatValue={dollars}
+        onPointSelected={() => {}}
         chartAccessibilityLabel="Price over four months"
       />
     </GallerySample>

@@ -1,98 +1,126 @@
+import { Box } from '../../atoms/Box';
 import { COLORS, type ColorKey } from '../../theme/colors';
+import { isWeb } from '../../utils/platform';
 import { useChartWidth } from './ChartArea';
 import { ChartPicture } from './ChartPicture';
-import { GRID_LINE_STYLE, TOOLTIP } from './chartLook';
+import { GRID_LINE_STYLE } from './chartLook';
+import { LABEL_HEIGHT, type Plot, PointFinder } from './PointFinder';
 import { ChartSurface } from './surface/ChartSurface';
-import { getAveraged10Items, type TimeSeriesPoint } from './timeSeries';
+import { type DatedValue, getAveraged10Items } from './timeSeries';
 
-const loadCanvas = () => import('./surface/canvases/lineToTouch');
+const loadCanvas = () => import('./surface/canvases/lineOverTime');
 
-interface DynamicLineChartProps {
-  data: readonly TimeSeriesPoint[];
+interface DynamicLineChartProps<Point extends DatedValue> {
+  /** The oldest first. */
+  data: readonly Point[];
   color?: ColorKey;
   height?: number;
-  /** Draws the trend alone: ten points, without asking for values. */
+  lineWidth?: number;
+  /** Draws the trend alone, by ten points. */
   compact?: boolean;
-  /** What a touched point is told as. */
-  formatPoint?: (point: TimeSeriesPoint) => string;
+  /** Tells a finger's point by its time. */
+  formatDate?: (date: Date) => string;
+  /** Lets a finger on a phone follow the line; told nothing when it leaves. */
+  onPointSelected?: (point: Point | undefined) => void;
+  /** How a value is said to who can't see the line. */
+  formatValue?: (value: number) => string;
   chartAccessibilityLabel?: string;
   testID?: string;
 }
 
-/** A figure over time that can be followed with the finger. */
-export function DynamicLineChart(props: DynamicLineChartProps) {
-  const { data, color = 'accentB', height = 168, compact = false } = props;
-  const { formatPoint = formatValue, chartAccessibilityLabel, testID } = props;
+/** A figure over time, on a line of its own. */
+export function DynamicLineChart<Point extends DatedValue>(props: DynamicLineChartProps<Point>) {
+  const { data, color = 'accentB', height = 168, lineWidth = 3, compact = false } = props;
+  const { formatDate = String, formatValue = String, onPointSelected } = props;
   const { chartWidth, measureRoom } = useChartWidth();
-  const points = compact ? getAveraged10Items(data) : data;
+  const series = data.map(({ date, value }, index) => ({ date, value: [index, value] as const }));
+  const points = (compact ? getAveraged10Items(series) : series).map(({ value }) => value);
+  const plot = plotOf(points.map(([, value]) => value));
+  const isFollowed = onPointSelected !== undefined && !isWeb;
   const ends = data.filter((_, index) => index === 0 || index === data.length - 1);
   return (
     <ChartPicture
-      chartAccessibilityLabel={chartAccessibilityLabel}
-      summary={ends.map(formatPoint).join(', ')}
-      height={height}
+      chartAccessibilityLabel={props.chartAccessibilityLabel}
+      summary={ends
+        .map(({ date, value }) => `${formatDate(date)}: ${formatValue(value)}`)
+        .join(', ')}
       onLayout={measureRoom}
-      testID={testID}
+      style={isFollowed && { paddingTop: LABEL_HEIGHT }}
+      testID={props.testID}
     >
-      {chartWidth > 0 ? (
-        <ChartSurface
-          loadCanvas={loadCanvas}
-          option={createChartOption({ points, color, formatPoint })}
-          width={chartWidth}
-          height={height}
-          isTouchable={!compact}
-        />
-      ) : null}
+      <Box height={height}>
+        {chartWidth > 0 ? (
+          <ChartSurface
+            loadCanvas={loadCanvas}
+            option={createChartOption({ points, plot, color: COLORS.colors[color], lineWidth })}
+            width={chartWidth}
+            height={height}
+          />
+        ) : null}
+        {isFollowed ? (
+          <PointFinder
+            data={data}
+            plot={plot}
+            width={chartWidth}
+            height={height}
+            formatDate={formatDate}
+            onPointSelected={onPointSelected}
+            testID={`${props.testID}-finder`}
+          />
+        ) : null}
+      </Box>
     </ChartPicture>
   );
 }
 
-const formatValue = ({ value }: TimeSeriesPoint) => String(value[1]);
-
-interface ChartData {
-  points: readonly TimeSeriesPoint[];
-  color: ColorKey;
-  formatPoint: (point: TimeSeriesPoint) => string;
+/** The values between the plot's edges. What never changed runs through its middle. */
+function plotOf(values: readonly number[]): Plot {
+  const [lowest, highest] = values.length ? [Math.min(...values), Math.max(...values)] : [0, 0];
+  const margin = lowest === highest ? 1 : 0;
+  return { left: 8, top: 16, lowest: lowest - margin, highest: highest + margin };
 }
 
-const LINE_WIDTH = 3;
+interface ChartData {
+  points: readonly (readonly [x: number, y: number])[];
+  plot: Plot;
+  color: string;
+  lineWidth: number;
+}
 
-/** Nothing but the line, its first value as a mark to compare with, and what a finger asks for. */
-function createChartOption({ points, color: colorKey, formatPoint }: ChartData) {
-  const color = COLORS.colors[colorKey];
+/** Nothing but the line, and its first value as a mark to compare with. */
+function createChartOption({ points, plot, color, lineWidth }: ChartData) {
+  const { left, top } = plot;
   const [first] = points;
   return {
-    grid: { top: 16, bottom: 16, left: 8, right: 8 },
-    tooltip: {
-      ...TOOLTIP,
-      trigger: 'axis',
-      axisPointer: { type: 'line', lineStyle: { color: COLORS.colors.contentTertiary } },
-      formatter: ([touched]: { dataIndex: number }[]) => {
-        const point = touched && points[touched.dataIndex];
-        return point ? formatPoint(point) : '';
-      },
-    },
+    grid: { top, bottom: top, left, right: left },
+    // The line is drawn once; prices that come in later only move it.
+    animationDuration: 600,
+    animationDurationUpdate: 0,
     series: [
       {
         type: 'line',
-        data: points.map(({ value }) => value),
+        data: points,
         smooth: true,
         smoothMonotone: 'x',
+        // Thousands of points leave no more of them than can be told apart.
+        sampling: 'lttb',
         showSymbol: points.length === 1,
         symbol: 'circle',
         symbolSize: 10,
-        lineStyle: { width: LINE_WIDTH, cap: 'round', join: 'round', color },
+        silent: true,
+        lineStyle: { width: lineWidth, cap: 'round', join: 'round', color },
         itemStyle: { color },
         markLine: {
           silent: true,
           symbol: 'none',
+          animation: false,
           label: { show: false },
           lineStyle: { ...GRID_LINE_STYLE, width: 1, type: 'dashed' },
-          data: first ? [{ yAxis: first.value[1] }] : [],
+          data: first ? [{ yAxis: first[1] }] : [],
         },
       },
     ],
     xAxis: { type: 'value', show: false, min: 'dataMin', max: 'dataMax' },
-    yAxis: { type: 'value', show: false, min: 'dataMin', max: 'dataMax' },
+    yAxis: { type: 'value', show: false, min: plot.lowest, max: plot.highest },
   };
 }

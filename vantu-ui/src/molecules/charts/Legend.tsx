@@ -11,7 +11,7 @@ interface LegendEntry {
 }
 
 interface LegendProps
-  extends Pick<PressableContainerProps, 'analytics' | 'hitSlop' | 'onPress'>,
+  extends Pick<PressableContainerProps, 'accessibilityLabel' | 'analytics' | 'hitSlop' | 'onPress'>,
     Pick<BoxProps, 'marginHorizontal'> {
   items: readonly LegendEntry[];
   skeleton?: boolean;
@@ -25,7 +25,12 @@ export default function Legend(props: LegendProps) {
   const { items, skeleton, marginHorizontal, testID } = props;
   const { textColor = 'contentPrimary', textVariant = 'title-s-medium' } = props;
   return (
-    <PressableLegend analytics={props.analytics} hitSlop={props.hitSlop} onPress={props.onPress}>
+    <PressableLegend
+      accessibilityLabel={props.accessibilityLabel}
+      analytics={props.analytics}
+      hitSlop={props.hitSlop}
+      onPress={props.onPress}
+    >
       <Box
         alignSelf="flex-start"
         flexDirection="row"
@@ -53,7 +58,10 @@ export default function Legend(props: LegendProps) {
 }
 
 interface PressableLegendProps
-  extends Pick<PressableContainerProps, 'analytics' | 'hitSlop' | 'onPress'> {
+  extends Pick<
+    PressableContainerProps,
+    'accessibilityLabel' | 'analytics' | 'hitSlop' | 'onPress'
+  > {
   children: ReactNode;
 }
 

@@ -1,3 +1,9 @@
+/** What something was worth at a moment. */
+export interface DatedValue {
+  date: Date;
+  value: number;
+}
+
 export interface TimeSeriesPoint {
   date: Date;
   value: readonly [x: number, y: number];

@@ -27,12 +27,18 @@ export function useChart(surface: RefObject<unknown>, props: ChartSurfaceProps) 
       width,
       height,
     });
-    drawn.setOption(isMotionReduced ? { ...option, animation: false } : option);
-    tellPlaces(drawn);
-    showSelection(drawn);
     chart.current = drawn;
     return () => drawn.dispose();
-  }, [surface, option, width, height, isMotionReduced]);
+  }, [surface, width, height]);
+
+  // Other figures move what is drawn, which doesn't grow anew. A chart of another size starts empty.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the size makes the chart another one
+  useEffect(() => {
+    if (!chart.current) return;
+    chart.current.setOption(isMotionReduced ? { ...option, animation: false } : option, true);
+    tellPlaces(chart.current);
+    showSelection(chart.current);
+  }, [option, width, height, isMotionReduced]);
 
   useEffect(() => {
     if (selectedIndex !== undefined && chart.current) showSelection(chart.current);
