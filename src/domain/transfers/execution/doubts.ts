@@ -5,6 +5,7 @@ import {
 } from '@/core/storage/asyncStorage';
 import { getBackEndTime } from '@/core/time/backEndTime';
 import { holdLock } from '@/platform/holdLock';
+import { noteUse, type Use } from '../lastUses';
 import type { Trail } from './paymentKinds';
 import type { Baseline } from './traces/lookForTraces';
 
@@ -76,15 +77,25 @@ export const amendDoubt = (userId: string, name: string, news: Partial<Doubt>) =
  * Without an ending there is nothing left to remember.
  * @param noted Given by whoever has looked for a while: another payment may have taken its place.
  */
-export const endDoubt = (userId: string, name: string, ending?: Ending, noted?: Doubt) =>
-  change(userId, (doubts) => {
+export async function endDoubt(userId: string, name: string, ending?: Ending, noted?: Doubt) {
+  let newlyMade: Doubt | undefined;
+  await change(userId, (doubts) => {
     const { [name]: ended, ...rest } = doubts;
     if (!ended || (noted && (ended.ending || ended.since !== noted.since))) return doubts;
     if (!ending) return rest;
-    const isNewlyMade = ending !== 'never made' && !ended.ending;
-    const others = isNewlyMade ? mapDoubts(rest, (other) => countTrace(other, ended)) : rest;
+    if (ending !== 'never made' && !ended.ending) newlyMade = ended;
+    const others = newlyMade ? mapDoubts(rest, (other) => countTrace(other, ended)) : rest;
     return { ...others, [name]: { ...ended, ending, endedAt: Date.now() } };
   });
+  const use = newlyMade && USES[newlyMade.trail.type];
+  if (newlyMade && use) await noteUse(userId, use, newlyMade.since);
+}
+
+/** What customers are reminded of later, by the payments that they make with it. */
+const USES: Partial<Record<Trail['type'], Use>> = {
+  'bill-payment': 'LAST_BILL_PAY_FLOW',
+  'pocket-to-person': 'LAST_VANTU_TO_VANTU_TRANSFER',
+};
 
 /** The traces of a payment that was made say nothing of others that look the same. */
 const countTrace = (doubt: Doubt, made: Doubt): Doubt =>

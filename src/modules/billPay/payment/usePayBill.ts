@@ -3,13 +3,10 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { dollarsToPennies, toCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import type { AppDispatch } from '@/core/store/createStore';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { billPayApi } from '@/domain/billPay/billPayApi';
-import { lastBillPayKey } from '@/domain/billPay/billPayIntroduction';
 import type { Biller } from '@/domain/billPay/endpoints';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
@@ -22,7 +19,6 @@ const logger = new EnhancedLogger({ namespace: 'Bill Pay', teamTag: 'MONEY' });
 /** Pays a bill or schedules that, and goes back to the billers, where it shows. */
 export function usePayBill() {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(selectUserId);
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
   const toast = useToast();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
@@ -33,10 +29,9 @@ export function usePayBill() {
   });
 
   const payBill = (bill: Bill, biller: Biller) =>
-    pay(toPayment(dispatch, bill, biller), () => {
-      void setItemInAsyncStorage(lastBillPayKey(userId), String(Date.now()));
-      toast.show({ ...describeMade(bill, biller), product: 'Cash' });
-    });
+    pay(toPayment(dispatch, bill, biller), () =>
+      toast.show({ ...describeMade(bill, biller), product: 'Cash' }),
+    );
   return { pay: payBill, isBusy, isMade };
 }
 

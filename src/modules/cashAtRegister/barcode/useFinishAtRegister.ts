@@ -5,12 +5,12 @@ import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTa
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
-import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashBarcode } from '@/domain/banking/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { noteUse } from '@/domain/transfers/lastUses';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import '../strings';
 
@@ -24,8 +24,7 @@ export function useFinishAtRegister(pocket: TransferAccount | undefined, directi
   const isDeposit = direction === 'to';
 
   const tell = ({ amount = 0 }: CashBarcode) => {
-    const key = `${userId}:${isDeposit ? 'LAST_CASH_IN' : 'LAST_CASH_OUT'}`;
-    void setItemInAsyncStorage(key, String(Date.now()));
+    void noteUse(userId, isDeposit ? 'LAST_CASH_IN' : 'LAST_CASH_OUT');
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocket && [pocket.id] });
     invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
     toast.show({

@@ -9,7 +9,6 @@ import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
-import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -38,7 +37,7 @@ export function useSendEndings(recipientName: string) {
     if (isLeaving) leaveNow();
   }, [isLeaving]);
 
-  return ({ userId, transfer }: Pick<Payment, 'userId' | 'transfer'>, ending: SendEnding) => {
+  return ({ transfer }: Pick<Payment, 'transfer'>, ending: SendEnding) => {
     const text = (key: string) =>
       templateTs1(key, { amount: toCurrencyFormat(transfer.amount), name: recipientName }) ?? '';
     const mention = (header: string, subheader: string) =>
@@ -64,7 +63,6 @@ export function useSendEndings(recipientName: string) {
 
     switch (ending) {
       case 'sent':
-        void setItemInAsyncStorage(`${userId}:LAST_VANTU_TO_VANTU_TRANSFER`, String(Date.now()));
         mention('sendSentHeader', 'sendSentText');
         return showSuccessModal();
       case 'unconfirmed':
