@@ -90,6 +90,7 @@ const pictures: Record<string, Picture> = {
   'referAFriend/ReferAFriendLanding.png': illustration('friends', 200, 100),
   'wallet/bonus.webp': illustration('walletBonus', 180),
   'wallet/welcome.webp': illustration('walletWelcome', 358, 362),
+  'wireless/phonePlan.webp': illustration('phonePlan', 180),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {
     drawingWidth: 0.5,
     color: INK,

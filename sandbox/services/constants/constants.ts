@@ -20,6 +20,10 @@ const sharedConstants: SharedConstants = {
     min_monthly_direct_deposit: 500,
     min_monthly_balance: 5000,
     apy: { savings: { plus: { apy: 3 } } },
+    apy_info: {
+      savings: { plus: { apy: 3 }, basic: { dd_to_non_dd_apy_ratio: 3 } },
+      pay_autosave: { basic: { apy: 2 } },
+    },
     saving_pocket_apy_max: '3.00',
     debit_oct_fee_percentage: 2,
     debit_oct_minimum_fee: 0.25,
@@ -89,7 +93,7 @@ const sharedConstants: SharedConstants = {
       rewards: { title: 'Points on every purchase', subtitle: 'Turn them into cash in the app.' },
     },
   },
-  wireless: { plan_cost: 25, plan_name: 'Unlimited' },
+  wireless: { plan_cost: 2500, plan_name: 'Unlimited' },
 };
 
 export const constants: Service = {

@@ -7,6 +7,7 @@ import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { CardPressableBox } from 'vantu-ui/molecules/cards/CardPressableBox';
 import { LinearGradientBackground } from 'vantu-ui/molecules/LinearGradientBackground';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -38,7 +39,7 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
       // Its controls are the title and the buttons; a press beside them does the same as the first.
       accessible={false}
       animation="scale"
-      backgroundColor={getProductColor({ product, variant: '2ExtraDark' }).themeColorKey}
+      backgroundColor={getProductColor({ product, variant: darkestShadeOf(product) }).themeColorKey}
       borderWidth={borderWidth}
       borderColor="borderSecondary"
       padding="m"
@@ -94,6 +95,10 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
     </CardPressableBox>
   );
 }
+
+/** Credit builder has one dark shade only. */
+const darkestShadeOf = (product: ProductName) =>
+  product === 'CreditBuilder' ? 'ExtraDark' : '2ExtraDark';
 
 /** What the card and its buttons do; nothing where the app has no such place. */
 function usePresses(card: DiscoverCarouselCard) {

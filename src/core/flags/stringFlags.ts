@@ -4,6 +4,7 @@ import { useLazyGetLDFlag, useLDFlag } from './useLDFlag';
 export const STRING_FLAGS = {
   'comparison-table-interstitial-experiment': { defaultValue: 'variation_not_eligible' },
   'direct-deposit-cta': { defaultValue: 'show' },
+  'direct-deposit-value-prop-experiment': { defaultValue: 'variation_ineligible' },
   'pos-loans-tila-checkbox-experiment': { defaultValue: 'not_in_test_group_display_checkbox' },
   /** Separated by commas; empty allows any. */
   'top-level-domains': { defaultValue: '' },

@@ -14,6 +14,7 @@ export const commonStrings = {
   gotIt: 'Got it',
   learnMore: 'Learn more',
   learnMoreButton: 'Learn more',
+  getStarted: 'Get started',
   addMoneyButton: 'Add money',
   payNow: 'Pay now',
   screenLoading: 'Loading',

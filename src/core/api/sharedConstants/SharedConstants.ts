@@ -17,11 +17,22 @@ export type StateRegulator = { display_name: string; phone: string; url: string 
 /** Rates in percent. */
 export type ApyConstants = { savings: { plus: { apy?: number } } };
 
+/** What savings earn with the plus status and without; rates in percent. */
+export type ApyInfo = {
+  savings: {
+    plus: { apy?: number };
+    /** How many times as much direct deposits make them earn. */
+    basic: { dd_to_non_dd_apy_ratio?: number };
+  };
+  pay_autosave: { basic: { apy?: number } };
+};
+
 /** Figures of the banking product; amounts are dollars. */
 export type BankingConstants = {
   min_monthly_direct_deposit: number;
   min_monthly_balance: number;
   apy: ApyConstants;
+  apy_info?: ApyInfo;
   saving_pocket_apy_max: string;
   debit_oct_fee_percentage: number;
   debit_oct_minimum_fee: number;
@@ -45,5 +56,6 @@ export interface SharedConstants {
   odfi_push_transfers?: DeliveryDays;
   /** Dollars. */
   pos_loan?: { late_fee: number };
+  /** The cost is that of a month, in cents. */
   wireless?: { plan_cost: number; plan_name: string };
 }

@@ -6,7 +6,6 @@ addStrings({
   jhookLandingRegisterCardValueProp: 'Enter your card',
   jhookLandingVerifyIdentityValueProp: 'Confirm who you are',
   jhookLandingCreateAccount: 'Open your account',
-  getStarted: 'Get started',
 
   activateCardDetailsTitle: 'Enter your card',
   activateCardDetailsSubtitle: 'You’ll find the number and the security code on the card itself.',

@@ -1,0 +1,21 @@
+/** At the size of a card's corner, hardly more than an icon. */
+export const PICTURES = {
+  atm: require('../../../../assets/images/creditCardFTUX/Money.png'),
+  autosave: require('../../../../assets/images/crossSell/autosave.webp'),
+  bills: require('../../../../assets/images/crossSell/taxRefund.webp'),
+  cash: require('../../../../assets/images/crossSell/cashCoins.webp'),
+  checking: require('../../../../assets/images/crossSell/checkingAccount.webp'),
+  creditBuilder: require('../../../../assets/images/creditBuilder/creditBuilder.png'),
+  creditCard: require('../../../../assets/images/creditCardFTUX/creditCardFTUXCashRewardsCard.png'),
+  creditScore: require('../../../../assets/images/creditScore/creditScoreFtux/CreditScoreWelcome.webp'),
+  gas: require('../../../../assets/images/crossSell/gas.webp'),
+  globe: require('../../../../assets/images/onboarding/globalTransfer.webp'),
+  leafCard: require('../../../../assets/images/crossSell/leafCard.webp'),
+  mailedCheck: require('../../../../assets/images/mailACheck/mailedCheck.webp'),
+  payLater: require('../../../../assets/images/posLoan/posLoanFtux/PosLoanFtuxCharm1.png'),
+  people: require('../../../../assets/images/referAFriend/ReferAFriendLanding.png'),
+  rewards: require('../../../../assets/images/creditCardFTUX/Celebration.png'),
+  shopCard: require('../../../../assets/images/onboarding/storeCard.webp'),
+  wallet: require('../../../../assets/images/wallet/bonus.webp'),
+  wireless: require('../../../../assets/images/wireless/phonePlan.webp'),
+};

@@ -1,0 +1,101 @@
+import { useOpenLink } from '@/core/links/useOpenLink';
+import { useOpener } from '@/core/navigation/useOpenRoute';
+import { config } from '@/core/settings/config';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addUTMS } from '@/core/store/slices/utmsSlice';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
+import { useRotatedCarouselItems } from '@/domain/discover/rotation';
+import { useNewCards } from '@/domain/discover/seenCards';
+import { type CardActions, type CardRule, cardsFor } from './CardRule';
+import { plusExperimentCards, walletExperimentCards } from './experimentCards';
+import { moneyCards } from './moneyCards';
+import {
+  populateDDAValuePropCard,
+  populateDirectDepositValuePropCard,
+} from './placeExperimentCard';
+import { productCards } from './productCards';
+import { type CardCustomer, useCardCustomer } from './useCardCustomer';
+import { useValuePropExperiment } from './useValuePropExperiment';
+
+/** So many at a time; with each day of use the next one leads. */
+const CARDS_AT_A_TIME = 6;
+
+type Options = {
+  /** They are in front of the customer, and count as seen once the app goes to the background. */
+  automaticMarkSeenOnAppBackground: boolean;
+  skip?: boolean;
+};
+
+/** What the customer could use next, and whether any of it is news to them. */
+export function useNextBestActionCarouselCards(options: Options) {
+  const { automaticMarkSeenOnAppBackground, skip = false } = options;
+  const { isLoading: isCustomerLoading, customer } = useCardCustomer({ skip });
+  const actions = useCardActions();
+  const openerOf = useOpener();
+  // A card that leads nowhere yet waits for its product.
+  const isThere = ({ route }: DiscoverCarouselCard) => !route || openerOf(route) !== undefined;
+  const offer = (rules: CardRule[]) => cardsFor(rules, customer, actions).filter(isThere);
+
+  const { place, isLoading: isExperimentLoading } = useExperiment(customer, offer, skip);
+  const isWaiting = skip || isCustomerLoading || isExperimentLoading;
+  const rotation = useRotatedCarouselItems(
+    isWaiting ? [] : offer([...moneyCards, ...productCards]),
+    CARDS_AT_A_TIME,
+  );
+  const isLoading = isWaiting || rotation.isLoading;
+  const cards = isLoading ? [] : place(rotation.rotatedItems);
+  const news = useNewCards({
+    carouselName: 'nbaTiles',
+    ids: cards.map(({ id }) => id),
+    skip: isLoading,
+    automaticMarkSeenOnAppBackground,
+  });
+  return { ...news, cards, isLoading };
+}
+
+/** Each customer is in one experiment at most: that of the wallet, or that of the checking account. */
+function useExperiment(
+  { isWalletOnly, hasChecking }: CardCustomer,
+  offer: (rules: CardRule[]) => DiscoverCarouselCard[],
+  skip: boolean,
+) {
+  const wallet = useValuePropExperiment({
+    flag: 'wallet-only-value-prop-experiment',
+    name: 'EXP_WALLET_XSELL_VALUE_PROP',
+    skip: skip || !isWalletOnly,
+  });
+  const plus = useValuePropExperiment({
+    flag: 'direct-deposit-value-prop-experiment',
+    name: 'EXP_DIRECT_DEPOSIT_VALUE_PROP',
+    skip: skip || !hasChecking,
+  });
+  const { variant, endsAt } = isWalletOnly ? wallet : plus;
+  const rule = (isWalletOnly ? walletExperimentCards : plusExperimentCards)[variant];
+  const [card] = rule ? offer([rule]) : [];
+  const populate = isWalletOnly ? populateDDAValuePropCard : populateDirectDepositValuePropCard;
+  return {
+    isLoading: wallet.isLoading || plus.isLoading,
+    place: (cards: DiscoverCarouselCard[]) =>
+      populate(card && { ...card, highlightedUntil: endsAt }, cards),
+  };
+}
+
+const X_SELL_TO_CREDIT_SCORE_VIA_DISCOVER_TAB_TAMLO_WALLET = {
+  utm_source: 'tamlo',
+  utm_medium: 'in_app',
+  utm_campaign: 'x_sell_to_credit_score',
+  utm_content: 'discover_tab_tamlo_wallet',
+};
+
+function useCardActions(): CardActions {
+  const dispatch = useAppDispatch();
+  const offerChecking = useCrossSellEntryPoint();
+  const openLink = useOpenLink();
+  return {
+    offerChecking: (trigger) => void offerChecking({ trigger }),
+    openGrovane: () => openLink(config.GROVANE_COM_MAIN_URL),
+    creditScoreWanted: () =>
+      dispatch(addUTMS(X_SELL_TO_CREDIT_SCORE_VIA_DISCOVER_TAB_TAMLO_WALLET)),
+  };
+}
