@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -13,11 +13,13 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import type { FeaturedShowcaseCard } from '@/domain/discover/FeaturedShowcaseCard';
 import { CountdownTimer } from './CountdownTimer';
+import { DRAWINGS } from './drawings';
 import { FeaturedShowcaseArrows } from './FeaturedShowcaseArrows';
 
 /** What a tile takes where nothing folds it. */
 export const FEATURED_TILE_HEIGHT = 400;
 const PICTURE_HEIGHT = 260;
+const DRAWING_SIDE = 180;
 const FOLDING = { durationMs: 400, easing: Easing.inOut(Easing.ease) };
 
 interface FeaturedShowcaseTileProps {
@@ -104,7 +106,11 @@ export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
           </Button>
         </Box>
       ) : null}
-      <FoldingPicture url={card.imageUrl} isFolded={isCollapsed} />
+      <FoldingPicture
+        url={card.imageUrl}
+        drawing={DRAWINGS[card.tileVariant]}
+        isFolded={isCollapsed}
+      />
       {timerExpirationDate ? (
         <Box position="absolute" bottom={24} left={24}>
           <CountdownTimer
@@ -118,8 +124,14 @@ export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
   );
 }
 
-/** Takes the room that the texts leave. Where it can't be loaded, the tile's colour stands for it. */
-function FoldingPicture({ url, isFolded }: { url: string; isFolded: boolean }) {
+interface FoldingPictureProps {
+  url: string;
+  drawing?: ImageSourcePropType;
+  isFolded: boolean;
+}
+
+/** Takes the room that the texts leave. Where it can't be loaded, a drawing stands in. */
+function FoldingPicture({ url, drawing, isFolded }: FoldingPictureProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const share = useGlide(isFolded ? 0 : 1, { ...FOLDING, drivesSize: true });
   const move = (folded: number, open: number) =>
@@ -137,7 +149,18 @@ function FoldingPicture({ url, isFolded }: { url: string; isFolded: boolean }) {
         transform: [{ scale: move(1.2, 1) }],
       }}
     >
-      {hasFailed ? null : (
+      {hasFailed ? (
+        <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
+          {drawing ? (
+            <ThemedImage
+              source={drawing}
+              resizeMode="contain"
+              width={DRAWING_SIDE}
+              height={DRAWING_SIDE}
+            />
+          ) : null}
+        </Box>
+      ) : (
         <ThemedImage
           source={{ uri: url }}
           resizeMode="cover"

@@ -1,0 +1,41 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  vantuUpsShowcaseCreditCardCashRewardsHeader: 'A credit card is waiting for you',
+  vantuUpsShowcaseCreditCardCashRewardsSubheader: 'You get cash back on everything you buy.',
+  vantuUpsShowcaseCreditCardSpendOfferHeader: 'A Grovane credit card is waiting for you',
+  vantuUpsShowcaseCreditCardSpendOfferSubheader: 'It comes with a welcome bonus.',
+  vantuUpsShowcaseGrovanePlusHeader: 'Get ${cashback} at Grovane',
+  vantuUpsShowcaseGrovanePlusSubheader: 'With your credit card and a Grovane Plus membership.',
+  payLaterPurchasePowerFeaturedShowcaseHeader: 'You have ${amount} to shop with',
+  payLaterPurchasePowerFeaturedShowcaseSubheader: 'Buy at Grovane now, and pay over time.',
+
+  vantuUpsShowcaseCashbackHeader: 'Turn your points into ${cashback}',
+  vantuUpsShowcaseCashbackSubheader: 'Open a checking account, and the money is yours.',
+  vantuUpsShowcaseGrovaneHeader: 'Get ${cashback} at Grovane',
+  vantuUpsShowcaseGrovaneSubheader: 'With a checking account and your pay on it.',
+  vantuUpsShowcaseGasRewardsHeader: 'Get cash back on gas',
+  vantuUpsShowcaseGasRewardsSubheader: 'It comes with a checking account.',
+  vantuUpsShowcaseCreditScoreHeader: 'Know your credit score',
+  vantuUpsShowcaseCreditScoreSubheader: 'See it for free with a checking account.',
+
+  vantuUpsShowcaseEarlyPayDayHeader: 'Get paid up to 2 days early',
+  vantuUpsShowcaseEarlyPayDay3DaysHeader: 'Get paid up to 3 days early',
+  vantuUpsShowcaseEarlyPayDaySubheader: 'Have your pay sent to your account.',
+  vantuUpsShowcaseApyHeader: 'Earn ${apyValue} on your savings',
+  vantuUpsShowcaseApySubheader: 'With Cash plus your money grows faster.',
+  vantuUpsShowcaseOverdraftProtectionHeader: 'Covered when you run short',
+  vantuUpsShowcaseOverdraftProtectionSubheader: 'Cash plus comes with overdraft protection.',
+  vantuUpsShowcaseCashbackGRVHeader: 'Get ${cashback} back at Grovane',
+  vantuUpsShowcaseCashbackGRVSubheader: 'Unlock it with Cash plus.',
+
+  vantuUpsShowcaseCreditBuilderHeader: 'Build credit with your own money',
+  vantuUpsShowcaseCreditBuilderSubheader: 'Set a little aside each month, and it counts.',
+  vantuUpsShowcaseGlobalTransfersHeader: 'Send money abroad',
+  vantuUpsShowcaseGlobalTransfersSubheader: 'You see the rate and the fee before you send.',
+  vantuUpsShowcaseVantuToVantuHeader: 'Send money to friends',
+  vantuUpsShowcaseVantuToVantuSubheader: 'All it takes is their phone number.',
+  vantuUpsShowcaseWirelessHeader: 'A phone plan for ${monthlyPrice} a month',
+  vantuUpsShowcaseWirelessSubheader: 'From Tamlo, for the phone you have.',
+  vantuUpsShowcaseWirelessButtonText: 'Get the plan',
+});
