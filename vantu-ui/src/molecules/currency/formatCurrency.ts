@@ -5,7 +5,9 @@ export const CURRENCY_DEFAULT_DECIMAL_PLACES = 2;
 /** The digits and points of an amount. The language writes very small numbers as "5e-7". */
 function plainDecimalText(value: string | number): string {
   'worklet';
-  const [mantissa = '', exponent] = String(value).split('e-');
+  // What was worked out may be a hair below the cent it means.
+  const exact = typeof value === 'number' ? Number(value.toPrecision(13)) : value;
+  const [mantissa = '', exponent] = String(exact).split('e-');
   const digits = mantissa.replace(/[^0-9.]/g, '');
   if (!exponent) return digits;
   return `0.${'0'.repeat(Number(exponent) - 1)}${digits.replace('.', '')}`;

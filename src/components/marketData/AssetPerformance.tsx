@@ -1,0 +1,113 @@
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Divider } from 'vantu-ui/atoms/Divider';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { formatCurrency } from 'vantu-ui/molecules/currency/formatCurrency';
+import { Row, type RowData } from 'vantu-ui/molecules/Row';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { PerformanceLabel } from '../PerformanceLabel';
+
+interface AssetRibbonProps {
+  valueLabel: string;
+  /** Dollars. */
+  value: number;
+  valueSubLabel?: string;
+  changeLabel: string;
+  /** Dollars. */
+  change: number;
+  /** The same in percent, with its sign. */
+  changeSubLabel?: number;
+  labelColor?: ColorKey;
+  testID?: string;
+}
+
+interface AssetPerformanceProps extends AssetRibbonProps, Omit<BoxProps, 'testID'> {
+  sectionTitle: string;
+  rowData: RowData[];
+  isLoading?: boolean;
+}
+
+/** What the customer has of one asset, and what became of the money. */
+export function AssetPerformance(props: AssetPerformanceProps) {
+  const { sectionTitle, valueLabel, value, valueSubLabel, changeLabel, change, ...others } = props;
+  const { changeSubLabel, labelColor, rowData, isLoading = false, ...box } = others;
+  return (
+    <Box {...box}>
+      <SectionTitle
+        size="big"
+        title={sectionTitle}
+        skeleton={isLoading}
+        testID="asset-perfomance-section-title"
+      />
+      <Card testID="asset-perfomance-card">
+        <AssetRibbon
+          {...{ valueLabel, value, valueSubLabel, changeLabel, change, changeSubLabel, labelColor }}
+          testID="asset-perfomance-ribbon"
+        />
+        <Divider color="gray400" />
+        <Box paddingTop="s" paddingBottom="m" testID="asset-perfomance-info">
+          {rowData.map((row) => (
+            <Row key={row.label} variant="secondary" skeleton={isLoading} {...row} />
+          ))}
+        </Box>
+      </Card>
+    </Box>
+  );
+}
+
+/** Two figures side by side: what is there, and what it has gained or lost. */
+export function AssetRibbon(props: AssetRibbonProps) {
+  const { labelColor = 'accentA', changeSubLabel, testID } = props;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      paddingVertical="s"
+      paddingHorizontal="m"
+      testID={testID}
+    >
+      <RibbonFigure label={props.valueLabel} amount={props.value} labelColor={labelColor}>
+        {props.valueSubLabel ? (
+          <Text variant="title-s-medium" color="contentSecondary" textAlign="center">
+            {props.valueSubLabel}
+          </Text>
+        ) : null}
+      </RibbonFigure>
+      <Box width={1} height={36} marginHorizontal="xs" backgroundColor="gray400" />
+      <RibbonFigure label={props.changeLabel} amount={props.change} labelColor={labelColor}>
+        {changeSubLabel ? (
+          <PerformanceLabel
+            performance={changeSubLabel}
+            primaryTextVariant="title-s-bold"
+            primaryColorPositive="green"
+            primaryColorNegative="red"
+            iconColorPositive="green"
+            iconColorNegative="red"
+            marginTop="none"
+          />
+        ) : null}
+      </RibbonFigure>
+    </Box>
+  );
+}
+
+interface RibbonFigureProps {
+  label: string;
+  amount: number;
+  labelColor: ColorKey;
+  children: React.ReactNode;
+}
+
+/** The amount bears no sign: whether it was gained or lost stands below it. */
+const RibbonFigure = ({ label, amount, labelColor, children }: RibbonFigureProps) => (
+  <Box flex={1} alignItems="center">
+    <Text variant="eyebrow-micro-semibold" color={labelColor} textAlign="center">
+      {label}
+    </Text>
+    <Text variant="title-3x-bold" color="contentPrimary" numberOfLines={1} adjustsFontSizeToFit>
+      {`$${formatCurrency({ value: amount })}`}
+    </Text>
+    {children}
+  </Box>
+);

@@ -1,0 +1,29 @@
+import { type ReactElement, useState } from 'react';
+import { FasterImage } from 'vantu-ui/atoms/FasterImage';
+import type { IconSize } from 'vantu-ui/theme/iconSizes';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+
+interface ImageIconProps {
+  imgSourceUri?: string;
+  size?: IconSize;
+  borderRadius?: number;
+  /** Shown in place of a picture that is missing, or that can't be had. */
+  LoadFailComponent?: ReactElement;
+  testID?: string;
+}
+
+/** A picture from elsewhere that is as small as an icon. */
+export function ImageIcon(props: ImageIconProps) {
+  const { imgSourceUri = '', size = 'withoutContainer', borderRadius, LoadFailComponent } = props;
+  const [hasFailed, setHasFailed] = useState(false);
+  const square = useDesignTheme().iconSize[size];
+  if (LoadFailComponent && (!imgSourceUri || hasFailed)) return LoadFailComponent;
+  return (
+    <FasterImage
+      source={{ url: imgSourceUri, cachePolicy: 'memory', borderRadius }}
+      style={square}
+      onError={() => setHasFailed(true)}
+      testID={props.testID}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import type { RefObject } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Box } from 'vantu-ui/atoms/Box';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+
+export type SortOption = { key: string; name: string };
+
+/** Long enough to see one's choice marked. */
+const MARK_MS = 200;
+
+interface SortOptionsSheetProps {
+  options: readonly SortOption[];
+  selectedOption: string;
+  onSelectOption: (key: string) => void;
+  title: string;
+  product?: ProductName;
+  actionSheetRef: RefObject<SheetHandle | null>;
+  analytics: AnalyticsPair;
+  testID: string;
+}
+
+/** Chooses what a list of assets is sorted by. */
+export function SortOptionsSheet(props: SortOptionsSheetProps) {
+  const { options, selectedOption, onSelectOption, product = 'Invest', actionSheetRef } = props;
+  const choose = (key: string) => {
+    onSelectOption(key);
+    setTimeout(() => actionSheetRef.current?.close(), MARK_MS);
+  };
+  return (
+    <ActionSheet
+      actionSheetRef={actionSheetRef}
+      enableDynamicSizing
+      hasHeader
+      headerText={props.title}
+      headerTextSize="xs"
+      analytics={props.analytics}
+      testID={props.testID}
+    >
+      <Box role="radiogroup" paddingHorizontal="gutter" paddingBottom="l">
+        {options.map(({ key, name }, index) => (
+          <RightCheckmarkCell
+            key={key}
+            leftColumnPrimaryLabel={name}
+            selected={key === selectedOption}
+            onChange={() => choose(key)}
+            product={product}
+            analytics={['SortOption', { name }]}
+            borderBottom={index < options.length - 1}
+            testID={`${props.testID}-option-${key}`}
+          />
+        ))}
+      </Box>
+    </ActionSheet>
+  );
+}
