@@ -11,6 +11,9 @@ addStrings({
   assetGraphLabel: 'Price chart',
   assetGraphUnavailable: 'The chart isn’t available right now.',
 
+  totalValue: 'Total value',
+  totalChange: 'Total change',
+
   newsFeedTitle: 'In the news',
 
   keyInfoTitle: 'Key info',

@@ -3,6 +3,7 @@ import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CryptoOrderManagerProvider } from './CryptoOrderManager';
 import { CryptoDetailsScreen } from './coin/CryptoDetailsScreen';
+import { CryptoInfoScreen } from './coin/CryptoInfoScreen';
 import { CryptoLandingScreen } from './landing/CryptoLandingScreen';
 import type { CryptoRoutes } from './routes';
 import '@/core/products/productStrings';
@@ -19,7 +20,6 @@ type ScreensToCome =
   | 'CryptoDeclinedApplicationScreen'
   | 'CryptoOnboardingGenericError'
   | 'CryptoExitSpeedbumpModal'
-  | 'CryptoInfoScreen'
   | 'CryptoAmountScreen'
   | 'CryptoOrderReview'
   | 'CryptoOrderError'
@@ -36,6 +36,7 @@ export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
   {
     CryptoLanding: CryptoLandingScreen,
     CryptoDetails: CryptoDetailsScreen,
+    CryptoInfoScreen,
   },
   {
     screenOptions: screenOptions({

@@ -1,0 +1,26 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  cryptoMyCryptoTitle: 'My crypto',
+  cryptoOwnedAmountLabel: '${amount} ${symbol}',
+  /** Since the first purchase; the day's change stands in the list of coins. */
+  investmentTodayChange: 'Total change',
+  investmentAveragePrice: 'Average price paid',
+  investmentCurrentPrice: 'Current price',
+
+  cryptoKeyInfoSymbolTitle: 'Symbol',
+  cryptoKeyInfoPriceTitle: 'Price',
+  cryptoKeyMarketCapTitle: 'Market cap',
+  cryptoKeyMarketTodaysVolumeTitle: 'Today’s volume',
+  cryptoKey52WeekHighTitle: '52-week high',
+  cryptoKey52WeekLowTitle: '52-week low',
+  cryptoKeyInfoSymbolBody: 'The short name that the coin is traded under.',
+  cryptoKeyInfoPriceBody:
+    'What one whole coin costs right now. You can buy a part of one, and the price you pay is the one on your order.',
+  cryptoKeyMarketCapBody: 'What all coins that exist are worth together at the current price.',
+  cryptoKeyMarketTodaysVolumeBody: 'For how many dollars the coin has been traded today.',
+  cryptoKey52WeekHighBody: 'The highest price of the past 52 weeks.',
+  cryptoKey52WeekLowBody: 'The lowest price of the past 52 weeks.',
+
+  cryptoServicesPoweredByZeroHash: 'Crypto services are powered by Zero Hash',
+});
