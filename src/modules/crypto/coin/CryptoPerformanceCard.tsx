@@ -4,6 +4,7 @@ import { PerformanceLabel } from '@/components/PerformanceLabel';
 import { safeToCurrencyFormat, toFixedCurrencyString } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetMarketDataAllPricesQuery } from '@/domain/marketData/marketDataApi';
+import '@/components/marketData/strings';
 import './strings';
 import { useCryptoAssetDetails } from './useCryptoAssetDetails';
 
