@@ -155,7 +155,7 @@ export const customerSeeds: CustomerSeed[] = [
   {
     situation: 'earns rewards',
     hint: 'sees on Discover what the account has brought in',
-    phone: '2125550135',
+    phone: '2125550139',
     passcode: DEMO_PASSCODE,
     enrollments: ['vantu_banking'],
     profile: { first_name: 'Ines', last_name: 'Marlow' },

@@ -99,11 +99,14 @@ export const bankingApi = vantuApi.injectEndpoints({
       // Home asks for them by itself, only to tell good news.
       extraOptions: { showErrorModal: false },
     }),
-    getValueShowcaseTransactions: build.query<
+    getValueShowcaseTransactions: build.infiniteQuery<
       SearchableTransactionsReply,
-      ValueShowcaseTransactionsArgs
+      ValueShowcaseTransactionsArgs,
+      number
     >({
-      query: (args) => at('/transactions/value-showcase', args),
+      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: ({ next }) => next },
+      query: ({ queryArg, pageParam }) =>
+        at('/transactions/value-showcase', { ...queryArg, page: pageParam }),
       // The list says itself what went wrong.
       extraOptions: { showErrorModal: false },
     }),
@@ -120,7 +123,7 @@ export const {
   useGetCashFlowByTypeHistoryQuery,
   useGetPocketCashFlowHistoryQuery,
   useGetTransactionsLifetimeValuesQuery,
-  useGetValueShowcaseTransactionsQuery,
+  useGetValueShowcaseTransactionsInfiniteQuery,
 } = bankingApi;
 const { endpoints } = bankingApi;
 export const getSearchableTransactions = endpoints.getBankingSearchableTransactions.select;

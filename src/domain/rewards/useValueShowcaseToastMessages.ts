@@ -44,14 +44,36 @@ export function useValueShowcaseToastMessages() {
   return { isLoading, messages, showDifferences: messages.length > 0, storeNewValues };
 }
 
+/** What the account has earned altogether, and whether that changed since the customer last saw it. */
+export function useValueShowcaseTotalBalance() {
+  const { isLoading, latestValues, storedValues } = useValueShowcaseValuesQueries();
+  const { storeNewValues } = useValueShowcaseToastMessages();
+  const userId = useAppSelector(selectUserId);
+  return {
+    isLoading,
+    hasTotalDifference:
+      latestValues !== undefined && latestValues.total !== (storedValues?.total ?? 0),
+    previousTotal: storedValues?.total,
+    currentTotal: latestValues?.total,
+    categories: latestValues?.categories ?? [],
+    percentile: latestValues?.percentile,
+    /** The customer has seen it, so that no toast tells it as news either. */
+    storeLatestValues: () => {
+      if (!latestValues) return;
+      void setItemInAsyncStorage(showcaseKey(userId), JSON.stringify(latestValues));
+      storeNewValues();
+    },
+  };
+}
+
+const showcaseKey = (userId: string) => `${userId}:LIFETIME_REWARDS_VALUES`;
+
 /** What the account has earned its customer, beside what they last saw of it in the showcase. */
-export function useValueShowcaseValuesQueries() {
+function useValueShowcaseValuesQueries() {
   const userId = useAppSelector(selectUserId);
   const skip = !useUserCanViewValueShowcase();
   const { currentData, isLoading } = useGetTransactionsLifetimeValuesQuery({ userId }, { skip });
-  const stored = useGetAndParseFromAsyncStorage<TotalledLifetimeValues>(
-    `${userId}:LIFETIME_REWARDS_VALUES`,
-  );
+  const stored = useGetAndParseFromAsyncStorage<TotalledLifetimeValues>(showcaseKey(userId));
   return {
     isLoading: isLoading || stored.isLoading,
     latestValues: currentData && withTotal(currentData),

@@ -106,15 +106,18 @@ export type SearchableTransactionsArgs = PocketSearchParams & {
 };
 export type SearchableTransactionsReply = CombinedTransactionsReply;
 
-/** Lifetime dollars of one kind of reward. */
-export type LifetimeValues = { categories: { category: string; rewardsTotal: number }[] };
+/** Lifetime dollars of each kind of reward. */
+export type LifetimeValues = {
+  categories: { category: string; rewardsTotal: number }[];
+  /** The share of all customers who haven't earned more, from 0 to 1. */
+  percentile?: number;
+};
 
 export type ValueShowcaseTransactionsArgs = {
   userId: string;
   /** A category of the lifetime values; all without one. */
   category?: string;
   limit?: number;
-  page?: number;
 };
 
 export type RdcStatusType =

@@ -2,9 +2,15 @@ import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { HowToSaveMoreScreen } from './lifetime/HowToSaveMoreScreen';
+import {
+  HowToSaveMoreButton,
+  ValueShowcaseTransactionsScreen,
+} from './lifetime/ValueShowcaseTransactionsScreen';
 import { RewardsOffersScreen } from './offers/RewardsOffersScreen';
 import { TileRewardsDetailsScreen } from './offers/TileRewardsDetailsScreen';
 import type { RewardsRoutes } from './routes';
+import './lifetime/strings';
 import './strings';
 import { UpsideRewardsDetailsModal } from './upside/UpsideRewardsDetailsModal';
 import { UpsideRewardsScreen } from './upside/UpsideRewardsScreen';
@@ -25,5 +31,13 @@ export const RewardsStack = makeStack<RewardsRoutes>({
     options: { title: templateTs1('upsideRewardsTitle') },
   },
   UpsideRewardsDetailsModal: { screen: UpsideRewardsDetailsModal, options: modal },
+  ValueShowcaseTransactions: {
+    screen: ValueShowcaseTransactionsScreen,
+    options: {
+      title: templateTs1('lifetimeRewardsTransactionsHeader'),
+      headerRight: HowToSaveMoreButton,
+    },
+  },
+  HowToSaveMore: HowToSaveMoreScreen,
   GasRewardsDetails: { screen: UpsideRewardsDetailsModal, options: modal },
 });

@@ -15,6 +15,10 @@ export type RewardsRoutes = {
   /** Without an offer it tells of offers nearby in general. */
   UpsideRewardsDetailsModal: { offerId?: string; isModal: true };
 
+  /** What the account has brought in over its life. */
+  ValueShowcaseTransactions: undefined;
+  HowToSaveMore: undefined;
+
   // Links lead here.
   GasRewardsDetails: undefined;
   /** The id is that of an offer which the customer chooses by a tap. */

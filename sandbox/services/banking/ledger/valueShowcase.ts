@@ -25,6 +25,7 @@ export const valueShowcaseRoutes: Route[] = [
       category,
       rewardsTotal: dollarsEarnedBy(customer, code),
     })),
+    percentile: customer.situation === 'earns rewards' ? 0.995 : 0.4,
   })),
   get<CombinedTransactionsReply>('/transactions/value-showcase', ({ customer, query }) => {
     const { category, ...page } = query;

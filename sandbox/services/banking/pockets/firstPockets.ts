@@ -70,6 +70,12 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
         goal('New bike', 310_00, 800, { icon: 'Target', color: 'colorD' }),
         goal('Rainy day', 190_00, 1000, { icon: 'RainyDay', color: 'colorA' }),
       ];
+    case 'earns rewards':
+      return [
+        checking(),
+        savings(2_100_00, { card_auto_save_enabled: true }),
+        paycheckSavings(180_00, true),
+      ];
     case 'overdue loan':
       return [
         checking({ balanceCents: 386_12, heldCents: 0 }),

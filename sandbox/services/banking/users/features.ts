@@ -49,6 +49,8 @@ export const featuresOf = perCustomer(
     ...Object.fromEntries(COMMON_FEATURES.map((key) => [key, 'AVAILABLE'])),
     user_can_redeem_account: situation === 'must set a passcode' ? 'AVAILABLE' : 'UNAVAILABLE',
     // Its toasts greet each new device, which would get in the way of most walks through the app.
-    user_can_view_value_showcase: situation === 'overdue loan' ? 'AVAILABLE' : 'UNAVAILABLE',
+    user_can_view_value_showcase: ['overdue loan', 'earns rewards'].includes(situation)
+      ? 'AVAILABLE'
+      : 'UNAVAILABLE',
   }),
 );

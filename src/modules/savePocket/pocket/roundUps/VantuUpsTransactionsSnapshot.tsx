@@ -4,7 +4,7 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetValueShowcaseTransactionsQuery } from '@/domain/banking/bankingApi';
+import { useGetValueShowcaseTransactionsInfiniteQuery } from '@/domain/banking/bankingApi';
 
 const SHOWN_ROWS = 25;
 
@@ -12,7 +12,7 @@ const SHOWN_ROWS = 25;
 export function VantuUpsTransactionsSnapshot() {
   const userId = useAppSelector(selectUserId);
   const openDetails = useOpenTransactionDetails();
-  const { data, isError, refetch } = useGetValueShowcaseTransactionsQuery(
+  const { data, isError, refetch } = useGetValueShowcaseTransactionsInfiniteQuery(
     { userId, category: 'roundups', limit: SHOWN_ROWS },
     { refetchOnMountOrArgChange: true },
   );
@@ -27,7 +27,7 @@ export function VantuUpsTransactionsSnapshot() {
   }
   return (
     <TransactionList
-      items={data?.transactions ?? []}
+      items={data?.pages[0]?.transactions ?? []}
       onPressItem={openDetails}
       vantuUpType="ROUND_UP"
       skeleton={!data}
