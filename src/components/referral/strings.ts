@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  tamloReferralCardHeader: 'Invite friends, and earn together',
   referralInviteYourFriends: 'Invite your friends',
   referralInviteCopied: 'Your invitation is copied',
   referralInviteFailed: 'The invitation couldn’t be shared. Your link: ${link}',

@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  addVantuCashButton: 'Open an account',
   onboardingAccountCreated: 'Your account is open',
   crossSellAccountOnItsWayHeader: 'You’re approved',
   crossSellAccountOnItsWaySubheader:

@@ -1,5 +1,11 @@
 import type { GrovaneOfferData } from '@/domain/crossSell/DebitRewardOfferData';
 
+/** What Grovane promotes for a while, as whoever opened an account for it was shown it. */
+export type GrovanePromotion = Pick<
+  GrovaneOfferData,
+  'merchantLogo' | 'merchantName' | 'offerDetails' | 'offerId'
+>;
+
 export type DiscoverRoutes = {
   Discover:
     | {
@@ -7,10 +13,7 @@ export type DiscoverRoutes = {
         preActivateRuleId?: string;
         /** Congratulates on the new account. */
         triggerXSellFlowSuccess?: boolean;
-        grovanePromotionXsell?: Pick<
-          GrovaneOfferData,
-          'merchantLogo' | 'merchantName' | 'offerDetails' | 'offerId'
-        >;
+        grovanePromotionXsell?: GrovanePromotion;
         /** Opens what raises rewards at Grovane, once. */
         hasPointsFeatureSheet?: boolean;
         /** A featured offer or campaign, whose sheet opens. */

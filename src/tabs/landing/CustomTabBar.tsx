@@ -1,16 +1,19 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { SessionManagerContext } from '@/core/signIn/SessionManager';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectPollAvailable } from '@/core/store/slices/appSelectors';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { CashControlSection } from './CashControlSection';
 import { TabSection } from './TabSection';
 import './strings';
@@ -19,13 +22,19 @@ const LARGEST_NARROW_WIDTH = 480;
 /** With fewer tabs the cash-control button stands at the end of the bar. */
 const TABS_AROUND_CASH_CONTROL = 4;
 
+const DiscoverNews = lazyScreen(
+  () => import('@/tabs/discover/DiscoverNews').then((module) => module.DiscoverNews),
+  () => null,
+);
+
 /** The main tabs, over the lower edge of their screens. */
 export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
   const { width } = useThemedWindowDimensions();
   const { bottom } = useSafeInsets();
   const { spacing } = useDesignTheme();
   const hasCashControl = useCanUserViewCashControl();
-  const { isNewContent } = useVantuUpsCarousels();
+  const { isNewContent, setHasNews } = useVantuUpsCarousels();
+  const isAtRest = useHasComeToRest({ busy: useIsBalanceAwaited() });
 
   const { routes } = state;
   const middle = routes.length === TABS_AROUND_CASH_CONTROL ? routes.length / 2 : routes.length;
@@ -50,6 +59,9 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
         ) : null}
       </Box>
       <Box width={width} height={Math.max(spacing.s, bottom)} backgroundColor="backgroundPrimary" />
+      {isAtRest && routes.some(({ name }) => name === 'VantuUpsTab') ? (
+        <DiscoverNews onChange={setHasNews} />
+      ) : null}
     </Box>
   );
 }
@@ -58,7 +70,8 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
 function useVantuUpsCarousels() {
   const isSessionLoading = useContext(SessionManagerContext)?.isLoading ?? true;
   const isPollAvailable = useAppSelector(selectPollAvailable);
-  return { isNewContent: !isSessionLoading && isPollAvailable };
+  const [hasNews, setHasNews] = useState(false);
+  return { isNewContent: !isSessionLoading && (hasNews || isPollAvailable), setHasNews };
 }
 
 type Route = { name: string; state?: NavigationState | PartialState<NavigationState> };

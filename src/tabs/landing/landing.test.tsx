@@ -13,6 +13,7 @@ jest.mock('@/core/layout/useCanUserViewCashControl');
 jest.mock('@/tabs/cashControl/menu/CashControlMenuSheetV2', () => ({
   CashControlMenuSheetV2: () => null,
 }));
+jest.mock('@/core/hooks/useHasComeToRest', () => ({ useHasComeToRest: () => false }));
 
 const ALL = {
   showHomeTab: true,

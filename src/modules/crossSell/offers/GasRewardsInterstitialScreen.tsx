@@ -7,6 +7,7 @@ import { OfferPage } from './OfferPage';
 import { TermsAndConditions } from './smallPrint';
 import { useHowItWorks } from './useHowItWorks';
 import { useOffer } from './useOffer';
+import '@/domain/crossSell/strings';
 import './strings';
 
 const TEST_ID = 'upside-rewards-details-screen';

@@ -84,7 +84,6 @@ addStrings({
   ddaGasRewardsUseYourOffer: 'Turn on its offer and fill up',
   ddaGasRewardsHitYourSavings: 'Get your cash back',
   ddaGasRewardsLearnMore: 'See how it works',
-  addVantuCashButton: 'Open an account',
   ddaGasRewardsDebitRewardsDisclaimer:
     'How much you get back differs by gas station. It’s paid as points. See the',
   ddaGasRewardsDebitRewardsDisclaimerLink: 'gas rewards terms',

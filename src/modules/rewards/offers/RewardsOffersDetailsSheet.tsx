@@ -31,13 +31,15 @@ type Props = {
   actionSheetRef: Ref<SheetHandle>;
   /** Kept while the sheet goes down. */
   offer?: RewardOfferTileItem;
+  onDismiss?: () => void;
 };
 
 /** All about one offer, and what can be done with it. */
-export const RewardsOffersDetailsSheet = ({ actionSheetRef, offer }: Props) => (
+export const RewardsOffersDetailsSheet = ({ actionSheetRef, offer, onDismiss }: Props) => (
   <ActionSheet
     actionSheetRef={actionSheetRef}
     enableDynamicSizing
+    onDismiss={onDismiss}
     accessibilityLabel={offer?.merchant}
     analytics={['RewardsOffersDetailsSheet', { offerId: offer?.id, type: offer?.type }]}
     testID="rewards-offers-details-sheet"

@@ -1,6 +1,6 @@
 import { ReferralPage } from '@/components/referral/ReferralPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import '@/components/referral/strings';
 
 export const WalletOnlyReferralScreen = () => (
   <ReferralPage

@@ -1,6 +1,7 @@
 import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNearestUpsideOffers } from '@/domain/rewards/upsideOffersApi';
+import { useGetGeoLocation } from '@/domain/rewards/useGetGeoLocation';
 import {
   canOpenOffers,
   useCanShowNotificationForUpside,
@@ -12,11 +13,28 @@ import { useGetUserLocationForHomeUpsideOffer } from './useGetUserLocationForHom
 export const NearestOffer = () =>
   useAppSelector(selectFeatureUserCanViewUpsideGasRewards) ? <Reminder /> : null;
 
+/** The same on "Discover", which brings the first reminder and may ask the customer where they are. */
+export const NearestOfferOnDiscover = () =>
+  useAppSelector(selectFeatureUserCanViewUpsideGasRewards) ? <FirstReminder /> : null;
+
 function Reminder() {
   useGetUserLocationForHomeUpsideOffer();
-  const { canShowNotification } = useCanShowNotificationForUpside('home');
-  // The position leaves the device only when a reminder can come of it.
-  const offers = useNearestUpsideOffers({ skip: !canShowNotification || !canOpenOffers() });
-  useGetNearestUpsideOffer(offers);
+  useRemind(useMayRemind('home'));
   return null;
 }
+
+function FirstReminder() {
+  const mayRemind = useMayRemind('discover');
+  useGetGeoLocation({ skip: !mayRemind });
+  useRemind(mayRemind);
+  return null;
+}
+
+function useMayRemind(screen: string): boolean {
+  const { canShowNotification, isLoading } = useCanShowNotificationForUpside(screen);
+  return canShowNotification && !isLoading && canOpenOffers();
+}
+
+/** The position leaves the device only when a reminder can come of it. */
+const useRemind = (mayRemind: boolean) =>
+  useGetNearestUpsideOffer(useNearestUpsideOffers({ skip: !mayRemind }));

@@ -1,5 +1,0 @@
-import { addStrings } from '@/core/strings/stringTable';
-
-addStrings({
-  tamloReferralCardHeader: 'Invite friends, and earn together',
-});

@@ -1,0 +1,65 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  getTopOffer,
+  selectGrovaneLockedKardAndVantuTapOffers,
+  selectShowcaseFeaturedOffers,
+} from '@/domain/rewards/showcaseOffers';
+import { toPercent } from '@/domain/transactions/transactionFormats';
+import { RewardsMerchantIcon } from '@/modules/rewards/offers/RewardsMerchantIcon';
+import './strings';
+
+const BUBBLES = 4;
+const OVERLAP = { marginTop: -4, marginLeft: -4 };
+
+/** Leads to all offers, with the most that one of them gives back. */
+export function RewardsShowcase() {
+  const topOffer = getTopOffer(useAppSelector(selectGrovaneLockedKardAndVantuTapOffers));
+  const featured = useAppSelector(selectShowcaseFeaturedOffers).slice(0, BUBBLES);
+  const openOffers = useOpenRoute('Rewards', { screen: 'RewardsOffersScreen', params: {} });
+  if (!topOffer) return null;
+  const percentage = toPercent(topOffer);
+  return (
+    <Card
+      gradient="greenDark"
+      gradientAngle={0}
+      borderColor="productPointsBorder"
+      borderWidth={1}
+      animation="scale"
+      accessibilityRole="button"
+      accessibilityLabel={templateTs1('rewardsShowcaseHeader', { percentage })}
+      marginHorizontal="gutter"
+      marginTop="s"
+      marginBottom="none"
+      onPress={openOffers}
+      analytics={['RewardsShowcase']}
+      testID="showcase-featured-offers"
+    >
+      <Box flexDirection="row" alignItems="center" gap="s" padding="xs">
+        <Box flex={1}>
+          <Text variant="title-m-bold" testID="rewards-offers-title-subtitle">
+            {templateTs1('rewardsShowcaseDescription', { percentage })}{' '}
+            <VANTUIcon
+              name="UtilityCellChevronRight"
+              color="contentTertiary"
+              size="xs"
+              testID="rewards-offers-subtitle-chevron"
+            />
+          </Text>
+        </Box>
+        <Box flexDirection="row" flexWrap="wrap" width={76}>
+          {featured.map(({ offerId, merchant, logo }) => (
+            <Box key={offerId} style={OVERLAP}>
+              <RewardsMerchantIcon merchant={merchant} merchantLogo={logo} size="_bubbleIcon" />
+            </Box>
+          ))}
+        </Box>
+      </Box>
+    </Card>
+  );
+}

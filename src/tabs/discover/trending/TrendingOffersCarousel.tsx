@@ -1,0 +1,166 @@
+import { useState } from 'react';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
+import { useBlurEffect } from '@/core/navigation/useBlurEffect';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
+import { RewardsOffersDetailsSheet } from '@/modules/rewards/offers/RewardsOffersDetailsSheet';
+import { SECTION_ENTRANCE } from '../CardsSection';
+import { CarouselOfferTile, RewardsOffersCarouselCtaTile } from './offerTiles';
+import { RewardsShowcase } from './RewardsShowcase';
+import { useRewardOffersCarouselOffers } from './useRewardOffersCarouselOffers';
+import './strings';
+
+const TILE_HEIGHT = 168;
+
+/** A few offers of the debit card, and for those without one the way to it. */
+export function TrendingOffersCarousel() {
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const mayBeOffered = useAppSelector(selectShowBankingCrossSell) === true;
+  const canViewCTA = !hasChecking && mayBeOffered;
+  const skip = !hasChecking && !canViewCTA;
+  const { offers, isLoading, isHidden, markCarouselTilesSeen } = useRewardOffersCarouselOffers({
+    automaticMarkSeenOnAppBackground: true,
+    skip,
+  });
+  const { actionSheetRef, openSheet } = useSheet();
+  const [shown, setShown] = useState<RewardOfferTileItem>();
+  const offerChecking = useCrossSellEntryPoint();
+
+  useLoadEvent('TrendingOffersCarousel', { status: isLoading ? 'loading' : 'loaded' });
+  useBlurEffect(() => {
+    if (!isLoading) markCarouselTilesSeen(offers.map(({ id }) => id));
+  });
+
+  const press = (offer: RewardOfferTileItem) => {
+    if (canViewCTA) return void offerChecking(comingFor(offer));
+    setShown(offer);
+    openSheet();
+  };
+  if (skip || isHidden) return null;
+  if (isLoading) return <CarouselSkeleton canViewCTA={canViewCTA} tileHeight={TILE_HEIGHT} />;
+  if (offers.length === 0 && !canViewCTA) return null;
+  return (
+    <AnimatedBox
+      entering={SECTION_ENTRANCE}
+      disabledExiting
+      marginBottom="l"
+      testID="trending-offers"
+    >
+      <SectionTitle
+        title={templateTs1('trendingOffersTitle')}
+        subtitle={templateTs1(
+          canViewCTA ? 'trendingOffersXSellSubtitle' : 'trendingOffersSubtitle',
+        )}
+        marginHorizontal="tiny"
+        testID="trending-offers"
+      />
+      <OfferTiles offers={offers} isHolder={hasChecking} onPress={press} />
+      {canViewCTA ? <DebitRewardsCta /> : <RewardsShowcase />}
+      <RewardsOffersDetailsSheet actionSheetRef={actionSheetRef} offer={shown} />
+    </AnimatedBox>
+  );
+}
+
+/** Whoever opens an account for an offer finds it switched on afterwards. */
+const comingFor = ({ type, id, merchant, merchantLogo, offer }: RewardOfferTileItem) =>
+  ({
+    trigger: 'DEBIT_REWARDS',
+    payload: {
+      debitRewardOfferData: {
+        merchantName: merchant,
+        logoUrl: merchantLogo,
+        // The others are the customer's without it, or take more than a press.
+        offerId: type === 'CAMPAIGN' ? id : '',
+        offerData: { detail: offer },
+      },
+    },
+  }) as const;
+
+type OfferTilesProps = {
+  offers: RewardOfferTileItem[];
+  isHolder: boolean;
+  onPress: (offer: RewardOfferTileItem) => void;
+};
+
+/** Two beside each other; after the last one, holders of the card go on to what is nearby. */
+function OfferTiles({ offers, isHolder, onPress }: OfferTilesProps) {
+  const { width } = useThemedWindowDimensions();
+  const { spacing } = useDesignTheme();
+  const hasMap = useBooleanFlag('user-can-view-upside-map') === true;
+  const openMap = useOpenRoute('Rewards', { screen: 'UpsideRewardsScreen' });
+  if (offers.length === 0) return null;
+  const size = { width: (width - 2 * spacing.m - spacing.s) / 2, height: TILE_HEIGHT };
+  const tiles: (RewardOfferTileItem | 'nearby')[] =
+    isHolder && hasMap && openMap ? [...offers, 'nearby'] : offers;
+  return (
+    <Carousel
+      data={tiles}
+      renderItem={({ item }) =>
+        item === 'nearby' ? (
+          <RewardsOffersCarouselCtaTile
+            {...size}
+            icon="AccountLocateAtm"
+            message={templateTs1('trendingOffersNearYou')}
+            onPress={openMap}
+            analytics={['TrendingOffersNearYouTile']}
+            testID="trending-offers-near-you"
+          />
+        ) : (
+          <CarouselOfferTile {...size} offer={item} onPress={() => onPress(item)} />
+        )
+      }
+      itemWidth={size.width}
+      gap="s"
+      paddingHorizontal="m"
+      includePagination={false}
+      testID="trending-offers-carousel"
+    />
+  );
+}
+
+function DebitRewardsCta() {
+  const offerChecking = useCrossSellEntryPoint();
+  return (
+    <Box marginHorizontal="gutter" marginTop="s" marginBottom="m">
+      <Button
+        color="productCash"
+        onPress={() => void offerChecking({ trigger: 'DEBIT_REWARDS' })}
+        analytics={['AddDebitRewardsButton']}
+        testID="add-debit-rewards-button"
+      >
+        {templateTs1('debitRewardsSectionCtaXSell')}
+      </Button>
+    </Box>
+  );
+}
+
+type CarouselSkeletonProps = { canViewCTA: boolean; tileHeight: number };
+
+function CarouselSkeleton({ canViewCTA, tileHeight }: CarouselSkeletonProps) {
+  useComponentTimeTracking({ key: 'Trending Offers Carousel' });
+  return (
+    <Box marginHorizontal="gutter" marginBottom="l" gap="m" testID="trending-offers-skeleton">
+      <Box flexDirection="row" gap="m">
+        <Skeleton flex={1} height={tileHeight} borderRadius={16} />
+        <Skeleton flex={1} height={tileHeight} borderRadius={16} />
+      </Box>
+      {canViewCTA ? <Skeleton height={44} borderRadius={16} /> : null}
+    </Box>
+  );
+}

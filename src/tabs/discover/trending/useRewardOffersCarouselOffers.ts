@@ -1,0 +1,66 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useNewCards } from '@/domain/discover/seenCards';
+import type { UserCampaigns } from '@/domain/points/endpoints';
+import { useUserCampaigns } from '@/domain/points/pointsApi';
+import type { RewardsOffersV2 } from '@/domain/rewards/endpoints';
+import {
+  type RewardOfferTileItem,
+  setAutomaticOffers,
+  setCampaignVantuTapOffers,
+  setFeaturedExplodingOffers,
+  setFeaturedOptInOffers,
+} from '@/domain/rewards/offerTiles';
+import { useGetRewardsOffersV2Query } from '@/domain/rewards/rewardsOffersApi';
+import { useHideDebitRewardsExperiment } from './useHideDebitRewardsExperiment';
+
+type Options = { skip?: boolean; automaticMarkSeenOnAppBackground: boolean };
+
+/** The offers that most customers look at. */
+export function useRewardOffersCarouselOffers({ skip = false, ...options }: Options) {
+  const userId = useAppSelector(selectUserId);
+  const experiment = useHideDebitRewardsExperiment({ skip });
+  const isHidden = experiment.shouldHideRewardsForExperiment;
+  const isIdle = skip || isHidden;
+  const offers = useGetRewardsOffersV2Query({ userId }, { skip: isIdle || !userId });
+  const campaigns = useUserCampaigns({ skip: isIdle });
+  const isLoading =
+    offers.isLoading || campaigns.isLoading || experiment.isEligibleForExperimentLoading;
+  const trending = isIdle || isLoading ? [] : getTrendingOffers(offers.data, campaigns.data);
+  return {
+    ...useNewCards({
+      carouselName: 'rewards',
+      ids: trending.map(({ id }) => id),
+      skip: isIdle || isLoading,
+      automaticMarkSeenOnAppBackground: options.automaticMarkSeenOnAppBackground,
+    }),
+    isLoading,
+    isHidden,
+    offers: trending,
+  };
+}
+
+const SHOWN = 6;
+const LAST = 10;
+
+/** The most prominent first, of whatever kind. */
+const getTrendingOffers = (offers?: RewardsOffersV2, campaigns?: UserCampaigns) =>
+  getOffers(offers, campaigns)
+    .filter(({ id }) => !offers?.kard.offers.some((each) => each.offer_id === id && !each.featured))
+    .sort((one, other) => (one.featuredPriority ?? LAST) - (other.featuredPriority ?? LAST))
+    .slice(0, SHOWN);
+
+/** All offers that stand for themselves. */
+export const getOffers = (
+  offers?: RewardsOffersV2,
+  campaigns?: UserCampaigns,
+): RewardOfferTileItem[] => [
+  ...setCampaignVantuTapOffers(campaigns?.vantu_tap_tiles),
+  ...(offers
+    ? [
+        ...setFeaturedOptInOffers(offers.vantu_tap),
+        ...setFeaturedExplodingOffers(offers.exploding),
+        ...setAutomaticOffers(offers.kard),
+      ]
+    : []),
+];

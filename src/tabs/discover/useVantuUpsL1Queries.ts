@@ -1,0 +1,24 @@
+import type { RefObject } from 'react';
+import type { BulletinBoardHandle } from '@/components/BulletinBoard';
+import {
+  HALDEN_MILESTONES,
+  HALDEN_OFFERS_TAG,
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
+} from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
+import { useAppDispatch } from '@/core/store/hooks';
+
+/** Each section asks for what it shows; a pull asks anew for what changes from day to day. */
+export function useVantuUpsL1Queries(boardRef: RefObject<BulletinBoardHandle | null>) {
+  const dispatch = useAppDispatch();
+  const refresh = useRefetchOrDelay(async () => {
+    const changing = [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG, HALDEN_MILESTONES] as const;
+    dispatch(vantuHaldenApi.util.invalidateTags([...changing]));
+    await Promise.all([
+      ...dispatch(vantuHaldenApi.util.getRunningQueriesThunk()),
+      boardRef.current?.refresh(),
+    ]);
+  });
+  return { refresh };
+}
