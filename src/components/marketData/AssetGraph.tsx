@@ -2,14 +2,14 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getCryptoSymbolIconName, getCurrencyName } from '@/domain/crypto/cryptoOrders';
+import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
 import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
 import type { ChartRange } from '@/domain/marketData/endpoints';
 import { percentBetween } from '@/domain/marketData/performance';
 import { useAssetPrices } from '@/domain/marketData/useAssetPrices';
+import { CoinIcon } from './CoinIcon';
 import { InvestLogoWithFallback } from './InvestLogoWithFallback';
 import { ValueGraph } from './ValueGraph';
 
@@ -48,18 +48,11 @@ export function AssetGraph({ symbol, type }: AssetGraphProps) {
 }
 
 /** Names a coin above its figures. */
-export function CryptoHeader({ symbol }: { symbol: string }) {
-  const icon = getCryptoSymbolIconName(symbol);
-  return (
-    <HeaderLine name={getCurrencyName(symbol)} symbol={symbol}>
-      {icon ? (
-        <CircleWell color="productCryptoPrimary">
-          <VANTUIcon name={icon} size="l" color="backgroundPrimary" />
-        </CircleWell>
-      ) : null}
-    </HeaderLine>
-  );
-}
+export const CryptoHeader = ({ symbol }: { symbol: string }) => (
+  <HeaderLine name={getCurrencyName(symbol)} symbol={symbol}>
+    <CoinIcon symbol={symbol} />
+  </HeaderLine>
+);
 
 function AssetHeader({ symbol }: { symbol: string }) {
   const { currentData, isLoading } = useGetInvestInstrumentQuery(symbol || skipToken);

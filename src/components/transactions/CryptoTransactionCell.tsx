@@ -1,14 +1,9 @@
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  getCryptoSymbolIconName,
-  getCurrencyName,
-  isCryptoRecurringBuy,
-} from '@/domain/crypto/cryptoOrders';
+import { describeCryptoOrder, isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
 import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { toTransactionAmount, transactionCellDate } from '@/domain/transactions/transactionFormats';
+import { CoinIcon } from '../marketData/CoinIcon';
 import { StruckAmount } from './TransactionCell';
 import '@/domain/crypto/strings';
 
@@ -24,28 +19,12 @@ interface CryptoTransactionCellProps {
 /** One order to buy or sell a coin. */
 export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
   const { transaction: order, onPress, borderBottom = true, testID } = props;
-  const isBuy = order.destination.type === 'CRYPTOCURRENCY';
+  const { isBuy, coin, label } = describeCryptoOrder(order);
   const isCanceled = order.status === 'CANCELED';
-  const coin = (isBuy ? order.destination : order.source).currency;
-  const icon = getCryptoSymbolIconName(coin);
-  const label = templateTs1(isBuy ? 'cryptoTransactionBuyLabel' : 'cryptoTransactionSellLabel', {
-    currencyName: getCurrencyName(coin),
-  });
   const amount = toTransactionAmount(order.total_amount, false, !isBuy);
   return (
     <BigCell
-      LeftmostColumn={
-        icon && (
-          <CircleWell color="productCryptoPrimary" testID="crypto-icon-circle-well">
-            <VANTUIcon
-              name={icon}
-              size="l"
-              color="productCryptoExtraDark"
-              testID="crypto-generic-currency-icon"
-            />
-          </CircleWell>
-        )
-      }
+      LeftmostColumn={<CoinIcon symbol={coin} />}
       leftColumnPrimaryLabel={isCanceled ? { text: label, color: 'contentSecondary' } : label}
       leftColumnSecondaryLabel={noteOn(order)}
       leftColumnTertiaryLabel={transactionCellDate(order.created_at)}

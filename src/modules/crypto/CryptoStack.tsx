@@ -1,12 +1,16 @@
+import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CryptoOrderManagerProvider } from './CryptoOrderManager';
 import { CryptoDetailsScreen } from './coin/CryptoDetailsScreen';
 import { CryptoInfoScreen } from './coin/CryptoInfoScreen';
+import { CryptoTransactionDetailsScreen } from './history/CryptoTransactionDetailsScreen';
+import { CryptoTransactionHistoryScreen } from './history/CryptoTransactionHistoryScreen';
 import { CryptoLandingScreen } from './landing/CryptoLandingScreen';
 import type { CryptoRoutes } from './routes';
 import '@/core/products/productStrings';
+import './history/strings';
 
 /** Whoever builds a screen takes its name off this list. */
 type ScreensToCome =
@@ -25,8 +29,6 @@ type ScreensToCome =
   | 'CryptoOrderError'
   | 'CryptoOrderConfirmation'
   | 'CryptoSettings'
-  | 'CryptoTransactionHistory'
-  | 'CryptoTransactionDetails'
   | 'CryptoRecurringBuys'
   | 'CryptoRecurringBuysBuy'
   | 'CryptoRecurringBuyTransactionDetails';
@@ -37,6 +39,17 @@ export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
     CryptoLanding: CryptoLandingScreen,
     CryptoDetails: CryptoDetailsScreen,
     CryptoInfoScreen,
+    CryptoTransactionHistory: {
+      screen: CryptoTransactionHistoryScreen,
+      options: ({ route, navigation }) => ({
+        title: templateTs1('cryptoTransactionHistoryTitle'),
+        header: closeButtonHeaderWithCustomPress({
+          showHeaderLeft: true,
+          onPress: () => (route.params.fromSettings ? navigation.popToTop() : navigation.goBack()),
+        }),
+      }),
+    },
+    CryptoTransactionDetails: CryptoTransactionDetailsScreen,
   },
   {
     screenOptions: screenOptions({

@@ -1,0 +1,193 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type RouteProp, StackActions } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { TertiaryButton } from 'vantu-ui/molecules/button/buttonVariants';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CoinIcon } from '@/components/marketData/CoinIcon';
+import { CellTemplate } from '@/components/transactions/CellTemplate';
+import { DetailsRow, rowOf } from '@/components/transactions/DetailsRow';
+import { SkeletonCell } from '@/components/transactions/SkeletonCell';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { toDetailsParams } from '@/components/transactions/useOpenTransactionDetails';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingTransactionsTrnIdSeqNbrQuery } from '@/domain/banking/bankingApi';
+import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
+import { describeCryptoOrder, isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
+import { useGetCryptoOrderQuery } from '@/domain/crypto/cryptoOrdersApi';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
+import { toTransactionDetailsDate } from '@/domain/transactions/transactionFormats';
+import type { CryptoNavigation, CryptoRoutes } from '../routes';
+import '@/domain/crypto/strings';
+import '@/domain/transactions/strings';
+import './strings';
+
+interface Props {
+  route: RouteProp<CryptoRoutes, 'CryptoTransactionDetails'>;
+  navigation: CryptoNavigation;
+}
+
+const TEST_ID = 'crypto-transaction-details';
+
+/** One order to buy or sell a coin. */
+export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
+  const { orderId, finxactTransactionId: transactionId, showRelatedTransaction } = route.params;
+  const cryptoId = useCryptoAccountId();
+  const { currentData, isError, isFetching, refetch } = useGetCryptoOrderQuery(
+    cryptoId ? { order_id: orderId } : skipToken,
+  );
+  const hasRelated = showRelatedTransaction ?? transactionId !== undefined;
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
+      {currentData ? <OrderCards order={currentData} /> : null}
+      {!currentData && isError && !isFetching ? (
+        <LoadFailedCard
+          title={templateTs1('cryptoTransactionFailed')}
+          onRetry={refetch}
+          testID={`${TEST_ID}-failed`}
+        />
+      ) : null}
+      {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
+      {hasRelated && transactionId ? (
+        <RelatedTransaction transactionId={transactionId} navigation={navigation} />
+      ) : null}
+      {isCryptoRecurringBuy(currentData) ? (
+        <TertiaryButton
+          color="productCryptoPrimary"
+          onPress={() =>
+            navigation.navigate('CryptoRecurringBuys', { fromTransactionDetails: true })
+          }
+          analytics={['CryptoTransactionDetailsRecurringBuys']}
+          testID={`${TEST_ID}-recurring-buys`}
+        >
+          {templateTs1('cryptoTransactionSeeRecurringBuys')}
+        </TertiaryButton>
+      ) : null}
+    </ScrollLayout>
+  );
+}
+
+function OrderCards({ order }: { order: CryptoOrder }) {
+  const { coin, label } = describeCryptoOrder(order);
+  const isPending = order.status === 'IN_PROGRESS';
+  const isCanceled = order.status === 'CANCELED';
+  const rows = getTransactionDetailsList(order);
+  return (
+    <>
+      <Card marginTop="m" testID={`${TEST_ID}-header-card`}>
+        <Header
+          eyebrow={label}
+          eyebrowAccessibilityRole="header"
+          title={toCurrencyFormat(Math.abs(order.total_amount))}
+          titleLineThrough={isCanceled}
+          italic={isPending}
+          customSubheader={<OrderNote order={order} />}
+          rightNode={
+            <CoinIcon
+              symbol={coin}
+              wellTestID={`${TEST_ID}-icon-circle-well`}
+              iconTestID={`${TEST_ID}-currency-icon`}
+            />
+          }
+          testID={`${TEST_ID}-header`}
+        />
+      </Card>
+      {isPending ? (
+        <Box marginHorizontal="s" marginBottom="l">
+          <Text variant="title-s-bold" color="contentPrimary" marginBottom="tiny">
+            {templateTs1('cryptoTransactionWhyIsThisPendingLabel')}
+          </Text>
+          <Text variant="title-xs-regular" color="contentSecondary">
+            {templateTs1('cryptoTransactionPendingContent')}
+          </Text>
+        </Box>
+      ) : null}
+      <Card>
+        {rows.map((row, index) => (
+          <DetailsRow key={row.testID} {...row} borderBottom={index < rows.length - 1} />
+        ))}
+      </Card>
+    </>
+  );
+}
+
+/** That an order was canceled matters more than how it came about. */
+function OrderNote({ order }: { order: CryptoOrder }) {
+  const isCanceled = order.status === 'CANCELED';
+  if (!isCanceled && !isCryptoRecurringBuy(order)) return null;
+  return (
+    <Text
+      variant="title-xs-regular"
+      color={isCanceled ? 'red' : 'contentSecondary'}
+      marginTop="tiny"
+      testID={`${TEST_ID}-${isCanceled ? 'canceled' : 'recurring'}-subheader`}
+    >
+      {templateTs1(isCanceled ? 'cryptoTransactionCanceledLabel' : 'cryptoRecurringBuy')}
+    </Text>
+  );
+}
+
+const STATUSES: Record<string, string | undefined> = {
+  IN_PROGRESS: templateTs1('cryptoTransactionPendingLabel'),
+  CANCELED: templateTs1('cryptoTransactionCanceledLabel'),
+};
+
+const getTransactionDetailsList = ({ status, created_at, order_id }: CryptoOrder) => [
+  ...rowOf(
+    'status',
+    templateTs1('cryptoTransactionDetailStatus'),
+    STATUSES[status] ?? templateTs1('cryptoTransactionDetailDone'),
+  ),
+  ...rowOf(
+    'date',
+    templateTs1('cryptoTransactionDetailDate'),
+    toTransactionDetailsDate(created_at),
+  ),
+  ...rowOf('order', templateTs1('cryptoTransactionDetailOrder'), order_id),
+];
+
+interface RelatedTransactionProps {
+  transactionId: string;
+  navigation: CryptoNavigation;
+}
+
+/** The money that paid for the order, or that it brought. Nothing where the bank knows of none yet. */
+function RelatedTransaction({ transactionId, navigation }: RelatedTransactionProps) {
+  const userId = useAppSelector(selectUserId);
+  const { currentData, isFetching } = useGetBankingTransactionsTrnIdSeqNbrQuery({
+    transactionId,
+    sequenceNumber: '1',
+    userId,
+    type: 'PostedTransaction',
+  });
+  if (!currentData && !isFetching) return null;
+  return (
+    <Box testID="crypto-related-transaction">
+      <SectionTitle size="tiny" title={templateTs1('transactionDetailsRelatedTransaction')} />
+      <Card>
+        {currentData ? (
+          <CellTemplate
+            item={currentData}
+            onPressItem={() =>
+              navigation.dispatch(
+                StackActions.push('TransactionDetailsModal', toDetailsParams(currentData)),
+              )
+            }
+            chevron
+            testID="crypto-related-transaction"
+          />
+        ) : (
+          <SkeletonCell testID="crypto-related-transaction-skeleton" />
+        )}
+      </Card>
+    </Box>
+  );
+}

@@ -1,0 +1,94 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CryptoTransactionCell } from '@/components/transactions/CryptoTransactionCell';
+import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
+import { orderHistory } from '@/domain/crypto/cryptoOrders';
+import { useGetCryptoOrdersQuery } from '@/domain/crypto/cryptoOrdersApi';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
+import { CryptoEmptyStateCard } from '../CryptoEmptyStateCard';
+import type { CryptoNavigation, CryptoRoutes } from '../routes';
+import './strings';
+
+interface Props {
+  route: RouteProp<CryptoRoutes, 'CryptoTransactionHistory'>;
+  navigation: CryptoNavigation;
+}
+
+/** What the customer has bought and sold. */
+export const CryptoTransactionHistoryScreen = ({ route, navigation }: Props) => (
+  <ScrollLayout headerHeight={useHeaderHeight()} testID="crypto-transaction-history-screen">
+    <Spacer vertical="m" />
+    <CryptoHistoryList
+      symbol={route.params.symbol}
+      onPressTransaction={({ order_id, finxact_transaction_id }) =>
+        navigation.navigate('CryptoTransactionDetails', {
+          orderId: order_id ?? '',
+          finxactTransactionId: finxact_transaction_id,
+        })
+      }
+    />
+  </ScrollLayout>
+);
+
+interface CryptoHistoryListProps {
+  symbol?: string;
+  onPressTransaction: (order: CryptoOrder) => void;
+}
+
+const keyOf = ({ order_id, quote_id }: CryptoOrder, index: number) =>
+  order_id ?? `${quote_id}-${index}`;
+
+function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProps) {
+  const cryptoId = useCryptoAccountId();
+  const { currentData, isFetching, isError, refetch } = useGetCryptoOrdersQuery(
+    { crypto_id: cryptoId ?? '' },
+    { skip: !cryptoId },
+  );
+  if (isError && !currentData) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('cryptoTransactionHistoryFailed')}
+        onRetry={refetch}
+        testID="crypto-transaction-history-failed"
+      />
+    );
+  }
+  const orders = orderHistory(currentData?.orders, symbol);
+  if (orders.length === 0 && !isFetching) {
+    return (
+      <CryptoEmptyStateCard
+        title={templateTs1('cryptoTransactionHistoryEmptyStateTitle')}
+        subtitle={templateTs1('cryptoTransactionHistoryEmptyStateSubtitle')}
+        testID="crypto-transaction-history-empty-state"
+      />
+    );
+  }
+  return (
+    <AnimatedBox>
+      <InfiniteTransactionListBase
+        items={orders}
+        keyExtractor={keyOf}
+        skeleton={!currentData}
+        shouldShowTitle={false}
+        // The whole page scrolls.
+        scrollEnabled={false}
+        isFetching={isFetching}
+        renderItem={(order, _, isLast) => (
+          <CryptoTransactionCell
+            transaction={order}
+            onPress={() => onPressTransaction(order)}
+            borderBottom={!isLast}
+            testID={`crypto-transaction-${order.order_id}`}
+          />
+        )}
+        testID="crypto-history-transactions-list"
+      />
+    </AnimatedBox>
+  );
+}

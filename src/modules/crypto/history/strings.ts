@@ -1,0 +1,17 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  cryptoTransactionHistoryTitle: 'Transaction history',
+  cryptoTransactionHistoryEmptyStateTitle: 'No orders yet',
+  cryptoTransactionHistoryEmptyStateSubtitle: 'What you buy and sell will be listed here.',
+  cryptoTransactionHistoryFailed: 'Your orders couldn’t be loaded',
+  cryptoTransactionFailed: 'This order couldn’t be loaded',
+  cryptoTransactionWhyIsThisPendingLabel: 'Why is this pending?',
+  cryptoTransactionPendingContent:
+    'Your order has been placed, and we’re waiting for it to be filled. This can take up to a day.',
+  cryptoTransactionDetailStatus: 'Status',
+  cryptoTransactionDetailDone: 'Completed',
+  cryptoTransactionDetailDate: 'Placed on',
+  cryptoTransactionDetailOrder: 'Order number',
+  cryptoTransactionSeeRecurringBuys: 'See recurring buys',
+});
