@@ -8,6 +8,8 @@ import { pulse } from './pulse.ts';
 const ANIMATIONS = [
   'how-to-add-money-interstitial',
   'how-to-redeem-points-interstitial',
+  'points-boost',
+  'points-boost-active',
   'crypto-buy-evergreen',
   'crypto-cross-sell-interstitial',
   'crypto-ftux-visual',

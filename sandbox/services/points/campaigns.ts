@@ -7,6 +7,7 @@ import type {
   CryptoPromoTile,
   GrovanePromo,
   PowerUpTile,
+  PromoTileCampaign,
   RewardsInterstitial,
   UserCampaigns,
   VantuTapTile,
@@ -175,7 +176,11 @@ const powerUpTiles = (customer: Customer): PowerUpTile[] => [
     campaign_id: 'starter-bonus',
     is_active: false,
     tag: 'STARTER_BONUS',
-    tile: { title: 'Get 5,000 points', subtitle: 'When your pay comes to Tamlo' },
+    tile: {
+      title: 'Get 5,000 points',
+      subtitle: 'When your pay comes to Tamlo',
+      collapsed_subheader: 'Get 5,000 points',
+    },
     details: {
       title: 'Start with 5,000 points',
       subtitle: 'Set up direct deposit and get a first paycheck of $500 or more.',
@@ -251,6 +256,16 @@ const cashOffer = (customer: Customer): CrossSellTile => ({
   end_time_utc: endOfNextMonth(customer),
 });
 
+/** What a link to the campaign tells of. */
+const billPayPromo: PromoTileCampaign = {
+  campaign_id: 'promo-bill-pay',
+  details: {
+    title: 'Get 500 points for your first bill',
+    subtitle: 'Pay any bill from your checking account this month.',
+    disclaimer: [{ detail: 'One bonus per customer. Points come within two days.' }],
+  },
+};
+
 /** The welcome bonus is for one purchase. Crypto is for those who don't have it. */
 function ownCampaignsOf(customer: Customer): UserCampaigns {
   switch (customer.situation) {
@@ -261,13 +276,7 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
         power_up_tiles: powerUpTiles(customer),
         vantu_tap_tiles: vantuTapTiles(customer),
         rewards_interstitial: [rewardsInterstitial(customer)],
-        balance_interstitial: [
-          {
-            campaign_id: 'boost-restaurants',
-            category: 'RESTAURANTS',
-            is_active: isActive(customer, 'boost-restaurants'),
-          },
-        ],
+        promo_tiles: [billPayPromo, referralCampaign],
       };
     case 'everything':
       return {
@@ -292,10 +301,14 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
   }
 }
 
-export const campaignsOf = (customer: Customer): UserCampaigns => ({
-  ...ownCampaignsOf(customer),
-  ...stateOf(customer).changed,
-});
+export function campaignsOf(customer: Customer): UserCampaigns {
+  const { changed, active } = stateOf(customer);
+  const switchedOn = Object.entries(changed).map(([kind, campaigns]) => [
+    kind,
+    campaigns.map((each) => (active.has(each.campaign_id) ? { ...each, is_active: true } : each)),
+  ]);
+  return { ...ownCampaignsOf(customer), ...Object.fromEntries(switchedOn) };
+}
 
 export const changeCampaignsOf = (customer: Customer, campaigns: UserCampaigns) => {
   Object.assign(stateOf(customer).changed, campaigns);

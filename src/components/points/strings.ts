@@ -4,5 +4,6 @@ addStrings({
   /** Home says it of other features too. */
   bankingFeatureUnavailableBannerHeader: 'Some features are unavailable',
   pointsUnavailableBulletinSubtext: 'Your points can’t be shown just now.',
+  pointsBoostButton: 'Your boost',
   pointsPillPopover: 'Your points are here',
 });

@@ -13,18 +13,20 @@ export interface LaterRoutes {
   }>;
 
   // The phone plan.
-  Wireless: NavigatorScreenParams<{
-    Checkout: undefined;
-    GigsPrimer: undefined;
-    MarketingInterstitial: undefined;
-    NumberConfirmation: { wirelessId: string };
-    PaymentDetail: { paymentId: string };
-    PlanRestored: { endDate: string };
-    TransferInProgress: undefined;
-    WelcomeNewNumber: { newPhoneNumber: string };
-    WelcomePortingNumber: { currentCarrier: string };
-    WirelessLanding: undefined;
-  }> | undefined;
+  Wireless:
+    | NavigatorScreenParams<{
+        Checkout: undefined;
+        GigsPrimer: undefined;
+        MarketingInterstitial: undefined;
+        NumberConfirmation: { wirelessId: string };
+        PaymentDetail: { paymentId: string };
+        PlanRestored: { endDate: string };
+        TransferInProgress: undefined;
+        WelcomeNewNumber: { newPhoneNumber: string };
+        WelcomePortingNumber: { currentCarrier: string };
+        WirelessLanding: undefined;
+      }>
+    | undefined;
 
   // Support by chat and telephone.
   SupportChat: NavigatorScreenParams<{
@@ -36,21 +38,12 @@ export interface LaterRoutes {
   }>;
 
   // In stacks that are there.
-  MoveMoney: NavigatorScreenParams<Pick<LaterScreens, 'CheckDeposit'>>;
-  Points: NavigatorScreenParams<Omit<LaterScreens, 'CheckDeposit'>>;
+  MoveMoney: NavigatorScreenParams<LaterScreens>;
 }
 
 type LaterScreens = {
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
-
-  // What campaigns for points announce, by the id of the campaign.
-  PowerUpPointsInterstitial: { id: string };
-  PromoTilePointsInterstitial: { id: string };
-  TamloCashStarterBonusInterstitial: { id: string } | undefined;
-  DoublePointsInterstitial: undefined;
-  MilPointsGiveawayInterstitial: undefined;
-  ShareableBoostInterstitial: { isModal: true };
 };
 
 /** Its type stands with the other screens of its stack. */
@@ -59,12 +52,6 @@ type TypedLaterScreen = 'CryptoCrossSellInterstitial';
 const LATER_SCREENS: Record<keyof LaterScreens | TypedLaterScreen, true> = {
   CryptoCrossSellInterstitial: true,
   CheckDeposit: true,
-  PowerUpPointsInterstitial: true,
-  PromoTilePointsInterstitial: true,
-  TamloCashStarterBonusInterstitial: true,
-  DoublePointsInterstitial: true,
-  MilPointsGiveawayInterstitial: true,
-  ShareableBoostInterstitial: true,
 };
 
 export const isLaterScreen = (name: string): boolean => name in LATER_SCREENS;

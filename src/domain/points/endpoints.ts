@@ -146,8 +146,25 @@ export type CryptoPromoTile = {
   details: string;
 };
 
+/** Either plain words, or words that lead to a page. */
+export type BonusDisclaimerPart = { detail?: string; link?: string; copy?: string };
+
+/** What the page of a campaign says, and where its button leads. */
+export type CampaignPage = {
+  details?: {
+    asset_url?: string;
+    title?: string;
+    subtitle?: string;
+    disclaimer?: BonusDisclaimerPart[];
+  };
+  end_time_utc?: string;
+  /** The name of a route. */
+  cta_linked_page?: string;
+  cta_text?: string;
+};
+
 /** More points for one kind of payment, announced on a screen of its own. */
-export type BoostCampaign = {
+export type BoostCampaign = CampaignPage & {
   campaign_id: string;
   /** The customer has acted on it. */
   is_active?: boolean;
@@ -156,6 +173,8 @@ export type BoostCampaign = {
   /** Animations before and after the customer has acted, by their id in the content service. */
   initial_badge?: { asset_id?: string };
   post_action_badge?: { asset_id?: string };
+  /** What the customer may send to friends. */
+  share_message?: string;
 };
 
 /** What raises the reward of an offer for a while. */
@@ -198,27 +217,14 @@ export type VantuTapTile = CampaignOffer & {
   is_location_based?: boolean;
 };
 
-/** Either plain words, or words that lead to a page. */
-export type BonusDisclaimerPart = { detail?: string; link?: string; copy?: string };
-
 /** Announced by a tile, and told in full on a page of its own. */
-export type PowerUpTile = {
+export type PowerUpTile = CampaignPage & {
   campaign_id: string;
   is_active: boolean;
   tag?: 'STARTER_BONUS' | 'CASH_XSELL_PROMO' | 'CRYPTO_XSELL_PROMO' | (string & {});
   /** By which it raises what Grovane gives back, once it is switched on. */
   multiplier?: number;
   tile: { title: string; subtitle?: string; collapsed_subheader?: string };
-  details?: {
-    asset_url?: string;
-    title?: string;
-    subtitle?: string;
-    disclaimer?: BonusDisclaimerPart[];
-  };
-  end_time_utc?: string;
-  /** The name of a route. */
-  cta_linked_page?: string;
-  cta_text?: string;
 };
 
 /** Invites to another product with a reward in points. */
@@ -262,8 +268,8 @@ export type CarouselTaskCampaign = {
   task_days_off_display?: number;
 };
 
-/** A campaign that runs for the customer; of these, only referrals bring texts of their own. */
-export type PromoTileCampaign = {
+/** A campaign that runs for the customer. Those for referrals bring the texts of all their pages. */
+export type PromoTileCampaign = CampaignPage & {
   campaign_id: string;
   campaign_name?: string;
   campaign_content?: ReferralCampaignContent;

@@ -5,6 +5,7 @@ addStrings({
   pointsMillionTruncateTemplate: '${value}M points',
   pointsMinRedemptionError: 'Redeem at least ${dollarValue}, which is ${points} points',
   insufficientPointsError: 'Your points are worth ${value}',
+  rewardsPowerUpOfferExpires: 'From ${start} to ${end}',
   pointsRedeemCashSuccessTitle: '${amount} is in your account',
   pointsRedeemCreditCardSuccessTitle: '${amount} off your credit card',
   pointsRedeemCreditCardSuccessSubTitle:

@@ -3,11 +3,9 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import {
-  CashControlBonusDetailsDisclaimer,
-  CashControlPointsBanner,
-} from '@/components/CashControlPointsBanner';
+import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { CashIntroPage } from '@/components/CashIntroPage';
+import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setBillPayCTASeen } from '@/core/store/slices/appSlice';
@@ -55,8 +53,9 @@ export function BillPayLandingScreen() {
         ) : null
       }
       disclaimer={
-        <CashControlBonusDetailsDisclaimer
+        <CampaignDisclaimer
           disclaimer={promo?.disclaimer}
+          event="CashControlFooterDisclaimerLink"
           testID={`${TEST_ID}-disclaimer`}
         />
       }

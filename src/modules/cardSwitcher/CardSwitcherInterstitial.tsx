@@ -8,10 +8,8 @@ import {
 } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import {
-  CashControlBonusDetailsDisclaimer,
-  CashControlPointsBanner,
-} from '@/components/CashControlPointsBanner';
+import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
+import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CardSwitcherRoutes } from './routes';
 import { useConfigByEntryPoint } from './useConfigByEntryPoint';
@@ -51,8 +49,9 @@ export function CardSwitcherInterstitial({ route }: Props) {
         </>
       }
       Disclaimer={
-        <CashControlBonusDetailsDisclaimer
+        <CampaignDisclaimer
           disclaimer={promoDisclaimer}
+          event="CashControlFooterDisclaimerLink"
           testID={`${TEST_ID}-bonus-disclaimer`}
         />
       }

@@ -2,6 +2,12 @@ import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { DoublePointsInterstitial } from './campaigns/DoublePointsInterstitial';
+import { MilPointsGiveawayInterstitial } from './campaigns/MilPointsGiveawayInterstitial';
+import { PowerUpPointsInterstitial } from './campaigns/PowerUpPointsInterstitial';
+import { PromoTilePointsInterstitial } from './campaigns/PromoTilePointsInterstitial';
+import { ShareableBoostInterstitial } from './campaigns/ShareableBoostInterstitial';
+import { TamloCashStarterBonusInterstitial } from './campaigns/TamloCashStarterBonusInterstitial';
 import { PointsEntryDetailsScreen } from './entry/PointsEntryDetailsScreen';
 import { PointsIconNavButton } from './home/PointsIconNavButton';
 import { PointsScreen } from './home/PointsScreen';
@@ -47,4 +53,14 @@ export const PointsStack = makeStack<PointsRoutes>({
     screen: RedeemPointsSuccessScreen,
     options: { headerBackVisible: false, gestureEnabled: false },
   },
+
+  PowerUpPointsInterstitial: { screen: PowerUpPointsInterstitial, options: modal() },
+  PromoTilePointsInterstitial: { screen: PromoTilePointsInterstitial, options: modal() },
+  TamloCashStarterBonusInterstitial: {
+    screen: TamloCashStarterBonusInterstitial,
+    options: modal(),
+  },
+  DoublePointsInterstitial: { screen: DoublePointsInterstitial, options: modal() },
+  MilPointsGiveawayInterstitial: { screen: MilPointsGiveawayInterstitial, options: modal() },
+  ShareableBoostInterstitial: { screen: ShareableBoostInterstitial, options: modal() },
 });

@@ -20,6 +20,14 @@ export type PointsRoutes = {
         transferAmount?: number;
       }
     | undefined;
+
+  // What campaigns announce, by the id of the campaign; without one, the page is about the one that runs.
+  PowerUpPointsInterstitial: { id: string };
+  PromoTilePointsInterstitial: { id: string };
+  TamloCashStarterBonusInterstitial: { id: string } | undefined;
+  DoublePointsInterstitial: undefined;
+  MilPointsGiveawayInterstitial: undefined;
+  ShareableBoostInterstitial: { isModal: true };
 };
 
 /** For the screens of the stack, to open each other. */

@@ -1,5 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 import '@/core/strings/commonStrings';
+import '@/domain/points/strings';
 
 addStrings({
   rewardsOffersTitle: 'Cash back',
@@ -26,7 +27,6 @@ addStrings({
   rewardsOfferDetailsCashRewardProgramTerms: 'cash rewards program terms',
   rewardsOffersAboutCashRewardsForDetails: ' for details.',
   rewardsOfferExpires: 'Ends ${date}',
-  rewardsPowerUpOfferExpires: 'More cash back from ${start} to ${end}',
   rewardsPunchCardSubTitle: '${checked} of ${target} done',
   rewardsOfferLockedText:
     'This offer is for customers with Plus. You get Plus when your pay comes to Tamlo.',

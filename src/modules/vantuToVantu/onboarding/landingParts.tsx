@@ -5,7 +5,7 @@ import {
   Disclaimer,
   PrimaryButton,
 } from 'vantu-ui/organisms/interstitial/footer';
-import { CashControlBonusDetailsDisclaimer } from '@/components/CashControlPointsBanner';
+import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
 import {
   selectUserEnabledAndOnboardedForVantuToVantuSend,
   selectUserEnabledForVantuToVantuSend,
@@ -79,8 +79,9 @@ export const LandingDisclaimer = ({ more, promoDisclaimer, testID }: LandingDisc
   <BodyDisclaimer gap="xs" marginVertical="none">
     <DisclaimerText textAlign="left">{templateTs1('vantuToVantuLandingDisclaimer')}</DisclaimerText>
     {more ? <DisclaimerText textAlign="left">{more}</DisclaimerText> : null}
-    <CashControlBonusDetailsDisclaimer
+    <CampaignDisclaimer
       disclaimer={promoDisclaimer}
+      event="CashControlFooterDisclaimerLink"
       testID={`${testID}-bonus-disclaimer`}
     />
   </BodyDisclaimer>

@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
-import { CashControlBonusDetailsDisclaimer } from '@/components/CashControlPointsBanner';
+import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
@@ -73,8 +73,9 @@ function VantuToVantuUserContactsListFooter(props: ListFooterProps) {
   return (
     <Box paddingTop="l" paddingHorizontal="s" gap="s">
       {isContactSyncingEnabled ? <SyncContactsTask /> : null}
-      <CashControlBonusDetailsDisclaimer
+      <CampaignDisclaimer
         disclaimer={promoDisclaimer}
+        event="CashControlFooterDisclaimerLink"
         testID="vantu-to-vantu-search-screen-bonus-disclaimer"
       />
     </Box>
