@@ -48,6 +48,7 @@ import type {
 } from '@/domain/creditBuilder/onboarding/endpoints';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
+import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
 import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
@@ -122,6 +123,7 @@ const EVELYN = { phone: '+12125550102', userId: 'user-2125550102' };
 /** Has the last digits of a tax id with a fraud alert. */
 const MARISOL = { phone: '+12125550133', userId: 'user-2125550133', taxId: '0014' };
 const AMARA = { phone: '+12125550134', userId: 'user-2125550134' };
+const ROSA = { phone: '+12125550135', userId: 'user-2125550135' };
 const OMAR = { phone: '+12125550103', userId: 'user-2125550103' };
 const CARLOS_WITH_TEMPORARY_CARD = { ...CARLOS, cards: [{ is_temporary: true }] };
 
@@ -133,6 +135,35 @@ const mailing_address = {
   postal_code: '72764',
   country_code: 'USA',
 };
+const abroad = globalTransferApi.endpoints;
+/** Each time another transfer, to be taken back: cash in El Salvador, which asks for little. */
+async function sendAbroad() {
+  const fateOfNext = fate;
+  fate = 'heard';
+  const send_amount = { value: 50, currency_code: 'USD' };
+  const destination = { destination_country_code: 'SLV', receive_currency_code: 'USD' };
+  const quote = { ...destination, quote_by: 'SEND_AMOUNT', amount: send_amount } as const;
+  const { transactions = [] } = await readNow(store, abroad.startGlobalTransfer, quote);
+  const transaction_id = transactions[0]?.transaction_id ?? '';
+  const update = {
+    ...destination,
+    transaction_id,
+    service_option_code: 'WILL_CALL',
+    send_amount,
+    receiver: { name: { first_name: 'Ana', last_name: 'Luna' } },
+    diligence: ['RLTIONSHP_TO_RECIVR', 'PURPSE_OF_TRNSCTION'].map((key) => ({ key, value: 'X' })),
+  };
+  const { global_transfer_id } = await store
+    .dispatch(abroad.updateGlobalTransfer.initiate(update, { track: false }))
+    .unwrap();
+  const order = { global_transfer_id, transaction_id, idempotency_key: randomUUID() };
+  const { reference_number } = await store
+    .dispatch(abroad.completeGlobalTransfer.initiate(order, { track: false }))
+    .unwrap();
+  fate = fateOfNext;
+  return { reference_number, reason: 'NOT_NEEDED' };
+}
+
 const cards = cardCommands.endpoints;
 const card = { card_id: `card-${EVELYN.phone}` };
 const cardOnItsWay = { card_id: `next-card-${OMAR.phone}` };
@@ -652,6 +683,7 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(offers.unclaimUpsideOffer, gasOffer),
     ],
   ],
+  ['money sent abroad', ROSA, [command(abroad.cancelGlobalTransfer, sendAbroad)]],
   [
     'a plan',
     EVELYN,
@@ -689,6 +721,7 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     [
       command(people.bankingCommandCompleteVantuToVantuOnboarding, { user_id: CARLOS.userId }),
       command(people.bankingCommandCompleteExternalSendOnboarding, { user_id: CARLOS.userId }),
+      command(abroad.globalTransferCreateConsumerProfile, undefined),
     ],
   ],
   [

@@ -1,6 +1,7 @@
 import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
+import { globalTransferCommands, globalTransferRoutes } from '../globalTransfer/globalTransfer.ts';
 import { billerRoutes } from './billPay/billers.ts';
 import { billPayCommands } from './billPay/billPayments.ts';
 import { upToDate } from './calendar.ts';
@@ -74,6 +75,7 @@ export const banking: Service = {
     ...sendLimitRoutes,
     ...checkDepositRoutes,
     ...billerRoutes,
+    ...globalTransferRoutes,
     ...checklistRoutes,
     ...loanRoutes,
     ...creditBuilderRoutes,
@@ -96,6 +98,7 @@ export const banking: Service = {
       ...checkDepositCommands,
       ...mailedCheckCommands,
       ...billPayCommands,
+      ...globalTransferCommands,
       ...cashBarcodeCommands,
       ...creditBuilderCommands,
       ...cardCommands,

@@ -24,7 +24,10 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
     is_direct_deposit_setup_completed: isPaidIn,
     is_card_switching_onboarding_completed: false,
     is_vantu_to_vantu_onboarding_completed: hasEverything,
-    global_transfer: hasEverything ? { profile_id: 'global-transfer-profile' } : undefined,
+    global_transfer:
+      hasEverything || situation === 'sends money abroad'
+        ? { profile_id: 'global-transfer-profile' }
+        : undefined,
     is_grovane_money_services_customer: false,
     is_overdraft_eligible: hasEverything,
     overdraft_protection_amount: 100,

@@ -2,6 +2,7 @@ import type { ApplicationAddress } from '@/core/profile/types';
 import type { BillPayCommands } from '@/domain/billPay/endpoints';
 import type { CheckDepositCommands } from '@/domain/checkDeposit/endpoints';
 import type { CreditBuilderCommands } from '@/domain/creditBuilder/endpoints';
+import type { GlobalTransferCommands } from '@/domain/globalTransfer/endpoints';
 import type { LoanAutopayCommands } from '@/domain/loans/endpoints';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type {
@@ -21,6 +22,7 @@ export type BankingCommands = TransferCommands &
   CheckDepositCommands &
   MailedCheckCommands &
   BillPayCommands &
+  GlobalTransferCommands &
   CashBarcodeCommands &
   CardCommands &
   NewCardCommands &
@@ -50,7 +52,7 @@ export type CardPayer =
   | { payment_type: 'WALLET_DEVICE'; payment_token: { device_id: string } }
   | { payment_type: MobilePayPaymentData['wallet']; payment_token: { token: string } };
 
-type CardFunding = Amount & {
+export type CardFunding = Amount & {
   pocket_id: string;
   /** New for each attempt that the customer makes. */
   idempotency_key: string;

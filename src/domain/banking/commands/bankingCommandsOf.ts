@@ -12,10 +12,12 @@ import {
   POST,
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { isReplyLost } from '@/core/api/lostReply';
 import { delay } from '@/core/time/delay';
+import { createUuid } from '@/platform/createUuid';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
 
 type Tag = (typeof CACHE_TAGS)[number];
@@ -31,6 +33,8 @@ type Options<Args> = Rules<Args> &
   Pick<ApiRequestOptions, 'errorModalProduct'> & {
     /** False when the caller tells the customer of a failure itself. */
     showErrorModal?: boolean;
+    /** No record shows the change, so where the reply is lost it's asked for again. */
+    hasKey?: boolean;
   };
 
 /** Makes endpoints that send one command each. */
@@ -47,6 +51,7 @@ export function bankingCommandsOf(build: Build) {
       {
         showErrorModal = true,
         errorModalProduct = 'Cash',
+        hasKey,
         isDone,
         touchedPockets,
         ...rules
@@ -55,6 +60,7 @@ export function bankingCommandsOf(build: Build) {
       build.mutation<BankingReply<Name>, BankingArguments<Name>>({
         query: (args) => ({
           ...send(name, args),
+          headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
           ...rules,
           isDone: isDone && ((store) => isDone(args, store)),
           touchedPockets: touchedPockets?.(args),

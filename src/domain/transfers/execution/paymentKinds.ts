@@ -1,6 +1,7 @@
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { inCardActivity } from './traces/cardPayments';
 import { inCreditBuilder } from './traces/creditBuilderPayments';
+import { amongCryptoOrders } from './traces/cryptoOrders';
 import { inLoanSchedule } from './traces/loanPayments';
 import { inOwnLoan } from './traces/ownLoanPayments';
 import type { PaymentKind } from './traces/PaymentKind';
@@ -26,6 +27,7 @@ export const PAYMENT_KINDS = {
     sources: ['VANTU_TO_VANTU'],
     isHeldWhilePending: true,
   }),
+  'global-transfer': inPocket('abroad', { sources: ['GLOBAL_TRANSFER'] }),
   'mailed-check': inPocket('mail', { sources: ['CHECK'], canBeCanceled: true }),
   'bill-payment': inPocket('biller', { sources: ['BILL_PAY'], canBeCanceled: true }),
   'pay-to-pocket': inPocket('account from pay'),
@@ -38,6 +40,7 @@ export const PAYMENT_KINDS = {
   'credit-builder-payment': inCreditBuilder,
   'loan-payment': inLoanSchedule,
   'points-redemption': inPointsLedger,
+  'crypto-order': amongCryptoOrders,
 };
 
 type Kinds = typeof PAYMENT_KINDS;

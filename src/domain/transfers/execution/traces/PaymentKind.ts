@@ -18,10 +18,12 @@ export type PaymentKind<Where> = {
   toldAt:
     | 'accounts'
     | 'people'
+    | 'abroad'
     | 'mail'
     | 'biller'
     | 'account from pay'
     | 'cash advance'
+    | 'crypto'
     | 'credit card'
     | 'loan'
     | 'points';

@@ -25,6 +25,7 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
     inPocket('DEBIT_CARD_FUNDING', false),
   ],
   [{ type: 'pocket-to-person', ...pocket }, inPocket('VANTU_TO_VANTU')],
+  [{ type: 'global-transfer', ...pocket }, inPocket('GLOBAL_TRANSFER')],
   [{ type: 'mailed-check', ...pocket }, inPocket('CHECK')],
   [{ type: 'bill-payment', ...pocket }, inPocket('BILL_PAY')],
   [
@@ -32,6 +33,12 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
     inPocket('CASH_ADVANCE_WITHDRAWAL', false),
   ],
   [{ type: 'cash-advance', ...pocket }, inPocket('CASH_ADVANCE_PAYMENT')],
+  [
+    { type: 'crypto-order', cryptoId: 'account', symbol: 'BTC', isSell: false, cents: 42_00 },
+    (quote_id, created_at) => ({
+      ...{ quote_id, created_at, source: { currency: 'USD' }, destination: { currency: 'BTC' } },
+    }),
+  ],
   [
     { type: 'credit-card-payment', creditCardAccountId: 'card', cents: 42_00 },
     (transaction_id, transaction_date) => ({
@@ -59,7 +66,11 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
   const books = { isOpen: true, entries, add: () => entries.push(toEntry('new', now())) };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (!books.isOpen) return Response.json({}, { status: 400 });
-    const lists = { transactions: [...entries], schedule: [...entries] };
+    const lists = {
+      transactions: [...entries],
+      schedule: [...entries],
+      orders: [...entries],
+    };
     return Response.json(trail.type === 'own-loan-payment' ? [...entries] : lists);
   });
   const desk = createPaymentDesk(createStore());
