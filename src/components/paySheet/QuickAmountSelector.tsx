@@ -1,3 +1,4 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -48,8 +49,8 @@ export function QuickAmountSelector<Option extends QuickAmount>(
       highlightColor={highlightColor}
       width={width}
       onPress={props.onCustomOptionPress}
-      analyticsFields={{ value: 'custom' }}
-      testID={`${testID}-custom-button`}
+      analytics={['CustomAmountButton', { label: customOptionLabel }]}
+      testID={`${testID}-custom-amount-button`}
     />
   ) : null;
   return (
@@ -65,7 +66,7 @@ export function QuickAmountSelector<Option extends QuickAmount>(
             highlightColor={highlightColor}
             width={width}
             onPress={() => onOptionPress(option)}
-            analyticsFields={{ value: option.value, label: option.secondaryLabel }}
+            analytics={['AmountButton', { value: option.value, label: option.label }]}
             testID={`${testID}-amount-button-${option.value}`}
           />
         ))}
@@ -84,7 +85,7 @@ interface AmountButtonProps {
   highlightColor: ColorKey;
   width: '45%' | '0%';
   onPress?: () => void;
-  analyticsFields: Record<string, unknown>;
+  analytics: AnalyticsPair;
   testID: string;
 }
 
@@ -101,7 +102,7 @@ function AmountButton(props: AmountButtonProps) {
       accessibilityLabel={[label, secondaryLabel].filter(Boolean).join(', ')}
       disabled={disabled}
       onPress={props.onPress}
-      analytics={['AmountButton', props.analyticsFields]}
+      analytics={props.analytics}
       flexGrow={1}
       flexBasis={props.width}
       minHeight={MIN_HEIGHT}

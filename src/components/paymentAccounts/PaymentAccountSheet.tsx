@@ -1,22 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { AccountChoices } from './AccountChoices';
 import type { PaymentAccounts } from './usePaymentAccounts';
-import '@/core/layout/strings';
 import './strings';
 
 type PaymentAccountSheetProps = {
@@ -46,35 +39,14 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
       testID={TEST_ID}
     >
       <ActionSheetScrollLayout testID={`${TEST_ID}-layout`}>
-        {list.hasMissing ? (
-          <SmallCell
-            leftColumnPrimaryLabel={templateTs1('payFromMissing')}
-            leftColumnSecondaryLabel={templateTs1('loadFailedRetry')}
-            multilinePrimaryLabel
-            chevron={false}
-            skeleton={list.isLoading}
-            onPress={list.retry}
-            borderBottom
-            testID={`${TEST_ID}-missing`}
-          />
-        ) : null}
-        <Box role="radiogroup" aria-label={title}>
-          {list.accounts.map((account) => (
-            <RightCheckmarkCell
-              key={account.id}
-              LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
-              leftColumnPrimaryLabel={getAccountDisplayName(account) || account.name}
-              leftColumnSecondaryLabel={getAccountDescription({ baseAccount: account })}
-              multilinePrimaryLabel
-              selected={account.id === selectedId}
-              onChange={() => onSelect(account)}
-              product={product}
-              borderBottom
-              analytics={['PaymentAccount']}
-              testID={`${TEST_ID}-${account.id}`}
-            />
-          ))}
-        </Box>
+        <AccountChoices
+          title={title}
+          list={list}
+          selectedId={selectedId}
+          onSelect={onSelect}
+          product={product}
+          testID={TEST_ID}
+        />
         <NewAccounts
           product={product}
           onAddBank={props.onAddBank}

@@ -3,12 +3,15 @@ import { selectCryptoEnrollmentId } from '@/core/enrollments/enrollmentIdSelecto
 import { selectIsCryptoUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { selectProfileUserAddressState } from '@/core/profile/profileAddressSelectors';
 import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { config } from '@/core/settings/config';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+
+const logger = baseLogger.extend('Crypto Promo Not Interested Control');
 
 export const useCryptoAccountId = () => useAppSelector(selectCryptoEnrollmentId);
 
@@ -56,6 +59,12 @@ export function useCryptoWelcomePromoNotInterested() {
   return {
     isDismissed: !marker.isFirstTime,
     isLoading: marker.isLoading,
-    markAsNotInterested: marker.markAsSeen,
+    markAsNotInterested: () => {
+      const previous = String(marker.storedValue);
+      logger.info(`Marking Crypto Promo as not interested, previous value: ${previous}`, {
+        team_tag: 'HODL',
+      });
+      return marker.markAsSeen();
+    },
   };
 }

@@ -1,6 +1,7 @@
 import { selectCryptoEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { bankingWalletDevicesApi } from '@/domain/banking/bankingWalletDevicesApi';
 import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectAssetTransferFundingAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
 import { cryptoOrdersApi } from './cryptoOrdersApi';
@@ -19,19 +20,24 @@ export async function quoteCryptoOrder(
   { dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>,
   order: CryptoPendingOrder,
 ): Promise<CryptoOrderReviewParams> {
-  const state = getState();
-  const userId = selectUserId(state);
+  const userId = selectUserId(getState());
   const { isSell, accountId = '', quantity } = order;
-  const account = selectAssetTransferFundingAccounts(userId)(state).find(
-    ({ id }) => id === accountId,
-  );
+  const find = () =>
+    selectAssetTransferFundingAccounts(userId)(getState()).find(({ id }) => id === accountId);
+  if (!find()) {
+    // A card that was just added.
+    const { initiate } = bankingWalletDevicesApi.endpoints.getBankingWalletDevicesSources;
+    await dispatch(initiate({ userId, oneTimeUse: 'false' }, { forceRefetch: true }));
+  }
+  const account = find();
+  const state = getState();
   const pocketId = account?.isDebitCard
     ? (selectVantuDebitPocket(userId)(state)?.pocket_id ?? '')
     : accountId;
   const cryptoId = selectCryptoEnrollmentId(state) ?? '';
   const request = toEstimateRequest({ ...order, pocketId, cryptoId });
-  const { initiate } = cryptoOrdersApi.endpoints.orderEstimate;
-  const quote = await dispatch(initiate(request, { track: false })).unwrap();
+  const { orderEstimate } = cryptoOrdersApi.endpoints;
+  const quote = await dispatch(orderEstimate.initiate(request, { track: false })).unwrap();
   return {
     ...toReviewParams(quote, isSell),
     isSell,

@@ -5,16 +5,20 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { CryptoOrderManagerProvider } from './CryptoOrderManager';
 import { CryptoDetailsScreen } from './coin/CryptoDetailsScreen';
 import { CryptoInfoScreen } from './coin/CryptoInfoScreen';
+import { CryptoCrossSellInterstitialScreen } from './crossSell/CryptoCrossSellInterstitialScreen';
 import { CryptoTransactionDetailsScreen } from './history/CryptoTransactionDetailsScreen';
 import { CryptoTransactionHistoryScreen } from './history/CryptoTransactionHistoryScreen';
 import { CryptoLandingScreen } from './landing/CryptoLandingScreen';
-import type { CryptoRoutes } from './routes';
+import { CryptoAmountEntryScreen } from './order/CryptoAmountEntryScreen';
+import { CryptoOrderConfirmationScreen } from './order/CryptoOrderConfirmationScreen';
+import { CryptoOrderErrorScreen } from './order/CryptoOrderErrorScreen';
+import { CryptoOrderReviewScreen } from './order/CryptoOrderReviewScreen';
+import type { CryptoNavigation, CryptoRoutes } from './routes';
 import '@/core/products/productStrings';
 import './history/strings';
 
 /** Whoever builds a screen takes its name off this list. */
 type ScreensToCome =
-  | 'CryptoCrossSellInterstitial'
   | 'CryptoAssetSelection'
   | 'CryptoOnboardingEntrance'
   | 'CryptoEmailOTP'
@@ -24,10 +28,6 @@ type ScreensToCome =
   | 'CryptoDeclinedApplicationScreen'
   | 'CryptoOnboardingGenericError'
   | 'CryptoExitSpeedbumpModal'
-  | 'CryptoAmountScreen'
-  | 'CryptoOrderReview'
-  | 'CryptoOrderError'
-  | 'CryptoOrderConfirmation'
   | 'CryptoSettings'
   | 'CryptoRecurringBuys'
   | 'CryptoRecurringBuysBuy'
@@ -37,7 +37,24 @@ type ScreensToCome =
 export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
   {
     CryptoLanding: CryptoLandingScreen,
+    CryptoCrossSellInterstitial: CryptoCrossSellInterstitialScreen,
     CryptoDetails: CryptoDetailsScreen,
+    CryptoAmountScreen: CryptoAmountEntryScreen,
+    CryptoOrderReview: CryptoOrderReviewScreen,
+    CryptoOrderError: CryptoOrderErrorScreen,
+    CryptoOrderConfirmation: {
+      screen: CryptoOrderConfirmationScreen,
+      options: ({ route, navigation }) => ({
+        title: ' ',
+        gestureEnabled: false,
+        header: closeButtonHeaderWithCustomPress({
+          onPress: () =>
+            route.params.fromRecurringBuysSettings
+              ? (navigation as CryptoNavigation).popTo('CryptoRecurringBuysBuy')
+              : navigation.popToTop(),
+        }),
+      }),
+    },
     CryptoInfoScreen,
     CryptoTransactionHistory: {
       screen: CryptoTransactionHistoryScreen,

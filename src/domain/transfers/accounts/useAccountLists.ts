@@ -4,12 +4,23 @@ import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinked
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
 
+type Options = {
+  skip?: boolean;
+  refetchOnMountOrArgChange?: boolean;
+  /** False where bank accounts neither pay nor get anything. */
+  withBanks?: boolean;
+};
+
 /** Loads all accounts that money can come from or go to, and tells how far they are known. */
-export function useAccountLists(options: { skip?: boolean; refetchOnMountOrArgChange?: boolean }) {
+export function useAccountLists({ withBanks = true, ...options }: Options) {
   const userId = useAppSelector(selectUserId);
+  const banks = useGetBankingLinkedAccountsQuery(
+    { userId, nameWithoutLastFour: true },
+    { ...options, skip: options.skip || !withBanks },
+  );
   const lists = [
     useGetBankingPocketsQuery({ userId }, options),
-    useGetBankingLinkedAccountsQuery({ userId, nameWithoutLastFour: true }, options),
+    ...(withBanks ? [banks] : []),
     useGetBankingWalletDevicesSourcesQuery({ oneTimeUse: 'false', userId }, options),
   ];
   const missing = lists.filter(({ data }) => data === undefined);

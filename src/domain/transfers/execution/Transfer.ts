@@ -1,5 +1,5 @@
 import { dollarsToPennies } from '@/core/format/currency';
-import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
+import type { CardFunding, MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { isRepeated, type RecurringTransferState } from '../recurringTransfers';
 
@@ -14,6 +14,8 @@ export type Transfer = {
   idempotencyKey?: string;
   /** What is left to pay, in dollars, where a card pays a loan. */
   loanBalance?: number;
+  /** Where the money pays for an order as soon as it is in the pocket. */
+  order?: Pick<CardFunding, 'context' | 'checkout_device_id'>;
   /** What a device wallet pays with. */
   mobilePayPaymentData?: MobilePayPaymentData;
 };

@@ -16,7 +16,7 @@ import './strings';
 /** A product's own words. */
 export type PaymentWords = {
   /** What customers call it. */
-  name?: 'transferName' | 'paymentName' | 'checkName' | 'advanceName';
+  name?: 'transferName' | 'paymentName' | 'checkName' | 'advanceName' | 'orderName';
   /** Where customers find it. */
   place?: 'activityPlace' | 'plansPlace';
   product?: ProductName;

@@ -96,6 +96,7 @@ async function chargeCard(dispatch: AppDispatch, transfer: Transfer) {
     pocket_id: transfer.toAccount.id,
     amount: transfer.amount,
     idempotency_key: requireKey(transfer),
+    ...transfer.order,
   };
   const command = endpoints.bankingCommandDebitCardToPocketStartSend;
   return dispatch(command.initiate(funding, untracked)).unwrap();

@@ -6,6 +6,7 @@ addStrings({
   paymentName: 'payment',
   checkName: 'check',
   advanceName: 'advance',
+  orderName: 'order',
   // Where it shows
   activityPlace: 'your activity',
   plansPlace: 'your recurring transfers',

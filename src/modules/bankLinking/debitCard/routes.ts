@@ -12,6 +12,13 @@ export type DebitCardFlow = {
   transferType?: TransferType;
   isActivationChecklistFlow?: boolean;
   product?: ProductName;
+  /** What is bought with the card: the symbol of a coin or a share. */
+  symbol?: string;
+  /** The customer was asked for the amount on a screen of its own. */
+  isCustomAmountAssetBuyFlow?: boolean;
+  /** An order of this many dollars waits for the card. */
+  isUnfundedFlow?: boolean;
+  amount?: number;
 };
 
 export type DebitCardRoutes = {

@@ -29,6 +29,19 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
     toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
     const { transferType, isActivationChecklistFlow, isDebitOCT } = flow;
     if (!transferType) return;
+    if (flow.product === 'Crypto') {
+      opener.navigate('CryptoStack', {
+        // Back to the screen that the customer came from, with what they have chosen there.
+        pop: true,
+        ...(flow.isCustomAmountAssetBuyFlow
+          ? { screen: 'CryptoAmountScreen', params: { accountId: deviceId, isSell: false } }
+          : {
+              screen: 'CryptoDetails',
+              params: { symbol: flow.symbol, returnToBuyWithWalletDeviceId: deviceId },
+            }),
+      });
+      return;
+    }
     if (isActivationChecklistFlow) {
       const params = { transferType, fromAccountId: deviceId, idempotencyKey: createUuid() };
       opener.navigate('ActivationCheckListAddCard', { screen: 'Transfer', params });

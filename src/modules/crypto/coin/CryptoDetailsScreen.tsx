@@ -1,31 +1,128 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
-import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { FactCell } from '@/components/FactCell';
-import { safeToCurrencyFormat } from '@/core/format/currency';
+import { AssetCTA } from '@/components/assetTransfer/AssetCTA';
+import { AssetTransferSheet } from '@/components/assetTransfer/AssetTransferSheet';
+import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount';
+import { AssetGraph } from '@/components/marketData/AssetGraph';
+import { NewsFeed } from '@/components/marketData/NewsFeed';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
-import type { CryptoRoutes } from '../routes';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { useCryptoOrderManager } from '../CryptoOrderManager';
+import { CryptoTransactionHistoryCell } from '../history/CryptoTransactionHistoryCell';
+import { useSubmitCryptoOrder } from '../order/useSubmitCryptoOrder';
+import type { CryptoNavigation, CryptoRoutes } from '../routes';
+import { CryptoKeyInfoSection } from './CryptoKeyInfoSection';
+import { CryptoPerformanceCard } from './CryptoPerformanceCard';
+import { CryptoZeroHashDisclosure } from './CryptoZeroHashDisclosure';
 import { useCryptoAssetDetails } from './useCryptoAssetDetails';
+import '@/domain/crypto/strings';
 
-/** The page of one coin. */
-export function CryptoDetailsScreen({
-  route,
-}: {
+interface CryptoDetailsScreenProps {
+  navigation: CryptoNavigation;
   route: RouteProp<CryptoRoutes, 'CryptoDetails'>;
-}) {
-  const { symbol } = route.params;
-  const { holdingAmount, isPortfolioLoading } = useCryptoAssetDetails(symbol);
+}
+
+/** The page of one coin, where it is bought and sold. */
+export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenProps) {
+  const { symbol, returnToBuyWithWalletDeviceId: newCardId } = route.params;
+  const { holdingAmount, currencyOwned, buttonMode, isPortfolioLoading } =
+    useCryptoAssetDetails(symbol);
+  const [isSell, setIsSell] = useState(false);
+  const funding = useFundingAccount({ isSell });
+  const { pendingOrder, createPendingOrder } = useCryptoOrderManager();
+  const sheet = useSheet();
+  const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
+  const inDoubt = usePaymentInDoubt({ to: 'crypto' });
+
+  const open = (side: { isSell: boolean }) => {
+    setIsSell(side.isSell);
+    createPendingOrder({ symbol, ...side });
+    sheet.openSheet();
+  };
+
+  const goOnWithCard = useEffectEvent((id: string) => {
+    funding.setAccount({ id });
+    const { amount, accountId } = pendingOrder;
+    // An order that only waited for something to pay with needs no more questions.
+    if (amount > 0 && !accountId) void submit({ ...pendingOrder, accountId: id });
+    else open({ isSell: false });
+  });
+  useEffect(() => {
+    if (newCardId) goOnWithCard(newCardId);
+  }, [newCardId]);
+
+  const name = getCurrencyName(symbol);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} product="Crypto" testID="crypto-details-screen">
-      <Card>
-        <FactCell
-          label={getCurrencyName(symbol)}
-          value={safeToCurrencyFormat({ value: holdingAmount ?? 0 })}
-          skeleton={isPortfolioLoading}
-          isLast
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      withoutGutter
+      product="Crypto"
+      footer={
+        <AssetCTA
+          mode={buttonMode}
+          color="productCrypto"
+          disabled={isPortfolioLoading || isSubmitting}
+          onBuyPress={() => open({ isSell: false })}
+          onSellPress={() => open({ isSell: true })}
+          symbol={symbol}
         />
-      </Card>
+      }
+      testID="crypto-details-screen"
+    >
+      <Box paddingHorizontal="gutter">
+        <AssetGraph symbol={symbol} type="CRYPTOCURRENCY" />
+        {inDoubt ? (
+          <Text variant="title-xs-regular" color="contentSecondary" role="status" marginTop="m">
+            {inDoubt}
+          </Text>
+        ) : null}
+      </Box>
+      <CryptoPerformanceCard symbol={symbol} />
+      <CryptoTransactionHistoryCell symbol={symbol} navigation={navigation} />
+      <CryptoKeyInfoSection symbol={symbol} navigation={navigation} />
+      <NewsFeed symbol={symbol} type="cryptocurrencies" />
+      <CryptoZeroHashDisclosure />
+      <AssetTransferSheet
+        actionSheetRef={sheet.actionSheetRef}
+        title={templateTs1(isSell ? 'cryptoTransactionSellLabel' : 'cryptoTransactionBuyLabel', {
+          currencyName: name,
+        })}
+        isSell={isSell}
+        funding={funding}
+        product="Crypto"
+        symbol={symbol}
+        currentPositionValue={holdingAmount}
+        onTransferPress={(amount) =>
+          void submit({
+            symbol,
+            isSell,
+            amount,
+            // Of all that there is, nobody knows the dollars until it is sold.
+            quantity: isSell && amount === 0 ? currencyOwned : undefined,
+            accountId: funding.account?.id,
+          })
+        }
+        onOtherAmountPress={() => {
+          sheet.closeSheet();
+          const accountId = funding.account?.id;
+          createPendingOrder({ symbol, isSell, accountId });
+          navigation.navigate('CryptoAmountScreen', {
+            accountId: accountId ?? '',
+            isSell,
+            holdingAmount,
+            currencyAmount: currencyOwned,
+          });
+        }}
+        isLoading={isSubmitting}
+        parentScreenName={route.name}
+        testID="crypto-transfer-sheet"
+      />
     </ScrollLayout>
   );
 }

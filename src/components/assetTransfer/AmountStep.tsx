@@ -1,0 +1,93 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor, getProductColor } from 'vantu-ui/theme/getProductColor';
+import { SelectorPill } from '@/components/keypad/SelectorPill';
+import { SourceSelector } from '@/components/keypad/SourceSelector';
+import { QuickAmountSelector } from '@/components/paySheet/QuickAmountSelector';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import type { AssetTransferSheetProps } from './AssetTransferSheet';
+import { getBuyAmountOptions, getSellAmountOptions } from './quickAmounts';
+import './strings';
+
+type AmountStepProps = AssetTransferSheetProps & {
+  /** Absent until one is chosen. */
+  amount?: number;
+  onChoose: (amount: number) => void;
+  onOpenSource: () => void;
+  onOpenInfo: () => void;
+};
+
+const TEST_ID = 'asset-transfer-amount';
+
+export function AmountStep(props: AmountStepProps) {
+  const { isSell, product, funding, amount, currentPositionValue, isLoading = false } = props;
+  const { account, list } = funding;
+  const options = isSell ? getSellAmountOptions(currentPositionValue) : getBuyAmountOptions();
+  const isTooMuch =
+    !isSell && account?.isPocketAccount === true && (amount ?? 0) > account.availableBalance;
+  return (
+    <Box gap="m" paddingTop="s">
+      <QuickAmountSelector
+        options={options.map((option) => ({ ...option, selected: option.value === amount }))}
+        onOptionPress={({ value }) => props.onChoose(value)}
+        highlightColor={getProductColor({ product }).themeColorKey}
+        customOptionLabel={templateTs1('assetTransferOtherAmount')}
+        onCustomOptionPress={props.onOtherAmountPress}
+        accessibilityLabel={templateTs1('assetTransferAmounts')}
+        testID={TEST_ID}
+      />
+      <Box alignItems="center" gap="xs">
+        {account || list.isLoading ? (
+          <SourceSelector
+            direction={isSell ? 'to' : 'from'}
+            account={account}
+            onPress={props.onOpenSource}
+            testID={`${TEST_ID}-source`}
+          />
+        ) : (
+          <SelectorPill
+            text={templateTs1('assetTransferChooseAccount')}
+            onPress={props.onOpenSource}
+            analyticsName="TransferSourceSelector"
+            testID={`${TEST_ID}-source`}
+          />
+        )}
+        {isTooMuch ? (
+          <Text
+            variant="title-xs-regular"
+            color="contentSecondary"
+            textAlign="center"
+            role="alert"
+            testID={`${TEST_ID}-refusal`}
+          >
+            {templateTs1('assetTransferPocketTooLow', { name: getAccountDisplayName(account) })}
+          </Text>
+        ) : null}
+      </Box>
+      <Box gap="xs">
+        <Button
+          color={getProductButtonColor(product)}
+          disabled={amount === undefined || isTooMuch || list.isLoading}
+          loading={isLoading}
+          onPress={() => amount !== undefined && props.onTransferPress?.(amount)}
+          analytics={['AssetTransferContinue']}
+          testID={`${TEST_ID}-continue`}
+        >
+          {templateTs1('continue')}
+        </Button>
+        <Button
+          variant="tertiary"
+          color={getProductButtonColor(product)}
+          disabled={isLoading}
+          onPress={props.onOpenInfo}
+          analytics={['AssetTransferInfo']}
+          testID={`${TEST_ID}-info`}
+        >
+          {templateTs1('assetTransferHowItWorks')}
+        </Button>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,51 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+interface AssetCTAProps {
+  /** Whoever has none can't sell any. */
+  mode: 'BUY' | 'BUY-SELL';
+  color: ButtonColor;
+  onBuyPress: () => void;
+  onSellPress?: () => void;
+  disabled?: boolean;
+  isBuyDisabled?: boolean;
+  isSellDisabled?: boolean;
+  symbol: string;
+}
+
+/** The ways to an order, on the page of a coin or a share. */
+export function AssetCTA(props: AssetCTAProps) {
+  const { mode, color, disabled = false, symbol } = props;
+  return (
+    <Box flexDirection="row" gap="s">
+      <Box flex={1}>
+        <Button
+          color={color}
+          disabled={disabled || props.isBuyDisabled}
+          onPress={props.onBuyPress}
+          analytics={['AssetBuyCTA', { symbol }]}
+          testID="asset-buy-button"
+        >
+          {templateTs1(mode === 'BUY' ? 'buy' : 'buyMore')}
+        </Button>
+      </Box>
+      {mode === 'BUY-SELL' && props.onSellPress ? (
+        <Box flex={1}>
+          <Button
+            variant="secondary"
+            color={color}
+            disabled={disabled || props.isSellDisabled}
+            onPress={props.onSellPress}
+            analytics={['AssetSellCTA', { symbol }]}
+            testID="asset-sell-button"
+          >
+            {templateTs1('sell')}
+          </Button>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,142 @@
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
+import { Box } from 'vantu-ui/atoms/Box';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { delay } from '@/core/time/delay';
+import { AmountStep } from './AmountStep';
+import { InfoStep } from './InfoStep';
+import { SourceStep } from './SourceStep';
+import { useAddPayingCard } from './useAddPayingCard';
+import type { FundingAccount } from './useFundingAccount';
+import './strings';
+
+export interface AssetTransferSheetProps {
+  actionSheetRef: RefObject<SheetHandle | null>;
+  /** What the customer is about to do, such as "Buy Bitcoin". */
+  title: string;
+  isSell: boolean;
+  /** Made by `useFundingAccount`. */
+  funding: FundingAccount;
+  product: 'Crypto' | 'Invest';
+  /** Coins or shares, to find the way back to them from a debit card that is added here. */
+  symbol: string;
+  /** What the customer has of it, in dollars. */
+  currentPositionValue?: number;
+  /** Given the dollars of the customer's choice, or 0 for all that they have. */
+  onTransferPress?: (amount: number) => void;
+  onOtherAmountPress?: () => void;
+  /** What was confirmed is on its way. */
+  isLoading?: boolean;
+  /** Opens with the accounts, for a screen that asks for the amount itself. */
+  onlySource?: boolean;
+  /** The screen below, for analytics. */
+  parentScreenName: string;
+  testID: string;
+}
+
+type Step =
+  'AssetTransferAmountSheet' | 'AssetTransferSourceSheet' | 'AssetTransferAmountInfoSheet';
+
+/** Lets the customer see the mark on the account before it goes. */
+const MARK_MS = 200;
+
+/** How much of coins or shares to buy or sell, and which account pays or gets the money. */
+export function AssetTransferSheet(props: AssetTransferSheetProps) {
+  const { actionSheetRef, title, isSell, funding, product, isLoading = false, testID } = props;
+  const { onlySource = false } = props;
+  const firstStep = onlySource ? 'AssetTransferSourceSheet' : 'AssetTransferAmountSheet';
+  const [laterStep, setLaterStep] = useState<Step>();
+  const [amount, setAmount] = useState<number>();
+  const step = laterStep ?? firstStep;
+  const addPayingCard = useAddPayingCard();
+  const close = () => actionSheetRef.current?.close();
+
+  const addCard = () => {
+    close();
+    addPayingCard({ product, symbol: props.symbol, isCustomAmountAssetBuyFlow: onlySource });
+  };
+
+  const titles: Record<Step, string> = {
+    AssetTransferAmountSheet: title,
+    AssetTransferSourceSheet: templateTs1(isSell ? 'assetTransferTo' : 'assetTransferFrom'),
+    AssetTransferAmountInfoSheet: templateTs1('assetTransferHowItWorks'),
+  };
+  return (
+    <ActionSheet
+      actionSheetRef={actionSheetRef}
+      enableDynamicSizing
+      headerText={titles[step]}
+      headerLeftAction={
+        laterStep
+          ? {
+              onLeftActionPress: () => setLaterStep(undefined),
+              leftActionIcon: 'GenericChevronLeft',
+            }
+          : undefined
+      }
+      isDismissible={!isLoading}
+      backgroundColor="backgroundPrimary"
+      analytics={['AssetTransferAmountSheet']}
+      onDismiss={() => {
+        setLaterStep(undefined);
+        setAmount(undefined);
+      }}
+      testID={testID}
+    >
+      <StepFrame
+        key={step}
+        name={step}
+        parentScreenName={props.parentScreenName}
+        takesFocus={laterStep !== undefined}
+      >
+        {step === 'AssetTransferAmountSheet' ? (
+          <AmountStep
+            {...props}
+            amount={amount}
+            onChoose={setAmount}
+            onOpenSource={() => setLaterStep('AssetTransferSourceSheet')}
+            onOpenInfo={() => setLaterStep('AssetTransferAmountInfoSheet')}
+          />
+        ) : null}
+        {step === 'AssetTransferSourceSheet' ? (
+          <SourceStep
+            title={titles.AssetTransferSourceSheet}
+            funding={funding}
+            product={product}
+            onSelect={async (account) => {
+              funding.setAccount(account);
+              await delay(MARK_MS);
+              if (onlySource) close();
+              else setLaterStep(undefined);
+            }}
+            onAddCard={isSell ? undefined : addCard}
+          />
+        ) : null}
+        {step === 'AssetTransferAmountInfoSheet' ? <InfoStep /> : null}
+      </StepFrame>
+    </ActionSheet>
+  );
+}
+
+type StepFrameProps = {
+  name: Step;
+  parentScreenName: string;
+  takesFocus: boolean;
+  children: ReactNode;
+};
+
+/** Each step counts as a screen, and takes the focus from the control that has led to it. */
+function StepFrame({ name, parentScreenName, takesFocus, children }: StepFrameProps) {
+  const focusRef = useAccessibilityFocus({ disabled: !takesFocus });
+  const report = useAnalyticsBottomSheetRoute({ ParentPage: parentScreenName });
+  const reportStep = useEffectEvent(() => report({ name }));
+  useEffect(() => reportStep(), []);
+  return (
+    <Box ref={focusRef} paddingHorizontal="gutter" paddingBottom="gutter">
+      {children}
+    </Box>
+  );
+}

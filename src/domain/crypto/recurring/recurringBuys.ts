@@ -1,0 +1,71 @@
+import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { startOfToday } from 'date-fns/startOfToday';
+import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CryptoRecurringFrequency, CryptoRecurringOrder } from '../endpoints';
+import './strings';
+
+/** How often coins can be bought, in the order in which it is offered. */
+export const CRYPTO_RECURRING_BUY_FREQUENCIES: Record<CryptoRecurringFrequency, string> = {
+  MONTHLY: templateTs1('cryptoRecurringBuyFrequencyMonthly'),
+  BI_WEEKLY: templateTs1('cryptoRecurringBuyFrequencyBiweekly'),
+  WEEKLY: templateTs1('cryptoRecurringBuyFrequencyWeekly'),
+  DAILY: templateTs1('cryptoRecurringBuyFrequencyDaily'),
+};
+
+/** The same within a sentence. */
+export const CRYPTO_RECURRING_BUY_FREQUENCIES_FOR_SUCCESS_SCREEN: Record<
+  CryptoRecurringFrequency,
+  string
+> = {
+  MONTHLY: templateTs1('cryptoRecurringBuySuccessScreenSubtitleMonthlyFrequency'),
+  BI_WEEKLY: templateTs1('cryptoRecurringBuySuccessScreenSubtitleBiweeklyFrequency'),
+  WEEKLY: templateTs1('cryptoRecurringBuySuccessScreenSubtitleWeeklyFrequency'),
+  DAILY: templateTs1('cryptoRecurringBuySuccessScreenSubtitleDailyFrequency'),
+};
+
+export const DEFAULT_RECURRING_BUY_FREQUENCY: CryptoRecurringFrequency = 'WEEKLY';
+
+export const getRecurringBuyFrequencyDisplayText = (
+  frequency: CryptoRecurringOrder['frequency'],
+): string =>
+  frequency === 'DIRECT_DEPOSIT'
+    ? templateTs1('cryptoRecurringBuyFrequencyDirectDeposit')
+    : CRYPTO_RECURRING_BUY_FREQUENCIES[frequency];
+
+/** A day as customers read it, given as a date or as the back end's text. */
+export const getCryptoRecurringBuyStartDate = (date: Date | string): string =>
+  formatDateHideCurrentYearInLocalTimezone(date);
+
+/** The day of the next buy from today on; nothing where pay decides. */
+export function getNextRecurringBuy({
+  frequency,
+  start_date,
+}: Pick<CryptoRecurringOrder, 'frequency' | 'start_date'>): Date | undefined {
+  if (frequency === 'DIRECT_DEPOSIT') return undefined;
+  const start = toDateInLocalTimezone(start_date);
+  const today = startOfToday();
+  const buy = (count: number) =>
+    frequency === 'MONTHLY' ? addMonths(start, count) : addDays(start, count * DAYS[frequency]);
+  let count = 0;
+  while (buy(count) < today) count += 1;
+  return buy(count);
+}
+
+const DAYS = { BI_WEEKLY: 14, WEEKLY: 7, DAILY: 1 };
+
+/** What a list says of a recurring buy below its name. */
+export function getRecurringBuyCellTertiaryLabel(
+  order: Pick<CryptoRecurringOrder, 'frequency' | 'start_date'>,
+): string {
+  const frequency = getRecurringBuyFrequencyDisplayText(order.frequency);
+  const next = getNextRecurringBuy(order);
+  return next
+    ? templateTs1('cryptoRecurringBuyNext', {
+        frequency,
+        date: getCryptoRecurringBuyStartDate(next),
+      })
+    : frequency;
+}

@@ -1,0 +1,140 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { isNotSent } from '@/core/api/lostReply';
+import { selectFeatureRiskSDKFlowEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppStore } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type { CardFunding } from '@/domain/banking/commands/bankingCommands';
+import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { publishRiskData } from '@/platform/checkoutRisk';
+import { createUuid } from '@/platform/createUuid';
+import { PocketTransferAccount, type TransferAccount } from '../accounts/TransferAccount';
+import { createPaymentDesk, RefusedPaymentError } from '../execution/createPaymentDesk';
+import { type Transfer, transferNameOf } from '../execution/Transfer';
+import { isDebitAFTPartialAuthError } from '../execution/transferErrors';
+import { isAwaitingBank, toPayment } from '../execution/transferPayment';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
+import { explainCardCheck, useCardCheck } from './useCardCheck';
+import { usePartialDebit } from './usePartialDebit';
+
+const LOGS = {
+  CRYPTOCURRENCY: {
+    logger: new EnhancedLogger({ namespace: 'Crypto AFT funding', teamTag: 'CRYPTO' }),
+    failure: 'Error funding crypto order',
+  },
+  INVEST: {
+    logger: new EnhancedLogger({ namespace: 'Invest AFT funding', teamTag: 'INVEST' }),
+    failure: 'Error funding invest order',
+  },
+};
+
+type Context = NonNullable<CardFunding['context']>;
+
+/**
+ * Brings the money for an order from a debit card into the checking pocket: once for each visit to its review,
+ * however often the order itself is tried.
+ */
+export function useOrderFunding(context: Context) {
+  const store = useAppStore();
+  const [desk] = useState(() => createPaymentDesk(store));
+  const [idempotencyKey] = useState(createUuid);
+  const confirmWithBank = useCardCheck();
+  const { part, keep, forget, capture, release } = usePartialDebit();
+  const riskData = useRef<Promise<string | undefined>>(undefined);
+  /** In the pocket already, for an order that is yet to be placed. */
+  const funded = useRef<Transfer>(undefined);
+  const { logger, failure } = LOGS[context];
+
+  // What a card's bank has set aside for an order that isn't placed goes back.
+  const giveBack = useEffectEvent(() => {
+    if (part) release(part);
+  });
+  useEffect(() => () => giveBack(), []);
+
+  /** The same for all tries: under one key, the back end takes one request. */
+  function readRiskData() {
+    if (!selectFeatureRiskSDKFlowEnabled(store.getState())) return undefined;
+    riskData.current ??= publishRiskData().catch((error) => {
+      logger.error('Unable to get device session id from Risk Sdk', { error });
+      return undefined;
+    });
+    return riskData.current;
+  }
+
+  async function pull(transfer: Transfer) {
+    const { reply } = await desk.pay(toPayment(store.dispatch, transfer));
+    const url = readMember(reply, 'redirect_url');
+    if (!isAwaitingBank(reply) || typeof url !== 'string' || !url) return;
+    const ending = await confirmWithBank(transfer, url);
+    if (ending === 'added') return;
+    if (ending === 'notMade') await desk.settle(transferNameOf(transfer), { isMade: false });
+    throw new RefusedPaymentError(explainCardCheck(ending));
+  }
+
+  async function takePart(allowed: NonNullable<typeof part>) {
+    try {
+      await capture(allowed);
+    } catch (error) {
+      // Whatever else became of it, it can't be given back anymore.
+      if (!isNotSent(error)) forget();
+      throw error;
+    }
+    forget();
+    funded.current = { ...allowed.whole, amount: allowed.amount };
+  }
+
+  /**
+   * Resolves once the money is there, or rejects with what `explainTransferError` explains. Where the card's bank
+   * allows less, `part` is there afterwards.
+   */
+  async function fund(card: TransferAccount, amount: number): Promise<void> {
+    const pocket = selectVantuDebitPocket(selectUserId(store.getState()))(store.getState());
+    try {
+      if (!pocket) throw new Error('Debit account not found');
+      if (funded.current && funded.current.amount >= amount) return;
+      if (part) return await takePart(part);
+      const transfer: Transfer = {
+        fromAccount: card,
+        toAccount: new PocketTransferAccount(pocket),
+        amount,
+        recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+        idempotencyKey,
+        order: { context, checkout_device_id: await readRiskData() },
+      };
+      try {
+        await pull(transfer);
+      } catch (error) {
+        if (isDebitAFTPartialAuthError(error)) {
+          const { amount: allowed, debit_card_funding_id: debitCardFundingId } = error.data;
+          keep({ amount: allowed, debitCardFundingId, whole: transfer });
+        }
+        throw error;
+      }
+      funded.current = transfer;
+    } catch (error) {
+      logger.error(failure, {
+        error,
+        meta: {
+          from_account: { id: card.id, is_pocket: card.isPocketAccount },
+          to_account: { id: pocket?.pocket_id, is_pocket: true },
+          transfer_amount: amount,
+        },
+      });
+      throw error;
+    }
+  }
+
+  return {
+    fund,
+    /** What the card's bank allows of the amount, until it is taken with the next `fund`. */
+    part,
+    giveBack: () => part && release(part),
+    /** What the card has paid without an order to show for it, in dollars. */
+    getFunded: () => funded.current?.amount,
+    /** For whoever has told the customer what became of the money. */
+    async settle() {
+      if (funded.current) await desk.settle(transferNameOf(funded.current), { isMade: true });
+    },
+  };
+}

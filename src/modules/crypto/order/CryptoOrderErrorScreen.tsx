@@ -1,0 +1,43 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
+import { useCryptoOrderManager } from '../CryptoOrderManager';
+import type { CryptoNavigation, CryptoRoutes } from '../routes';
+import './strings';
+
+interface CryptoOrderErrorScreenProps {
+  navigation: CryptoNavigation;
+  route: RouteProp<CryptoRoutes, 'CryptoOrderError'>;
+}
+
+const TEST_ID = 'crypto-order-error';
+
+/** There is no price for an order, so that it can't be reviewed. */
+export function CryptoOrderErrorScreen({ navigation, route }: CryptoOrderErrorScreenProps) {
+  const { symbol } = useCryptoOrderManager().pendingOrder;
+  return (
+    <Confirmation
+      icon="GenericWarningCircle"
+      product="Crypto"
+      headerHeight={useHeaderHeight()}
+      title={templateTs1('cryptoOrderErrorTitle')}
+      subtitle={templateTs1(
+        route.params.fromOnboarding ? 'cryptoOrderErrorOnboardingText' : 'cryptoOrderErrorText',
+      )}
+      footer={
+        <Button
+          color="productCrypto"
+          onPress={() => navigation.popTo('CryptoDetails', { symbol })}
+          analytics={['CryptoOrderErrorBack']}
+          testID={`${TEST_ID}-back`}
+        >
+          {templateTs1('cryptoOrderErrorButton', { name: getCurrencyName(symbol) })}
+        </Button>
+      }
+      testID={TEST_ID}
+    />
+  );
+}

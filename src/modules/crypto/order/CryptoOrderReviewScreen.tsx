@@ -1,0 +1,264 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { PartialAuthModal } from '@/components/assetTransfer/PartialAuthModal';
+import { FactCell } from '@/components/FactCell';
+import { CryptoHeader } from '@/components/marketData/AssetGraph';
+import { currentDate } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
+import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
+import type { CryptoQuote } from '@/domain/crypto/endpoints';
+import {
+  type CryptoOrderReviewParams,
+  toEstimateRequest,
+  toReviewParams,
+} from '@/domain/crypto/orderReview';
+import {
+  DEFAULT_RECURRING_BUY_FREQUENCY,
+  getCryptoRecurringBuyStartDate,
+} from '@/domain/crypto/recurring/recurringBuys';
+import { selectAssetTransferFundingAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import type { CryptoNavigation, CryptoRoutes } from '../routes';
+import { QuoteExpiryModal } from './QuoteExpiryModal';
+import { type RecurringBuy, RecurringBuyChoice } from './recurring/RecurringBuyChoice';
+import { useCryptoQuoteRefresh } from './useCryptoQuoteRefresh';
+import { usePlaceCryptoOrder } from './usePlaceCryptoOrder';
+import './strings';
+
+interface CryptoOrderReviewScreenProps {
+  navigation: CryptoNavigation;
+  route: RouteProp<CryptoRoutes, 'CryptoOrderReview'>;
+}
+
+/** What an order costs and brings at this moment, to be confirmed. */
+export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReviewScreenProps) {
+  const { dispatch } = useAppStore();
+  const userId = useAppSelector(selectUserId);
+  const accounts = useAppSelector(selectAssetTransferFundingAccounts(userId));
+  const [review, setReview] = useState<CryptoOrderReviewParams>(route.params);
+  const { isSell, symbol, totalCost, subTotalAmount, debitCardFundingId } = review;
+  const [recurring, setRecurring] = useState<RecurringBuy>({
+    isOn: review.fromRecurringBuysSettings === true,
+    frequency: DEFAULT_RECURRING_BUY_FREQUENCY,
+    start: currentDate(),
+  });
+  const isRecurring = !isSell && recurring.isOn;
+  const card = accounts.find(({ id }) => id === debitCardFundingId);
+  const account = card ?? accounts.find(({ id }) => id === review.accountId);
+
+  const takeQuote = (quote: CryptoQuote) =>
+    setReview((before) => ({ ...before, ...toReviewParams(quote, isSell) }));
+
+  const { place, isBusy, funding } = usePlaceCryptoOrder({
+    onPlaced({ order, isRecurring: isRecurringBuy }) {
+      navigation.replace('CryptoOrderConfirmation', {
+        amount: order?.total_amount ?? totalCost,
+        symbol,
+        isSell,
+        isPending: order?.status === 'IN_PROGRESS',
+        isRecurringBuy,
+        frequency: recurring.frequency,
+        startingDateText: getCryptoRecurringBuyStartDate(recurring.start),
+        fromRecurringBuysSettings: review.fromRecurringBuysSettings,
+      });
+    },
+    onFailed: () => quote.resetRefreshAttempts(),
+  });
+  const { part } = funding;
+  const [isPartAccepted, setIsPartAccepted] = useState(false);
+
+  const isFocused = useIsFocused();
+  const quote = useCryptoQuoteRefresh({
+    expiresAt: review.expiresAt,
+    request: toRequest(review),
+    isActive: isFocused && !isBusy,
+    onQuoteRefresh: takeQuote,
+  });
+  const inDoubt = usePaymentInDoubt({ to: 'crypto', isBusy });
+
+  /** The customer confirms once more, at what the card's bank allows. */
+  async function acceptPart() {
+    if (!part) return;
+    setIsPartAccepted(true);
+    const { initiate } = cryptoOrdersApi.endpoints.orderEstimate;
+    const request = toRequest({ ...review, totalCost: part.amount });
+    const { data } = await dispatch(initiate(request, { track: false }));
+    if (data) return takeQuote(data);
+    refusePart();
+    dispatch(showErrorModal());
+  }
+  const refusePart = () => {
+    setIsPartAccepted(false);
+    funding.giveBack();
+  };
+
+  const confirm = () =>
+    place({
+      review,
+      card,
+      recurring: isRecurring
+        ? {
+            frequency: recurring.frequency,
+            start_date: toDateFormat(recurring.start, 'ln_year_ln_month_ln_day'),
+          }
+        : undefined,
+    });
+
+  const total = toCurrencyFormat(totalCost);
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      product="Crypto"
+      footer={
+        <>
+          <Text variant="title-xs-regular" color="contentTertiary" marginBottom="s">
+            {inDoubt ?? templateTs1('cryptoOrderDisclosureText')}
+          </Text>
+          <Button
+            color="productCrypto"
+            disabled={quote.isExpired}
+            loading={isBusy}
+            onPress={() => void confirm()}
+            analytics={['CryptoOrderReviewScreenConfirm']}
+            testID="crypto-review-confirm-button"
+          >
+            {templateTs1(isSell ? 'cryptoReviewSellButton' : 'cryptoReviewBuyButton', {
+              amount: total,
+            })}
+          </Button>
+        </>
+      }
+      testID="crypto-order-review-screen"
+    >
+      <CryptoHeader symbol={symbol} />
+      <Box marginBottom="m">
+        <Text variant="title-s-regular" color="contentSecondary">
+          {isSell
+            ? templateTs1('cryptoReviewSellHeading')
+            : templateTs1('cryptoReviewBuyHeading', { name: getCurrencyName(symbol) })}
+        </Text>
+        <Text variant="title-xl-bold" testID="crypto-review-amount">
+          {toCurrencyFormat(isSell ? totalCost : subTotalAmount)}
+        </Text>
+      </Box>
+      <Card marginBottom="m">
+        <SummaryCells
+          review={review}
+          accountName={getAccountDisplayName(account)}
+          isRecurring={isRecurring}
+        />
+      </Card>
+      {isSell ? null : (
+        <Card marginBottom="m">
+          <RecurringBuyChoice
+            value={recurring}
+            onChange={(changes) => setRecurring((before) => ({ ...before, ...changes }))}
+            recurringWindow={review.recurringWindow}
+            isPaidByCard={card !== undefined}
+          />
+        </Card>
+      )}
+      <PartialAuthModal
+        visible={part !== undefined && !isPartAccepted}
+        amount={part?.amount ?? 0}
+        onConfirm={() => void acceptPart()}
+        onCancel={refusePart}
+        product="Crypto"
+      />
+      <QuoteExpiryModal
+        visible={quote.isExpired && !quote.isRefreshing && !isBusy && isFocused}
+        onConfirm={quote.resetRefreshAttempts}
+        onCancel={navigation.goBack}
+      />
+    </ScrollLayout>
+  );
+}
+
+/** The same order again, at the price of then: for as many dollars, or for all coins that there are. */
+const toRequest = (review: CryptoOrderReviewParams) =>
+  toEstimateRequest({
+    symbol: review.symbol,
+    isSell: review.isSell,
+    amount: review.isSell ? review.subTotalAmount : review.totalCost,
+    quantity: review.isSellAll ? review.sourceAmount : undefined,
+    // The back end knows the customer's crypto account by the pocket.
+    pocketId: review.accountId,
+    cryptoId: review.accountId,
+  });
+
+interface SummaryCellsProps {
+  review: CryptoOrderReviewParams;
+  accountName: string;
+  isRecurring: boolean;
+}
+
+/** Neither as 1e-7 nor cut short. */
+const toCoinText = (amount: number) =>
+  amount.toLocaleString('en-US', { maximumFractionDigits: 20, useGrouping: false });
+
+function SummaryCells({ review, accountName, isRecurring }: SummaryCellsProps) {
+  const { isSell, symbol } = review;
+  const coins = isSell ? review.sourceAmount : review.destinationAmount;
+  return (
+    <>
+      <FactCell label={templateTs1('cryptoOrderReviewCryptoSymbolTitle')} value={symbol} />
+      <FactCell
+        label={templateTs1(isSell ? 'cryptoOrderReviewToTitle' : 'cryptoOrderReviewFromTitle')}
+        value={accountName}
+        testID="crypto-review-account"
+      />
+      <FactCell
+        label={templateTs1(
+          isRecurring
+            ? 'cryptoRecurringBuyCurrentExchangeRateLabel'
+            : 'cryptoOrderReviewExchangeRateTitle',
+        )}
+        value={templateTs1('cryptoOrderReviewExchangeRateValue', {
+          value: toCurrencyFormat(review.exchangeRate),
+          symbol,
+        })}
+        testID="crypto-review-rate"
+      />
+      {isRecurring ? (
+        <FactCell
+          label={templateTs1('cryptoRecurringBuyRecurringExchangeRateLabel')}
+          value={templateTs1('cryptoRecurringBuyRecurringExchangeRateValueLabel')}
+        />
+      ) : null}
+      <FactCell
+        label={templateTs1('cryptoOrderReviewAmountTitle')}
+        value={
+          isRecurring
+            ? templateTs1('cryptoRecurringBuyAmountVariesLabel')
+            : templateTs1('cryptoAmountValueLabel', { amount: toCoinText(coins), symbol })
+        }
+        testID="crypto-review-coins"
+      />
+      <FactCell
+        label={templateTs1(
+          isSell ? 'cryptoConfirmPurchaseSummarySellTotal' : 'cryptoConfirmPurchaseSummaryBuyTotal',
+        )}
+        value={toCurrencyFormat(review.totalCost)}
+        detail={templateTs1(
+          isSell ? 'cryptoOrderReviewSellFeesTitle' : 'cryptoOrderReviewFeesTitle',
+          { fee: toCurrencyFormat(review.fee) },
+        )}
+        isLast
+        testID="crypto-purchase-summary-total-cost-cell"
+      />
+    </>
+  );
+}

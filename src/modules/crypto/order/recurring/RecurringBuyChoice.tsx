@@ -1,0 +1,168 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
+import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
+import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { FactCell } from '@/components/FactCell';
+import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CryptoRecurringFrequency } from '@/domain/crypto/endpoints';
+import {
+  CRYPTO_RECURRING_BUY_FREQUENCIES,
+  getCryptoRecurringBuyStartDate,
+} from '@/domain/crypto/recurring/recurringBuys';
+import '../strings';
+
+export type RecurringBuy = {
+  isOn: boolean;
+  frequency: CryptoRecurringFrequency;
+  /** A day, from its midnight on. */
+  start: Date;
+};
+
+interface RecurringBuyChoiceProps {
+  value: RecurringBuy;
+  onChange: (changes: Partial<RecurringBuy>) => void;
+  /** When in the day the next buys are made, as the back end words it. */
+  recurringWindow: string;
+  /** A card pays once. */
+  isPaidByCard: boolean;
+}
+
+const TEST_ID = 'crypto-recurring-buy';
+
+const FREQUENCIES = Object.entries(CRYPTO_RECURRING_BUY_FREQUENCIES) as [
+  CryptoRecurringFrequency,
+  string,
+][];
+
+/** Lets a buy repeat by itself: how often, and from which day on. */
+export function RecurringBuyChoice(props: RecurringBuyChoiceProps) {
+  const { value, onChange, recurringWindow, isPaidByCard } = props;
+  const frequencySheet = useSheet();
+  const startSheet = useSheet();
+  return (
+    <>
+      <SwitchCell
+        leftColumnPrimaryLabel={templateTs1('cryptoRecurringBuyRecurringLabel')}
+        value={value.isOn}
+        onValueChange={(isOn) => onChange({ isOn })}
+        product="Crypto"
+        borderBottom={value.isOn}
+        analytics={['CryptoRecurringBuySwitch']}
+        testID={`${TEST_ID}-toggle-cell`}
+      />
+      {value.isOn ? (
+        <>
+          <FactCell
+            label={templateTs1('cryptoRecurringBuyFrequencyLabel')}
+            value={CRYPTO_RECURRING_BUY_FREQUENCIES[value.frequency]}
+            onPress={frequencySheet.openSheet}
+            analytics={['CryptoRecurringBuyFrequencyButton']}
+            testID={`${TEST_ID}-frequency-cell`}
+          />
+          <FactCell
+            label={templateTs1('cryptoRecurringBuyStartingDateLabel')}
+            value={getCryptoRecurringBuyStartDate(value.start)}
+            onPress={startSheet.openSheet}
+            analytics={['CryptoRecurringBuyStartingButton']}
+            isLast
+            testID={`${TEST_ID}-starting-cell`}
+          />
+          <Text variant="body-s-regular" color="contentTertiary" marginTop="xs">
+            {templateTs1('cryptoRecurringBuyDisclaimer', { recurringWindow })}
+            {isPaidByCard ? ` ${templateTs1('cryptoRecurringBuyCardDisclaimer')}` : ''}
+          </Text>
+        </>
+      ) : null}
+      <FrequencySheet
+        sheet={frequencySheet}
+        selected={value.frequency}
+        onSelect={(frequency) => onChange({ frequency })}
+      />
+      <StartingDateSheet
+        sheet={startSheet}
+        selected={value.start}
+        onSelect={(start) => onChange({ start })}
+      />
+    </>
+  );
+}
+
+interface SheetProps<Value> {
+  sheet: ReturnType<typeof useSheet>;
+  selected: Value;
+  onSelect: (value: Value) => void;
+}
+
+function FrequencySheet({ sheet, selected, onSelect }: SheetProps<CryptoRecurringFrequency>) {
+  const title = templateTs1('cryptoRecurringBuyFrequencyLabel');
+  const testID = `${TEST_ID}-frequency-sheet`;
+  return (
+    <ActionSheet
+      actionSheetRef={sheet.actionSheetRef}
+      enableDynamicSizing
+      headerText={title}
+      analytics={['CryptoRecurringBuyFrequencySheet']}
+      testID={testID}
+    >
+      <Box role="radiogroup" aria-label={title} paddingHorizontal="gutter">
+        {FREQUENCIES.map(([frequency, text], index) => (
+          <RightCheckmarkCell
+            key={frequency}
+            leftColumnPrimaryLabel={text}
+            selected={frequency === selected}
+            onChange={() => {
+              onSelect(frequency);
+              sheet.closeSheet();
+            }}
+            product="Crypto"
+            hapticFeedback
+            borderBottom={index < FREQUENCIES.length - 1}
+            analytics={['CryptoRecurringBuyFrequencySheet', { selectedAnswer: frequency }]}
+            testID={`${testID}-range-cell-${frequency}`}
+          />
+        ))}
+      </Box>
+    </ActionSheet>
+  );
+}
+
+const toDayText = (day: Date) => toDateFormat(day, 'ln_year_ln_month_ln_day');
+
+/** Any day from today to a year from now. */
+function StartingDateSheet({ sheet, selected, onSelect }: SheetProps<Date>) {
+  const today = currentDate();
+  const testID = `${TEST_ID}-starting-sheet`;
+  return (
+    <ActionSheet
+      actionSheetRef={sheet.actionSheetRef}
+      enableDynamicSizing
+      headerText={templateTs1('cryptoRecurringBuyStartingDateSheetHeader')}
+      analytics={['CryptoStartingDateBottomSheet']}
+      testID={testID}
+    >
+      <Box paddingHorizontal="gutter">
+        <Calendar
+          standalone
+          minDate={toDayText(today)}
+          maxDate={toDayText(addToDate(today, { years: 1 }))}
+          initialDate={toDayText(selected)}
+          defaultSelectedDate={toDayText(selected)}
+          formatHeaderDate={(month) => toDateFormat(month, 'lt_month_ln_year')}
+          selectedDateColor="productCryptoPrimary"
+          onDayPress={(day) => {
+            onSelect(toDate(day));
+            sheet.closeSheet();
+          }}
+          analytics={['CryptoRecurringStartingDate', { previousValue: toDayText(selected) }]}
+          testID={`${testID}-calendar`}
+        />
+      </Box>
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,84 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  // The amount
+  cryptoAmountSellHint: 'You have ${name} worth ${amount}',
+  cryptoAmountTooLow: 'Choose ${amount} or more',
+  cryptoSellAllHeader: 'Sell all your ${name}?',
+  cryptoSellAllText: 'It’s worth ${amount}. You’ll see the exact amount before you confirm.',
+  cryptoSellAllButton: 'Sell all',
+
+  // The review
+  cryptoReviewBuyHeading: '${name} worth',
+  cryptoReviewSellHeading: 'You get',
+  cryptoOrderReviewCryptoSymbolTitle: 'Coin',
+  cryptoOrderReviewFromTitle: 'From',
+  cryptoOrderReviewToTitle: 'To',
+  cryptoOrderReviewExchangeRateTitle: 'Price',
+  cryptoOrderReviewExchangeRateValue: '${value} per ${symbol}',
+  cryptoOrderReviewAmountTitle: 'Amount',
+  cryptoAmountValueLabel: '${amount} ${symbol}',
+  cryptoOrderReviewFeesTitle: 'Includes a fee of ${fee}',
+  cryptoOrderReviewSellFeesTitle: 'After a fee of ${fee}',
+  cryptoConfirmPurchaseSummaryBuyTotal: 'You pay',
+  cryptoConfirmPurchaseSummarySellTotal: 'You get',
+  cryptoOrderDisclosureText:
+    'Crypto can lose value, isn’t insured, and an order can’t be taken back once you confirm it.',
+  cryptoReviewBuyButton: 'Buy for ${amount}',
+  cryptoReviewSellButton: 'Sell for ${amount}',
+
+  // A buy that repeats
+  cryptoRecurringBuyRecurringLabel: 'Buy again regularly',
+  cryptoRecurringBuyFrequencyLabel: 'How often',
+  cryptoRecurringBuyStartingDateLabel: 'Starting',
+  cryptoRecurringBuyStartingDateSheetHeader: 'Start on',
+  cryptoRecurringBuyCurrentExchangeRateLabel: 'Price today',
+  cryptoRecurringBuyRecurringExchangeRateLabel: 'Price later',
+  cryptoRecurringBuyRecurringExchangeRateValueLabel: 'As it is on the day',
+  cryptoRecurringBuyAmountVariesLabel: 'Varies with the price',
+  cryptoRecurringBuyDisclaimer:
+    'Your first buy is made now. The next ones are made between ${recurringWindow}, until you cancel.',
+
+  cryptoRecurringBuyCardDisclaimer: 'Your checking account pays for those.',
+
+  // The price ran out
+  cryptoQuoteExpiryModalTitle: 'This price has run out',
+  cryptoQuoteExpiryModalSubtitle: 'Nothing was bought or sold. Get a new price to go on.',
+  cryptoQuoteExpiryModalRefreshButtonText: 'Get a new price',
+  cryptoQuoteExpiryModalCancelButtonText: 'Leave',
+
+  // The end
+  cryptoOrderPendingConfirmationLabel: 'Your order is on its way',
+  cryptoSoldConfirmationLabel: 'You sold ${symbol} for ${amount}',
+  cryptoBoughtConfirmationLabel: 'You bought ${symbol} for ${amount}',
+  cryptoRecurringBuySuccessScreenTitle: 'Your recurring buy is set up',
+  cryptoRecurringBuySuccessScreenSubtitle:
+    'We’ll buy ${symbol} for ${amount} ${frequency}, starting ${startDate}.',
+  cryptoRecurringBuySuccessScreenSettingButtonLabel: 'See recurring buys',
+
+  // What went wrong
+  cryptoOrderExpiredHeader: 'The price has changed',
+  cryptoOrderExpiredText: 'Your money hasn’t moved. Check the new price, then confirm again.',
+  cryptoOrderNoFundsHeader: 'There isn’t enough money for this',
+  cryptoOrderNoFundsText:
+    'Your money hasn’t moved. Add money to the account that pays, or choose less.',
+  cryptoOrderNoHoldingHeader: 'You don’t have that much anymore',
+  cryptoOrderNoHoldingText: 'Nothing was sold. Go back to see what you have.',
+  cryptoOrderCanceledHeader: 'Your order was canceled',
+  cryptoOrderCanceledText:
+    'It didn’t go through, so your money hasn’t moved. Try again in a moment.',
+  cryptoOrderCardPaidHeader: 'Your card has paid, but nothing was bought yet',
+  cryptoOrderCardPaidText:
+    'The ${amount} from your card is in your checking account. Confirm again to buy with it, or keep it there.',
+  cryptoRecurringBuyFailedHeader: 'It won’t repeat yet',
+  cryptoRecurringBuyFailedText:
+    'You bought ${name}, but your recurring buy wasn’t set up. You can set it up with your next buy.',
+  cryptoRecurringBuyUnknownText:
+    'You bought ${name}, but we can’t tell if your recurring buy was set up. Look in your recurring buys before you try again.',
+  cryptoOrderErrorTitle: 'We can’t get you a price',
+  cryptoOrderErrorText:
+    'Nothing was bought or sold, and your money hasn’t moved. Try again in a moment.',
+  cryptoOrderErrorOnboardingText:
+    'Your crypto account is open, but your order has no price yet. Your money hasn’t moved. Try again in a moment.',
+  cryptoOrderErrorButton: 'Back to ${name}',
+});
