@@ -38,7 +38,8 @@ export function PerformanceLabel(props: PerformanceLabelProps) {
   ]
     .filter(Boolean)
     .join(' • ');
-  const direction = templateTs1(hasFallen ? 'performanceDown' : 'performanceUp');
+  // Without an arrow it's no change, but what something is worth.
+  const direction = hideIcon ? '' : templateTs1(hasFallen ? 'performanceDown' : 'performanceUp');
   return (
     <Box
       flexDirection="row"

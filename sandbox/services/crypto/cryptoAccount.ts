@@ -1,4 +1,3 @@
-import { subHours } from 'date-fns';
 import type {
   CryptoOrder,
   CryptoPortfolio,
@@ -6,11 +5,13 @@ import type {
   CryptoPortfolioCurrency,
   CryptoRecurringOrder,
 } from '@/domain/crypto/endpoints';
+import type { ChartRange } from '@/domain/marketData/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
-import { percentChange, toDollars } from '../../framework/money.ts';
+import { percentChange, toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { type Asset, findAsset } from '../marketData/assets.ts';
+import { historyOf } from '../marketData/prices.ts';
 import { pastOrdersOf } from './pastOrders.ts';
 
 /** In coins, and the cents that were paid for them. */
@@ -71,25 +72,42 @@ function toCurrency([symbol, holding]: [string, Holding]): CryptoPortfolioCurren
 
 export function portfolioOf(customer: Customer, period?: string): CryptoPortfolio {
   const held = [...accountOf(customer).holdings];
-  const sum = (when: 'now' | 'yesterday') =>
-    held.reduce((all, [symbol, holding]) => all + worth(holding, requireCoin(symbol)[when]), 0);
+  const value = held.reduce(
+    (sum, [symbol, holding]) => sum + worth(holding, requireCoin(symbol).now),
+    0,
+  );
   return {
-    usd_value: toDollars(sum('now')),
+    usd_value: toDollars(value),
     currency_data: held.map(toCurrency),
-    historical_balances: period ? steadyDay(customer, sum('yesterday'), sum('now')) : [],
+    historical_balances: period ? historyOfHoldings(customer, held, period as ChartRange) : [],
   };
 }
 
-const steadyDay = ({ clock }: Customer, from: number, to: number): CryptoPortfolioBalancePoint[] =>
-  Array.from({ length: 25 }, (_, hour) => {
-    const value = Math.round(from + ((to - from) * hour) / 24);
+/** What the coins that are held now were worth over a range. */
+function historyOfHoldings(
+  { clock }: Customer,
+  held: [string, Holding][],
+  range: ChartRange,
+): CryptoPortfolioBalancePoint[] {
+  const histories = held.map(([symbol, holding]) =>
+    historyOf(requireCoin(symbol), clock.now(), range).map(({ end_date_time, close }) => ({
+      as_of_ts: end_date_time,
+      cents: worth(holding, toCents(close)),
+    })),
+  );
+  const totalAt = (index: number) =>
+    histories.reduce((sum, history) => sum + (history[index]?.cents ?? 0), 0);
+  const from = totalAt(0);
+  return (histories[0] ?? []).map(({ as_of_ts }, index) => {
+    const cents = totalAt(index);
     return {
-      as_of_ts: subHours(clock.now(), 24 - hour).toISOString(),
-      usd_value: toDollars(value),
-      usd_change: toDollars(value - from),
-      percent_change: from === 0 ? 0 : percentChange(from, value),
+      as_of_ts,
+      usd_value: toDollars(cents),
+      usd_change: toDollars(cents - from),
+      percent_change: from === 0 ? 0 : percentChange(from, cents),
     };
   });
+}
 
 /** Changes what is held of a coin, by coins and by the cents that were paid or got for them. */
 export function move(customer: Customer, symbol: string, coins: number, cents: number) {

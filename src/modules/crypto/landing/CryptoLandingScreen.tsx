@@ -1,47 +1,103 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { Card } from 'vantu-ui/molecules/cards/Card';
-import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { useLayoutEffect } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { NavigationHeaderAction } from 'vantu-ui/organisms/header/NavigationHeaderAction';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { safeToCurrencyFormat } from '@/core/format/currency';
-import { CRYPTO_SYMBOLS } from '@/domain/crypto/cryptoConstants';
-import { getCryptoSymbolIconName, getCurrencyName } from '@/domain/crypto/cryptoOrders';
-import { useCryptoAssetDetails } from '../coin/useCryptoAssetDetails';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
+import { useCryptoAccountId, useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
+import { PRICE_POLLING } from '@/domain/marketData/useAssetPrices';
+import { CryptoZeroHashDisclosure } from '../coin/CryptoZeroHashDisclosure';
 import type { CryptoNavigation } from '../routes';
+import { CryptoAutoBuySection } from './CryptoAutoBuySection';
+import { CryptoPortfolioSnapshot } from './CryptoPortfolioSnapshot';
+import { CryptoExploreSection, CryptoFTUXHeader, CryptoFTUXInfoCard } from './firstUse';
+import { MyCryptoList } from './MyCryptoList';
+import { hasCurrencyBeenPurchased } from './myCryptoSorting';
+import './strings';
 
 /** The home of crypto: each coin leads to its page. */
 export function CryptoLandingScreen({ navigation }: { navigation: CryptoNavigation }) {
+  const cryptoId = useCryptoAccountId();
+  const isCustomer = useCryptoProductEnabled() && cryptoId !== undefined;
+  useSettingsButton(navigation, isCustomer);
+  const openCoin = (symbol: string) => navigation.navigate('CryptoDetails', { symbol });
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} product="Crypto" testID="crypto-landing-screen">
-      <Card>
-        {CRYPTO_SYMBOLS.map((symbol, index) => (
-          <CoinCell
-            key={symbol}
-            symbol={symbol}
-            isLast={index === CRYPTO_SYMBOLS.length - 1}
-            onPress={() => navigation.navigate('CryptoDetails', { symbol })}
-          />
-        ))}
-      </Card>
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      withoutGutter
+      product="Crypto"
+      testID="crypto-landing-screen"
+    >
+      {isCustomer ? (
+        <>
+          <Portfolio cryptoId={cryptoId} openCoin={openCoin} />
+          <CryptoAutoBuySection navigation={navigation} />
+        </>
+      ) : (
+        <FirstUse openCoin={openCoin} />
+      )}
+      <CryptoZeroHashDisclosure />
     </ScrollLayout>
   );
 }
 
-type CoinCellProps = { symbol: string; isLast: boolean; onPress: () => void };
+function useSettingsButton(navigation: CryptoNavigation, isCustomer: boolean) {
+  useLayoutEffect(() => {
+    const settings = isCustomer && (
+      <NavigationHeaderAction
+        icon="GenericSettings"
+        iconSize="l"
+        accessibilityLabel={templateTs1('cryptoSettingsTitle')}
+        onPress={() => navigation.navigate('CryptoSettings')}
+        analytics={['CryptoSettings']}
+        testID="crypto-settings-button"
+      />
+    );
+    navigation.setOptions({ headerRight: () => settings });
+  }, [navigation, isCustomer]);
+}
 
-function CoinCell({ symbol, isLast, onPress }: CoinCellProps) {
-  const { holdingAmount } = useCryptoAssetDetails(symbol);
-  const icon = getCryptoSymbolIconName(symbol);
-  return (
-    <BigCell
-      LeftmostColumn={icon && <VANTUIcon name={icon} size="xl" />}
-      leftColumnPrimaryLabel={getCurrencyName(symbol)}
-      leftColumnSecondaryLabel={symbol}
-      rightColumnPrimaryLabel={safeToCurrencyFormat({ value: holdingAmount })}
-      onPress={onPress}
-      analytics={['CryptoLandingCoin', { symbol }]}
-      borderBottom={!isLast}
-      testID={`crypto-landing-${symbol}`}
+type OpenCoin = { openCoin: (symbol: string) => void };
+
+const FirstUse = ({ openCoin }: OpenCoin) => (
+  <>
+    <CryptoFTUXHeader
+      headerTitle={templateTs1('cryptoFTUXTitle')}
+      headerSubtitle={templateTs1('cryptoFTUXSubtitle')}
     />
+    <CryptoExploreSection onPress={openCoin} />
+    <CryptoFTUXInfoCard />
+  </>
+);
+
+function Portfolio({ cryptoId, openCoin }: OpenCoin & { cryptoId: string }) {
+  const { currentData, isError, refetch } = useGetCryptoPortfolioQuery(
+    { crypto_id: cryptoId },
+    PRICE_POLLING,
+  );
+  const coins = currentData?.currency_data ?? [];
+  if (currentData && !coins.some(hasCurrencyBeenPurchased)) return <FirstUse openCoin={openCoin} />;
+  return (
+    <Box marginHorizontal="gutter" marginTop="m">
+      {currentData ? (
+        <>
+          <CryptoPortfolioSnapshot cryptoId={cryptoId} />
+          <Box marginTop="l">
+            <MyCryptoList coins={coins} onPressCoin={openCoin} />
+          </Box>
+        </>
+      ) : null}
+      {!currentData && isError ? (
+        <LoadFailedCard
+          title={templateTs1('cryptoMyCryptoFailed')}
+          onRetry={refetch}
+          testID="my-crypto-failed"
+        />
+      ) : null}
+      {currentData || isError ? null : <Skeleton height={360} borderRadius={16} marginBottom="l" />}
+    </Box>
   );
 }
