@@ -7,6 +7,7 @@ import type {
 } from '@/domain/points/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { MARKET_ENTRY_ID } from '../banking/ledger/examples/earnedPoints.ts';
 import { transactionsOf } from '../creditCard/cardTransactions.ts';
 import { hasPaidAtRegister } from '../wallet/payments.ts';
 
@@ -50,7 +51,7 @@ function savedUp(customer: Customer): Movement[] {
   const returned = taken('CLAWBACK', -22, 'Lark & Loaf Bakery', 'Refunded purchase');
   const rest = 2500 - sum([...purchases, returned]);
   return [
-    purchases[0] as Movement,
+    { ...(purchases[0] as Movement), entry_id: MARKET_ENTRY_ID },
     { ...returned, created_ts: daysAgo(customer, 5) },
     ...purchases.slice(1),
     { ...bonus('Welcome to points', rest), created_ts: daysAgo(customer, 150) },

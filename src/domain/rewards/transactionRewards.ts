@@ -2,12 +2,11 @@ import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   TransactionListTransaction,
-  TransactionPoints,
   TransactionReward,
 } from '@/domain/transactions/endpoints';
 import './offerStrings';
 
-type Rewarded = Pick<TransactionListTransaction, 'reward' | 'rewards' | 'points'>;
+type Rewarded = Pick<TransactionListTransaction, 'reward' | 'rewards'>;
 
 /** The cash back that a transaction earned, as its page tells of it: all of one kind. */
 export function buildRewardsSectionProps({ reward, rewards = [] }: Rewarded): TransactionReward[] {
@@ -39,15 +38,3 @@ export function getRewardCurrencyOrPercentage(rewards: TransactionReward[]): str
     : toCurrencyFormat(dollars, !Number.isInteger(dollars));
   return templateTs1(rewards.length > 1 ? 'rewardsTotalCashBack' : 'rewardsCashBack', { value });
 }
-
-type PointsPayout = Omit<TransactionPoints, 'metadata'> & { display_name?: string };
-
-/** The points that a transaction earned. */
-export const buildPointsTileProps = ({ points = [] }: Rewarded): PointsPayout[] =>
-  points
-    .filter(({ payout }) => payout)
-    .map(({ metadata, ...payout }) => ({ ...payout, display_name: metadata?.display_name }));
-
-/** The same for its page, which leads on to what earned them. */
-export const buildPointsSectionProps = (transaction: Rewarded): PointsPayout[] =>
-  buildPointsTileProps(transaction).filter(({ linked_transaction_id }) => linked_transaction_id);

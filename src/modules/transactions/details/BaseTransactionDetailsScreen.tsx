@@ -15,6 +15,7 @@ import type { TransactionDetailsParams, TransactionsRoutes } from '../routes';
 import { BankingTransactionHeader } from './BankingTransactionHeader';
 import { BillPayTransactionDetails } from './BillPayTransactionDetails';
 import { CancelTransactionButton, isTransactionCancelable } from './CancelTransactionButton';
+import { EarnedRewards } from './EarnedRewards';
 import { HoldMessage } from './HoldMessage';
 import { RecipientReply } from './RecipientReply';
 import { RelatedRecords } from './related/RelatedRecords';
@@ -64,6 +65,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
         posGeo={transaction.pos_geo}
         merchantName={getTransactionHeader(transaction)}
       />
+      <EarnedRewards transaction={transaction} />
       <RelatedRecords transaction={transaction} />
       {isTransactionCancelable(transaction) ? (
         <CancelTransactionButton transaction={transaction} />

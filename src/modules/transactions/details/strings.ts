@@ -7,6 +7,10 @@ addStrings({
   transactionDetailsRoundUpOf: 'You saved the change from this purchase.',
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
 
+  transactionDetailsEarnedHeader: 'What you earned',
+  transactionDetailsEarnedCashBack: 'Cash back',
+  transactionDetailsEarnedPoints: 'Points',
+
   // Under the amount
   refund: 'Refund',
   posLoanTxnPaymentFailed: 'Payment failed',

@@ -5,6 +5,7 @@ import type { Pocket } from '../../pockets/pockets.ts';
 import type { Booking } from '../ledger.ts';
 import { billsAndOrders } from './billsAndOrders.ts';
 import { cryptoOrders } from './cryptoOrders.ts';
+import { earnedPoints } from './earnedPoints.ts';
 import { feesAndCover } from './feesAndCover.ts';
 import { mailedCheck } from './mailedCheck.ts';
 import { paymentsOfPeople } from './paymentsOfPeople.ts';
@@ -20,6 +21,7 @@ export function examplesOf(customer: Customer, pocket: Pocket): Booking[] {
   if (pocket.type !== 'Spending') return [];
   const daysAgo = (days: number, hour = 12) =>
     addHours(startOfDay(subDays(customer.clock.now(), days)), hour).toISOString();
+  if (customer.situation === 'collects points') return earnedPoints(daysAgo);
   if (customer.situation === 'trades crypto') return cryptoOrders(daysAgo);
   if (customer.situation !== 'everything') return [];
   const deposits = pastDepositsOf(customer).map(({ booking }) => booking);
