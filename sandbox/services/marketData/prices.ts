@@ -24,6 +24,12 @@ const seedOf = ({ symbol }: Asset) =>
 const sway = (asset: Asset, time: number, period: number) =>
   Math.sin((time / period) * 2 * Math.PI + seedOf(asset));
 
+/** Between -1 and 1, without any order to be seen in it. */
+function chance(asset: Asset, time: number) {
+  const scattered = Math.sin((time / QUARTER) * 12.9898 + seedOf(asset)) * 43_758.5453;
+  return 2 * (scattered - Math.floor(scattered)) - 1;
+}
+
 /** In cents, and a little different every few seconds. */
 export const priceNow = (asset: Asset, now: number): number =>
   Math.round(asset.now * (1 + asset.unrest * 0.002 * sway(asset, now, 47_000)));
@@ -39,9 +45,10 @@ function priceAt(asset: Asset, now: number, time: number): number {
   const growth = (1 + asset.unrest / 2) ** (-Math.max(0, age - DAY) / YEAR);
   const reach = asset.unrest * Math.min(1, Math.sqrt(age / YEAR));
   const waves =
-    0.5 * sway(asset, time, YEAR * 0.7) +
+    0.4 * sway(asset, time, YEAR * 0.7) +
     0.3 * sway(asset, time, 11 * DAY) +
-    0.2 * sway(asset, time, 5 * HOUR);
+    0.2 * sway(asset, time, 7 * HOUR) +
+    0.4 * chance(asset, time);
   // Yesterday's price is met exactly.
   const meets = age < DAY ? Math.sin(Math.PI * day) : Math.min(1, (age - DAY) / DAY);
   return Math.max(1, Math.round(base * growth * (1 + reach * waves * meets)));

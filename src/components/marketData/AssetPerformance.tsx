@@ -6,6 +6,7 @@ import { formatCurrency } from 'vantu-ui/molecules/currency/formatCurrency';
 import { Row, type RowData } from 'vantu-ui/molecules/Row';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { type TextVariant, TYPOGRAPHY } from 'vantu-ui/theme/typography';
 import { PerformanceLabel } from '../PerformanceLabel';
 
 interface AssetRibbonProps {
@@ -100,14 +101,31 @@ interface RibbonFigureProps {
 }
 
 /** The amount bears no sign: whether it was gained or lost stands below it. */
-const RibbonFigure = ({ label, amount, labelColor, children }: RibbonFigureProps) => (
-  <Box flex={1} alignItems="center">
-    <Text variant="eyebrow-micro-semibold" color={labelColor} textAlign="center">
-      {label}
-    </Text>
-    <Text variant="title-3x-bold" color="contentPrimary" numberOfLines={1} adjustsFontSizeToFit>
-      {`$${formatCurrency({ value: amount })}`}
-    </Text>
-    {children}
-  </Box>
-);
+function RibbonFigure({ label, amount, labelColor, children }: RibbonFigureProps) {
+  const text = `$${formatCurrency({ value: amount })}`;
+  return (
+    <Box flex={1} alignItems="center">
+      <Text variant="eyebrow-micro-semibold" color={labelColor} textAlign="center">
+        {label}
+      </Text>
+      <Box height={TYPOGRAPHY['title-3x-bold'].lineHeight} justifyContent="center">
+        <Text variant={variantFor(text)} color="contentPrimary" numberOfLines={1}>
+          {text}
+        </Text>
+      </Box>
+      {children}
+    </Box>
+  );
+}
+
+/** How many characters of an amount find room in half a card. */
+const ROOM: [length: number, variant: TextVariant][] = [
+  [6, 'title-3x-bold'],
+  [7, 'title-xxl-bold'],
+  [10, 'title-xl-bold'],
+  [12, 'title-l-bold'],
+];
+
+/** Browsers don't shrink a text by themselves, and an amount that is cut short is another one. */
+const variantFor = (text: string): TextVariant =>
+  ROOM.find(([length]) => text.length <= length)?.[1] ?? 'title-s-bold';

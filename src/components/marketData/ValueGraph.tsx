@@ -51,8 +51,6 @@ export function ValueGraph<Point extends ChartPoint>(props: ValueGraphProps<Poin
       <Text
         variant="title-xxl-bold"
         color="contentPrimary"
-        numberOfLines={1}
-        adjustsFontSizeToFit
         skeleton={isLoading && shown === undefined}
         skeletonOptions={{ width: 180 }}
         testID={`${testID}-value`}

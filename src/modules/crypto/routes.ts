@@ -34,6 +34,8 @@ export type CryptoRoutes = {
     holdingAmount?: number;
     /** The same in coins. */
     currencyAmount?: number;
+    /** The customer came to set up a recurring buy. */
+    fromRecurringBuysSettings?: boolean;
   };
   CryptoOrderReview: CryptoOrderReviewParams;
   /** `fromOnboarding` when the price couldn't be had at the end of it. */

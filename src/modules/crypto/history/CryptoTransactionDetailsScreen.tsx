@@ -3,7 +3,7 @@ import { type RouteProp, StackActions } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { TertiaryButton } from 'vantu-ui/molecules/button/buttonVariants';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -60,8 +60,9 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
         <RelatedTransaction transactionId={transactionId} navigation={navigation} />
       ) : null}
       {isCryptoRecurringBuy(currentData) ? (
-        <TertiaryButton
-          color="productCryptoPrimary"
+        <Button
+          variant="tertiary"
+          color="productCrypto"
           onPress={() =>
             navigation.navigate('CryptoRecurringBuys', { fromTransactionDetails: true })
           }
@@ -69,7 +70,7 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
           testID={`${TEST_ID}-recurring-buys`}
         >
           {templateTs1('cryptoTransactionSeeRecurringBuys')}
-        </TertiaryButton>
+        </Button>
       ) : null}
     </ScrollLayout>
   );

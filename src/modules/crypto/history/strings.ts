@@ -7,8 +7,6 @@ addStrings({
   cryptoTransactionHistoryFailed: 'Your orders couldn’t be loaded',
   cryptoTransactionFailed: 'This order couldn’t be loaded',
   cryptoTransactionWhyIsThisPendingLabel: 'Why is this pending?',
-  cryptoTransactionPendingContent:
-    'Your order has been placed, and we’re waiting for it to be filled. This can take up to a day.',
   cryptoTransactionDetailStatus: 'Status',
   cryptoTransactionDetailDone: 'Completed',
   cryptoTransactionDetailDate: 'Placed on',

@@ -41,6 +41,7 @@ export function CryptoAmountEntryScreen({ navigation, route }: CryptoAmountEntry
   const { submit, isSubmitting } = useSubmitCryptoOrder({
     navigation,
     close: () => setAsksForAll(false),
+    fromRecurringBuysSettings: route.params.fromRecurringBuysSettings,
   });
   const order = { symbol, isSell, accountId: account?.id };
 

@@ -15,13 +15,16 @@ interface Options {
   navigation: CryptoNavigation;
   /** Closes what the order was put together in, before another screen opens. */
   close: () => void;
+  /** The customer came to set up a recurring buy. */
+  fromRecurringBuysSettings?: boolean;
 }
 
 /**
  * Takes an order to its review, with what it takes first: a crypto account, and something that pays. The order is
  * kept meanwhile.
  */
-export function useSubmitCryptoOrder({ navigation, close }: Options) {
+export function useSubmitCryptoOrder(options: Options) {
+  const { navigation, close, fromRecurringBuysSettings } = options;
   const store = useAppStore();
   const canTrade = useCryptoProductEnabled();
   const { createPendingOrder } = useCryptoOrderManager();
@@ -49,7 +52,7 @@ export function useSubmitCryptoOrder({ navigation, close }: Options) {
       return navigation.navigate('CryptoOrderError', { fromOnboarding: false });
     }
     close();
-    navigation.navigate('CryptoOrderReview', review);
+    navigation.navigate('CryptoOrderReview', { ...review, fromRecurringBuysSettings });
   }
 
   async function submit(order: Omit<CryptoPendingOrder, 'isPromoFlow'>) {
