@@ -2,6 +2,7 @@ import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants
 // Add the sections of the credit card and the wallet.
 import type {} from '@/domain/creditCard/sharedConstants';
 import type { BankComparison } from '@/domain/crossSell/endpoints';
+import type {} from '@/domain/crypto/sharedConstants';
 import type {} from '@/domain/points/sharedConstants';
 import {
   BANK_COMPARISON_BASE_URL,
@@ -12,7 +13,7 @@ import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { bankComparison, checkingOffer } from './checkingOffer.ts';
 
-const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-z' -]+$" };
+const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-zÀ-ÿ' -]+$" };
 
 /** One section per product, as the app declares them. */
 const sharedConstants: SharedConstants = {
@@ -91,6 +92,18 @@ const sharedConstants: SharedConstants = {
       },
       secure: { title: 'Safe to pay with', subtitle: 'Stores never see your card number.' },
       rewards: { title: 'Points on every purchase', subtitle: 'Turn them into cash in the app.' },
+    },
+  },
+  crypto: {
+    crypto_xsell_promo_interstitial: {
+      benefits: [
+        { title: 'Start with $1', details: 'You don’t need to buy a whole coin.' },
+        {
+          title: 'Buy little by little',
+          details: 'Every day, week or month, for an amount you set.',
+        },
+        { title: 'Sell when you like', details: 'The money goes to your checking account.' },
+      ],
     },
   },
   wireless: { plan_cost: 2500, plan_name: 'Unlimited' },

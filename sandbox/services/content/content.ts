@@ -18,7 +18,11 @@ const ANIMATIONS = [
   'crypto-ftux-promo',
 ];
 
-const WITH_COINS = ['how-to-add-money-interstitial', 'crypto-ftux-promo'];
+const WITH_COINS = [
+  'how-to-add-money-interstitial',
+  'crypto-cross-sell-interstitial',
+  'crypto-ftux-promo',
+];
 
 export const content: Service = {
   at: STAND_IN_PATHS.CONTENT,

@@ -7,10 +7,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 export interface LaterRoutes {
   // Investing and transfers abroad.
   Invest: NavigatorScreenParams<{ InvestLanding: undefined; InvestTransactionDetail: object }>;
-  GlobalTransfer: NavigatorScreenParams<{
-    GlobalTransferCountrySelectScreen: undefined;
-    GlobalTransferFTUXScreen: { canSeeFTUXScreenAgain: boolean } | undefined;
-  }>;
 
   // The phone plan.
   Wireless:
@@ -46,11 +42,7 @@ type LaterScreens = {
   CheckDeposit: undefined;
 };
 
-/** Its type stands with the other screens of its stack. */
-type TypedLaterScreen = 'CryptoCrossSellInterstitial';
-
-const LATER_SCREENS: Record<keyof LaterScreens | TypedLaterScreen, true> = {
-  CryptoCrossSellInterstitial: true,
+const LATER_SCREENS: Record<keyof LaterScreens, true> = {
   CheckDeposit: true,
 };
 

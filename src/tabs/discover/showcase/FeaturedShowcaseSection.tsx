@@ -73,6 +73,8 @@ export function FeaturedShowcaseSection(props: Props) {
   return (
     <Box marginBottom="l" testID={`featured-tile-carousel-${showcaseCards.length}`}>
       <Carousel
+        // Begins with the first tile, whichever were known first.
+        key={String(isLoading)}
         data={
           getLaunchArgument('e2eShouldDisplayAllFeaturedTiles') ? showcaseCards : displayedCards
         }

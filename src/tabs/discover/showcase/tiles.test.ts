@@ -32,13 +32,13 @@ test.each<[tile: string, who: string, Partial<ShowcaseCustomer>, header: string 
     'featured-cashback-tile',
     'with a point more',
     { ...wallet, points: 26 },
-    'Turn your points into $0.26',
+    'Your points are worth $0.26',
   ],
   [
     'featured-cashback-tile',
     'with whole dollars',
     { ...wallet, points: 2500 },
-    'Turn your points into $25',
+    'Your points are worth $25',
   ],
   [
     'featured-cashback-tile',
@@ -46,12 +46,7 @@ test.each<[tile: string, who: string, Partial<ShowcaseCustomer>, header: string 
     { ...wallet, points: 2500, cameFromWallet: true },
     undefined,
   ],
-  [
-    'featured-credit-builder-tile',
-    'with a low score',
-    lowScore,
-    'Build credit with your own money',
-  ],
+  ['featured-credit-builder-tile', 'with a low score', lowScore, 'Grow your credit'],
   ['featured-credit-builder-tile', 'with a better one', { ...lowScore, score: 670 }, undefined],
   [
     'featured-credit-builder-tile',
@@ -68,7 +63,7 @@ test.each<[tile: string, who: string, Partial<ShowcaseCustomer>, header: string 
   ],
   ['overdraft-protection-card', 'with Plus', { ...checking, isPlus: true }, undefined],
   ['overdraft-protection-card', 'without an account to have Plus on', wallet, undefined],
-  ['featured-vantu-to-vantu-tile', 'on the last day', sender, 'Send money to friends'],
+  ['featured-vantu-to-vantu-tile', 'on the last day', sender, 'Owe a friend?'],
   [
     'featured-vantu-to-vantu-tile',
     'a day later',
