@@ -103,6 +103,45 @@ test.describe('with a location', () => {
     await button(page, 'Got it').click();
     await expect(sheet(page).getByRole('button', { name: 'Claim' })).toBeVisible();
   });
+
+  test.describe('at noon', () => {
+    // Nobody is reminded of anything at night.
+    const hoursToNoon = 12 - new Date().getUTCHours();
+    test.use({
+      permissions: ['geolocation', 'notifications'],
+      timezoneId: `Etc/GMT${hoursToNoon > 0 ? '-' : '+'}${Math.abs(hoursToNoon)}`,
+    });
+
+    test('after a look at Discover a reminder comes, and leads to an offer nearby', async ({
+      page,
+    }) => {
+      await page.addInitScript(() => {
+        class Reminder {
+          static permission = 'granted';
+          onclick = () => {};
+          close = () => {};
+          constructor(title: string) {
+            Object.assign(window, { reminder: this });
+            document.title = title;
+          }
+        }
+        Object.assign(window, { Notification: Reminder });
+      });
+      await page.clock.install();
+      await page.reload();
+      await page.getByRole('tab', { name: 'Discover' }).click();
+      await expect(page.getByTestId('discover-screen')).toBeVisible();
+      await page.keyboard.press('Escape');
+      await expect(async () => {
+        await page.clock.fastForward('01:00');
+        await expect(page).toHaveTitle('Cash back on gas near you', { timeout: 500 });
+      }).toPass();
+      await page.evaluate(() =>
+        (window as unknown as { reminder: Notification }).reminder.onclick?.(new Event('click')),
+      );
+      await expect(page.getByTestId('upside-rewards-details')).toContainText('per gallon');
+    });
+  });
 });
 
 test('whoever keeps their location to themselves sees offers around their home, or another place', async ({
