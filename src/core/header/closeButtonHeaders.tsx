@@ -52,6 +52,7 @@ export const closeButtonHeaderWithCustomPress =
       headerTitle: options.headerTitle,
       canGoBack: showHeaderLeft,
       goBack: showHeaderLeft ? navigation.goBack : undefined,
+      backgroundColor: getHeaderColor(options),
       headerRight: createNavigationCloseButton({ onPress }),
     });
 
