@@ -2,6 +2,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CurrencyAmount, GlobalTransferDetails } from '@/domain/globalTransfer/endpoints';
+import { toMoneyText, toRateText } from '@/domain/globalTransfer/money';
 import { DetailsRow } from './transactions/DetailsRow';
 import '@/domain/globalTransfer/strings';
 
@@ -35,25 +36,25 @@ export function GlobalTransferDetailsCard(props: GlobalTransferDetailsCardProps)
   );
 }
 
-/** Many countries write their money with "$", so every amount names its currency. */
-const toText = (amount?: CurrencyAmount) =>
-  amount &&
-  `${amount.value.toLocaleString('en-US', { minimumFractionDigits: 2 })} ${amount.currency_code}`;
+const maybeMoney = (amount?: CurrencyAmount) => amount && toMoneyText(amount);
 
 /** What the customer paid, and what of it arrives. */
 export function GlobalTransferPaymentOverviewCard({ details }: { details: GlobalTransferDetails }) {
   const { send_amount: paid, receive_amount: received, fx_rate: rate } = details;
   const currency = received?.total?.currency_code;
   const values = {
-    Amount: toText(paid?.amount),
-    Fees: toText(paid?.fees),
-    Total: toText(paid?.total),
+    Amount: maybeMoney(paid?.amount),
+    Fees: maybeMoney(paid?.fees),
+    Total: maybeMoney(paid?.total),
     Rate:
       rate && currency
-        ? templateTs1('globalTransferPaymentOverviewRateValue', { rate, currency })
+        ? templateTs1('globalTransferPaymentOverviewRateValue', {
+            rate: toRateText(rate),
+            currency,
+          })
         : undefined,
-    ReceiveFees: received?.fees?.value ? toText(received.fees) : undefined,
-    ReceiveTotal: toText(received?.total),
+    ReceiveFees: received?.fees?.value ? maybeMoney(received.fees) : undefined,
+    ReceiveTotal: maybeMoney(received?.total),
   };
   return (
     <GlobalTransferDetailsCard

@@ -260,6 +260,14 @@ export const AppStack = makeStack<AppRoutes>(
     Rewards: lazyScreen(() =>
       import('@/modules/rewards/RewardsStack').then((module) => module.RewardsStack),
     ),
+    GlobalTransfer: {
+      screen: lazyScreen(() =>
+        import('@/modules/globalTransfer/GlobalTransferStack').then(
+          (module) => module.GlobalTransferStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
     Crewline: lazyScreen(() =>
       import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
     ),

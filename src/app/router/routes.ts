@@ -18,6 +18,7 @@ import type { CryptoStackRoutes } from '@/modules/crypto/routes';
 import type { CardActivationStackRoutes } from '@/modules/debitCard/activation/routes';
 import type { ConfirmPermanentCardStackRoutes } from '@/modules/debitCard/permanentCard/routes';
 import type { CardStackRoutes } from '@/modules/debitCard/routes';
+import type { GlobalTransferStackRoutes } from '@/modules/globalTransfer/routes';
 import type { LoanDetailStackRoutes } from '@/modules/loans/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
@@ -83,6 +84,7 @@ export type AppRoutes = LandingRoutes &
   CrossSellStackRoutes &
   CryptoStackRoutes &
   DelinquentLoanRoutes &
+  GlobalTransferStackRoutes &
   GraduationRoutes &
   InAppOnboardBankingStackRoutes &
   LoanDetailStackRoutes &

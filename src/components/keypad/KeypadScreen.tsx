@@ -18,6 +18,8 @@ import './strings';
 interface KeypadScreenProps {
   amount: ReturnType<typeof useKeypadAmount>;
   amountLabel: string;
+  /** Of an amount that isn't in dollars. */
+  currencySymbol?: string;
   /** Why the amount can't be moved. */
   refusal?: string;
   /** Stands in the refusal's place while there is none. */
@@ -100,6 +102,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
       >
         <SimpleCurrencyInput
           label={props.amountLabel}
+          currencySymbol={props.currencySymbol}
           value={amount.displayedAmount}
           onChange={amount.setAmount}
           footer={props.hint}

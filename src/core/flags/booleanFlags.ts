@@ -23,6 +23,8 @@ export const BOOLEAN_FLAGS = {
   'enable-upgrade-to-builder-card': ON,
   'featured-tile-vantu-to-vantu-nbaf': ON,
   'front-door-after-otp-enabled': OFF,
+  // Whoever sends money abroad types the amount on the keypad before they see offers.
+  'global-transfer-amount-first-enabled': OFF,
   'local-notifications-enabled': ON,
   'money-movement-ui-features-disabled': OFF,
   'multi-product-to-dda-cross-sell-enabled': ON,

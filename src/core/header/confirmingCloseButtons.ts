@@ -39,34 +39,31 @@ export const createNavigationCashAdvanceCloseButton = (options: CashAdvanceClose
       }),
   });
 
-interface ExitConfirmation {
-  header: string;
-  primaryBody: string;
-  confirmButtonText: string;
-  onConfirmPressed: () => void;
-  onCancelPressed: () => void;
-}
-
 interface GlobalTransferCloseButtonOptions {
   navigation: HeaderNavigation;
-  showModal: (confirmation: ExitConfirmation) => void;
+  showDialog: (speedBump: SpeedBump) => void;
 }
 
 /** Asks before the customer leaves a transfer abroad; a partner's page has no way out of its own. */
 export function createNavigationGlobalTransferCloseButton(
   options: GlobalTransferCloseButtonOptions,
 ) {
-  const { navigation, showModal } = options;
+  const { navigation, showDialog } = options;
   if (isSlimWeb()) return undefined;
   return createNavigationCloseButton({
     navigation,
     onPress: () =>
-      showModal({
+      showDialog({
+        icon: 'GenericWarningCircle',
         header: templateTs1('globalTransferConfirmDialogTitle'),
         primaryBody: templateTs1('globalTransferConfirmDialogSubtitle'),
-        confirmButtonText: templateTs1('globalTransferConfirmExitButtonText'),
-        onConfirmPressed: () => navigation.getParent()?.goBack(),
-        onCancelPressed: () => {},
+        product: 'Cash',
+        primaryButton: { text: templateTs1('globalTransferConfirmStayButtonText') },
+        secondaryButton: {
+          text: templateTs1('globalTransferConfirmExitButtonText'),
+          onPress: () => navigation.getParent()?.goBack(),
+        },
+        testID: 'exit-screen-confirm-dialog',
       }),
   });
 }

@@ -17,7 +17,9 @@ addStrings({
   creditScoreDualSuffix: 'score',
   creditScoreTileAccessibilityLabel: 'Credit score',
   globalTransferConfirmDialogTitle: 'Leave this transfer?',
-  globalTransferConfirmDialogSubtitle: 'What you’ve entered so far won’t be saved.',
+  globalTransferConfirmDialogSubtitle:
+    'No money has been sent. What you’ve entered so far won’t be saved.',
+  globalTransferConfirmStayButtonText: 'Keep going',
   globalTransferConfirmExitButtonText: 'Leave',
   cashAdvanceNavigationExitDialogHeader: 'Leave without your advance?',
   cashAdvanceNavigationExitDialogBody: 'No money has been moved. You can start again at any time.',

@@ -43,6 +43,9 @@ export const commonStrings = {
   /** Heads pages about what the checking account can do. */
   vantuCashSinglePlus: 'Cash plus',
 
+  /** Ends a sentence after a link. */
+  period: '.',
+
   /** Of the page that stands in for a broken app, when no product's code may be there. */
   errorScreenHeader: 'Something went wrong',
   errorScreenSubheaderMobile: 'Close Tamlo and open it again. Your money is safe.',

@@ -58,4 +58,5 @@ export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
   'barcode-withdraw-cash',
   'rdc-deposit-check',
   'bill-pay',
+  'global-transfer-item',
 ];

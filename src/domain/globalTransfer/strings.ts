@@ -17,6 +17,17 @@ addStrings({
   globalTransferMobileWalletDepositServiceOptionLabel: 'Mobile wallet',
   globalTransferHomeDeliveryServiceOptionLabel: 'Home delivery',
 
+  globalTransferCashPickupAnyLocationText: 'Any Remvira location',
+  globalTransferQuoteReceiveOptionLabelPickupLocation: 'Pickup location',
+  globalTransferQuoteReceiveOptionLabelWalletProvider: 'Wallet',
+  globalTransferQuoteReceiveOptionLabelDeliveryProvider: 'Delivered by',
+  globalTransferQuoteReceiveOptionLabelBank: 'Bank',
+  globalTransferQuoteReceiveOptionLabelFallback: 'Paid out by',
+  globalTransferAccountDepositFieldsIntakeHeaderTitleBank: 'What’s their bank account?',
+  globalTransferAccountDepositFieldsIntakeHeaderTitleWallet: 'What’s their mobile wallet?',
+  globalTransferAccountDepositFieldsIntakeHeaderTitleHome: 'Where do they live?',
+  globalTransferAccountDepositFieldsIntakeHeaderTitleFallback: 'How can they be reached?',
+
   globalTransferPaymentOverviewTitle: 'Payment',
   globalTransferPaymentOverviewAmount: 'Transfer amount',
   globalTransferPaymentOverviewFees: 'Transfer fee',
@@ -27,5 +38,6 @@ addStrings({
   globalTransferPaymentOverviewReceiveTotal: 'Total to receiver',
 
   globalTransferReceiverDetailsTitle: 'Receiver',
+  globalTransferShareReceiptButton: 'Share receipt',
   globalTransferReceiverReceiptFileName: 'Tamlo transfer receipt',
 });

@@ -94,6 +94,7 @@ export async function endDoubt(userId: string, name: string, ending?: Ending, no
 /** What customers are reminded of later, by the payments that they make with it. */
 const USES: Partial<Record<Trail['type'], Use>> = {
   'bill-payment': 'LAST_BILL_PAY_FLOW',
+  'global-transfer': 'GLOBAL_TRANSFER_SUBMITTED',
   'pocket-to-person': 'LAST_VANTU_TO_VANTU_TRANSFER',
 };
 

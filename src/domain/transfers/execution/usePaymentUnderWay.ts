@@ -19,6 +19,8 @@ interface Options {
   leave?: () => void;
   /** Runs before the customer is told why. */
   onFailed?: () => void;
+  /** Whether the screen has an answer of its own to a refusal, such as asking for a code. */
+  answersRefusal?: (error: unknown) => boolean;
   /** The screen shows itself that a payment is on its way. */
   hasOwnLoader?: boolean;
 }
@@ -70,9 +72,10 @@ export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: 
       setStage('made');
       setMade({ payment, onMade });
     } catch (error) {
-      logger.error(failure, { error });
       setStage('open');
       isUnderWay.current = false;
+      if (options.answersRefusal?.(error)) return;
+      logger.error(failure, { error });
       options.onFailed?.();
       store.dispatch(showErrorModal(explainTransferError(error, words)));
     }

@@ -4,6 +4,45 @@ import { isAbove } from './limits';
 import { TransferRuleError } from './runRules';
 import './strings';
 
+type VelocityLimit = { remaining?: number; description?: string };
+
+/** Whether one more transfer is allowed; the back end's own words say why not. */
+export function isGlobalTransferVelocityLimitValid(limit?: VelocityLimit): true {
+  if (!limit) throw new TransferRuleError('Limit must be set');
+  if (limit.remaining === 0) {
+    const reason = limit.description || templateTs1('globalTransferVelocityLimitDefaultError');
+    throw new TransferRuleError(reason, true, 'LIMIT_REACHED');
+  }
+  return true;
+}
+
+type EstimatedAmount = {
+  availableBalance: number;
+  /** In the currency that a dollar buys so much of. */
+  transferAmount: number;
+  estimatedExchangeRate: number;
+};
+
+/** Whether the account holds about as much as an amount in another currency costs. */
+export function isGlobalTransferEstimatedAmountValid(transfer: EstimatedAmount): true {
+  const { availableBalance, transferAmount, estimatedExchangeRate } = transfer;
+  if (estimatedExchangeRate === 0) {
+    throw new TransferRuleError(
+      'INVALID_ESTIMATED_EXCHANGE_RATE',
+      false,
+      'GLOBAL_TRANSFER_INVALID_ESTIMATED_EXCHANGE_RATE',
+    );
+  }
+  if (isAbove(transferAmount / estimatedExchangeRate, availableBalance)) {
+    throw new TransferRuleError(
+      templateTs1('globalTransferInsufficientBalanceErrorText'),
+      transferAmount !== 0,
+      'GLOBAL_TRANSFER_SEND_AMOUNT_INVALID',
+    );
+  }
+  return true;
+}
+
 export type GlobalTransferAmount = {
   availableBalance: number;
   transferSendAmount: number;

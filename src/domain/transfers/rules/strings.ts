@@ -27,6 +27,8 @@ addStrings({
   depositCashWeeklyLimitExceedError: 'You can add ${weeklyLimitFormatted} more in cash this week.',
 
   // Money sent abroad
+  globalTransferVelocityLimitDefaultError:
+    'You’ve sent money abroad as often as you can for now. Please try again later.',
   globalTransferSendTransferAmountInvalidErrorText: 'Enter an amount to send.',
   globalTransferReceiveTransferAmountInvalidErrorText: 'Enter an amount to be received.',
   globalTransferInsufficientBalanceErrorText:

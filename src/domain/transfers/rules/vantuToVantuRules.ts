@@ -8,7 +8,12 @@ import {
   VANTU_TO_VANTU_DEFAULT_REQUEST_LIMIT,
   VANTU_TO_VANTU_DEFAULT_SEND_LIMIT,
 } from './limits';
-import { runRules, TransferRuleError, type TransferRuleErrorType } from './runRules';
+import {
+  runRules,
+  TransferRuleError,
+  type TransferRuleErrorType,
+  type TransferRuleResult,
+} from './runRules';
 import './strings';
 
 /** Counts transfers, not dollars. */
@@ -110,6 +115,10 @@ export function runVantuToVantuSendCashTransferRules(transfer: SendCashTransfer)
       transferAmount: transfer.transferAmount,
     });
   });
+  return toSendRulesResult(result);
+}
+
+export function toSendRulesResult(result: TransferRuleResult): SendRulesResult {
   if (result.allow) return result;
   const { errorType, ...refusal } = result;
   return { ...refusal, transferRuleErrorType: errorType };

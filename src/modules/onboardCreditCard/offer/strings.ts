@@ -3,7 +3,6 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   grovaneSpendCard: 'Grovane Spend Card',
   notApplicable: 'N/A',
-  period: '.',
   emptyTable: 'There’s nothing to show here.',
 
   creditCardOnboardingOfferTitle: 'Your offer is ready',

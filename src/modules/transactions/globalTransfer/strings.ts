@@ -19,5 +19,4 @@ addStrings({
   globalTransferDetailsDisclaimerLink: 'Visit the Remvira help center',
   globalTransferDetailsDisclaimer:
     ' with questions about this transfer, or to report an error. Global transfers are provided by Remvira.',
-  globalTransferShareReceiptButton: 'Share receipt',
 });

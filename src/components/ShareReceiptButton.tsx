@@ -8,7 +8,6 @@ import {
   type ViewShotRef,
 } from '@/platform/share/captureViewShotAndShare';
 import '@/domain/globalTransfer/strings';
-import './strings';
 
 export function ShareReceiptButton({ receipt }: { receipt: ViewShotRef }) {
   const [isSharing, setIsSharing] = useState(false);

@@ -1,7 +1,7 @@
 import { shareAsync } from 'expo-sharing';
 import { captureRef } from 'react-native-view-shot';
+import { handleGlobalTransferCaptureViewShotAndShare } from '@/components/ShareReceiptButton';
 import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
-import { handleGlobalTransferCaptureViewShotAndShare } from './ShareReceiptButton';
 
 const mockLogError = jest.fn();
 jest.mock('@/core/logger/baseLogger', () => ({

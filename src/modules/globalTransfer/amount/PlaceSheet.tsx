@@ -1,0 +1,58 @@
+import { type ReactNode, type RefObject, useState } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
+import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useCountrySelectActionSheetDimensions } from '@/core/layout/useCountrySelectActionSheetDimensions';
+import { CountrySearchBar, findByName } from '../destination/CountrySearchBar';
+import { PlaceList } from '../destination/PlaceList';
+
+interface PlaceSheetProps<Place> {
+  title?: string;
+  placeholder?: string;
+  places: Place[];
+  renderPicture?: (place: Place) => ReactNode;
+  onChoose: (place: Place) => void;
+  actionSheetRef: RefObject<SheetHandle | null>;
+  analytics: AnalyticsPair;
+  testID: string;
+}
+
+/** Changes where the money goes, without leaving the page. */
+export function PlaceSheet<Place extends { code: string; name: string }>(
+  props: PlaceSheetProps<Place>,
+) {
+  const { title, placeholder = '', places, actionSheetRef, analytics, testID } = props;
+  const { snapPoints } = useCountrySelectActionSheetDimensions();
+  const [search, setSearch] = useState('');
+  return (
+    <ActionSheet
+      actionSheetRef={actionSheetRef}
+      snapPoints={snapPoints}
+      hasHeader
+      headerText={title}
+      accessibilityLabel={title}
+      onDismiss={() => setSearch('')}
+      analytics={analytics}
+      testID={testID}
+    >
+      <ActionSheetScrollLayout keyboardShouldPersistTaps="handled" testID={`${testID}-layout`}>
+        <CountrySearchBar
+          placeholder={placeholder}
+          onChangeText={setSearch}
+          testId={`${testID}-search`}
+        />
+        <PlaceList
+          places={findByName(places, search)}
+          renderPicture={props.renderPicture}
+          onPress={(place) => {
+            props.onChoose(place);
+            actionSheetRef.current?.close();
+          }}
+          analytics={analytics}
+          testID={testID}
+        />
+      </ActionSheetScrollLayout>
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+
+interface CountrySearchBarProps {
+  placeholder: string;
+  /** Hears what is typed once it has rested, and what is submitted at once. */
+  onChangeText: (text: string) => void;
+  onClearPress?: () => void;
+  withClearInput?: boolean;
+  testId: string;
+}
+
+const REST_MS = 250;
+
+export function CountrySearchBar(props: CountrySearchBarProps) {
+  const { placeholder, onChangeText, onClearPress, withClearInput = true, testId } = props;
+  const [text, setText] = useState('');
+  const [told, setTold] = useState<string>();
+  const report = useLatestRef(onChangeText);
+  useEffect(() => {
+    if (text === told) return;
+    const timer = setTimeout(() => report.current(text), REST_MS);
+    return () => clearTimeout(timer);
+  }, [text, told, report]);
+  return (
+    <SearchBar
+      value={text}
+      placeholder={placeholder}
+      iconColor="contentPrimary"
+      withClearInput={withClearInput}
+      onChangeText={(typed) => {
+        setTold(undefined);
+        setText(typed);
+      }}
+      onSubmitEditing={() => {
+        setTold(text);
+        onChangeText(text);
+      }}
+      onClearPress={() => {
+        onClearPress?.();
+        setTold(undefined);
+        setText('');
+      }}
+      product="Cash"
+      testID={testId}
+    />
+  );
+}
+
+/** Without its accents, which few type. */
+const toPlain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+
+/** Those whose name holds what was typed. */
+export const findByName = <Item extends { name: string }>(items: Item[], text: string): Item[] =>
+  items.filter(({ name }) => toPlain(name).includes(toPlain(text)));

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
+
+interface PlaceListProps<Place> {
+  places: Place[];
+  /** Stands before the name. */
+  renderPicture?: (place: Place) => ReactNode;
+  onPress: (place: Place) => void;
+  analytics: AnalyticsPair;
+  testID: string;
+}
+
+/** Countries, or the parts of one, to choose from. */
+export function PlaceList<Place extends { code: string; name: string }>({
+  places,
+  renderPicture,
+  onPress,
+  analytics,
+  testID,
+}: PlaceListProps<Place>) {
+  if (places.length === 0) {
+    return (
+      <ListMessage
+        title={templateTs1('globalTransferNoPlaceFoundTitle')}
+        text={templateTs1('globalTransferNoPlaceFoundText')}
+        testID={`${testID}-none`}
+      />
+    );
+  }
+  return (
+    <Card testID={`${testID}-list`}>
+      {places.map((place, index) => (
+        <SmallCell
+          key={place.code}
+          LeftmostColumn={renderPicture?.(place)}
+          leftColumnPrimaryLabel={place.name}
+          onPress={() => onPress(place)}
+          analytics={analytics}
+          borderBottom={index < places.length - 1}
+          testID={`${testID}-${place.code}-cell`}
+        />
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,67 @@
+import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
+import type { Shortcut } from '@/components/ShortcutRow';
+import type {
+  GlobalTransferCountry,
+  GlobalTransferShortcut,
+} from '@/domain/globalTransfer/endpoints';
+import type { TransferStart } from '../routes';
+import { Flag } from './Flag';
+
+export type DestinationShortcut = Shortcut & {
+  country: GlobalTransferCountry;
+  /** Of somebody who got money before: all but the amount may stay as it was. */
+  known?: Omit<TransferStart, 'destination'>;
+};
+
+/** Leaves out what can't be sent to now, and what this version of the app doesn't know. */
+export const makeGlobalTransferShortcutsItems = (
+  shortcuts: GlobalTransferShortcut[],
+  countries: GlobalTransferCountry[],
+): DestinationShortcut[] =>
+  shortcuts.flatMap((shortcut): DestinationShortcut[] => {
+    const code =
+      shortcut.type === 'COMMON_COUNTRY' ? shortcut.code : shortcut.destination_country_code;
+    const country = countries.find((each) => each.code === code);
+    if (!country) return [];
+    switch (shortcut.type) {
+      case 'RECENT_RECIPIENT':
+        return [
+          {
+            name: shortcut.receiver.first_name,
+            lastName: shortcut.receiver.last_name,
+            color: parseUserMonogramColor(shortcut.monogram_color_name),
+            country,
+            known: {
+              receiver: shortcut.receiver,
+              amount: {
+                quoteBy: 'SEND_AMOUNT',
+                value: shortcut.send_amount.value,
+                currency: shortcut.receive_currency_code,
+              },
+              delivery: {
+                service_option_code: shortcut.service_option_code,
+                service_option_routing_code: shortcut.service_option_routing_code,
+              },
+            },
+          },
+        ];
+      case 'RECENT_COUNTRY':
+      case 'COMMON_COUNTRY':
+        return [
+          {
+            name: shortcut.display_name,
+            picture: (
+              <Flag
+                flag={shortcut.flag}
+                emoji={shortcut.emoji}
+                size="xxl"
+                testID={`global-transfer-shortcut-${code}-emoji`}
+              />
+            ),
+            country,
+          },
+        ];
+      default:
+        return [];
+    }
+  });

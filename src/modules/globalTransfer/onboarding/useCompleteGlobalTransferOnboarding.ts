@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import {
+  isGlobalTransferAddressFormatError,
+  isGlobalTransferAddressMissingError,
+  isGlobalTransferPhoneNumberMissingError,
+} from '@/core/api/apiErrorPredicates';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppStore } from '@/core/store/hooks';
+import { awaitProfile } from '@/domain/globalTransfer/awaitProfile';
+import { useGlobalTransferCreateConsumerProfileMutation } from '@/domain/globalTransfer/globalTransferApi';
+
+const logger = new EnhancedLogger({
+  namespace: 'Hook: useCompleteGlobalTransferOnboarding',
+  teamTag: 'MONEY',
+});
+
+/** Why the provider doesn't know the customer yet. */
+export type OnboardingFailure =
+  | 'ProfilePhoneNumberNotFound'
+  | 'MissingAddressError'
+  | 'AddressFormatError'
+  | 'PollingError'
+  | 'Other';
+
+function explain(error: unknown): OnboardingFailure {
+  if (isGlobalTransferPhoneNumberMissingError(error)) return 'ProfilePhoneNumberNotFound';
+  if (isGlobalTransferAddressMissingError(error)) return 'MissingAddressError';
+  return isGlobalTransferAddressFormatError(error) ? 'AddressFormatError' : 'Other';
+}
+
+interface Options {
+  onOnboardingCompleted: () => void;
+  onOnboardingFailed: (failure: OnboardingFailure) => void;
+}
+
+/** Makes the customer known to the provider, and waits until they are. */
+export function useCompleteGlobalTransferOnboarding(options: Options) {
+  const store = useAppStore();
+  const [createProfile] = useGlobalTransferCreateConsumerProfileMutation();
+  const [isLoading, setIsLoading] = useState(false);
+  // Known at once, where a second press comes before the loader is drawn.
+  const isRunning = useRef(false);
+
+  async function run(): Promise<OnboardingFailure | undefined> {
+    try {
+      await createProfile(undefined).unwrap();
+    } catch (error) {
+      logger.error('Failed to complete global transfer onboarding', {
+        meta: { failure_reason: error },
+      });
+      return explain(error);
+    }
+    logger.info('Successfully executed global transfer Onboarding command');
+    const isKnown = await awaitProfile(store).catch(() => false);
+    if (isKnown) return undefined;
+    logger.error('Failed to complete GlobalTransfer onboarding', {
+      meta: { failure_reason: 'MAX_POLLING_REACHED' },
+    });
+    return 'PollingError';
+  }
+
+  async function executeGlobalTransferOnboarding() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsLoading(true);
+    const failure = await run();
+    isRunning.current = false;
+    setIsLoading(false);
+    if (failure) options.onOnboardingFailed(failure);
+    else options.onOnboardingCompleted();
+  }
+  return { isGlobalTransferOnboardingLoading: isLoading, executeGlobalTransferOnboarding };
+}

@@ -1,0 +1,108 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { QuestionPage } from '@/components/QuestionPage';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { explainFailure } from '@/core/api/explainFailure';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { config } from '@/core/settings/config';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useCancelGlobalTransferMutation,
+  useGetGlobalTransferCancellationEnumerationsQuery,
+} from '@/domain/globalTransfer/globalTransferApi';
+import type { GlobalTransferRoutes } from '../routes';
+import '../strings';
+
+const logger = baseLogger.extend('GlobalTransferCancelTransactionScreen');
+const TEST_ID = 'global-transfer-cancel';
+
+/** Takes back money that the receiver doesn't have yet. */
+export function GlobalTransferCancelTransactionScreen({
+  route: { params },
+}: StaticScreenProps<GlobalTransferRoutes['GlobalTransferCancelTransactionScreen']>) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const toast = useToast();
+  const [reason, setReason] = useState<string>();
+  const reasons = useGetGlobalTransferCancellationEnumerationsQuery();
+  const [cancel, { isLoading }] = useCancelGlobalTransferMutation();
+
+  async function submit() {
+    if (!reason) return;
+    try {
+      await cancel({ reference_number: params.referenceNumber, reason }).unwrap();
+    } catch (error) {
+      logger.error('Unable to cancel a transfer abroad', { error });
+      const phone = config.GLOBAL_TRANSFER_REMVIRA_CONTACT_PHONE;
+      const refusal = {
+        headerText: templateTs1('globalTransferCancelFailedHeader'),
+        subheaderText: templateTs1('globalTransferCancelFailedText', { phone }),
+      };
+      dispatch(showErrorModal({ product: 'Cash', ...explainFailure(error, undefined, refusal) }));
+      return;
+    }
+    toast.show({
+      header: templateTs1('globalTransferCanceledHeader'),
+      subheader: templateTs1('globalTransferCanceledText'),
+      product: 'Cash',
+    });
+    navigation.getParent()?.goBack();
+  }
+
+  const options = reasons.data?.reasons ?? [];
+  return (
+    <QuestionPage
+      title={templateTs1('globalTransferCancelTitle')}
+      subtitle={templateTs1('globalTransferCancelSubtitle')}
+      footer={
+        <Button
+          color="productCash"
+          disabled={!reason}
+          loading={isLoading}
+          onPress={() => void submit()}
+          analytics={['GlobalTransferCancelConfirmButton']}
+          testID={`${TEST_ID}-button`}
+        >
+          {templateTs1('globalTransferCancelButton')}
+        </Button>
+      }
+      testID={`${TEST_ID}-screen`}
+    >
+      {options.length > 0 ? (
+        <Card>
+          <Box role="radiogroup">
+            {options.map(({ value, description }, index) => (
+              <RightCheckmarkCell
+                key={value}
+                leftColumnPrimaryLabel={description}
+                multilinePrimaryLabel
+                selected={value === reason}
+                onChange={() => setReason(value)}
+                borderBottom={index < options.length - 1}
+                product="Cash"
+                analytics={['GlobalTransferCancelReason', { reason: value }]}
+                testID={`${TEST_ID}-${value}`}
+              />
+            ))}
+          </Box>
+        </Card>
+      ) : null}
+      {reasons.isFetching && !reasons.data ? <TransactionDetailsListSkeleton /> : null}
+      {reasons.isError && !reasons.isFetching ? (
+        <LoadFailedCard
+          title={templateTs1('globalTransferFormFailedTitle')}
+          onRetry={reasons.refetch}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : null}
+    </QuestionPage>
+  );
+}

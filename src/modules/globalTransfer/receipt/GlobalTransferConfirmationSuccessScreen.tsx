@@ -1,0 +1,160 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { BackHandler, View } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { GlobalTransferDetailsCard } from '@/components/GlobalTransferDetailsCard';
+import { ShareReceiptButton } from '@/components/ShareReceiptButton';
+import {
+  makeSelectGlobalTransferStateRegulatorInfo,
+  useGetConstantsQuery,
+} from '@/core/api/sharedConstants/sharedConstantsApi';
+import { useCelebration } from '@/core/celebrations/useCelebration';
+import { useCelebrationByNameQuery } from '@/core/celebrations/useCelebrationByNameQuery';
+import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
+import { selectUserAddressState } from '@/core/forms/address/useUserAddress';
+import { selectIsMoneyServicesOnboardingGlobalTransferContext } from '@/core/onboarding/onboardingSelectors';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { toMoneyText } from '@/domain/globalTransfer/money';
+import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
+import { GlobalTransferConfirmationSuccessDisclosures } from '../disclosures/disclosures';
+import { nameArrival } from '../nameArrival';
+import { TransferSummary } from '../review/TransferSummary';
+import type { GlobalTransferRoutes } from '../routes';
+import '../strings';
+
+const TEST_ID = 'global-transfer-confirmation-success';
+const selectRegulator = makeSelectGlobalTransferStateRegulatorInfo();
+
+/** The receipt, to keep and to send to the receiver. */
+export function GlobalTransferConfirmationSuccessScreen({
+  route: { params },
+}: StaticScreenProps<GlobalTransferRoutes['GlobalTransferConfirmationSuccessScreen']>) {
+  const { receipt, offer, receiver } = params;
+  const picture: ViewShotRef = useRef(null);
+  const leave = useLeaveReceipt();
+  useGetConstantsQuery();
+  const homeState = useAppSelector(selectUserAddressState('HOME'));
+  const findRegulator = useAppSelector(selectRegulator);
+  const day = receipt?.expected_payout_date ?? offer.expected_payout_date;
+  const news = {
+    name: receiver.first_name,
+    amount: toMoneyText(offer.receive_amount.total),
+    day: day ? nameArrival(day).toLowerCase() : '',
+  };
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Box gap="s">
+          <ShareReceiptButton receipt={picture} />
+          <GlobalTransferConfirmationSuccessPrimaryButton onPress={leave} />
+        </Box>
+      }
+      testID={`${TEST_ID}-screen`}
+    >
+      <View ref={picture} collapsable={false}>
+        <Box backgroundColor="backgroundPrimary">
+          <Box alignItems="center" paddingTop="m">
+            <IconCircle name="GenericCheckCircle" product="Cash" testID={`${TEST_ID}-icon`} />
+          </Box>
+          <PageTitle
+            title={templateTs1('globalTransferSuccessTitle')}
+            subtitle={templateTs1(
+              day ? 'globalTransferSuccessSubtitle' : 'globalTransferSuccessNoDaySubtitle',
+              news,
+            )}
+            alignCenter
+            testID={`${TEST_ID}-header`}
+          />
+          <GlobalTransferDetailsCard
+            sectionTitle={templateTs1('globalTransferReferenceTitle')}
+            cellList={[
+              {
+                testID: 'reference',
+                leftColumnPrimary: templateTs1('globalTransferReferenceRow') ?? '',
+                leftColumnSecondary:
+                  receipt?.reference_number ?? templateTs1('globalTransferReferenceInActivityText'),
+              },
+            ]}
+            testID={TEST_ID}
+          />
+          <Box marginVertical="m">
+            <TransferSummary transfer={params} pocketName="" />
+          </Box>
+        </Box>
+      </View>
+      <Box paddingHorizontal="s">
+        <GlobalTransferConfirmationSuccessDisclosures
+          transfer={params}
+          homeState={homeState}
+          regulator={homeState ? findRegulator(homeState) : undefined}
+        />
+      </Box>
+    </ScrollLayout>
+  );
+}
+
+/** Celebrates the first transfer of all when the customer is done with its receipt. */
+function useLeaveReceipt() {
+  const navigation = useNavigation();
+  const { showFromMilestone } = useCelebration();
+  const { celebration } = useCelebrationByNameQuery({ name: 'GLOBAL_TRANSFER_FIRST_TRANSACTION' });
+  const leave = () => {
+    if (celebration) {
+      showFromMilestone({
+        milestone: celebration,
+        testID: 'first-global-transfer-celebration',
+      });
+    }
+    navigation.getParent()?.goBack();
+  };
+  const latest = useRef(leave);
+  latest.current = leave;
+  // Nothing lies behind this page but the transfer that is sent.
+  useEffect(() => {
+    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current();
+      return true;
+    });
+    return remove;
+  }, []);
+  return leave;
+}
+
+/** Whoever came from the partner's desk is in a browser, and finds the rest in the app. */
+function GlobalTransferConfirmationSuccessPrimaryButton({ onPress }: { onPress: () => void }) {
+  const isFromDesk = useAppSelector(selectIsMoneyServicesOnboardingGlobalTransferContext);
+  const store =
+    useGetBaseOs() === BaseOS.ANDROID
+      ? config.VANTU_GOOGLE_PLAY_STORE_URL
+      : config.VANTU_APPLE_APP_STORE_URL;
+  return isFromDesk ? (
+    <Button
+      variant="secondary"
+      color="productCash"
+      onPress={() => openUrlWithTarget(store, '_blank')}
+      analytics={['GlobalTransferDownloadButton']}
+      testID="confirmation-success-download-button"
+    >
+      {templateTs1('globalTransferDownloadAppButton')}
+    </Button>
+  ) : (
+    <Button
+      variant="secondary"
+      color="productCash"
+      onPress={onPress}
+      analytics={['GlobalTransferDoneButton']}
+      testID="confirmation-success-done-button"
+    >
+      {templateTs1('done')}
+    </Button>
+  );
+}

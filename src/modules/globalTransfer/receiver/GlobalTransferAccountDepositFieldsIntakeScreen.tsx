@@ -1,0 +1,165 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { Controller, useForm } from 'react-hook-form';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
+import { QuestionPage } from '@/components/QuestionPage';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetGlobalTransferAccountDepositFieldsQuery } from '@/domain/globalTransfer/globalTransferApi';
+import { makeDepositFieldsIntakeHeaderTitle } from '@/domain/globalTransfer/serviceOptions';
+import { ChoiceField } from '../ChoiceField';
+import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
+import { useTransferHeader } from '../useTransferHeader';
+import { useUpdateTransfer } from '../useUpdateTransfer';
+import {
+  depositFieldsRequest,
+  type FormField,
+  type FormValues,
+  getDefaultValues,
+  nameAccount,
+  splitValues,
+  toFormFields,
+} from './depositForm';
+import '../strings';
+
+const logger = baseLogger.extend('GlobalTransferAccountDepositFieldsIntakeScreen');
+const TEST_ID = 'global-transfer-account-deposit-fields';
+
+/** What the one who pays out must know of the receiver, as the back end says. */
+export function GlobalTransferAccountDepositFieldsIntakeScreen({
+  route: { params: transfer },
+}: StaticScreenProps<StartedTransfer>) {
+  const { data, isFetching, refetch } = useGetGlobalTransferAccountDepositFieldsQuery(
+    depositFieldsRequest(transfer),
+  );
+  useTransferHeader(transfer.destination);
+  if (data?.fields) return <DepositForm transfer={transfer} fields={toFormFields(data.fields)} />;
+  return (
+    <QuestionPage
+      title={makeDepositFieldsIntakeHeaderTitle(transfer.offer.service_option_code) ?? ''}
+      testID={`${TEST_ID}-screen`}
+    >
+      {isFetching ? (
+        <TransactionDetailsListSkeleton />
+      ) : (
+        <LoadFailedCard
+          title={templateTs1('globalTransferFormFailedTitle')}
+          onRetry={refetch}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      )}
+    </QuestionPage>
+  );
+}
+
+interface DepositFormProps {
+  transfer: StartedTransfer;
+  fields: FormField[];
+}
+
+function DepositForm({ transfer, fields }: DepositFormProps) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation<GlobalTransferNavigation>();
+  const { update, isUpdating } = useUpdateTransfer(logger);
+  const { destination, offer, receiver } = transfer;
+  const { control, formState, handleSubmit } = useForm<FormValues>({
+    mode: 'onTouched',
+    defaultValues: getDefaultValues(fields, destination.phone_dial_codes),
+  });
+
+  const submit = handleSubmit(async (values) => {
+    let parts: ReturnType<typeof splitValues>;
+    try {
+      parts = splitValues(fields, values, destination.phone_dial_codes);
+    } catch (error) {
+      // The app is older than the form: the customer can't mend that here.
+      logger.error('Unable to read the deposit form', { error });
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('globalTransferUpdateFailedHeader'),
+          subheaderText: templateTs1('globalTransferFormTooNewText'),
+          product: 'Cash',
+        }),
+      );
+      return;
+    }
+    const { target_account, ...contact } = parts;
+    await update(transfer, { receiver: { name: receiver, ...contact }, target_account }, (id) =>
+      navigate('GlobalTransferDiligenceScreen', {
+        ...transfer,
+        globalTransferId: id,
+        account: nameAccount(target_account),
+      }),
+    );
+  });
+
+  return (
+    <QuestionPage
+      title={makeDepositFieldsIntakeHeaderTitle(offer.service_option_code) ?? ''}
+      subtitle={templateTs1('globalTransferAccountDepositSubtitle', {
+        name: receiver.first_name,
+      })}
+      footer={
+        <Button
+          color="productCash"
+          disabled={!formState.isValid}
+          loading={isUpdating}
+          onPress={() => void submit()}
+          analytics={['GlobalTransferAccountDepositContinueButton']}
+          testID={`${TEST_ID}-continue-button`}
+        >
+          {templateTs1('continue')}
+        </Button>
+      }
+      testID={`${TEST_ID}-screen`}
+    >
+      <Box gap="s">
+        {fields.map((formField) => (
+          <Controller
+            key={formField.name}
+            control={control}
+            name={formField.name}
+            rules={{ validate: (value) => formField.findFault(value) ?? true }}
+            render={({ field: { onChange, ...field }, fieldState: { error } }) =>
+              formField.kind === 'choice' ? (
+                <ChoiceField
+                  label={formField.label}
+                  options={formField.options}
+                  value={field.value}
+                  onChoose={onChange}
+                  sheetAnalytics={['GlobalTransferAccountDepositFieldsSheet']}
+                  optionAnalytics="GlobalTransferAccountDepositFieldSelectCell"
+                  testID={`${TEST_ID}-${formField.name}-input`}
+                />
+              ) : (
+                <TextInput
+                  {...field}
+                  label={formField.label}
+                  leadingText={formField.kind === 'phone country code' ? '+' : undefined}
+                  keyboardType={formField.kind === 'text' ? 'default' : 'number-pad'}
+                  onChangeText={onChange}
+                  isError={error !== undefined}
+                  tooltip={error?.message}
+                  dangerouslyHideTooltip={!error}
+                  editable={!isUpdating}
+                  autoComplete="off"
+                  autoCorrect={false}
+                  autoCapitalize={
+                    formField.name.startsWith('targetAccount') ? 'characters' : 'words'
+                  }
+                  product="Cash"
+                  testID={`${TEST_ID}-${formField.name}-input`}
+                />
+              )
+            }
+          />
+        ))}
+      </Box>
+    </QuestionPage>
+  );
+}

@@ -1,0 +1,40 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type { GlobalTransferHistoryEntry, ReceiverName } from '@/domain/globalTransfer/endpoints';
+import {
+  lastDays,
+  useGetGlobalTransactionHistoryQuery,
+} from '@/domain/globalTransfer/globalTransferApi';
+import type { QuotedTransfer } from '../routes';
+
+/** Accounts are known for so long. */
+const DAYS = 365;
+
+const isSame = (one: ReceiverName, other: ReceiverName) =>
+  one.first_name === other.first_name &&
+  (one.middle_name ?? '') === (other.middle_name ?? '') &&
+  one.last_name === other.last_name &&
+  (one.second_last_name ?? '') === (other.second_last_name ?? '');
+
+/** The last transfer to the same person that was delivered in the same way: its account is on file. */
+export const findSavedAccount = (
+  history: GlobalTransferHistoryEntry[],
+  { destination, offer }: QuotedTransfer,
+  name: ReceiverName,
+) =>
+  history.find(
+    (entry) =>
+      entry.target_account_profile_id !== undefined &&
+      entry.destination_country_code === destination.code &&
+      entry.service_option_code === offer.service_option_code &&
+      entry.service_option_routing_code === offer.service_option_routing_code &&
+      isSame(entry.receiver, name),
+  );
+
+/** Looks it up for a name as it is typed. Without the history, the account is asked for again. */
+export function useSavedAccount(transfer: QuotedTransfer) {
+  const userId = useAppSelector(selectUserId);
+  const { data } = useGetGlobalTransactionHistoryQuery(lastDays(userId, DAYS));
+  return (name: ReceiverName) =>
+    findSavedAccount(data?.consumer_transaction_history ?? [], transfer, name);
+}

@@ -1,0 +1,79 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { FactCell } from '@/components/FactCell';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ReceiverName } from '@/domain/globalTransfer/endpoints';
+import { rateTextsOf, toMoneyText } from '@/domain/globalTransfer/money';
+import { makeReadableServiceOptionLabel } from '@/domain/globalTransfer/serviceOptions';
+import { nameArrival } from '../nameArrival';
+import type { StartedTransfer } from '../routes';
+import { placeNameOf } from '../useTransferHeader';
+import '../strings';
+
+interface Props {
+  transfer: StartedTransfer;
+  pocketName: string;
+}
+
+export const fullNameOf = (name: ReceiverName): string =>
+  [name.first_name, name.middle_name, name.last_name, name.second_last_name]
+    .filter(Boolean)
+    .join(' ');
+
+/** Who pays out, and into which account. */
+export const describeDelivery = ({ offer, account }: StartedTransfer): string | undefined =>
+  [offer.service_option_routing_name, account].filter(Boolean).join(', ') || undefined;
+
+/** All that the customer agrees to. */
+export function TransferSummary({ transfer, pocketName }: Props) {
+  const { destination, offer, receiver } = transfer;
+  const { send_amount, receive_amount, expected_payout_date } = offer;
+  return (
+    <Box gap="m">
+      <Card testID="global-transfer-summary-receiver">
+        <FactCell
+          label={templateTs1('globalTransferReceiverRow')}
+          value={fullNameOf(receiver)}
+          detail={placeNameOf(destination)}
+        />
+        <FactCell
+          label={templateTs1('globalTransferTheyReceiveLabel')}
+          value={toMoneyText(receive_amount.total)}
+          detail={`${templateTs1('globalTransferQuoteConversion', rateTextsOf(offer))}${
+            receive_amount.fx_rate_estimated ? '*' : ''
+          }`}
+        />
+        <FactCell
+          label={templateTs1('globalTransferDeliveryRow')}
+          value={makeReadableServiceOptionLabel(offer.service_option_code) ?? ''}
+          detail={describeDelivery(transfer)}
+          isLast={!expected_payout_date}
+        />
+        {expected_payout_date ? (
+          <FactCell
+            label={templateTs1('globalTransferArrivesRow')}
+            value={nameArrival(expected_payout_date)}
+            isLast
+          />
+        ) : null}
+      </Card>
+      <Card testID="global-transfer-summary-payment">
+        <FactCell
+          label={templateTs1('globalTransferYouSendLabel')}
+          value={toCurrencyFormat(send_amount.amount.value)}
+        />
+        <FactCell
+          label={templateTs1('globalTransferFeeRow')}
+          value={toCurrencyFormat(send_amount.fees.value)}
+        />
+        <FactCell
+          label={templateTs1('globalTransferTotalRow')}
+          value={toCurrencyFormat(send_amount.total.value)}
+          detail={pocketName && templateTs1('globalTransferFromRow', { pocketName })}
+          isLast
+        />
+      </Card>
+    </Box>
+  );
+}

@@ -1,0 +1,182 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import {
+  isBankingMoneyMovementStepUpExpiredApiError,
+  isBankingMoneyMovementStepUpIncorrectInputApiError,
+  isBankingMoneyMovementStepUpMaxAttemptsMetApiError,
+  isGlobalTransferRiskApiError,
+  isGlobalTransferSendLimitError,
+  isGlobalTransferStepUpApiError,
+} from '@/core/api/apiErrorPredicates';
+import { BANKING_START_GLOBAL_TRANSFER_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
+import { dollarsToPennies } from '@/core/format/currency';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { GlobalTransferReceipt } from '@/domain/globalTransfer/endpoints';
+import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
+import { updateHasCompletedGlobalTransfer } from '@/domain/globalTransfer/globalTransferSlice';
+import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
+import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
+import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
+import '@/core/forms/otp/strings';
+import '../strings';
+
+const logger = new EnhancedLogger({
+  namespace: 'GlobalTransferReviewTransferScreen',
+  teamTag: 'MONEY',
+});
+
+const REFUSED_CODES: [isRefused: (error: unknown) => boolean, text: string][] = [
+  [isBankingMoneyMovementStepUpIncorrectInputApiError, 'globalTransferWrongCodeText'],
+  [isBankingMoneyMovementStepUpExpiredApiError, 'globalTransferExpiredCodeText'],
+  [isBankingMoneyMovementStepUpMaxAttemptsMetApiError, 'globalTransferTooManyCodesText'],
+];
+
+/** Sends the money once, with a code where the back end asks for one. */
+export function useSendAbroad(transfer: StartedTransfer, pocketId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<GlobalTransferNavigation>();
+  const track = useAnalyticsTrack();
+  const toast = useToast();
+  const [isAskedForCode, setIsAskedForCode] = useState(false);
+  const [codeError, setCodeError] = useState<string>();
+  const receipt = useRef<GlobalTransferReceipt>(undefined);
+  const { destination, offer } = transfer;
+
+  /** An offer is good for one transfer: the same again needs another. */
+  const forgetOffers = () => invalidateTags(dispatch, [BANKING_START_GLOBAL_TRANSFER_CACHE_TAG]);
+
+  function answersRefusal(error: unknown): boolean {
+    if (isGlobalTransferStepUpApiError(error)) {
+      if (isAskedForCode) {
+        toast.show({ header: templateTs1('passwordlessCodeResendToast'), product: 'Cash' });
+      }
+      setIsAskedForCode(true);
+      return true;
+    }
+    const [, codeText] = REFUSED_CODES.find(([isRefused]) => isRefused(error)) ?? [];
+    if (codeText) {
+      setCodeError(templateTs1(codeText));
+      return true;
+    }
+    setIsAskedForCode(false);
+    const isLimit = isGlobalTransferSendLimitError(error);
+    if (!isLimit && !isGlobalTransferRiskApiError(error)) return false;
+    logger.error('Unable to execute Complete Global Transfer command', { error });
+    const texts = isLimit ? 'globalTransferDailyLimitError' : 'globalTransferRiskDenialError';
+    dispatch(
+      showErrorModal({
+        headerText: templateTs1(`${texts}Header`),
+        subheaderText: templateTs1(isLimit ? `${texts}Text` : `${texts}Subheader`),
+        product: 'Cash',
+      }),
+    );
+    forgetOffers();
+    if (!isLimit) navigation.popTo('GlobalTransferCountrySelectScreen');
+    return true;
+  }
+
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: {
+      refusals: {
+        INSUFFICIENT_FUNDS: 'globalTransferNoFundsText',
+        OFFER_SPENT: 'globalTransferOfferSpentText',
+        DILIGENCE_MISSING: 'globalTransferDetailsMissingText',
+        DEPOSIT_FIELDS_MISSING: 'globalTransferDetailsMissingText',
+      },
+    },
+    logger,
+    failure: 'Unable to execute Complete Global Transfer command',
+    answersRefusal,
+    hasOwnLoader: isAskedForCode,
+    leave: () => {
+      const params = { ...transfer, receipt: receipt.current };
+      navigation.reset({
+        index: 0,
+        routes: [{ name: 'GlobalTransferConfirmationSuccessScreen', params }],
+      });
+      forgetOffers();
+    },
+  });
+
+  /** The reference number is for the receiver alone: with it, anybody could collect the cash. */
+  function noteMade() {
+    setIsAskedForCode(false);
+    dispatch(updateHasCompletedGlobalTransfer(true));
+    logger.info('Successfully executed Complete Global Transfer command', {
+      meta: {
+        global_transfer_id: transfer.globalTransferId,
+        transaction_id: offer.transaction_id,
+        service_option_code: offer.service_option_code,
+        destination_country_code: destination.code,
+        destination_country_subdivision_code: destination.subdivision?.code,
+      },
+    });
+    track('GlobalTransferCompleted', {
+      destinationCountryCode: destination.code,
+      sendAmount: offer.send_amount.amount.value,
+      receiveAmount: offer.receive_amount.amount.value,
+      expectedPayoutDate: receipt.current?.expected_payout_date,
+    }).catch(() => {});
+  }
+
+  function send(otp?: string) {
+    if (!pocketId) return;
+    setCodeError(undefined);
+    const { initiate } = globalTransferApi.endpoints.completeGlobalTransfer;
+    const order = {
+      global_transfer_id: transfer.globalTransferId,
+      transaction_id: offer.transaction_id,
+      pocket_id: pocketId,
+      transaction_fee_discount_id: offer.transaction_fee_discount_id,
+      verification_metadata:
+        otp === undefined
+          ? undefined
+          : { verification_type: 'OTP' as const, verification_data: { otp } },
+    };
+    const payment = describePayment(transfer, pocketId, async (idempotency_key) => {
+      receipt.current = await dispatch(
+        initiate({ ...order, idempotency_key }, { track: false }),
+      ).unwrap();
+      return receipt.current;
+    });
+    return pay(payment, noteMade);
+  }
+
+  return {
+    send: () => void send(),
+    isBusy,
+    isMade,
+    code: isAskedForCode
+      ? {
+          submit: async ({ otp }: { otp: string }) => send(otp),
+          resend: () => void send(),
+          close: () => setIsAskedForCode(false),
+          error: codeError,
+          clearError: () => setCodeError(undefined),
+        }
+      : undefined,
+  };
+}
+
+function describePayment(
+  { destination, offer, receiver }: StartedTransfer,
+  pocketId: string,
+  send: Payment['send'],
+): Payment {
+  const amount = offer.send_amount.total.value;
+  const cents = dollarsToPennies(amount);
+  return {
+    // Another offer after a lost reply must not make it a second transfer.
+    name: JSON.stringify(['abroad', destination.code, receiver, offer.service_option_code]),
+    amount,
+    payee: `${receiver.first_name} ${receiver.last_name}`,
+    trail: { type: 'global-transfer', pocketId, isMoneyOut: true, cents },
+    send,
+  };
+}

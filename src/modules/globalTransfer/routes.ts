@@ -1,0 +1,70 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type {
+  GlobalTransferCountry,
+  GlobalTransferCountrySubdivision,
+  GlobalTransferQuoteBy,
+  GlobalTransferReceipt,
+  GlobalTransferServiceOption,
+  ReceiverName,
+} from '@/domain/globalTransfer/endpoints';
+
+export type Destination = Pick<
+  GlobalTransferCountry,
+  'code' | 'name' | 'default_currency' | 'phone_dial_codes' | 'receive_currencies'
+> & { subdivision?: GlobalTransferCountrySubdivision };
+
+/** How money is delivered: the way, and who pays it out. */
+export type DeliveryChoice = Pick<GlobalTransferServiceOption, 'service_option_code'> &
+  Partial<
+    Pick<GlobalTransferServiceOption, 'service_option_routing_code' | 'service_option_routing_name'>
+  >;
+
+export type AskedAmount = { quoteBy: GlobalTransferQuoteBy; value: number; currency: string };
+
+/** What is known before the first quote; of somebody who got money before, that is almost all. */
+export type TransferStart = {
+  destination: Destination;
+  amount?: AskedAmount;
+  receiver?: ReceiverName;
+  delivery?: DeliveryChoice;
+};
+
+export type QuotedTransfer = {
+  destination: Destination;
+  offer: GlobalTransferServiceOption;
+  /** Of somebody who got money before. */
+  receiver?: ReceiverName;
+};
+
+/** One that the provider knows of. */
+export type StartedTransfer = QuotedTransfer & {
+  receiver: ReceiverName;
+  globalTransferId: string;
+  /** Where the money goes, as customers know the account: the bank's name, or the last digits. */
+  account?: string;
+};
+
+export type GlobalTransferRoutes = {
+  GlobalTransferCountrySelectScreen: undefined;
+  GlobalTransferFTUXScreen: { canSeeFTUXScreenAgain: boolean } | undefined;
+  GlobalTransferCountrySubdivisionSelectScreen: TransferStart;
+  GlobalTransferCurrencyAmountScreen: TransferStart;
+  GlobalTransferQuoteScreen: TransferStart;
+  GlobalTransferReceiverInfoIntakeScreen: QuotedTransfer;
+  GlobalTransferAccountDepositFieldsIntakeScreen: StartedTransfer;
+  GlobalTransferDiligenceScreen: StartedTransfer;
+  GlobalTransferFraudWarningScreen: StartedTransfer;
+  GlobalTransferReviewTransferScreen: StartedTransfer;
+  /** Without a receipt where only the account's activity tells that the money was sent. */
+  GlobalTransferConfirmationSuccessScreen: StartedTransfer & { receipt?: GlobalTransferReceipt };
+  GlobalTransferComplianceDisclosureScreen: undefined;
+  GlobalTransferCancelTransactionScreen: { referenceNumber: string };
+};
+
+/** For the screens of the stack, to open each other. */
+export type GlobalTransferNavigation = NativeStackNavigationProp<GlobalTransferRoutes>;
+
+export type GlobalTransferStackRoutes = {
+  GlobalTransfer: NavigatorScreenParams<GlobalTransferRoutes>;
+};

@@ -1,0 +1,249 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/domain/globalTransfer/strings';
+
+addStrings({
+  navigationGlobalTransferTitle: 'Send money abroad',
+  globalTransferQuoteHeaderSubtitle: 'To ${countryName}',
+
+  // Destination
+  globalTransferCountrySelectTitle: 'Where is the money going?',
+  globalTransferCountrySelectSubtitle: 'You’ll see what arrives and what it costs before you send.',
+  globalTransferCountrySearchPlaceholder: 'Search countries',
+  globalTransferShortcutsTitle: 'Recent',
+  globalTransferPopularTitle: 'Most popular',
+  globalTransferAllCountriesTitle: 'Countries',
+  globalTransferCountriesFailedTitle: 'We couldn’t load the countries',
+  globalTransferSubdivisionSelectTitle: 'Where in ${countryName}?',
+  globalTransferSubdivisionSearchPlaceholder: 'Search states and provinces',
+  globalTransferSubdivisionsFailedTitle: 'We couldn’t load the states and provinces',
+  globalTransferNoPlaceFoundTitle: 'Nothing found',
+  globalTransferNoPlaceFoundText: 'Check the spelling. Money can’t be sent everywhere yet.',
+  globalTransferLimitErrorTitle: 'You’ve reached your limit',
+
+  // Amount
+  globalTransferYouSendLabel: 'You send',
+  globalTransferTheyReceiveLabel: 'They receive',
+  globalTransferAmountHint: 'You’ll see the rate and the fee next',
+  globalTransferAboutAmountText: 'About ${amount}, and a fee',
+  globalTransferChooseSubdivisionText: 'Choose a state or province',
+
+  // Quote
+  globalTransferQuoteTitle: 'How much?',
+  globalTransferFromPocketText: 'From ${pocketName}, which has ${balance}',
+  globalTransferQuoteConversion: '1 ${originCurrencyCode} = ${fxRate} ${destinationCurrencyCode}',
+  globalTransferQuoteChangeCurrencyLabel: 'Change currency',
+  globalTransferDeliveryRow: 'Delivery',
+  globalTransferArrivesRow: 'Arrives',
+  globalTransferFeeRow: 'Fee',
+  globalTransferTotalRow: 'Total you pay',
+  globalTransferNoOfferText: 'Enter an amount to see what arrives.',
+  globalTransferQuoteFailedTitle: 'We couldn’t get you an offer',
+  globalTransferQuoteDisclosureLink: 'How rates, fees and delivery times work',
+  globalTransferDeliveryMethodSheetHeader: 'How should it arrive?',
+  globalTransferMultipleExchangeRatesText: 'Several rates and fees',
+  globalTransferMultipleCurrencyOptionSheetHeader: 'In which currency?',
+  globalTransferFeeText: '${feeAmount} fee',
+  globalTransferFeeBeforeDiscountLabel: 'Before your discount: ${fee}',
+  globalTransferCannotCompleteQuoteErrorHeader: 'That amount won’t work',
+  globalTransferAmountEnteredTooSmallToConvertSubheader:
+    'It’s too small to send to this country. We’ve put in another amount.',
+  globalTransferServiceOptionAmountExceededModalHeader: 'That’s too much for this delivery',
+  globalTransferServiceOptionAmountExceededModalSubtext:
+    '${serviceOptionLabel} doesn’t pay out that much at once. We’ve picked another way to deliver it.',
+  globalTransferServiceOptionAmountExceededModalSubtextFallback:
+    'This way doesn’t deliver that much at once. We’ve picked another one.',
+  globalTransferDailyLimitErrorHeader: 'That’s above your limit',
+  globalTransferDailyLimitErrorText:
+    'You can’t send that much abroad right now. Nothing was sent. Try a smaller amount.',
+  globalTransferMissingProfileErrorHeader: 'We need your phone number',
+  globalTransferMissingProfileErrorSubheader: 'Add it to your profile first. Nothing was sent.',
+
+  // Receiver
+  globalTransferReceiverInfoHeaderTitle: 'Who is it for?',
+  globalTransferReceiverInfoHeaderSubTitle: 'Enter their name as it is on their ID.',
+  globalTransferReceiverInfoFirstName: 'First name',
+  globalTransferReceiverInfoMiddleName: 'Middle name (optional)',
+  globalTransferReceiverInfoLastName: 'Last name',
+  globalTransferReceiverInfoSecondLastName: 'Second last name (optional)',
+  globalTransferReceiverIntakeDisclosureOne:
+    'We share what you enter with Remvira, who delivers the money. See their ',
+  globalTransferReceiverIntakeDisclosureTwo: 'privacy notice',
+  globalTransferFormFailedTitle: 'We couldn’t load the questions',
+  globalTransferAccountDepositSubtitle: 'Ask ${name} if you’re not sure.',
+  globalTransferAccountDepositSelectInputLabel: 'Choose',
+  required: 'Enter this to continue',
+  yupValidationMinLengthErrorText: 'Enter at least ${min} characters',
+  yupValidationMaxLengthErrorText: 'Enter at most ${max} characters',
+  yupValidationRegexErrorText: 'That doesn’t look right. Check it again.',
+  globalTransferRuleUnreadableText: 'We can’t check this right now. Please try again later.',
+  globalTransferUpdateFailedHeader: 'We couldn’t save that',
+  globalTransferUpdateFailedText:
+    'Nothing was sent. Check what you’ve entered, or try again in a moment.',
+  globalTransferInvalidAccountText:
+    'The receiver’s account details don’t look right. Nothing was sent. Check them and try again.',
+  globalTransferFormTooNewText:
+    'Nothing was sent. Update the app, or choose another way to deliver the money.',
+
+  // Questions
+  globalTransferDiligenceTitle: 'A few questions',
+  globalTransferDiligenceSubtitle: 'The law asks us to know what the money is for.',
+  globalTransferDiligenceSenderOccupation: 'What do you do for a living?',
+  globalTransferDiligenceRelationToReceiver: 'Who are they to you?',
+  globalTransferDiligencePurposeOfTransaction: 'What is the money for?',
+  globalTransferDiligenceReceiverIntendedUse: 'How often will you send money?',
+  globalTransferDiligenceSourceOfFunds: 'Where does the money come from?',
+
+  // Fraud
+  globalTransferFraudWarningTitle: 'Is somebody rushing you?',
+  globalTransferFraudWarningFraudHeader: 'Money that was picked up can’t come back.',
+  globalTransferFraudWarningFraudSubHeader:
+    'Most people who lose money this way were talked into sending it. Take a minute to read this.',
+  globalTransferFraudWarningFraudSectionOneBold: 'Only send to people you know.',
+  globalTransferFraudWarningFraudSectionOne:
+    'If you’ve only met online, they may not be who they say.',
+  globalTransferFraudWarningFraudSectionTwoBold: 'Check emergencies first.',
+  globalTransferFraudWarningFraudSectionTwo:
+    'Call your relative on the number you know before you pay a hospital, a lawyer or bail.',
+  globalTransferFraudWarningFraudSectionThreeBold: 'Never send money for',
+  globalTransferFraudWarningFraudSectionThreeBulletOne: 'a prize or a lottery you’ve won',
+  globalTransferFraudWarningFraudSectionThreeBulletTwo: 'a job, or a check you’ve deposited',
+  globalTransferFraudWarningFraudSectionThreeBulletThree: 'a loan or a credit card',
+  globalTransferFraudWarningFraudSectionThreeBulletFour: 'rent on a home you haven’t seen',
+  globalTransferFraudWarningFraudSectionThreeBulletFive: 'taxes, fines or immigration fees',
+  globalTransferFraudWarningFraudSectionFourBold: 'Keep the reference number to yourself.',
+  globalTransferFraudWarningFraudSectionFour:
+    'Only give it to the receiver: with it, cash can be picked up.',
+  globalTransferFraudWarningFraudSectionFiveBold: 'If it feels wrong, don’t send.',
+  globalTransferFraudWarningFraudSectionSevenPartOne:
+    'Sent money to somebody you don’t trust? Call Remvira right away at ',
+  globalTransferFraudWarningFraudSectionSevenPartTwo: ' or go to ',
+  globalTransferFraudWarningFraudSectionSevenPartThree: '.',
+  globalTransferFraudWarningCheckboxText: 'I know the receiver, and nobody told me to send this.',
+  globalTransferFraudWarningButton: 'Continue',
+
+  // Review
+  globalTransferReviewTitle: 'Check and send',
+  globalTransferReviewSendButton: 'Pay ${total} and send',
+  globalTransferPocketFailedTitle: 'We couldn’t load your account',
+  globalTransferReceiverRow: 'Receiver',
+  globalTransferFromRow: 'From ${pocketName}',
+  globalTransferConfirmationTosOne: 'By sending, you agree to Remvira’s ',
+  globalTransferConfirmationTosTwo: 'terms',
+  globalTransferConfirmationTosThree: ' and ',
+  globalTransferConfirmationTosFour: 'privacy notice',
+  globalTransferConfirmationTosFive: '.',
+  globalTransferRiskDenialErrorHeader: 'We couldn’t send this transfer',
+  globalTransferRiskDenialErrorSubheader:
+    'Your money hasn’t moved. To keep your account safe, this transfer was stopped. You can start a new one, or contact us.',
+  globalTransferNoFundsText: 'Your account doesn’t hold enough for this amount and its fee.',
+  globalTransferOfferSpentText:
+    'This offer can’t be used anymore. Go back to the amount to get a new one.',
+  globalTransferDetailsMissingText:
+    'Something about the receiver is missing. Go back, fill it in and try again.',
+  globalTransferCodeTitle: 'Confirm it’s you',
+  globalTransferCodeHeader: 'Enter your code',
+  globalTransferCodeSubheader: 'We texted it to you. Your ${total} leaves once you’ve entered it.',
+  globalTransferCodeButton: 'Confirm and send',
+  globalTransferWrongCodeText: 'That’s not the code. Check it and try again.',
+  globalTransferExpiredCodeText: 'That code has expired. Send a new one.',
+  globalTransferTooManyCodesText: 'That was tried too often. Send a new code.',
+
+  // Receipt
+  globalTransferSuccessTitle: 'Your money is on its way',
+  globalTransferSuccessSubtitle: '${name} gets ${amount}. Expected: ${day}.',
+  globalTransferSuccessNoDaySubtitle: '${name} gets ${amount}.',
+  globalTransferReferenceTitle: 'For the receiver',
+  globalTransferReferenceRow: 'Reference number',
+  globalTransferReferenceInActivityText: 'You’ll find it in your activity',
+  globalTransferDownloadAppButton: 'Get the app',
+
+  // First time
+  globalTransferFTUXTitle: 'Send money around the world',
+  globalTransferFTUXSubtitle: 'From your checking account to people in many countries.',
+  globalTransferFTUXWaysText: 'To a bank account, a mobile wallet, or as cash',
+  globalTransferFTUXPriceText: 'You see the rate and every fee before you send',
+  globalTransferFTUXTrackText: 'You can follow it until it’s there',
+  globalTransferFTUXDisclaimer: 'Global transfers are provided by Remvira. See their ',
+  globalTransferFTUXDisclaimerLink: 'terms',
+  globalTransferFTUXButton: 'Get started',
+  globalTransferFTUXLoadingText: 'Getting things ready',
+  globalTransferFTUXFailedHeader: 'We couldn’t set this up',
+  globalTransferFTUXNoPhoneText: 'Your profile has no phone number. Add one and try again.',
+  globalTransferFTUXNoAddressText: 'Your profile has no home address. Add one and try again.',
+  globalTransferFTUXWrongAddressText:
+    'There’s something wrong with the home address in your profile. Correct it and try again.',
+  globalTransferFTUXSlowText: 'It takes longer than usual. Please try again in a few minutes.',
+  globalTransferFTUXFailedText: 'Something went wrong. Please try again in a moment.',
+
+  // Cancel
+  globalTransferCancelHeader: 'Cancel transfer',
+  globalTransferCancelTitle: 'Why do you want to cancel?',
+  globalTransferCancelSubtitle:
+    'You’ll get back what you paid, with the fee, if the receiver doesn’t have the money yet.',
+  globalTransferCancelButton: 'Cancel transfer',
+  globalTransferCancelFailedHeader: 'We couldn’t cancel it',
+  globalTransferCancelFailedText:
+    'The money may be with the receiver already. Call Remvira at ${phone} to be sure.',
+  globalTransferCanceledHeader: 'Your transfer is canceled',
+  globalTransferCanceledText: 'The money is back in your account.',
+
+  // How it works
+  globalTransferComplianceTitle: 'How it works',
+  globalTransferDisclosureEstimatedDeliveryTitle: 'Delivery time',
+  globalTransferDisclosureEstimatedDeliveryText:
+    'The day we show is when the money should be there. Opening hours, holidays and the checks of the receiver’s bank can delay it.',
+  globalTransferDisclosureExchangeRateTitle: 'Exchange rate',
+  globalTransferDisclosureExchangeRateTextOne:
+    'The rate depends on the country, the currency and how the money is delivered. Remvira also makes money when it changes your dollars.',
+  globalTransferDisclosureExchangeRateTextTwo:
+    'A rate with a star (*) is an estimate. The final one is set when the money is paid out.',
+  globalTransferDisclosureReceiveAmountTitle: 'What arrives',
+  globalTransferDisclosureReceiveAmountText:
+    'The receiver may get less because of fees charged by their bank and foreign taxes.',
+  globalTransferDisclosureFeeTitle: 'Fee',
+  globalTransferDisclosureFeeText:
+    'The fee is added to the amount you send. You see it before you confirm.',
+
+  // Small print
+  globalTransferIndicativePricingDisclaimer:
+    '* The exchange rate is an estimate. The final rate is set when the money is paid out.',
+  globalTransferCancellationDisclaimer:
+    'You can cancel for a full refund within 30 minutes of payment, unless the money has been picked up or deposited.',
+  globalTransferBankTransfersDisclosure:
+    'The receiver’s bank or wallet decides when the money can be used after it arrives.',
+  globalTransferFundsLocationDisclosure:
+    'The money can only be picked up from the merchant you’ve chosen.',
+  globalTransferJamaicaAndColombiaBankDisclosure:
+    'The receiver’s bank may ask for more documents, and may charge a fee of its own.',
+  globalTransferMexicanCurrencyAvailabilityDisclosure:
+    'In Mexico, cash is paid out in pesos. Not every location has US dollars.',
+  globalTransferVariableCountryDisclosureOne:
+    'Local taxes may be taken from what arrives. Find out more at ',
+  globalTransferVariableCountryDisclosureTwo: ' or call ',
+  globalTransferDisclosureIndicativePricing:
+    '* The exchange rate is an estimate. The receiver may get more or less than shown.',
+  globalTransferDisclosureCancellationRightsOne:
+    'You have a right to dispute errors in your transaction. If you think there is an error, contact Remvira within 180 days at ',
+  globalTransferDisclosureCancellationRightsTwo: ' or ',
+  globalTransferDisclosureCancellationRightsThree:
+    '. You can cancel for a full refund within 30 minutes of payment, unless the money has been picked up or deposited.',
+  globalTransferDisclosureRemviraWebsiteLong: 'www.remvira.example',
+  globalTransferDisclosureRemviraWebsiteShort: 'remvira.example',
+  globalTransferDisclosureRegulatorContactInfoOne:
+    'For questions or complaints about Remvira, contact:\n',
+  globalTransferDisclosureRegulatorContactInfoTwo: '\nConsumer Financial Protection Bureau:',
+  globalTransferDisclosureRegulatorContactInfoThree: ' (TTY/TDD)',
+  globalTransferDisclosureConsumerFinanceWebsite: 'www.consumerfinance.gov',
+  globalTransferDisclosureCurrencyExchangeOne:
+    'Besides the fee, Remvira makes money when it changes your dollars into foreign currency. For details, call ',
+  globalTransferDisclosureCurrencyExchangeTwo: '.',
+  globalTransferDisclosurePrivacyNotice: 'Read how Remvira uses your information at ',
+  globalTransferDisclosureCaliforniaRightToRefund:
+    'Right to refund: you, the customer, are entitled to a refund of the money to be transmitted as the result of this agreement if Remvira doesn’t forward the money within 10 days, or if you ask for it in writing before the money is forwarded.',
+  globalTransferDisclosureOklahomaTransferFee:
+    'Oklahoma charges a fee on money transmissions. You may claim it as a credit on your state income tax return.',
+  globalTransferDisclosureRemviraContactOne: 'Remvira: ',
+  globalTransferDisclosureRemviraContactTwo: ', ',
+  globalTransferDisclosureRemviraContactThree:
+    'Remvira Payment Services, 400 Harbor Way, Wilmington, DE 19801',
+});

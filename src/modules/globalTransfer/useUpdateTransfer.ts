@@ -1,0 +1,73 @@
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import { BANKING_START_GLOBAL_TRANSFER_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { explainFailure } from '@/core/api/explainFailure';
+import { invalidateTags } from '@/core/api/invalidateTags';
+import { useLoader } from '@/core/loader/useLoader';
+import type { Logger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type {
+  GlobalTransferReceiver,
+  GlobalTransferUpdate,
+} from '@/domain/globalTransfer/endpoints';
+import { useUpdateGlobalTransferMutation } from '@/domain/globalTransfer/globalTransferApi';
+import type { QuotedTransfer } from './routes';
+import './strings';
+
+type News = Pick<
+  GlobalTransferUpdate,
+  'target_account' | 'target_account_profile_id' | 'diligence'
+> & { receiver: GlobalTransferReceiver };
+
+/** What is known of a transfer, and what a page has just asked for. */
+export const makeUpdate = (
+  { destination, offer }: QuotedTransfer,
+  news: News,
+): GlobalTransferUpdate => ({
+  transaction_id: offer.transaction_id,
+  destination_country_code: destination.code,
+  destination_country_subdivision_code: destination.subdivision?.code,
+  destination_country_subdivision_name: destination.subdivision?.name,
+  service_option_code: offer.service_option_code,
+  service_option_routing_code: offer.service_option_routing_code,
+  service_option_routing_name: offer.service_option_routing_name,
+  send_amount: offer.send_amount.amount,
+  receive_currency_code: offer.receive_amount.amount.currency_code,
+  transaction_fee_discount_id: offer.transaction_fee_discount_id,
+  ...news,
+});
+
+/** Tells the provider what a page has asked for. Where that fails, the customer stays with what they typed. */
+export function useUpdateTransfer(logger: Logger) {
+  const dispatch = useAppDispatch();
+  const [send, { isLoading }] = useUpdateGlobalTransferMutation();
+  useLoader({ isLoading });
+
+  async function update(transfer: QuotedTransfer, news: News, goOn: (id: string) => void) {
+    try {
+      const { global_transfer_id } = await send(makeUpdate(transfer, news)).unwrap();
+      goOn(global_transfer_id);
+    } catch (error) {
+      logger.error('Unable to update a transfer abroad', { error });
+      dispatch(showErrorModal({ product: 'Cash', ...explain(error) }));
+      if (isErrorOfType(error, 409, 'OFFER_SPENT')) {
+        invalidateTags(dispatch, [BANKING_START_GLOBAL_TRANSFER_CACHE_TAG]);
+      }
+    }
+  }
+  return { update, isUpdating: isLoading };
+}
+
+const REFUSALS: [status: number, type: string, text: string][] = [
+  [409, 'OFFER_SPENT', 'globalTransferOfferSpentText'],
+  [422, 'INVALID_TARGET_ACCOUNT', 'globalTransferInvalidAccountText'],
+];
+
+function explain(error: unknown) {
+  const [, , text] = REFUSALS.find(([status, type]) => isErrorOfType(error, status, type)) ?? [];
+  return explainFailure(error, undefined, {
+    headerText: templateTs1('globalTransferUpdateFailedHeader'),
+    subheaderText: templateTs1(text ?? 'globalTransferUpdateFailedText'),
+  });
+}
