@@ -102,7 +102,7 @@ function Transactions({ filter }: { filter: Filter }) {
   if (isEmpty && category) {
     return (
       <ScrollView>
-        {header}
+        <Box paddingHorizontal="s">{header}</Box>
         <ValueShowcaseTransactionsEmptyState filterKey={category} />
       </ScrollView>
     );

@@ -8,7 +8,7 @@ addStrings({
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
 
   transactionDetailsEarnedHeader: 'What you earned',
-  transactionDetailsEarnedCashBack: 'Cash back',
+  transactionDetailsEarnedCashBack: 'Money back',
   transactionDetailsEarnedPoints: 'Points',
 
   // Under the amount

@@ -1,12 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { ToastContext, type ToastOptions } from 'vantu-ui/organisms/toast/useToast';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
+import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import {
   freeSequencer,
   selectActiveModule,
   uiModuleSequence,
 } from '@/core/sequencer/uiSequencerSlice';
+import { useValueShowcaseTotalBalance } from '@/domain/rewards/useValueShowcaseToastMessages';
 import { answerWith, showOnHome, storeOfCustomer } from '../homeForTests';
 import { useValueShowcaseToast } from './useValueShowcaseToast';
 
@@ -15,7 +18,12 @@ jest.mock('@/domain/points/useCanUserViewPoints', () => ({ useCanUserViewPoints:
 
 type Earned = [category: string, rewardsTotal: number][];
 /** What is absent fails to load. */
-type Account = { points?: number; earned?: Earned; hasShowcase?: boolean };
+type Account = {
+  points?: number;
+  earned?: Earned;
+  hasShowcase?: boolean;
+  Screen?: ComponentType;
+};
 
 const valuesOf = (earned: Earned) => ({
   categories: earned.map(([category, rewardsTotal]) => ({ category, rewardsTotal })),
@@ -41,7 +49,16 @@ const Home = () => (
   </ToastContext>
 );
 
-async function openHome({ points, earned, hasShowcase = true }: Account) {
+/** Shows the customer's sums until they leave. */
+function Showcase() {
+  const { hasTotalDifference, storeLatestValues } = useValueShowcaseTotalBalance();
+  useBlurEffect(() => {
+    if (hasTotalDifference) storeLatestValues();
+  });
+  return null;
+}
+
+async function openHome({ points, earned, hasShowcase = true, Screen = Home }: Account) {
   answerWith({
     '/summary': points === undefined ? undefined : { available_balance: points },
     '/lifetime-values': earned && valuesOf(earned),
@@ -54,11 +71,11 @@ async function openHome({ points, earned, hasShowcase = true }: Account) {
       hasShowcase ? { user_can_view_value_showcase: 'AVAILABLE' } : {},
     ),
   );
-  for (const module of uiModuleSequence.Balance.slice(0, -1)) {
+  for (const module of uiModuleSequence.Balance.slice(0, Screen === Home ? -1 : undefined)) {
     store.dispatch(freeSequencer({ module, screen: 'Balance' }));
   }
   told = [];
-  const home = await showOnHome(Home, store);
+  const home = await showOnHome(Screen, store);
   expect(selectActiveModule('Balance')(store.getState())).toBeUndefined();
   return { ...home, told };
 }
@@ -106,6 +123,15 @@ test('rewards are no news where the showcase has shown them, or is off', async (
   );
   expect(await visitHome({ earned, hasShowcase: false })).toEqual([]);
   expect(await visitHome({ earned })).toEqual(['Saved with round-ups: $3.00']);
+});
+
+test('what the showcase has shown is no news after a toast either', async () => {
+  const visit = (cashback: number, Screen?: ComponentType) =>
+    visitHome({ earned: [['cashback', cashback]], Screen });
+  expect(await visit(5)).toEqual(['Cash back earned: $5.00']);
+  await visit(9, Showcase);
+  expect(await visit(9)).toEqual([]);
+  expect(await visit(10)).toEqual(['Cash back earned: $1.00']);
 });
 
 test('toasts don’t follow the customer to other screens, but wait for their return', async () => {
