@@ -67,7 +67,7 @@ test('whoever comes from the introduction to points goes back home, not to it', 
   await page.getByTestId('points-button-press-container').click();
   await button(page, 'See offers').click();
   await expect(page.getByTestId('rewards-offers-screen')).toBeVisible();
-  await button(page, 'Back').click();
+  await button(page, /^Back$/).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await expect(page.getByTestId('rewards-offers-screen')).toBeHidden();
 });

@@ -52,6 +52,7 @@ export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
     <CardPressableBox
       {...look.defaults}
       height={undefined}
+      minHeight={undefined}
       flex={1}
       // Its controls are the headline and the buttons; a press beside them does the same as the first.
       accessible={false}
@@ -112,7 +113,11 @@ export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
         isFolded={isCollapsed}
       />
       {timerExpirationDate ? (
-        <Box position="absolute" bottom={24} left={24}>
+        <Box
+          alignSelf="flex-start"
+          // Over the picture, as long as there is one.
+          {...(isCollapsed ? { marginTop: 's' } : { position: 'absolute', bottom: 24, left: 24 })}
+        >
           <CountdownTimer
             expirationDate={timerExpirationDate}
             timerPrefix={card.timerPrefix}
