@@ -25,6 +25,20 @@ const LINK_A_BANK: ContentCard = {
   },
 };
 
+const OTHERS_PAID_HERE: ContentCard = {
+  id: 'card-others-pay',
+  dismissible: true,
+  extras: {
+    bulletinType: 'SocialProof',
+    screen: 'Discover',
+    header: 'Two in three get their pay here',
+    subheader: 'It comes up to two days early.',
+    cta: 'See how',
+    deeplink: `https://${linkSettings.LINK_HOST}/link/banking/directdeposit`,
+    product: 'Cash',
+  },
+};
+
 const lacksBank = (customer: Customer) =>
   Boolean(customer.enrollments.peek().vantu_banking) && linkedAccountsOf(customer).length === 0;
 
@@ -32,7 +46,7 @@ const lacksBank = (customer: Customer) =>
 export const campaignsOf = perCustomer((customer) => ({
   cards: [
     ...(lacksBank(customer) ? [LINK_A_BANK] : []),
-    ...(customer.situation === 'collects points' ? [pollCard] : []),
+    ...(customer.situation === 'collects points' ? [pollCard, OTHERS_PAID_HERE] : []),
   ],
   /** Texts that show over the app, each once. */
   messages: [] as string[],

@@ -295,6 +295,8 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
           ? []
           : [welcomeBonus(customer)],
         cash_xsell_tiles: [cashOffer(customer)],
+        // Some open an account for one of these.
+        vantu_tap_tiles: vantuTapTiles(customer),
       };
     default:
       return { bonus_tiles: [], crypto_promos: [cryptoPromo], welcome_bonus: [] };

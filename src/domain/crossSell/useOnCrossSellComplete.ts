@@ -3,6 +3,10 @@ import {
   ENROLLMENTS_CACHE_TAG,
   ONBOARDING_WHO_AM_I_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
+import {
+  HALDEN_OFFERS_TAG,
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
 import { selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
 import { useLoaderForMS } from '@/core/loader/useAsyncLoader';
@@ -53,7 +57,13 @@ export function useOnCrossSellComplete() {
         () => true,
         () => false,
       ));
-    invalidateTags(dispatch, [ENROLLMENTS_CACHE_TAG, ONBOARDING_WHO_AM_I_CACHE_TAG]);
+    invalidateTags(dispatch, [
+      ENROLLMENTS_CACHE_TAG,
+      ONBOARDING_WHO_AM_I_CACHE_TAG,
+      // What the new debit card brings.
+      HALDEN_OFFERS_TAG,
+      HALDEN_REWARDS_CAMPAIGNS_TAG,
+    ]);
 
     const land = async (): Promise<void> => {
       if (isOpen && showApprovedFeedback) await showApproved();

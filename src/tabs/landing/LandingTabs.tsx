@@ -56,6 +56,8 @@ export function LandingTabs() {
   return (
     <Tabs.Navigator
       id={LANDING_TABS_ID}
+      // Without a home, the wallet is what the customer came for.
+      initialRouteName={allowed.find((name) => name === 'HomeTab' || name === 'WalletTab')}
       screenOptions={{ headerShown: false }}
       tabBar={permissions.showNoTabs ? () => null : (bar) => <CustomTabBar {...bar} />}
     >

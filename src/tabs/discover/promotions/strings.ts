@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 import '@/core/strings/commonStrings';
 
 addStrings({
-  promoTilesCarouselTitle: 'Offers for you',
+  promoTilesCarouselTitle: 'Earn a bonus',
   promotionCardCTA: 'See details',
   vantuUpsCarouselGasRewardsSubHeader: 'Claim an offer, then pay with your debit card.',
   tamloReferralCardSubheader: 'You both get ${cashBack} once they spend ${minSpend}.',

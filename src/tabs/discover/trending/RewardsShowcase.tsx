@@ -41,16 +41,16 @@ export function RewardsShowcase() {
       testID="showcase-featured-offers"
     >
       <Box flexDirection="row" alignItems="center" gap="s" padding="xs">
-        <Box flex={1}>
+        <Box flex={1} flexDirection="row" alignItems="center" gap="tiny">
           <Text variant="title-m-bold" testID="rewards-offers-title-subtitle">
-            {templateTs1('rewardsShowcaseDescription', { percentage })}{' '}
-            <VANTUIcon
-              name="UtilityCellChevronRight"
-              color="contentTertiary"
-              size="xs"
-              testID="rewards-offers-subtitle-chevron"
-            />
+            {templateTs1('rewardsShowcaseDescription', { percentage })}
           </Text>
+          <VANTUIcon
+            name="UtilityCellChevronRight"
+            color="contentTertiary"
+            size="xs"
+            testID="rewards-offers-subtitle-chevron"
+          />
         </Box>
         <Box flexDirection="row" flexWrap="wrap" width={76}>
           {featured.map(({ offerId, merchant, logo }) => (
