@@ -8,18 +8,24 @@ import { CryptoInfoScreen } from './coin/CryptoInfoScreen';
 import { CryptoCrossSellInterstitialScreen } from './crossSell/CryptoCrossSellInterstitialScreen';
 import { CryptoTransactionDetailsScreen } from './history/CryptoTransactionDetailsScreen';
 import { CryptoTransactionHistoryScreen } from './history/CryptoTransactionHistoryScreen';
+import { CryptoAssetSelectionScreen } from './landing/CryptoAssetSelectionScreen';
 import { CryptoLandingScreen } from './landing/CryptoLandingScreen';
+import { CryptoSettingsScreen } from './landing/CryptoSettingsScreen';
 import { CryptoAmountEntryScreen } from './order/CryptoAmountEntryScreen';
 import { CryptoOrderConfirmationScreen } from './order/CryptoOrderConfirmationScreen';
 import { CryptoOrderErrorScreen } from './order/CryptoOrderErrorScreen';
 import { CryptoOrderReviewScreen } from './order/CryptoOrderReviewScreen';
+import { CryptoRecurringBuysBuyScreen } from './recurring/CryptoRecurringBuysBuyScreen';
+import { CryptoRecurringBuysScreen } from './recurring/CryptoRecurringBuysScreen';
+import { CryptoRecurringBuyTransactionDetailsScreen } from './recurring/CryptoRecurringBuyTransactionDetailsScreen';
 import type { CryptoNavigation, CryptoRoutes } from './routes';
 import '@/core/products/productStrings';
 import './history/strings';
+import './landing/strings';
+import './recurring/strings';
 
 /** Whoever builds a screen takes its name off this list. */
 type ScreensToCome =
-  | 'CryptoAssetSelection'
   | 'CryptoOnboardingEntrance'
   | 'CryptoEmailOTP'
   | 'CryptoUpdateEmail'
@@ -27,17 +33,27 @@ type ScreensToCome =
   | 'CryptoPendingApplicationScreen'
   | 'CryptoDeclinedApplicationScreen'
   | 'CryptoOnboardingGenericError'
-  | 'CryptoExitSpeedbumpModal'
-  | 'CryptoSettings'
-  | 'CryptoRecurringBuys'
-  | 'CryptoRecurringBuysBuy'
-  | 'CryptoRecurringBuyTransactionDetails';
+  | 'CryptoExitSpeedbumpModal';
 
 /** Coins: their prices, what the customer has of them, and how they are bought and sold. */
 export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
   {
     CryptoLanding: CryptoLandingScreen,
     CryptoCrossSellInterstitial: CryptoCrossSellInterstitialScreen,
+    CryptoAssetSelection: CryptoAssetSelectionScreen,
+    CryptoSettings: {
+      screen: CryptoSettingsScreen,
+      options: { title: templateTs1('cryptoSettingsTitle') },
+    },
+    CryptoRecurringBuys: {
+      screen: CryptoRecurringBuysScreen,
+      options: ({ route }) =>
+        route.params?.fromTransactionDetails
+          ? { title: templateTs1('cryptoRecurringBuysScreenTitle') }
+          : {},
+    },
+    CryptoRecurringBuysBuy: CryptoRecurringBuysBuyScreen,
+    CryptoRecurringBuyTransactionDetails: CryptoRecurringBuyTransactionDetailsScreen,
     CryptoDetails: CryptoDetailsScreen,
     CryptoAmountScreen: CryptoAmountEntryScreen,
     CryptoOrderReview: CryptoOrderReviewScreen,

@@ -75,7 +75,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
       }
       testID="crypto-details-screen"
     >
-      <Box paddingHorizontal="gutter">
+      <Box paddingHorizontal="gutter" marginVertical="m">
         <AssetGraph symbol={symbol} type="CRYPTOCURRENCY" />
         {inDoubt ? (
           <Text variant="title-xs-regular" color="contentSecondary" role="status" marginTop="m">

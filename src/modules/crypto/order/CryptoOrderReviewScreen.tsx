@@ -143,8 +143,8 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
       }
       testID="crypto-order-review-screen"
     >
-      <CryptoHeader symbol={symbol} />
-      <Box marginBottom="m">
+      <Box marginVertical="m">
+        <CryptoHeader symbol={symbol} />
         <Text variant="title-s-regular" color="contentSecondary">
           {isSell
             ? templateTs1('cryptoReviewSellHeading')
