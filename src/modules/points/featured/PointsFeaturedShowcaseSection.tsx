@@ -7,7 +7,7 @@ import {
   FEATURED_TILE_HEIGHT,
   FeaturedShowcaseTile,
 } from '@/components/discover/featured/FeaturedShowcaseTile';
-import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import { useReportTiles } from '@/components/discover/featured/useReportTiles';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { getSessionCount } from '@/core/session/sessionCount';
@@ -31,17 +31,7 @@ export function PointsFeaturedShowcaseSection() {
   const { isLoading, candidates } = useCandidates();
   const cards = getShowcaseCardsToDisplay(candidates, useAppSelector(getSessionCount));
   const isCollapsible = useBooleanFlag('user-can-view-collapsible-featured-tile') === true;
-  useLoadEvent(
-    'PointsScreenFeaturedShowcaseTile',
-    isLoading
-      ? { status: 'loading' }
-      : cards.length === 0
-        ? { status: 'disabled' }
-        : {
-            status: 'loaded',
-            properties: { TileVariants: cards.map(({ tileVariant }) => tileVariant) },
-          },
-  );
+  useReportTiles('PointsScreenFeaturedShowcaseTile', { cards, isLoading });
   if (cards.length === 0) return null;
   return (
     <Tiles

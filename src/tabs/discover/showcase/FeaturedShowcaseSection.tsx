@@ -9,7 +9,7 @@ import {
   FEATURED_TILE_HEIGHT,
   FeaturedShowcaseTile,
 } from '@/components/discover/featured/FeaturedShowcaseTile';
-import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import { useReportTiles } from '@/components/discover/featured/useReportTiles';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
@@ -47,20 +47,11 @@ export function FeaturedShowcaseSection(props: Props) {
       automaticMarkSeenOnAppBackground: true,
     });
 
-  useLoadEvent(
-    'FeaturedShowcaseTile',
-    isLoading
-      ? { status: 'loading' }
-      : displayedCards.length === 0
-        ? { status: 'disabled' }
-        : {
-            status: 'loaded',
-            properties: {
-              TileVariants: displayedCards.map(({ tileVariant }) => tileVariant),
-              AutoScrollEnabled: isMoving,
-            },
-          },
-  );
+  useReportTiles('FeaturedShowcaseTile', {
+    cards: displayedCards,
+    isLoading,
+    properties: { AutoScrollEnabled: isMoving },
+  });
   useBlurEffect(() => {
     if (isLoading) return;
     const ids = displayedCards.map(({ promotionId }) => promotionId);
