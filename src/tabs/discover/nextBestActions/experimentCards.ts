@@ -11,7 +11,7 @@ import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import type { CardRule } from './CardRule';
 import { PICTURES } from './pictures';
-import { gasForChecking } from './productCards';
+import { gasForChecking, plusCard } from './productCards';
 import type { CardCustomer } from './useCardCustomer';
 import './strings';
 
@@ -78,6 +78,8 @@ const plusBenefit = () =>
 
 /** Which benefit of the paid tier brings customers of the checking account to it, in the same way. */
 export const plusExperimentCards: Record<string, CardRule> = {
+  // Names no benefit, and shows what the others bring.
+  control: plusCard,
   variation_a: {
     isFor: (customer) => lacksPlus(customer) && customer.hasApy,
     card: ({ plusApy = 0 }) => ({

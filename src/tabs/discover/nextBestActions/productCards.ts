@@ -28,6 +28,21 @@ export const gasForChecking = () =>
     ctaText: templateTs1('tamloGasRewardsButton'),
   }) as const;
 
+export const plusCard: CardRule = {
+  isFor: ({ hasChecking, isPlus }) => hasChecking && !isPlus,
+  card: () => ({
+    id: EXPERIMENT_CARD_IDS.DD_VALUE_PROP_EXP_PLUS,
+    analytics: ['PlusCard'],
+    brandEyebrow: 'vantucashplus',
+    product: 'Cash',
+    header: templateTs1('vantuUpCarouselNonPlusHeader'),
+    subheader: templateTs1('vantuUpCarouselNonPlusSubHeader'),
+    imageSource: PICTURES.leafCard,
+    ctaText: templateTs1('learnMore'),
+    route: ['MoveMoney', { screen: 'RedIdir' }],
+  }),
+};
+
 /** Products that the customer doesn't hold yet, and what else those do that they hold. */
 export const productCards: CardRule[] = [
   {
@@ -93,20 +108,7 @@ export const productCards: CardRule[] = [
       secondaryRoute: ['PayLater', { screen: 'PayLaterPurchasePower' }],
     }),
   },
-  {
-    isFor: ({ hasChecking, isPlus }) => hasChecking && !isPlus,
-    card: () => ({
-      id: EXPERIMENT_CARD_IDS.DD_VALUE_PROP_EXP_PLUS,
-      analytics: ['PlusCard'],
-      brandEyebrow: 'vantucashplus',
-      product: 'Cash',
-      header: templateTs1('vantuUpCarouselNonPlusHeader'),
-      subheader: templateTs1('vantuUpCarouselNonPlusSubHeader'),
-      imageSource: PICTURES.leafCard,
-      ctaText: templateTs1('learnMore'),
-      route: ['MoveMoney', { screen: 'RedIdir' }],
-    }),
-  },
+  plusCard,
   {
     isFor: ({ canViewPoints, hasEarnedPoints }) => canViewPoints && !hasEarnedPoints,
     card: ({ hasRewardsCarousel }) => ({

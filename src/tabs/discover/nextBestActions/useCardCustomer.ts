@@ -172,7 +172,10 @@ function useLastUses(skip: boolean) {
   const bill = useGetFromAsyncStorageQuery(lastUseKey(userId, 'LAST_BILL_PAY_FLOW'), options);
   const cashIn = useGetFromAsyncStorageQuery(lastUseKey(userId, 'LAST_CASH_IN'), options);
   const cashOut = useGetFromAsyncStorageQuery(lastUseKey(userId, 'LAST_CASH_OUT'), options);
-  const abroad = useGetFromAsyncStorageQuery(`${userId}:GLOBAL_TRANSFER_SUBMITTED`, options);
+  const abroad = useGetFromAsyncStorageQuery(
+    lastUseKey(userId, 'GLOBAL_TRANSFER_SUBMITTED'),
+    options,
+  );
   const people = useGetFromAsyncStorageQuery(
     lastUseKey(userId, 'LAST_VANTU_TO_VANTU_TRANSFER'),
     options,

@@ -45,6 +45,7 @@ import {
   useUserLivesInValidJurisdiction,
 } from '@/domain/crypto/cryptoAvailability';
 import { usePointsSummary } from '@/domain/points/pointsApi';
+import { lastUseKey } from '@/domain/transfers/lastUses';
 import { isWeb } from '@/platform/os';
 import type { DiscoverMoreDisplay } from './discoverMoreLooks';
 import './strings';
@@ -107,7 +108,7 @@ export function useDisplayGlobalTransferDiscoverMore(): DiscoverMoreDisplay {
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const canSend = useAppSelector(selectFeatureUserCanSendGlobalTransfer);
   const lite = useIsJHookLiteUser();
-  const lastSent = useGetFromAsyncStorageQuery(`${userId}:GLOBAL_TRANSFER_SUBMITTED`);
+  const lastSent = useGetFromAsyncStorageQuery(lastUseKey(userId, 'GLOBAL_TRANSFER_SUBMITTED'));
   const hasSentLately = isTimestampWithinDays(lastSent.data, REMEMBERED_DAYS);
   return {
     display:
