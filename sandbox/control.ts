@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import type { MilestoneName } from '@/core/milestones/endpoints';
 import type { ProfileUser } from '@/core/profile/types';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import type { Fault } from './framework/faults.ts';
@@ -15,6 +16,7 @@ import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
 import { type CampaignChange, changeCampaigns } from './services/messaging/contentCards.ts';
+import { reach } from './services/milestones/milestones.ts';
 import { changePayLaterLoans, type Purchase } from './services/payLater/payLaterLoans.ts';
 import { changePoints, type PointsChange } from './services/points/points.ts';
 import { latestLoan } from './services/posLoan/posLoanApplications.ts';
@@ -132,6 +134,11 @@ export function control(states: States, onLoseReply: () => void) {
     const { phone, ...change } = await req.json<PointsChange & { phone: string }>();
     changePoints(customerByContact(stateOf(req), phone), change);
     return json({});
+  });
+
+  app.post('/milestone', async ({ req, json }) => {
+    const { phone, name } = await req.json<{ phone: string; name: MilestoneName }>();
+    return json(reach(customerByContact(stateOf(req), phone), name));
   });
 
   app.post('/campaigns', async ({ req, json }) => {

@@ -4,10 +4,12 @@ import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
 import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
+import type { CryptoChange } from '../../sandbox/services/crypto/cryptoAccount.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { Purchase } from '../../sandbox/services/payLater/payLaterLoans.ts';
 import type { PointsChange } from '../../sandbox/services/points/points.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
+import type { MilestoneName } from '../../src/core/milestones/endpoints.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
 import type { PosLoanBarcode } from '../../src/domain/posLoan/endpoints.ts';
 import { standInUrl } from './appUrl.ts';
@@ -65,6 +67,8 @@ export class StandIn {
   changeCreditReport = (phone: string, change: Partial<CreditReport>) =>
     this.post('credit-report', { phone, ...change });
 
+  changeCrypto = (phone: string, change: CryptoChange) => this.post('crypto', { phone, ...change });
+
   changePoints = (phone: string, change: PointsChange) => this.post('points', { phone, ...change });
 
   /** Gives the customer other purchases to pay later. */
@@ -73,6 +77,9 @@ export class StandIn {
 
   /** What became of the last barcode of a loan, at the till or by time. */
   setLoanBarcode = (barcode: PosLoanBarcode['status']) => this.post('pos-loan', { barcode });
+
+  /** Has the customer reach a day or deed that the app celebrates. */
+  reachMilestone = (phone: string, name: MilestoneName) => this.post('milestone', { phone, name });
 
   changeCampaigns = (phone: string, change: CampaignChange) =>
     this.post('campaigns', { phone, ...change });

@@ -37,6 +37,20 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
   CREDIT_SCORE_FTUX: {},
   LOANS_FTUX: {},
   VANTU_PLUS_STATUS_GRANTED: {},
+  VANTU_ANNIVERSARY: {
+    title: 'Another year together',
+    subtitle: 'Here’s 10% back at Lark & Loaf Bakery.',
+    buttonText: 'Turn it on',
+    confettiType: 'Green',
+    offerId: 'tap-bakery',
+  },
+  VANTU_BIRTHDAY: {
+    title: 'Happy birthday!',
+    subtitle: 'Have 8% back at Cinema Lumen.',
+    buttonText: 'Turn it on',
+    confettiType: 'Multi',
+    offerId: 'tap-cinema',
+  },
   VANTU_TO_VANTU_FIRST_TRANSFER: {
     title: 'Your first payment to a friend',
     confettiType: 'Multi',
@@ -46,7 +60,7 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
 const milestonesOf = perCustomer(() => new Map<string, MilestoneReply>());
 
 /** The app asks for a milestone by name once the customer has done what it stands for. */
-const reach = (customer: Customer, name: MilestoneName) => {
+export const reach = (customer: Customer, name: MilestoneName) => {
   if (name === 'CREDIT_BUILDER_COMPLETION' && !hasFinishedCreditBuilder(customer)) return undefined;
   if (name === 'CREDIT_SCORE_FTUX' && !hasNewScore(customer)) return undefined;
   if (name === 'LOANS_FTUX' && !isNewToPayLater(customer)) return undefined;
