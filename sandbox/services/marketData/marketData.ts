@@ -100,11 +100,11 @@ export const marketData: Service = {
     ),
     get<MarketDataPrices>(
       MARKET_DATA_PATHS.ALL_PRICES,
-      pricesOf((asset, now) => ({
+      pricesOf((asset, now, call) => ({
         volume: Math.round(asset.now * (asset.type === 'equities' ? 5_200 : 4_100)),
         fundamentals: fundamentalsOf(asset, now),
         historical_prices: historyOf(asset, now, '1d'),
-        news: asset.type === 'equities' ? [] : newsAbout(asset, now),
+        news: asset.type === 'equities' ? [] : newsAbout(asset, call),
       })),
     ),
   ],

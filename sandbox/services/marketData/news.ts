@@ -1,6 +1,8 @@
 import { subDays, subHours, subMinutes } from 'date-fns';
 import { format } from 'date-fns/format';
 import type { MarketNewsItem } from '@/domain/marketData/endpoints';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import type { CustomerCall } from '../../framework/route.ts';
 import { logoOf } from '../points/logoOf.ts';
 import type { Asset } from './assets.ts';
 
@@ -21,11 +23,19 @@ const publishedAt = (now: number) => [
   subDays(now, 12).toISOString(),
 ];
 
-export const newsAbout = ({ name, symbol }: Asset, now: number): MarketNewsItem[] =>
-  HEADLINES.map(([source, title], index) => ({
+const toAddress = (title: string) => title.toLowerCase().replace(/\W+/g, '-');
+
+export const newsAbout = (
+  { name }: Asset,
+  { customer, headers }: CustomerCall,
+): MarketNewsItem[] => {
+  const times = publishedAt(customer.clock.now());
+  const websites = `http://${headers.get('host')}${STAND_IN_PATHS.WEBSITES}`;
+  return HEADLINES.map(([source, title], index) => ({
     title: title.replace('${name}', name),
-    url: `https://news.example/${symbol.toLowerCase()}/${index + 1}`,
+    url: `${websites}/news.example/${toAddress(title.replace('${name}', name))}`,
     source,
-    publish_date_time: publishedAt(now)[index] ?? '',
+    publish_date_time: times[index] ?? '',
     news_source: { logo_url: logoOf(source) },
   }));
+};

@@ -72,6 +72,7 @@ function CryptoAssetSelectionHeader() {
         color="contentPrimary"
         textAlign="center"
         accessibilityRole="header"
+        marginBottom="xs"
       >
         {templateTs1('cryptoAssetSelectionHeaderTitle')}
       </Text>
