@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { RecordedRequest } from '../sandbox/framework/recordedRequest.ts';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -18,6 +19,17 @@ const receive = (page: Page, path: string) =>
     `https://link.tamlo.example/${path}`,
   );
 
+/** By the points in its header. Newcomers are first asked something there, and told of points. */
+async function openFromDiscover(page: Page, { isNew = true } = {}) {
+  await page.getByRole('tab', { name: /Discover/ }).click();
+  if (isNew) {
+    const poll = page.getByRole('dialog').filter({ hasText: 'What do you think?', visible: true });
+    await poll.getByRole('button', { name: 'Close' }).click();
+  }
+  await page.getByTestId('points-button-press-container').filter({ visible: true }).click();
+  if (isNew) await button(page, 'Not now').click();
+}
+
 const totalBalance = async (page: Page) =>
   Number((await page.getByTestId('total-balance').innerText()).replace(/[^\d.]/g, ''));
 
@@ -31,7 +43,7 @@ test('points become cash in a pocket, once', async ({ app, page, standIn }) => {
   await app.open();
   await signIn(page, 'collects points');
   const before = await totalBalance(page);
-  await receive(page, 'link/points/screen');
+  await openFromDiscover(page);
   await expect(tile(page)).toContainText('2,500 points');
   await expect(page.getByTestId('points-redemption-task-cell')).toBeAttached();
   expect(await accessibilityFaults(page)).toEqual([]);
@@ -78,7 +90,7 @@ test('points become cash in a pocket, once', async ({ app, page, standIn }) => {
 test('points lower what is owed on the credit card', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'everything');
-  await receive(page, 'link/points/screen');
+  await openFromDiscover(page, { isNew: false });
   await expect(tile(page)).toContainText('1,250 points');
   await expect(page.getByTestId('points-redemption-task-cell')).toHaveCount(0);
   await chooseWhatToRedeemTo(page, 'credit-card');
@@ -95,7 +107,7 @@ test('points lower what is owed on the credit card', async ({ app, page }) => {
 test('the ledger is read page by page, and each entry in full', async ({ app, page, standIn }) => {
   await app.open();
   await signIn(page, 'collects points');
-  await receive(page, 'link/points/screen');
+  await openFromDiscover(page);
   await expect(rows(page)).toHaveCount(10);
   for (const count of [20, 25]) {
     await expect(async () => {
@@ -105,8 +117,9 @@ test('the ledger is read page by page, and each entry in full', async ({ app, pa
     }).toPass();
   }
   await expect(ledger(page).getByText('Welcome to points')).toHaveCount(1);
-  const pages = (await standIn.requests()).filter(({ path }) => path.endsWith('/ledger/entries'));
-  expect(pages).toHaveLength(3);
+  const isLaterPage = ({ path, query }: RecordedRequest) =>
+    path.endsWith('/ledger/entries') && query.cursor !== undefined;
+  expect((await standIn.requests()).filter(isLaterPage)).toHaveLength(2);
 
   await rows(page).filter({ hasText: 'Double points' }).first().click();
   const details = page.getByTestId('points-entry-details-screen');

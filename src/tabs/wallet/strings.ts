@@ -23,5 +23,5 @@ addStrings({
   tamloYouEarnedPoints: 'You earned ${amount} points',
   walletPaid: '${amount} paid',
   walletPointsBalance: '${points} points',
-  walletPointsBalanceText: 'Pay with your wallet to earn more.',
+  walletPointsBalanceText: 'See your points and redeem them.',
 });

@@ -31,6 +31,7 @@ export function PointsTiles() {
   return pointsBalance ? <PointsWalletRedeemPointsTile points={pointsBalance} /> : null;
 }
 
+/** Leads to where points are redeemed. */
 const PointsWalletRedeemPointsTile = ({ points }: { points: number }) => (
   <Card marginBottom="m" testID="wallet-points-balance">
     <SmallCell
@@ -40,7 +41,8 @@ const PointsWalletRedeemPointsTile = ({ points }: { points: number }) => (
       })}
       leftColumnSecondaryLabel={templateTs1('walletPointsBalanceText')}
       multilineSecondaryLabel
-      chevron={false}
+      onPress={useOpenRoute('Points', { screen: 'PointsScreen' })}
+      analytics={['WalletPointsBalance']}
       testID="wallet-points-balance-cell"
     />
   </Card>
