@@ -44,21 +44,23 @@ test('Discover begins with three tiles at most, which count as seen once the cus
   expect(await seenTiles(page)).toMatchObject(seen);
 });
 
-test('a birthday is celebrated on Discover, with an offer that one press switches on', async ({
+test('a birthday is celebrated before anything else on Discover, and one press switches on its offer', async ({
   app,
   page,
   standIn,
 }) => {
-  await standIn.reachMilestone(demoCustomer('everything').phone, 'VANTU_BIRTHDAY');
+  await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_BIRTHDAY');
   await app.open();
-  await signIn(page, 'everything');
+  await signIn(page, 'collects points');
   await tab(page, /Discover/).click();
   const celebration = page.getByRole('dialog', { name: 'Happy birthday!' });
   await expect(celebration).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   expect(await accessibilityFaults(page)).toEqual([]);
   await celebration.getByRole('button', { name: 'Turn it on' }).click();
   await expect(page.getByText('Your birthday reward is on')).toBeVisible();
   await expect(celebration).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toContainText('What do you spend the most on?');
 
   await app.open('/link/spend/cashrewards');
   await expect(button(page, 'Turn off, Cinema Lumen')).toBeVisible();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { celebrationFromMilestone } from '@/core/celebrations/celebrationFromMilestone';
 import { useCelebration } from '@/core/celebrations/useCelebration';
 import type { Milestone } from '@/core/milestones/endpoints';
@@ -26,12 +27,13 @@ export function useAnniversaryHandler(
   seeOffer: (details: { offerId: string; milestone: Milestone }) => void,
 ) {
   const userId = useAppSelector(selectUserId);
-  const { data, isSuccess } = useGetMilestonesQuery({ userId }, { skip: !userId });
+  const { data, isLoading } = useGetMilestonesQuery({ userId }, { skip: !userId });
   const milestone = data?.milestones.find(({ name }) => NAMES.has(name));
   const celebration = milestone && celebrationFromMilestone(milestone);
   const offerId = milestone?.metadata?.offerId ?? '';
 
   const { show } = useCelebration();
+  const [isUnderWay, setIsUnderWay] = useState(false);
   const [activate] = useActivateCampaignMutation();
   const noteActivatedOffer = useNoteActivatedOffer();
   const tellActive = useShowActivateRewardsToast({
@@ -41,6 +43,7 @@ export function useAnniversaryHandler(
 
   const celebrate = () => {
     if (!milestone || !celebration) return;
+    setIsUnderWay(true);
     let isActive = false;
     const withOffer = offerId && {
       mainButtonTask: async () => {
@@ -62,7 +65,8 @@ export function useAnniversaryHandler(
   useShouldShowModule({
     screen,
     module: 'celebrations',
-    isReady: isSuccess,
+    // The celebration hands the turn on when it closes.
+    isReady: !isLoading && !isUnderWay,
     condition: celebration !== undefined,
     callback: celebrate,
   });

@@ -11,6 +11,7 @@ import { useGlide } from 'vantu-ui/motion/useGlide';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setPollAvailable } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -33,8 +34,10 @@ export function CommunityPoll() {
     logContentCardImpression(arrived.cardId);
     setPoll(arrived);
   });
+  // What the customer is congratulated on comes first.
+  const isItsTurn = useAppSelector(selectActiveModule('Discover')) === undefined;
   // Each poll has a sheet of its own, so that an answer that comes late never shows on the next one.
-  return poll ? (
+  return poll && isItsTurn ? (
     <PollActionSheet key={poll.cardId} poll={poll} onDismiss={() => setPoll(undefined)} />
   ) : null;
 }
