@@ -47,6 +47,8 @@ import type {
   CreditBuilderOffer,
 } from '@/domain/creditBuilder/onboarding/endpoints';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
+import { cryptoApplicationsApi } from '@/domain/crypto/cryptoApplicationsApi';
+import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
 import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
@@ -237,6 +239,10 @@ const paidFrom = (source: string) => ({
 });
 
 const loanAutopay = loanAutopayCommands.endpoints;
+
+const coins = cryptoOrdersApi.endpoints;
+const coinAccount = cryptoApplicationsApi.endpoints;
+const coinApplication = { application_id: `crypto-application-1-${CARLOS.userId}` };
 
 const partnerLoan = posLoanCommandsApi.endpoints;
 /** The words of its id have the lender ask for all of it. */
@@ -684,6 +690,45 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     ],
   ],
   ['money sent abroad', ROSA, [command(abroad.cancelGlobalTransfer, sendAbroad)]],
+  [
+    'coins that are bought again and again',
+    EVELYN,
+    [
+      command(coins.createCryptoRecurringOrder, {
+        ...pocket('checking'),
+        target_currency: 'BTC',
+        purchase_amount: 10,
+        frequency: 'WEEKLY',
+        start_date: '2031-05-04',
+        quote_id: 'quote',
+      }),
+      command(coins.deleteCryptoRecurringOrder, async () => {
+        const { recurring_orders } = await readNow(store, coins.getRecurringOrders, {
+          symbols: ['BTC'],
+        });
+        return { recurring_order_id: recurring_orders[0]?.recurring_order_id ?? '' };
+      }),
+    ],
+  ],
+  [
+    'a crypto account to open',
+    CARLOS,
+    [
+      command(coinAccount.createCryptoOnboardingApplication, undefined),
+      command(coinAccount.submitCryptoOnboardingApplicationAgreements, {
+        ...coinApplication,
+        tcs: {
+          accepted_tcs: {
+            zero_hash_tcs: {
+              ...{ name: 'ZERO_HASH_USER_AGREEMENT', version: '4', url: '' },
+              accepted_at: '2031-05-04T12:00:00.000Z',
+            },
+          },
+        },
+      }),
+      command(coinAccount.submitCryptoOnboardingApplication, coinApplication),
+    ],
+  ],
   [
     'a plan',
     EVELYN,
