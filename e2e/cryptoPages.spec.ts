@@ -10,8 +10,6 @@ const WHO = 'trades crypto';
 const at = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const row = (page: Page, name: RegExp) =>
-  page.getByTestId(/^crypto-transaction-/).filter({ visible: true, hasText: name });
 
 async function openCrypto(page: Page) {
   await signIn(page, WHO);
@@ -22,7 +20,7 @@ async function openCrypto(page: Page) {
 /** From a coin's page; the cents decide how the stand-in ends the order. */
 async function buy(page: Page, amount: string) {
   await at(page, 'asset-buy-button').click();
-  await button(page, 'Another amount').click();
+  await page.getByRole('radio', { name: 'Another amount' }).click();
   await at(page, 'crypto-amount-amount').waitFor();
   await page.keyboard.type(amount);
   await button(page, 'Continue').click();
@@ -116,7 +114,7 @@ test('orders are listed the latest first, of one coin or of all, with the money 
   await at(page, 'crypto-settings-button').click();
   await at(page, 'crypto-transaction-history-cell').first().click();
   await expect(orders).toHaveCount(5);
-  await row(page, /Sell Ether/).click();
+  await orders.filter({ hasText: 'Sell Ether' }).click();
   await expect(at(page, 'crypto-transaction-details-header')).toContainText('$60.00');
   await at(page, 'crypto-related-transaction').getByRole('button').click();
   await expect(page.getByTestId('transaction-details-header').last()).toContainText('$60.00');

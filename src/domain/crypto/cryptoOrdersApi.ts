@@ -59,6 +59,8 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
     }),
     createOrder: build.mutation<CryptoOrder, { quote_id: string }>({
       query: (body) => ({ url: urlOf(CRYPTO_PATHS.ORDERS), method: 'POST', body }),
+      // The payment desk looks after those that were made; a canceled one is listed, too.
+      invalidatesTags: (order) => (order?.status === 'CANCELED' ? [HALDEN_CRYPTO_ORDERS_TAG] : []),
       extraOptions: toldByScreen,
     }),
 
