@@ -11,6 +11,7 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
@@ -34,10 +35,8 @@ export function TrendingOffersCarousel() {
   const mayBeOffered = useAppSelector(selectShowBankingCrossSell) === true;
   const canViewCTA = !hasChecking && mayBeOffered;
   const skip = !hasChecking && !canViewCTA;
-  const { offers, isLoading, isHidden, markCarouselTilesSeen } = useRewardOffersCarouselOffers({
-    automaticMarkSeenOnAppBackground: true,
-    skip,
-  });
+  const trending = useRewardOffersCarouselOffers({ automaticMarkSeenOnAppBackground: true, skip });
+  const { offers, isLoading, isHidden, markCarouselTilesSeen } = trending;
   const { actionSheetRef, openSheet } = useSheet();
   const [shown, setShown] = useState<RewardOfferTileItem>();
   const offerChecking = useCrossSellEntryPoint();
@@ -53,15 +52,9 @@ export function TrendingOffersCarousel() {
     openSheet();
   };
   if (skip || isHidden) return null;
-  if (isLoading) return <CarouselSkeleton canViewCTA={canViewCTA} tileHeight={TILE_HEIGHT} />;
-  if (offers.length === 0 && !canViewCTA) return null;
+  if (offers.length === 0 && !isLoading && !canViewCTA && !trending.hasFailed) return null;
   return (
-    <AnimatedBox
-      entering={SECTION_ENTRANCE}
-      disabledExiting
-      marginBottom="l"
-      testID="trending-offers"
-    >
+    <Box marginBottom="l" testID="trending-offers">
       <SectionTitle
         title={templateTs1('trendingOffersTitle')}
         subtitle={templateTs1(
@@ -70,10 +63,25 @@ export function TrendingOffersCarousel() {
         marginHorizontal="tiny"
         testID="trending-offers"
       />
-      <OfferTiles offers={offers} isHolder={hasChecking} onPress={press} />
-      {canViewCTA ? <DebitRewardsCta /> : <RewardsShowcase />}
+      {isLoading ? (
+        <CarouselSkeleton canViewCTA={canViewCTA} tileHeight={TILE_HEIGHT} />
+      ) : (
+        <AnimatedBox entering={SECTION_ENTRANCE} disabledExiting>
+          {trending.hasFailed && !canViewCTA ? (
+            <Box marginHorizontal="gutter">
+              <LoadFailedCard
+                title={templateTs1('trendingOffersFailed')}
+                onRetry={trending.retry}
+                testID="trending-offers-failed"
+              />
+            </Box>
+          ) : null}
+          <OfferTiles offers={offers} isHolder={hasChecking} onPress={press} />
+          {canViewCTA ? <DebitRewardsCta /> : <RewardsShowcase />}
+        </AnimatedBox>
+      )}
       <RewardsOffersDetailsSheet actionSheetRef={actionSheetRef} offer={shown} />
-    </AnimatedBox>
+    </Box>
   );
 }
 
@@ -155,7 +163,7 @@ type CarouselSkeletonProps = { canViewCTA: boolean; tileHeight: number };
 function CarouselSkeleton({ canViewCTA, tileHeight }: CarouselSkeletonProps) {
   useComponentTimeTracking({ key: 'Trending Offers Carousel' });
   return (
-    <Box marginHorizontal="gutter" marginBottom="l" gap="m" testID="trending-offers-skeleton">
+    <Box marginHorizontal="gutter" gap="m" testID="trending-offers-skeleton">
       <Box flexDirection="row" gap="m">
         <Skeleton flex={1} height={tileHeight} borderRadius={16} />
         <Skeleton flex={1} height={tileHeight} borderRadius={16} />

@@ -36,6 +36,8 @@ export function useRewardOffersCarouselOffers({ skip = false, ...options }: Opti
     }),
     isLoading,
     isHidden,
+    hasFailed: !isIdle && offers.isError && !offers.data && trending.length === 0,
+    retry: offers.refetch,
     offers: trending,
   };
 }
