@@ -5,11 +5,11 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetQuickScreenDetailsQuery } from './creditCardOnboardingApi';
 
 /** The credit card that the customer is offered; those who hold one aren't asked about. */
-export function useFirmOffer() {
+export function useFirmOffer({ skip = false }: { skip?: boolean } = {}) {
   const userId = useAppSelector(selectUserId);
   const hasCard = useAppSelector(selectIsCreditCardUser);
   const isOn = useBooleanFlag('user-can-view-cc-featured-tiles') === true;
-  const isSkipped = !isOn || hasCard || !userId;
+  const isSkipped = skip || !isOn || hasCard || !userId;
   const { currentData, isLoading } = useGetQuickScreenDetailsQuery(
     { cc_quickscreen_user_id: userId },
     { skip: isSkipped },

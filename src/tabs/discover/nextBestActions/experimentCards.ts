@@ -1,3 +1,4 @@
+import { PICTURES } from '@/components/discover/pictures';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -10,7 +11,6 @@ import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCar
 import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import type { CardRule } from './CardRule';
-import { PICTURES } from './pictures';
 import { gasForChecking, plusCard } from './productCards';
 import type { CardCustomer } from './useCardCustomer';
 import './strings';

@@ -1,9 +1,9 @@
+import { PICTURES } from '@/components/discover/pictures';
 import { isTruthy } from '@/core/isTruthy';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isTimeToShowTile } from '@/domain/discover/cardDates';
 import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
 import type { CardRule } from './CardRule';
-import { PICTURES } from './pictures';
 import type { CardCustomer } from './useCardCustomer';
 import './strings';
 

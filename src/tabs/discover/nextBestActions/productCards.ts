@@ -1,10 +1,10 @@
+import { PICTURES } from '@/components/discover/pictures';
 import { toCurrencyFormat, toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { EXPERIMENT_CARD_IDS } from '@/domain/discover/cardDates';
 import { CARD_GRADIENTS } from '@/domain/discover/cardGradients';
 import { toPercent } from '@/domain/transactions/transactionFormats';
 import type { CardRule } from './CardRule';
-import { PICTURES } from './pictures';
 import type { CardCustomer } from './useCardCustomer';
 import '../promotions/strings';
 import './strings';

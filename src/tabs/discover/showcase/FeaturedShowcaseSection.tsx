@@ -60,15 +60,16 @@ export function FeaturedShowcaseSection(props: Props) {
   });
 
   if (displayedCards.length === 0) return null;
+  const tiles = getLaunchArgument('e2eShouldDisplayAllFeaturedTiles')
+    ? showcaseCards
+    : displayedCards;
   const movesOn = isMoving && !isCollapsible && displayedCards.length > 1;
   return (
     <Box marginBottom="l" testID={`featured-tile-carousel-${showcaseCards.length}`}>
       <Carousel
         // Begins with the first tile, whichever were known first.
         key={String(isLoading)}
-        data={
-          getLaunchArgument('e2eShouldDisplayAllFeaturedTiles') ? showcaseCards : displayedCards
-        }
+        data={tiles}
         isLoading={isLoading}
         infinite={!isCollapsible}
         autoScroll={movesOn && isFocused && !isLoading}
@@ -86,7 +87,7 @@ export function FeaturedShowcaseSection(props: Props) {
             analyticsProps={{ AutoScrollEnabled: isMoving }}
           />
         )}
-        getPaginationItemAccessibilityLabel={(index) => displayedCards[index]?.header ?? ''}
+        getPaginationItemAccessibilityLabel={(index) => tiles[index]?.header ?? ''}
         analytics={['FeaturedTileCarousel']}
         testID="featured-tile-carousel"
       />

@@ -43,7 +43,7 @@ export function useShowcaseCustomer({ skip }: { skip: boolean }) {
   const seen = useGetAndParseFromAsyncStorage<SeenCards>(seenCardsKey(userId, 'showcase'), {
     skip: skip || !userId,
   });
-  const firmOffer = useFirmOffer();
+  const firmOffer = useFirmOffer({ skip });
   const creditCard = useCreditCardAccount();
   const ciId = useAppSelector(selectCreditInsightsId) ?? '';
   const score = useGetCreditScorePreferenceQuery({ ci_id: ciId }, { skip: skip || !ciId });
