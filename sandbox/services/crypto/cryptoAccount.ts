@@ -10,6 +10,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { percentChange, toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { DAY_IN_MS } from '../banking/calendar.ts';
 import { type Asset, findAsset } from '../marketData/assets.ts';
 import { historyOf } from '../marketData/prices.ts';
 import { pastOrdersOf } from './pastOrders.ts';
@@ -83,30 +84,39 @@ export function portfolioOf(customer: Customer, period?: string): CryptoPortfoli
   };
 }
 
-/** What the coins that are held now were worth over a range. */
+/**
+ * What the coins that are held now were worth over a range, as far as the account goes back. Money that was
+ * paid in is no gain: before the first day there is only what the coins have cost.
+ */
 function historyOfHoldings(
-  { clock }: Customer,
+  customer: Customer,
   held: [string, Holding][],
   range: ChartRange,
 ): CryptoPortfolioBalancePoint[] {
+  const now = customer.clock.now();
+  const opened = Math.min(
+    now - DAY_IN_MS,
+    ...accountOf(customer).orders.map(({ created_at }) => Date.parse(created_at)),
+  );
   const histories = held.map(([symbol, holding]) =>
-    historyOf(requireCoin(symbol), clock.now(), range).map(({ end_date_time, close }) => ({
+    historyOf(requireCoin(symbol), now, range).map(({ end_date_time, close }) => ({
       as_of_ts: end_date_time,
       cents: worth(holding, toCents(close)),
     })),
   );
-  const totalAt = (index: number) =>
-    histories.reduce((sum, history) => sum + (history[index]?.cents ?? 0), 0);
-  const from = totalAt(0);
-  return (histories[0] ?? []).map(({ as_of_ts }, index) => {
-    const cents = totalAt(index);
-    return {
-      as_of_ts,
-      usd_value: toDollars(cents),
-      usd_change: toDollars(cents - from),
-      percent_change: from === 0 ? 0 : percentChange(from, cents),
-    };
-  });
+  const totals = (histories[0] ?? []).map(({ as_of_ts }, index) => ({
+    as_of_ts,
+    cents: histories.reduce((sum, history) => sum + (history[index]?.cents ?? 0), 0),
+  }));
+  const known = totals.filter(({ as_of_ts }) => Date.parse(as_of_ts) >= opened);
+  const paid = held.reduce((sum, [, holding]) => sum + holding.paid, 0);
+  const from = known.length < totals.length ? paid : (totals[0]?.cents ?? 0);
+  return known.map(({ as_of_ts, cents }) => ({
+    as_of_ts,
+    usd_value: toDollars(cents),
+    usd_change: toDollars(cents - from),
+    percent_change: from === 0 ? 0 : percentChange(from, cents),
+  }));
 }
 
 /** Changes what is held of a coin, by coins and by the cents that were paid or got for them. */

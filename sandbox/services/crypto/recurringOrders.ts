@@ -9,7 +9,8 @@ import { accountOf, requireCoin } from './cryptoAccount.ts';
 import { placeOrder } from './orders.ts';
 import { quoteOrder } from './quotes.ts';
 
-const NEXT: Record<NewCryptoRecurringOrder['frequency'], (date: number | Date) => Date> = {
+/** When a buy is made again. */
+export const NEXT: Record<NewCryptoRecurringOrder['frequency'], (date: number | Date) => Date> = {
   MONTHLY: (date) => addMonths(date, 1),
   BI_WEEKLY: (date) => addDays(date, 14),
   WEEKLY: (date) => addDays(date, 7),

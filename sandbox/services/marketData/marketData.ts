@@ -1,4 +1,3 @@
-import { TZDate } from '@date-fns/tz';
 import {
   MARKET_DATA_BASE_URL,
   MARKET_DATA_BASE_VERSION,
@@ -11,31 +10,22 @@ import {
   type MarketDataPrice,
   type MarketDataPrices,
 } from '../../../src/domain/marketData/endpoints.ts';
+import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { percentChange, toDollars } from '../../framework/money.ts';
 import { type CustomerCall, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { type Asset, assets } from './assets.ts';
+import { isExchangeOpen } from './exchange.ts';
 import { newsAbout } from './news.ts';
 import { historyOf, priceNow } from './prices.ts';
 
-const OPENS_AT = 9.5;
-const CLOSES_AT = 16;
-
-/** Stocks trade on weekdays, without regard to holidays. */
-function isExchangeOpen(now: number): boolean {
-  const date = new TZDate(now, 'America/New_York');
-  const hour = date.getHours() + date.getMinutes() / 60;
-  const isWeekday = date.getDay() >= 1 && date.getDay() <= 5;
-  return isWeekday && hour >= OPENS_AT && hour < CLOSES_AT;
-}
-
 const rangeOf = ({ query }: CustomerCall) => (query.period ?? '1d') as ChartRange;
 
-const latest = (asset: Asset, now: number): MarketDataPrice => ({
-  last: toDollars(priceNow(asset, now)),
-  ...(asset.type === 'equities' && { exchange: { is_open: isExchangeOpen(now) } }),
+const latest = (asset: Asset, customer: Customer): MarketDataPrice => ({
+  last: toDollars(priceNow(asset, customer.clock.now())),
+  ...(asset.type === 'equities' && { exchange: { is_open: isExchangeOpen(customer) } }),
 });
 
 const MARKET_CAPS: Record<string, string> = { BTC: '$1.43T', ETH: '$418.2B' };
@@ -59,7 +49,7 @@ const pricesOf =
     );
     if (!asset) throw notFound('SYMBOL_NOT_FOUND');
     const now = customer.clock.now();
-    return { prices: [{ ...latest(asset, now), ...describe(asset, now, call) }] };
+    return { prices: [{ ...latest(asset, customer), ...describe(asset, now, call) }] };
   };
 
 const TILE_COLORS = ['#1f3a8a', '#0b5d4e', '#5b2a86', '#7a3b10', '#1d4b63'];

@@ -45,13 +45,14 @@ function priceAt(asset: Asset, now: number, time: number): number {
   const growth = (1 + asset.unrest / 2) ** (-Math.max(0, age - DAY) / YEAR);
   const reach = asset.unrest * Math.min(1, Math.sqrt(age / YEAR));
   const waves =
-    0.4 * sway(asset, time, YEAR * 0.7) +
-    0.3 * sway(asset, time, 11 * DAY) +
-    0.2 * sway(asset, time, 7 * HOUR) +
-    0.4 * chance(asset, time);
+    0.5 * sway(asset, time, YEAR * 0.7) +
+    0.35 * sway(asset, time, 83 * DAY) +
+    0.15 * sway(asset, time, 19 * DAY);
+  const jolts = sway(asset, time, 7 * HOUR) + chance(asset, time);
   // Yesterday's price is met exactly.
   const meets = age < DAY ? Math.sin(Math.PI * day) : Math.min(1, (age - DAY) / DAY);
-  return Math.max(1, Math.round(base * growth * (1 + reach * waves * meets)));
+  const strays = reach * waves + Math.min(reach, asset.unrest / 12) * 0.3 * jolts;
+  return Math.max(1, Math.round(base * growth * (1 + strays * meets)));
 }
 
 /** The closes of a range, which stay as they are for a quarter of an hour. */

@@ -6,7 +6,7 @@ import { formatCurrency } from 'vantu-ui/molecules/currency/formatCurrency';
 import { Row, type RowData } from 'vantu-ui/molecules/Row';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { type TextVariant, TYPOGRAPHY } from 'vantu-ui/theme/typography';
+import type { TextVariant } from 'vantu-ui/theme/typography';
 import { PerformanceLabel } from '../PerformanceLabel';
 
 interface AssetRibbonProps {
@@ -60,6 +60,10 @@ export function AssetPerformance(props: AssetPerformanceProps) {
 /** Two figures side by side: what is there, and what it has gained or lost. */
 export function AssetRibbon(props: AssetRibbonProps) {
   const { labelColor = 'accentA', changeSubLabel, testID } = props;
+  const value = toAmount(props.value);
+  const change = toAmount(props.change);
+  // Of one size, so that neither looks like more than it is.
+  const look = { labelColor, variant: variantFor(value.length > change.length ? value : change) };
   return (
     <Box
       flexDirection="row"
@@ -68,7 +72,7 @@ export function AssetRibbon(props: AssetRibbonProps) {
       paddingHorizontal="m"
       testID={testID}
     >
-      <RibbonFigure label={props.valueLabel} amount={props.value} labelColor={labelColor}>
+      <RibbonFigure label={props.valueLabel} amount={value} {...look}>
         {props.valueSubLabel ? (
           <Text variant="title-s-medium" color="contentSecondary" textAlign="center">
             {props.valueSubLabel}
@@ -76,7 +80,7 @@ export function AssetRibbon(props: AssetRibbonProps) {
         ) : null}
       </RibbonFigure>
       <Box width={1} height={36} marginHorizontal="xs" backgroundColor="gray400" />
-      <RibbonFigure label={props.changeLabel} amount={props.change} labelColor={labelColor}>
+      <RibbonFigure label={props.changeLabel} amount={change} {...look}>
         {changeSubLabel ? (
           <PerformanceLabel
             performance={changeSubLabel}
@@ -95,28 +99,26 @@ export function AssetRibbon(props: AssetRibbonProps) {
 
 interface RibbonFigureProps {
   label: string;
-  amount: number;
+  amount: string;
   labelColor: ColorKey;
+  variant: TextVariant;
   children: React.ReactNode;
 }
 
-/** The amount bears no sign: whether it was gained or lost stands below it. */
-function RibbonFigure({ label, amount, labelColor, children }: RibbonFigureProps) {
-  const text = `$${formatCurrency({ value: amount })}`;
-  return (
-    <Box flex={1} alignItems="center">
-      <Text variant="eyebrow-micro-semibold" color={labelColor} textAlign="center">
-        {label}
-      </Text>
-      <Box height={TYPOGRAPHY['title-3x-bold'].lineHeight} justifyContent="center">
-        <Text variant={variantFor(text)} color="contentPrimary" numberOfLines={1}>
-          {text}
-        </Text>
-      </Box>
-      {children}
-    </Box>
-  );
-}
+/** An amount bears no sign: whether it was gained or lost stands below it. */
+const toAmount = (value: number) => `$${formatCurrency({ value })}`;
+
+const RibbonFigure = (props: RibbonFigureProps) => (
+  <Box flex={1} alignItems="center">
+    <Text variant="eyebrow-micro-semibold" color={props.labelColor} textAlign="center">
+      {props.label}
+    </Text>
+    <Text variant={props.variant} color="contentPrimary" numberOfLines={1}>
+      {props.amount}
+    </Text>
+    {props.children}
+  </Box>
+);
 
 /** How many characters of an amount find room in half a card. */
 const ROOM: [length: number, variant: TextVariant][] = [
