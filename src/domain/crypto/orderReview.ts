@@ -75,3 +75,16 @@ export function toEstimateRequest(order: Sides): CryptoOrderEstimateRequest {
       : { ...coins, destination_id: cryptoId },
   };
 }
+
+/** The same order at the price of now: for as many dollars, or for all the coins that there are. */
+export const toRenewalRequest = (review: CryptoOrderReviewParams): CryptoOrderEstimateRequest =>
+  toEstimateRequest({
+    symbol: review.symbol,
+    isSell: review.isSell,
+    // A fee is kept back from a sale, so that asking for what it brings would sell a little less each time.
+    amount: review.isSell ? review.subTotalAmount : review.totalCost,
+    quantity: review.isSellAll ? review.sourceAmount : undefined,
+    // Here the back end knows the customer's crypto account by the pocket.
+    pocketId: review.accountId,
+    cryptoId: review.accountId,
+  });

@@ -11,6 +11,15 @@ import { CryptoTransactionHistoryScreen } from './history/CryptoTransactionHisto
 import { CryptoAssetSelectionScreen } from './landing/CryptoAssetSelectionScreen';
 import { CryptoLandingScreen } from './landing/CryptoLandingScreen';
 import { CryptoSettingsScreen } from './landing/CryptoSettingsScreen';
+import { CryptoAgreementsScreen } from './onboarding/CryptoAgreementsScreen';
+import { CryptoOnboardingEntranceScreen } from './onboarding/CryptoOnboardingEntranceScreen';
+import { CryptoEmailOTPScreen, CryptoEmailUpdateScreen } from './onboarding/emailScreens';
+import {
+  CryptoDeclinedApplicationScreen,
+  CryptoExitSpeedBumpModal,
+  CryptoOnboardingGenericError,
+  CryptoPendingApplicationScreen,
+} from './onboarding/outcomeScreens';
 import { CryptoAmountEntryScreen } from './order/CryptoAmountEntryScreen';
 import { CryptoOrderConfirmationScreen } from './order/CryptoOrderConfirmationScreen';
 import { CryptoOrderErrorScreen } from './order/CryptoOrderErrorScreen';
@@ -24,19 +33,19 @@ import './history/strings';
 import './landing/strings';
 import './recurring/strings';
 
-/** Whoever builds a screen takes its name off this list. */
-type ScreensToCome =
-  | 'CryptoOnboardingEntrance'
-  | 'CryptoEmailOTP'
-  | 'CryptoUpdateEmail'
-  | 'CryptoAgreements'
-  | 'CryptoPendingApplicationScreen'
-  | 'CryptoDeclinedApplicationScreen'
-  | 'CryptoOnboardingGenericError'
-  | 'CryptoExitSpeedbumpModal';
+/** The header of an application's steps. */
+const askBeforeLeaving =
+  (event: string, way?: { showHeaderLeft: boolean }) =>
+  ({ navigation }: { navigation: Pick<CryptoNavigation, 'navigate'> }) => ({
+    header: closeButtonHeaderWithCustomPress({
+      ...way,
+      onPress: () => navigation.navigate('CryptoExitSpeedbumpModal'),
+      analytics: [event],
+    }),
+  });
 
 /** Coins: their prices, what the customer has of them, and how they are bought and sold. */
-export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
+export const CryptoStack = makeStack<CryptoRoutes>(
   {
     CryptoLanding: CryptoLandingScreen,
     CryptoCrossSellInterstitial: CryptoCrossSellInterstitialScreen,
@@ -54,6 +63,34 @@ export const CryptoStack = makeStack<Omit<CryptoRoutes, ScreensToCome>>(
     },
     CryptoRecurringBuysBuy: CryptoRecurringBuysBuyScreen,
     CryptoRecurringBuyTransactionDetails: CryptoRecurringBuyTransactionDetailsScreen,
+    CryptoOnboardingEntrance: {
+      screen: CryptoOnboardingEntranceScreen,
+      options: ({ navigation }) => ({
+        header: closeButtonHeaderWithCustomPress({
+          onPress: navigation.goBack,
+          analytics: ['CryptoOnboardingEntranceExitButton'],
+        }),
+      }),
+    },
+    CryptoEmailOTP: {
+      screen: CryptoEmailOTPScreen,
+      options: askBeforeLeaving('CryptoExitSpeedbumpModal', { showHeaderLeft: true }),
+    },
+    CryptoUpdateEmail: {
+      screen: CryptoEmailUpdateScreen,
+      options: askBeforeLeaving('CryptoExitSpeedbumpModal', { showHeaderLeft: true }),
+    },
+    CryptoAgreements: {
+      screen: CryptoAgreementsScreen,
+      options: askBeforeLeaving('CryptoAgreementsCloseButton'),
+    },
+    CryptoPendingApplicationScreen,
+    CryptoDeclinedApplicationScreen,
+    CryptoOnboardingGenericError,
+    CryptoExitSpeedbumpModal: {
+      screen: CryptoExitSpeedBumpModal,
+      options: { headerShown: false, presentation: 'transparentModal', animation: 'none' },
+    },
     CryptoDetails: CryptoDetailsScreen,
     CryptoAmountScreen: CryptoAmountEntryScreen,
     CryptoOrderReview: CryptoOrderReviewScreen,

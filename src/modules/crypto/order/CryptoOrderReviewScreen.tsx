@@ -21,7 +21,7 @@ import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import type { CryptoQuote } from '@/domain/crypto/endpoints';
 import {
   type CryptoOrderReviewParams,
-  toEstimateRequest,
+  toRenewalRequest,
   toReviewParams,
 } from '@/domain/crypto/orderReview';
 import {
@@ -83,7 +83,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   const isFocused = useIsFocused();
   const quote = useCryptoQuoteRefresh({
     expiresAt: review.expiresAt,
-    request: toRequest(review),
+    request: toRenewalRequest(review),
     isActive: isFocused && !isBusy,
     onQuoteRefresh: takeQuote,
   });
@@ -94,7 +94,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     if (!part) return;
     setIsPartAccepted(true);
     const { initiate } = cryptoOrdersApi.endpoints.orderEstimate;
-    const request = toRequest({ ...review, totalCost: part.amount });
+    const request = toRenewalRequest({ ...review, totalCost: part.amount });
     const { data } = await dispatch(initiate(request, { track: false }));
     if (data) return takeQuote(data);
     refusePart();
@@ -186,18 +186,6 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     </ScrollLayout>
   );
 }
-
-/** The same order again, at the price of then: for as many dollars, or for all coins that there are. */
-const toRequest = (review: CryptoOrderReviewParams) =>
-  toEstimateRequest({
-    symbol: review.symbol,
-    isSell: review.isSell,
-    amount: review.isSell ? review.subTotalAmount : review.totalCost,
-    quantity: review.isSellAll ? review.sourceAmount : undefined,
-    // The back end knows the customer's crypto account by the pocket.
-    pocketId: review.accountId,
-    cryptoId: review.accountId,
-  });
 
 interface SummaryCellsProps {
   review: CryptoOrderReviewParams;

@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isReplyLost } from '@/core/api/lostReply';
@@ -60,8 +60,10 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
   // Known at once, where a second press comes before the screen is drawn anew.
   const isUnderWay = useRef(false);
   const isBusy = stage === 'sending' || stage === 'checking';
+  const isFocused = useIsFocused();
   useLoader({
-    isLoading: isBusy,
+    // The card's bank may have something to ask on a page of its own.
+    isLoading: isBusy && isFocused,
     loadingText: {
       title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
         name: templateTs1('orderName'),
