@@ -167,6 +167,49 @@ test('a debit card pays for what its bank allows, and for nothing that isn’t b
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
 });
 
+test('the card’s bank has its say first', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, WHO);
+  await openCoin(page);
+  await at(page, 'asset-buy-button').click();
+  await at(page, 'asset-transfer-amount-source').click();
+  await page.getByRole('radio', { name: /Fairway/ }).click();
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await at(page, 'crypto-amount-amount').waitFor();
+  await page.keyboard.type('20.01');
+  await button(page, 'Continue').click();
+  const bank = page.frameLocator('iframe').last();
+  await confirm(page);
+  await bank.getByRole('button', { name: 'Decline it' }).click();
+  await page.getByRole('dialog').getByRole('button').first().click();
+  const orders = (await standIn.requests()).filter(({ path }) => path === `${SERVICE}/orders`);
+  expect(orders).toEqual([]);
+  await confirm(page);
+  await bank.getByRole('button', { name: 'Confirm the payment' }).click();
+  await expect(ending(page)).toContainText('You bought Bitcoin for $20.01', { timeout: 20_000 });
+});
+
+test('whoever reloads the page while an order is made hears of it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, WHO);
+  await openCoin(page);
+  await choose(page, 'buy', '$10');
+  await standIn.fail({ path: `${SERVICE}/orders`, method: 'POST', loseReply: true });
+  await confirm(page);
+  await expect(page.getByRole('heading', { name: 'Checking on your order' })).toBeVisible();
+  await standIn.endFaults();
+  await app.open();
+  await page.getByTestId('total-balance').waitFor();
+  await openCoin(page);
+  await expect(at(page, 'crypto-details-screen').getByRole('status')).toContainText(
+    /Your \$10\.00 to Bitcoin at .* went through/,
+  );
+});
+
 test('a card that has paid for nothing yet isn’t charged again', async ({ app, page, standIn }) => {
   await app.open();
   await signIn(page, WHO);
