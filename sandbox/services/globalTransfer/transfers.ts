@@ -84,7 +84,8 @@ export function updateTransfer(customer: Customer, update: GlobalTransferUpdate)
   if (isWrong) throw typeError(422, 'INVALID_TARGET_ACCOUNT');
 
   const given = Object.entries(update).filter(([, value]) => value !== undefined);
-  transfer.known = { ...transfer.known, ...Object.fromEntries(given) };
+  const receiver = { ...transfer.known.receiver, ...update.receiver };
+  transfer.known = { ...transfer.known, ...Object.fromEntries(given), receiver };
   underWay.set(update.transaction_id, transfer);
   return { global_transfer_id: transfer.id };
 }
@@ -191,6 +192,7 @@ function send(customer: Customer, { quote, known }: Transfer, pocket: Pocket) {
     trn_code: TRN_CODE.GLOBAL_TRANSFER,
     cents: -quote.totalCents,
     global_transfer_details: details,
+    is_cancelable: true,
   });
   const account = known.target_account?.find(({ description }) => !description)?.value;
   const earlier = sent.find(
@@ -233,6 +235,7 @@ function turn(customer: Customer, made: Sent, status: Sent['status'], at: number
   const next = {
     ...made.entry,
     global_transfer_details: { ...details, status, status_updated_at },
+    is_cancelable: status === 'PENDING',
   };
   replaceEntry(customer, made.entry, [next]);
   made.entry = next;

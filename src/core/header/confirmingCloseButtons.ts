@@ -42,6 +42,8 @@ export const createNavigationCashAdvanceCloseButton = (options: CashAdvanceClose
 interface GlobalTransferCloseButtonOptions {
   navigation: HeaderNavigation;
   showDialog: (speedBump: SpeedBump) => void;
+  /** In place of the assurance that no money has been sent. */
+  body?: string;
 }
 
 /** Asks before the customer leaves a transfer abroad; a partner's page has no way out of its own. */
@@ -56,7 +58,7 @@ export function createNavigationGlobalTransferCloseButton(
       showDialog({
         icon: 'GenericWarningCircle',
         header: templateTs1('globalTransferConfirmDialogTitle'),
-        primaryBody: templateTs1('globalTransferConfirmDialogSubtitle'),
+        primaryBody: options.body ?? templateTs1('globalTransferConfirmDialogSubtitle'),
         product: 'Cash',
         primaryButton: { text: templateTs1('globalTransferConfirmStayButtonText') },
         secondaryButton: {

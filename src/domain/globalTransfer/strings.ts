@@ -38,6 +38,7 @@ addStrings({
   globalTransferPaymentOverviewReceiveTotal: 'Total to receiver',
 
   globalTransferReceiverDetailsTitle: 'Receiver',
+  globalTransferCancelButton: 'Cancel transfer',
   globalTransferShareReceiptButton: 'Share receipt',
   globalTransferReceiverReceiptFileName: 'Tamlo transfer receipt',
 });

@@ -70,6 +70,7 @@ addStrings({
   globalTransferReceiverIntakeDisclosureTwo: 'privacy notice',
   globalTransferFormFailedTitle: 'We couldn’t load the questions',
   globalTransferAccountDepositSubtitle: 'Ask ${name} if you’re not sure.',
+  globalTransferAccountEndingText: 'ending in ${digits}',
   globalTransferAccountDepositSelectInputLabel: 'Choose',
   required: 'Enter this to continue',
   yupValidationMinLengthErrorText: 'Enter at least ${min} characters',
@@ -180,7 +181,6 @@ addStrings({
   globalTransferCancelTitle: 'Why do you want to cancel?',
   globalTransferCancelSubtitle:
     'You’ll get back what you paid, with the fee, if the receiver doesn’t have the money yet.',
-  globalTransferCancelButton: 'Cancel transfer',
   globalTransferCancelFailedHeader: 'We couldn’t cancel it',
   globalTransferCancelFailedText:
     'The money may be with the receiver already. Call Remvira at ${phone} to be sure.',

@@ -42,7 +42,7 @@ export const makeUpdate = (
 export function useUpdateTransfer(logger: Logger) {
   const dispatch = useAppDispatch();
   const [send, { isLoading }] = useUpdateGlobalTransferMutation();
-  useLoader({ isLoading });
+  useLoader({ isLoading, skipDelay: true });
 
   async function update(transfer: QuotedTransfer, news: News, goOn: (id: string) => void) {
     try {

@@ -1,28 +1,30 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
-import { Text } from 'vantu-ui/atoms/Text';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
-import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ShortcutRow } from '@/components/ShortcutRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import {
+  selectBankingUserIsGlobalTransferOnboardingCompleted,
+  selectBankingUserV2,
+} from '@/core/bankingUser/bankingUserSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GlobalTransferCountry } from '@/domain/globalTransfer/endpoints';
 import {
   useGetGlobalTransferCountriesQuery,
   useGetGlobalTransferShortcutsQuery,
 } from '@/domain/globalTransfer/globalTransferApi';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import type { GlobalTransferNavigation } from '../routes';
 import { CountrySearchBar, findByName } from './CountrySearchBar';
 import { Flag } from './Flag';
 import { PlaceList } from './PlaceList';
-import { makeGlobalTransferShortcutsItems } from './shortcuts';
+import { makeGlobalTransferShortcutsItems, toShortcut } from './shortcuts';
 import { useStartTransfer } from './useStartTransfer';
 import '../strings';
 
@@ -37,9 +39,11 @@ export function GlobalTransferCountrySelectScreen() {
   const shortcuts = useGetGlobalTransferShortcutsQuery({ userId });
   const start = useStartTransfer();
   const inDoubt = usePaymentInDoubt({ to: 'abroad' });
+  useIntroduceNewcomers();
 
   const countries = data?.countries ?? NONE;
   const items = makeGlobalTransferShortcutsItems(shortcuts.data?.shortcuts ?? NONE, countries);
+  const popular = countries.filter(({ is_popular }) => is_popular);
   const isSearching = search.trim() !== '';
   return (
     <ScrollLayout
@@ -68,12 +72,17 @@ export function GlobalTransferCountrySelectScreen() {
           />
         </Box>
       ) : null}
-      {isSearching ? null : (
-        <CommonCountries
-          countries={countries.filter(({ is_popular }) => is_popular)}
-          onCountryPress={start}
-        />
-      )}
+      {popular.length > 0 && !isSearching ? (
+        <Box marginTop="m">
+          <SectionTitle size="tiny" title={templateTs1('globalTransferPopularTitle')} />
+          <ShortcutRow
+            items={popular.map(toShortcut)}
+            onPress={(index) => popular[index] && start(popular[index])}
+            analytics={['GlobalTransferCountryFlag']}
+            testID="global-transfer-most-popular-countries"
+          />
+        </Box>
+      ) : null}
       <Box marginVertical="m">
         {data ? (
           <>
@@ -102,38 +111,13 @@ export function GlobalTransferCountrySelectScreen() {
   );
 }
 
-interface CommonCountriesProps {
-  countries: GlobalTransferCountry[];
-  onCountryPress: (country: GlobalTransferCountry) => void;
-}
-
-/** The countries that most customers send to, in one row. */
-function CommonCountries({ countries, onCountryPress }: CommonCountriesProps) {
-  if (countries.length === 0) return null;
-  return (
-    <Box marginTop="m">
-      <SectionTitle size="tiny" title={templateTs1('globalTransferPopularTitle')} />
-      <Card testID="global-transfer-most-popular-countries">
-        <Box flexDirection="row" justifyContent="space-between" padding="s">
-          {countries.map((country) => (
-            <PressableContainer
-              key={country.code}
-              flex={1}
-              alignItems="center"
-              gap="xs"
-              accessibilityLabel={country.name}
-              onPress={() => onCountryPress(country)}
-              analytics={['GlobalTransferCountryFlag']}
-              testID={`global-transfer-most-popular-country-cell-${country.code}`}
-            >
-              <Flag {...country} size="mxl" testID={`${country.code}-common-country-flag`} />
-              <Text variant="title-xs-bold" textAlign="center" numberOfLines={2}>
-                {country.name}
-              </Text>
-            </PressableContainer>
-          ))}
-        </Box>
-      </Card>
-    </Box>
-  );
+/** Some ways lead here without asking whether the provider knows the customer. */
+function useIntroduceNewcomers() {
+  const { replace } = useNavigation<GlobalTransferNavigation>();
+  const isUserKnown = useAppSelector(selectBankingUserV2) !== undefined;
+  const isOnboarded = useAppSelector(selectBankingUserIsGlobalTransferOnboardingCompleted);
+  const isNew = isUserKnown && !isOnboarded;
+  useEffect(() => {
+    if (isNew) replace('GlobalTransferFTUXScreen');
+  }, [isNew, replace]);
 }

@@ -13,6 +13,13 @@ export type DestinationShortcut = Shortcut & {
   known?: Omit<TransferStart, 'destination'>;
 };
 
+export const toShortcut = ({ code, name, flag, emoji }: GlobalTransferCountry): Shortcut => ({
+  name,
+  picture: (
+    <Flag flag={flag} emoji={emoji} size="xxl" testID={`global-transfer-shortcut-${code}-emoji`} />
+  ),
+});
+
 /** Leaves out what can't be sent to now, and what this version of the app doesn't know. */
 export const makeGlobalTransferShortcutsItems = (
   shortcuts: GlobalTransferShortcut[],
@@ -47,20 +54,7 @@ export const makeGlobalTransferShortcutsItems = (
         ];
       case 'RECENT_COUNTRY':
       case 'COMMON_COUNTRY':
-        return [
-          {
-            name: shortcut.display_name,
-            picture: (
-              <Flag
-                flag={shortcut.flag}
-                emoji={shortcut.emoji}
-                size="xxl"
-                testID={`global-transfer-shortcut-${code}-emoji`}
-              />
-            ),
-            country,
-          },
-        ];
+        return [{ ...toShortcut(country), country }];
       default:
         return [];
     }

@@ -20,11 +20,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
-import type { GlobalTransferNavigation } from '../routes';
 import {
   type OnboardingFailure,
   useCompleteGlobalTransferOnboarding,
-} from './useCompleteGlobalTransferOnboarding';
+} from '@/domain/globalTransfer/useCompleteGlobalTransferOnboarding';
+import type { GlobalTransferNavigation } from '../routes';
 import '../strings';
 
 const TEST_ID = 'global-transfer-ftux';

@@ -105,6 +105,7 @@ export function GlobalTransferQuoteScreen({
               balance: toCurrencyFormat(pocket.availableBalance),
             })
           }
+          selectTextOnFocus
           product="Cash"
           testID={`${TEST_ID}-send-amount`}
         />
@@ -115,6 +116,7 @@ export function GlobalTransferQuoteScreen({
           suffix={` ${currency}`}
           onChangeText={(value) => quote.type('RECEIVE_AMOUNT', value)}
           dangerouslyHideTooltip
+          selectTextOnFocus
           product="Cash"
           testID={`${TEST_ID}-receive-amount`}
         />

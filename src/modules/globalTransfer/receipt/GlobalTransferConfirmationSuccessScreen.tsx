@@ -23,6 +23,7 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toMoneyText } from '@/domain/globalTransfer/money';
+import { isWeb } from '@/platform/os';
 import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
 import { GlobalTransferConfirmationSuccessDisclosures } from '../disclosures/disclosures';
 import { nameArrival } from '../nameArrival';
@@ -129,14 +130,14 @@ function useLeaveReceipt() {
   return leave;
 }
 
-/** Whoever came from the partner's desk is in a browser, and finds the rest in the app. */
+/** Whoever came from the partner's desk in a browser finds the rest in the app. */
 function GlobalTransferConfirmationSuccessPrimaryButton({ onPress }: { onPress: () => void }) {
   const isFromDesk = useAppSelector(selectIsMoneyServicesOnboardingGlobalTransferContext);
   const store =
     useGetBaseOs() === BaseOS.ANDROID
       ? config.VANTU_GOOGLE_PLAY_STORE_URL
       : config.VANTU_APPLE_APP_STORE_URL;
-  return isFromDesk ? (
+  return isFromDesk && isWeb() ? (
     <Button
       variant="secondary"
       color="productCash"

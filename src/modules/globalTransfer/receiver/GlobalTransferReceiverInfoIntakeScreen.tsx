@@ -24,7 +24,7 @@ import { useGetGlobalTransferAccountDepositFieldsQuery } from '@/domain/globalTr
 import type { GlobalTransferNavigation, QuotedTransfer } from '../routes';
 import { useTransferHeader } from '../useTransferHeader';
 import { useUpdateTransfer } from '../useUpdateTransfer';
-import { depositFieldsRequest } from './depositForm';
+import { depositFieldsRequest, nameAccountNumber } from './depositForm';
 import { findFault } from './textRules';
 import { useSavedAccount } from './useSavedAccount';
 import '../strings';
@@ -112,7 +112,7 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
           ...transfer,
           receiver: name,
           globalTransferId: id,
-          account: saved?.target_account_display_number,
+          account: nameAccountNumber(saved?.target_account_display_number),
         },
       ),
     );

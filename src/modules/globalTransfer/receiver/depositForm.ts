@@ -135,8 +135,12 @@ export function splitValues(
 export const toPostalCode = (text: string): number | string =>
   String(Number(text)) === text ? Number(text) : text;
 
+export const nameAccountNumber = (number: string | undefined): string | undefined =>
+  number && templateTs1('globalTransferAccountEndingText', { digits: number.slice(-4) });
+
 /** How customers know the account: by the bank that they chose, else by its last digits. */
 export function nameAccount(account: TargetAccountEntry[] = []): string | undefined {
   const bank = account.find(({ key }) => key === 'bankName')?.description;
-  return bank ?? account.find(({ description }) => description === undefined)?.value.slice(-4);
+  const number = account.find(({ description }) => description === undefined)?.value;
+  return bank ?? nameAccountNumber(number);
 }

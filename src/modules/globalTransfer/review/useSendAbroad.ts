@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import {
@@ -45,6 +45,7 @@ export function useSendAbroad(transfer: StartedTransfer, pocketId: string | unde
   const toast = useToast();
   const [isAskedForCode, setIsAskedForCode] = useState(false);
   const [codeError, setCodeError] = useState<string>();
+  const [isStopped, setIsStopped] = useState(false);
   const receipt = useRef<GlobalTransferReceipt>(undefined);
   const { destination, offer } = transfer;
 
@@ -76,8 +77,7 @@ export function useSendAbroad(transfer: StartedTransfer, pocketId: string | unde
         product: 'Cash',
       }),
     );
-    forgetOffers();
-    if (!isLimit) navigation.popTo('GlobalTransferCountrySelectScreen');
+    setIsStopped(!isLimit);
     return true;
   }
 
@@ -103,6 +103,15 @@ export function useSendAbroad(transfer: StartedTransfer, pocketId: string | unde
       forgetOffers();
     },
   });
+
+  const startOver = useEffectEvent(() => {
+    navigation.popTo('GlobalTransferCountrySelectScreen');
+    forgetOffers();
+  });
+  // The page can't be left before it has been drawn as no longer busy.
+  useEffect(() => {
+    if (isStopped && !isBusy) startOver();
+  }, [isStopped, isBusy]);
 
   /** The reference number is for the receiver alone: with it, anybody could collect the cash. */
   function noteMade() {

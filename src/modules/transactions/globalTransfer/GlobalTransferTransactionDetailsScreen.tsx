@@ -1,10 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { StaticScreenProps } from '@react-navigation/native';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { GlobalTransferDetailsCard } from '@/components/GlobalTransferDetailsCard';
 import { ShareReceiptButton } from '@/components/ShareReceiptButton';
@@ -27,6 +28,8 @@ export function GlobalTransferTransactionDetailsScreen({
   const { isFetching, refetch, ...selection } = useGlobalTransferDetails(route.params);
   const { transaction, isRefund, isCancelable, originatingTransaction, tamloPoints } = selection;
   const receipt: ViewShotRef = useRef(null);
+  const referenceNumber = selection.globalTransferDetails?.reference_number;
+  const { navigate } = useNavigation();
   const headerHeight = useHeaderHeight();
   useLoader({ isLoading: isFetching && !transaction, variant: 'opaque' });
 
@@ -63,18 +66,24 @@ export function GlobalTransferTransactionDetailsScreen({
             detailsScreen="GlobalTransferTransactionDetails"
           />
         )}
-        {isCancelable && !isRefund && (
-          <Text
-            variant="title-xs-regular"
-            color="contentSecondary"
-            marginHorizontal="s"
-            marginBottom="s"
-          >
-            {templateTs1('globalTransferCancelHint', {
-              phone: config.GLOBAL_TRANSFER_REMVIRA_CONTACT_PHONE,
-            })}
-          </Text>
-        )}
+        {isCancelable && referenceNumber ? (
+          <Box marginBottom="m">
+            <Button
+              variant="tertiary"
+              color="productCash"
+              onPress={() =>
+                navigate('GlobalTransfer', {
+                  screen: 'GlobalTransferCancelTransactionScreen',
+                  params: { referenceNumber },
+                })
+              }
+              analytics={['GlobalTransferCancelButton']}
+              testID="global-transfer-cancel"
+            >
+              {templateTs1('globalTransferCancelButton')}
+            </Button>
+          </Box>
+        ) : null}
         <TransactionDetailsScreenDisclosure />
       </Box>
     </ScrollLayout>

@@ -5,8 +5,6 @@ addStrings({
   globalTransferRefundHeader: 'Global transfer refund',
   globalTransferReferenceNumberHeader: 'Reference number ${referenceNumber}',
   globalTransferStatusHeader: 'Status',
-  globalTransferCancelHint:
-    'You can still cancel this transfer: call Remvira at ${phone} with its reference number.',
 
   globalTransferReceiverNameLabel: 'Name',
   globalTransferReceiverCountryLabel: 'Country',

@@ -6,8 +6,8 @@ import {
 } from '@/core/api/apiErrorPredicates';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
-import { awaitProfile } from '@/domain/globalTransfer/awaitProfile';
-import { useGlobalTransferCreateConsumerProfileMutation } from '@/domain/globalTransfer/globalTransferApi';
+import { awaitProfile } from './awaitProfile';
+import { useGlobalTransferCreateConsumerProfileMutation } from './globalTransferApi';
 
 const logger = new EnhancedLogger({
   namespace: 'Hook: useCompleteGlobalTransferOnboarding',

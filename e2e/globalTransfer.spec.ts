@@ -1,0 +1,301 @@
+import type { Locator, Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const SENDER = 'sends money abroad';
+const { phone } = demoCustomer(SENDER);
+const COMPLETE = 'COMPLETE_GLOBAL_TRANSFER';
+const QUOTE = 'global-transfer-quote-screen';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const goOn = (page: Page) => button(page, 'Continue').click();
+const title = (page: Page, name: string) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const dialog = (page: Page) => page.getByRole('dialog').filter({ visible: true });
+const offer = (page: Page) => page.getByTestId(`${QUOTE}-offer`);
+const sent = (page: Page) => page.getByLabel('You send');
+const received = (page: Page) => page.getByLabel('They receive');
+
+/** The field puts the caret at its end when it is focused. */
+async function typeAmount(field: Locator, amount: string) {
+  await field.focus();
+  await field.page().waitForTimeout(50);
+  await field.fill(amount);
+}
+
+/** Closes the error that says so. */
+async function acknowledge(page: Page, text: string | RegExp) {
+  await expect(dialog(page)).toContainText(text);
+  await dialog(page).getByRole('button').last().click();
+  await expect(dialog(page)).toHaveCount(0);
+}
+
+async function chooseCountry(page: Page, name: string) {
+  await title(page, 'Where is the money going?').waitFor();
+  await page.getByLabel('Search countries').fill(name.slice(0, 3).toLowerCase());
+  await expect(page.getByTestId('global-transfer-most-popular-countries')).toHaveCount(0);
+  await button(page, name).click();
+  await offer(page).waitFor();
+}
+
+async function chooseDelivery(page: Page, name: string) {
+  await button(page, /^Delivery/).click();
+  await dialog(page).getByRole('radio', { name }).click();
+  await expect(offer(page)).toContainText(name);
+}
+
+async function enterReceiver(page: Page, first = 'Lucía', last = 'Ortega') {
+  await page.getByLabel('First name').fill(first);
+  await page.getByLabel('Last name', { exact: true }).fill(last);
+  await goOn(page);
+}
+
+async function answer(page: Page, question: string, choice: string) {
+  await button(page, new RegExp(`^${question}`)).click();
+  await dialog(page).getByRole('radio', { name: choice }).click();
+  await expect(dialog(page)).toHaveCount(0);
+}
+
+/** From the questions to the last look. */
+async function answerAndReview(page: Page) {
+  await title(page, 'A few questions').waitFor();
+  await answer(page, 'Who are they to you', 'Parent');
+  await answer(page, 'What is the money for', 'Family support');
+  await goOn(page);
+  await title(page, 'Is somebody rushing you?').waitFor();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByRole('checkbox').filter({ visible: true }).click();
+  await goOn(page);
+  await title(page, 'Check and send').waitFor();
+}
+
+/** As cash at any location, which asks for the name alone. */
+async function reviewCash(page: Page, amount: string) {
+  await chooseCountry(page, 'El Salvador');
+  await typeAmount(sent(page), amount);
+  await expect(received(page)).toHaveValue(amount);
+  await goOn(page);
+  await enterReceiver(page);
+  await answerAndReview(page);
+}
+
+test.beforeEach(async ({ app }) => {
+  app.expectError(/Complete Global Transfer|global transfer onboarding|deposit form/);
+  await app.open('/', { platform: 'android' });
+});
+
+test('money goes to a bank abroad once, also where the reply gets lost, and next time all is known', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'Mexico');
+  await expect(sent(page)).toHaveValue('100');
+  await chooseDelivery(page, 'Bank deposit');
+  await expect(offer(page)).toContainText(
+    /Banco Sierra Azul.*Tomorrow.*\$2\.99.*\$1\.99.*\$101\.99/s,
+  );
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await goOn(page);
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await enterReceiver(page);
+  await page.getByLabel(/CLABE/).fill('03218');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByLabel(/CLABE/).fill('032180000118359719');
+  await goOn(page);
+  await answerAndReview(page);
+  await expect(page.getByTestId('global-transfer-summary-receiver')).toContainText(
+    /Lucía Ortega.*1,742\.15 MXN.*1 USD = 17\.4215 MXN.*Banco Sierra Azul, ending in 9719.*Tomorrow/s,
+  );
+  expect(await accessibilityFaults(page)).toEqual([]);
+
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
+  await button(page, 'Pay $101.99 and send').dblclick();
+  await expect(title(page, 'Your money is on its way')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByTestId('global-transfer-confirmation-success-card')).toContainText(
+    /\d{10}/,
+  );
+  const keys = (await commandsSent(standIn, COMPLETE)).map((order) => order?.idempotency_key);
+  expect(new Set(keys).size).toBe(1);
+  await button(page, 'Done').click();
+  await dialog(page).getByText('Your first transfer abroad').waitFor();
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('total-balance')).toContainText('$4,390.20');
+
+  // The same again is another offer, and the receiver's account is on file.
+  await openMenuItem(page, 'Send money abroad');
+  await button(page, 'Lucía Ortega').click();
+  await expect(offer(page)).toContainText('Banco Sierra Azul');
+  await goOn(page);
+  await expect(page.getByLabel('First name')).toHaveValue('Lucía');
+  await goOn(page);
+  await answerAndReview(page);
+  await button(page, /^Pay \$102\.99/).click();
+  await title(page, 'Your money is on its way').waitFor();
+  const orders = await commandsSent(standIn, COMPLETE);
+  expect(new Set(orders.map((order) => order?.transaction_id)).size).toBe(2);
+  await button(page, 'Done').click();
+
+  const trip = { description: 'Ana', category: 'Transfer', trn_code: '500', cents: -1000 };
+  await standIn.changeBanking(phone, { bookings: [trip] });
+  await page.reload();
+  await openMenuItem(page, 'Send money abroad');
+  await button(page, 'Lucía Ortega').click();
+  await acknowledge(page, 'You can send money abroad 3 times in 24 hours');
+  await expect(title(page, 'Where is the money going?')).toBeVisible();
+});
+
+test('each change of the offer is a new one, and what isn’t possible is said', async ({ page }) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'Mexico');
+  await chooseDelivery(page, 'Bank deposit');
+  await button(page, /^Bank/).click();
+  await dialog(page)
+    .getByRole('radio', { name: /Banco Dorado/ })
+    .click();
+  await expect(received(page)).toHaveValue('1731.70');
+
+  await typeAmount(sent(page), '600');
+  await acknowledge(page, 'Banco Dorado doesn’t pay out that much');
+  await expect(offer(page)).toContainText('Cash pickup');
+  await button(page, 'Change currency').click();
+  await dialog(page).getByRole('radio', { name: /^USD/ }).click();
+  await expect(received(page)).toHaveValue('600');
+
+  // What was possible comes back whole: so many pesos must not become as many dollars.
+  await typeAmount(received(page), '20000');
+  await acknowledge(page, 'That’s above your limit');
+  await expect(sent(page)).toHaveValue('600');
+  await expect(offer(page)).toContainText('$602.99');
+
+  await typeAmount(sent(page), '1300');
+  await expect(page.getByTestId(`${QUOTE}-send-amount-tooltip`)).toContainText(
+    'doesn’t hold enough',
+  );
+  await expect(button(page, 'Continue')).toBeDisabled();
+});
+
+test('a transfer waits for the right code; one that is stopped starts over with a new offer', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await reviewCash(page, '50.06');
+  await button(page, /^Pay/).click();
+  await acknowledge(page, 'Your money hasn’t moved');
+  await reviewCash(page, '50.09');
+  await button(page, /^Pay/).click();
+  await page.getByLabel('Code, digit 1 of 6').fill('999999');
+  await button(page, 'Confirm and send').click();
+  await expect(page.getByTestId('otp-verification-form-input-tooltip')).toContainText(
+    'not the code',
+  );
+  await page.getByLabel('Code, digit 1 of 6').fill('123456');
+  await button(page, 'Confirm and send').click();
+  await title(page, 'Your money is on its way').waitFor();
+  const offers = (await commandsSent(standIn, COMPLETE)).map((order) => order?.transaction_id);
+  expect(new Set(offers).size).toBe(2);
+  await button(page, 'Done').click();
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('total-balance')).toContainText('$4,439.11');
+});
+
+test('who sends for the first time is made known to the provider, which needs an address', async ({
+  page,
+  standIn,
+}) => {
+  await standIn.changeBanking(phone, { user: { global_transfer: {} } });
+  const address = { city: 'Springdale', state: 'AR', postal_code: '72764', country_code: 'USA' };
+  await standIn.changeProfile(phone, { home_address: { ...address, address1: '' } });
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await title(page, 'Send money around the world').waitFor();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Get started').click();
+  await acknowledge(page, 'Your profile has no home address');
+  await standIn.changeProfile(phone, {
+    home_address: { ...address, address1: '218 Maple Street' },
+  });
+  await button(page, 'Get started').click();
+  await title(page, 'Where is the money going?').waitFor();
+});
+
+test('with the amount first, money goes to a province and a postal code with letters, and can be taken back', async ({
+  page,
+  standIn,
+}) => {
+  await standIn.setFlags({ 'global-transfer-amount-first-enabled': true });
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await button(page, 'Canada').click();
+  await page.getByLabel(/^Search states/).fill('ont');
+  await button(page, 'Ontario').click();
+  await button(page, /^USD/).click();
+  await dialog(page).getByRole('radio', { name: /^CAD/ }).click();
+  await expect(dialog(page)).toHaveCount(0);
+  await page.keyboard.type('2000');
+  await expect(page.getByTestId('global-transfer-currency-amount-amount')).toContainText(
+    'doesn’t hold enough',
+  );
+  for (const _ of '000') await page.keyboard.press('Backspace');
+  await page.keyboard.type('72.4');
+  await expect(page.getByText('About 200.00 USD, and a fee')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await goOn(page);
+  await expect(received(page)).toHaveValue('272.40');
+  await expect(offer(page)).toContainText('$201.99');
+  await goOn(page);
+  await enterReceiver(page, 'Noah', 'Roy');
+  await page.getByLabel('Transit number').fill('00012');
+  await page.getByLabel('Account number').fill('1234567');
+  await page.getByLabel('Postal code').fill('K1A 0B1');
+  await goOn(page);
+  await answerAndReview(page);
+  await expect(page.getByTestId('global-transfer-summary-receiver')).toContainText(
+    'Ontario, Canada',
+  );
+  const updates = await commandsSent(standIn, 'UPDATE_GLOBAL_TRANSFER');
+  expect(updates[1]).toMatchObject({ receiver: { address: { postal_code: 'K1A 0B1' } } });
+  await button(page, /^Pay/).click();
+  await title(page, 'Your money is on its way').waitFor();
+  await button(page, 'Done').click();
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+
+  await button(page, /Total balance/).click();
+  await page.getByTestId('spend-activity').getByText('Noah Roy').first().click();
+  await button(page, 'Cancel transfer').click();
+  await page.getByRole('radio', { name: 'The amount is wrong' }).click();
+  await button(page, 'Cancel transfer').click();
+  await expect(page.getByText('The money is back in your account').first()).toBeVisible();
+  await expect(page.getByTestId('global-transfer-details')).toContainText('Canceled');
+  await expect(button(page, 'Cancel transfer')).toHaveCount(0);
+});
+
+test('a form that this version can’t read says so, and keeps what was typed', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, SENDER);
+  await standIn.fail({
+    path: '/zarrow/banking/global-transfer/deposit-fields',
+    status: 200,
+    body: {
+      fields: [{ key: 'receiver.address.postalCode', data_type: 'string', field_label: 'Zip' }],
+    },
+  });
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'India');
+  await goOn(page);
+  await enterReceiver(page);
+  await page.getByLabel('Zip').fill('560001');
+  await goOn(page);
+  await acknowledge(page, 'Nothing was sent. Update the app');
+  await expect(page.getByLabel('Zip')).toHaveValue('560001');
+});

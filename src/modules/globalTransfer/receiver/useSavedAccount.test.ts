@@ -1,0 +1,30 @@
+import type { GlobalTransferHistoryEntry } from '@/domain/globalTransfer/endpoints';
+import type { QuotedTransfer } from '../routes';
+import { findSavedAccount } from './useSavedAccount';
+
+const ana = { first_name: 'Ana', last_name: 'Luna' };
+const toBank = { service_option_code: 'BANK_DEPOSIT', service_option_routing_code: 'B1' };
+const past: GlobalTransferHistoryEntry = {
+  reference_number: '1',
+  status: 'COMPLETED',
+  destination_country_code: 'MEX',
+  receiver: ana,
+  ...toBank,
+  target_account_profile_id: 'account-1',
+};
+const transfer = { destination: { code: 'MEX' }, offer: toBank } as QuotedTransfer;
+
+test.each([
+  ['the same person', ana, transfer, 'account-1'],
+  ['somebody with another second name', { ...ana, second_last_name: 'Rey' }, transfer, undefined],
+  [
+    'another bank',
+    ana,
+    { ...transfer, offer: { ...toBank, service_option_routing_code: 'B2' } },
+    undefined,
+  ],
+  ['another country', ana, { ...transfer, destination: { code: 'COL' } }, undefined],
+])('whether the account is known for %s', (_, name, next, expected) => {
+  const saved = findSavedAccount([past], next as QuotedTransfer, name);
+  expect(saved?.target_account_profile_id).toBe(expected);
+});
