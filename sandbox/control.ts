@@ -14,6 +14,7 @@ import { type CreditReport, changeCreditReport } from './services/creditInsights
 import { type CryptoChange, changeCrypto } from './services/crypto/cryptoAccount.ts';
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
+import { changeInvest, type InvestChange } from './services/invest/brokerageAccount.ts';
 import { mailOf } from './services/mail/mail.ts';
 import { type CampaignChange, changeCampaigns } from './services/messaging/contentCards.ts';
 import { reach } from './services/milestones/milestones.ts';
@@ -121,6 +122,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/crypto', async ({ req, json }) => {
     const { phone, ...change } = await req.json<CryptoChange & { phone: string }>();
     changeCrypto(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/invest', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<InvestChange & { phone: string }>();
+    changeInvest(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

@@ -5,6 +5,7 @@ import type { BankingChange } from '../../sandbox/services/banking/changeBanking
 import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
 import type { CryptoChange } from '../../sandbox/services/crypto/cryptoAccount.ts';
+import type { InvestChange } from '../../sandbox/services/invest/brokerageAccount.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { Purchase } from '../../sandbox/services/payLater/payLaterLoans.ts';
 import type { PointsChange } from '../../sandbox/services/points/points.ts';
@@ -68,6 +69,8 @@ export class StandIn {
     this.post('credit-report', { phone, ...change });
 
   changeCrypto = (phone: string, change: CryptoChange) => this.post('crypto', { phone, ...change });
+
+  changeInvest = (phone: string, change: InvestChange) => this.post('invest', { phone, ...change });
 
   changePoints = (phone: string, change: PointsChange) => this.post('points', { phone, ...change });
 

@@ -25,7 +25,10 @@ export type Situation =
   | 'credit builder completed'
   | 'known to the lender'
   | 'trades crypto'
-  | 'new to crypto';
+  | 'new to crypto'
+  | 'invests'
+  | 'new to investing'
+  | 'invests without money';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

@@ -206,4 +206,27 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: ['vantu_banking'],
     profile: { first_name: 'Greta', last_name: 'Holm' },
   },
+  {
+    situation: 'invests',
+    phone: '2125550160',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_invest'],
+    profile: { first_name: 'Nora', last_name: 'Quill' },
+  },
+  {
+    situation: 'new to investing',
+    hint: 'can open a brokerage account',
+    phone: '2125550161',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Theo', last_name: 'Barnes' },
+  },
+  {
+    situation: 'invests without money',
+    hint: 'can pay for shares only with a card of another bank',
+    phone: '2125550162',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_invest'],
+    profile: { first_name: 'Imani', last_name: 'Doyle' },
+  },
 ];

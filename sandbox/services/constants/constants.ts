@@ -3,6 +3,7 @@ import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants
 import type {} from '@/domain/creditCard/sharedConstants';
 import type { BankComparison } from '@/domain/crossSell/endpoints';
 import type {} from '@/domain/crypto/sharedConstants';
+import type {} from '@/domain/invest/sharedConstants';
 import type {} from '@/domain/points/sharedConstants';
 import {
   BANK_COMPARISON_BASE_URL,
@@ -16,7 +17,7 @@ import { bankComparison, checkingOffer } from './checkingOffer.ts';
 const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-zÀ-ÿ' -]+$" };
 
 /** One section per product, as the app declares them. */
-const sharedConstants: SharedConstants = {
+export const sharedConstants: SharedConstants = {
   banking: {
     min_monthly_direct_deposit: 500,
     min_monthly_balance: 5000,
@@ -105,6 +106,32 @@ const sharedConstants: SharedConstants = {
         { title: 'Sell when you like', details: 'The money goes to your checking account.' },
       ],
     },
+  },
+  invest: {
+    fee_constants: [
+      { key: 'SEC_FEE_MULTIPLIER', value: 0.000_027_8 },
+      { key: 'SEC_FEE_MIN_DOLLARS', value: 0.01 },
+      { key: 'TAF_FEE_DOLLARS_PER_SHARE', value: 0.000_166 },
+      { key: 'TAF_FEE_MIN_DOLLARS', value: 0.01 },
+      { key: 'TAF_FEE_MAX_DOLLARS', value: 8.3 },
+    ],
+    employment_status: [
+      { key: 'EMPLOYED', value: 'Employed' },
+      { key: 'SELF_EMPLOYED', value: 'Self-employed' },
+      { key: 'STUDENT', value: 'Student' },
+      { key: 'RETIRED', value: 'Retired' },
+      { key: 'UNEMPLOYED', value: 'Not working' },
+    ],
+    regulatory_data_v2: [
+      {
+        key: 'is_brokerage_or_finra_employee',
+        value: 'Do you, or does someone you live with, work for a broker or for its regulator?',
+      },
+      {
+        key: 'is_senior_exec_or_shareholder',
+        value: 'Do you run a listed company, or own a tenth of one or more?',
+      },
+    ],
   },
   wireless: { plan_cost: 2500, plan_name: 'Unlimited' },
 };

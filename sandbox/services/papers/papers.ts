@@ -8,7 +8,7 @@ const AT = '/papers';
 const STATEMENTS_KEPT = 18;
 
 /** At the address the app came by, for anyone who has the link. */
-const urlOf = ({ headers }: CustomerCall, title: string) =>
+export const paperOf = ({ headers }: CustomerCall, title: string) =>
   `http://${headers.get('host')}${AT}/${encodeURIComponent(title)}`;
 
 /** One for each whole month since the customer came, the latest first. */
@@ -21,7 +21,7 @@ export function statementsOf(call: CustomerCall): Statement[] {
     .map(({ month, start }) => ({
       statement_id: `statement-${start}`,
       period_start_date: start,
-      url: urlOf(call, `Statement ${format(month, 'MMMM yyyy')}`),
+      url: paperOf(call, `Statement ${format(month, 'MMMM yyyy')}`),
     }));
 }
 
@@ -34,7 +34,7 @@ export function taxDocumentsOf(call: CustomerCall): TaxDocument[] {
     { document_type: '1099-INT', tax_year: year - 3 },
   ].map((document) => {
     const name = `${document.document_type} ${document.tax_year}`;
-    return { ...document, document_id: name.replace(' ', '-'), url: urlOf(call, name) };
+    return { ...document, document_id: name.replace(' ', '-'), url: paperOf(call, name) };
   });
 }
 

@@ -172,6 +172,9 @@ export const AppStack = makeStack<AppRoutes>(
     CryptoStack: lazyScreen(() =>
       import('@/modules/crypto/CryptoStack').then((module) => module.CryptoStack),
     ),
+    Invest: lazyScreen(() =>
+      import('@/modules/invest/InvestStack').then((module) => module.InvestStack),
+    ),
     CashAdvance: {
       screen: lazyScreen(() =>
         import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),

@@ -19,6 +19,7 @@ import type { CardActivationStackRoutes } from '@/modules/debitCard/activation/r
 import type { ConfirmPermanentCardStackRoutes } from '@/modules/debitCard/permanentCard/routes';
 import type { CardStackRoutes } from '@/modules/debitCard/routes';
 import type { GlobalTransferStackRoutes } from '@/modules/globalTransfer/routes';
+import type { InvestStackRoutes } from '@/modules/invest/routes';
 import type { LoanDetailStackRoutes } from '@/modules/loans/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
@@ -87,6 +88,7 @@ export type AppRoutes = LandingRoutes &
   GlobalTransferStackRoutes &
   GraduationRoutes &
   InAppOnboardBankingStackRoutes &
+  InvestStackRoutes &
   LoanDetailStackRoutes &
   Omit<OnboardingStackRoutes, 'Onboarding'> &
   PaycheckAutosaveStackRoutes &

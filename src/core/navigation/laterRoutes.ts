@@ -5,9 +5,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  * builds one moves its entry into the product's own `routes.ts`, where some add theirs from already.
  */
 export interface LaterRoutes {
-  // Investing and transfers abroad.
-  Invest: NavigatorScreenParams<{ InvestLanding: undefined; InvestTransactionDetail: object }>;
-
   // The phone plan.
   Wireless:
     | NavigatorScreenParams<{

@@ -1,6 +1,13 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  commandThingInvestOrder: 'your order',
+  commandThingRecurringInvestments: 'your recurring investments',
+  commandThingWatchlist: 'what you follow',
+  commandThingBeneficiaries: 'your beneficiaries',
+  commandThingTrustedContact: 'your trusted contact',
+  commandThingInvestApplication: 'your application',
+
   investPending: 'Pending',
   investTransactionDetailCanceled: 'Canceled',
   investTransactionDetailRejected: 'Rejected',

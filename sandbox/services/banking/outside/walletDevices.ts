@@ -24,8 +24,16 @@ const fairway = card('fairway', {
   network: 'VISA',
 });
 
+const WITH_FAIRWAY = [
+  'checking only',
+  'trades crypto',
+  'new to crypto',
+  'invests',
+  'new to investing',
+];
+
 const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
-  if (situation === 'checking only' || situation === 'trades crypto') return [fairway];
+  if (WITH_FAIRWAY.includes(situation)) return [fairway];
   if (situation !== 'everything') return [];
   return [
     fairway,

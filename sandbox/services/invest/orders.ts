@@ -1,0 +1,189 @@
+import { isSameDay } from 'date-fns';
+import type { InvestOrderRequest, InvestOrdersPage } from '@/domain/invest/endpoints';
+import { calculateEstimatedFees, readSaleFees } from '../../../src/domain/invest/saleFees.ts';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { toCents, toDollars } from '../../framework/money.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { plan } from '../banking/calendar.ts';
+import { book, bookPending } from '../banking/ledger/ledger.ts';
+import { requireAmount, requireFunds, requireOwnPocket } from '../banking/pockets/pockets.ts';
+import { sharedConstants } from '../constants/constants.ts';
+import { isExchangeOpen, nextOpening } from '../marketData/exchange.ts';
+import { priceNow } from '../marketData/prices.ts';
+import { logoOf } from '../points/logoOf.ts';
+import { accountOf, move, requireShare, toShares } from './brokerageAccount.ts';
+import type { PlacedOrder } from './pastOrders.ts';
+
+/** How often an order is read until it is made, and how long that takes if nobody reads it. */
+const READS_UNTIL_MADE = 2;
+const MS_UNTIL_MADE = 5000;
+
+/** The cents of an order decide how it ends. */
+const TAKES_A_DAY = 7;
+const IS_REJECTED = 9;
+
+/** Orders that are yet to be made: what making them does, and what gives back what they hold. */
+type Open = {
+  fill: () => void;
+  cancel: () => void;
+  readsLeft: number;
+  symbol: string;
+  /** Shares that can't be sold a second time. */
+  offered: number;
+};
+const openOf = perCustomer(() => new Map<string, Open>());
+
+export function placeOrder(customer: Customer, request: InvestOrderRequest): PlacedOrder {
+  const { order_id, side, symbol, amount, amount_type, pocket_id } = request;
+  const account = accountOf(customer);
+  const placed = account.orders.find(({ id }) => id === order_id);
+  if (placed) return placed;
+  if (account.details.status === 'FROZEN') throw typeError(403, 'ACCOUNT_FROZEN');
+  const asset = requireShare(symbol);
+  const pocket = requireOwnPocket(customer, pocket_id);
+  const askedCents = requireAmount(amount);
+  if (side === 'BUY') requireFunds(pocket, amount);
+  const owned = availableShares(customer, symbol);
+  const price = priceNow(asset, customer.clock.now());
+  const shares = amount_type === 'ALL' ? owned : toShares(askedCents / price);
+  if (side === 'SELL' && (shares === 0 || shares > owned)) {
+    throw typeError(422, 'INSUFFICIENT_HOLDING');
+  }
+
+  const order: PlacedOrder = {
+    id: order_id,
+    side,
+    symbol,
+    status: 'NEW',
+    amount,
+    transaction_date: new Date(customer.clock.now()).toISOString(),
+    client_display: { title: asset.name, description: side === 'BUY' ? 'Buying' : 'Selling' },
+    logo: { composite: logoOf(asset.name) },
+  };
+  account.orders.unshift(order);
+  const booking = {
+    description: asset.name,
+    category: 'Investments',
+    trn_code: side === 'BUY' ? TRN_CODE.INVEST_BUY : TRN_CODE.INVEST_SELL,
+    source_type: side === 'BUY' ? 'INVEST_BUY' : 'INVEST_SELL',
+    invest_transaction: order,
+  };
+  const pending =
+    side === 'BUY' ? bookPending(customer, pocket, { ...booking, cents: -askedCents }) : undefined;
+  if (pending) tieTo(order, pending.trnId, 'PendingTransaction');
+
+  const end = (status: PlacedOrder['status']) => {
+    order.status = status;
+    openOf(customer).delete(order_id);
+  };
+  openOf(customer).set(order_id, {
+    readsLeft: READS_UNTIL_MADE,
+    symbol,
+    offered: side === 'SELL' ? shares : 0,
+    fill() {
+      const pays = priceNow(asset, customer.clock.now());
+      const traded = side === 'BUY' ? toShares(askedCents / pays) : shares;
+      const worth = side === 'BUY' ? askedCents : Math.round(traded * pays);
+      end('FILLED');
+      order.amount = toDollars(worth);
+      order.quantity = traded;
+      order.share_price = toDollars(pays);
+      order.trade_confirm_file_key = `confirmation-${order_id}`;
+      order.client_display = {
+        title: asset.name,
+        description: `${side === 'BUY' ? 'Bought' : 'Sold'} ${traded.toFixed(3)} shares`,
+      };
+      move(customer, symbol, side === 'BUY' ? traded : -traded, worth);
+      if (pending) pending.arrive();
+      else {
+        const cents = worth - feeOf(worth, pays);
+        tieTo(order, book(customer, pocket, { ...booking, cents }).trn_id, 'PostedTransaction');
+      }
+      countDayTrade(customer, order);
+    },
+    cancel() {
+      end('CANCELED');
+      pending?.cancel();
+    },
+  });
+  schedule(customer, order, askedCents % 100);
+  return order;
+}
+
+function tieTo(order: PlacedOrder, trn_id: string, type: string) {
+  Object.assign(order, { trn_id, trn_sequence_number: 1, type });
+}
+
+function schedule(customer: Customer, order: PlacedOrder, lastCents: number) {
+  const now = customer.clock.now();
+  const open = openOf(customer).get(order.id);
+  if (!open) return;
+  if (lastCents === IS_REJECTED) {
+    open.cancel();
+    order.status = 'REJECTED';
+    return;
+  }
+  const isOpen = isExchangeOpen(customer);
+  if (!isOpen || lastCents === TAKES_A_DAY) open.readsLeft = Number.POSITIVE_INFINITY;
+  const isSoon = isOpen && lastCents !== TAKES_A_DAY;
+  plan(customer, isSoon ? now + MS_UNTIL_MADE : nextOpening(customer), () =>
+    openOf(customer).get(order.id)?.fill(),
+  );
+}
+
+/** In cents. */
+function feeOf(worth: number, price: number): number {
+  const fees = readSaleFees(sharedConstants.invest?.fee_constants);
+  const trade = { orderAmount: toDollars(worth), sharePrice: toDollars(price) };
+  return fees ? toCents(calculateEstimatedFees({ ...fees, ...trade })) : 0;
+}
+
+/** A sale on the day of a buy. */
+function countDayTrade(customer: Customer, { side, symbol }: PlacedOrder) {
+  const { orders, details } = accountOf(customer);
+  const now = customer.clock.now();
+  const isOfToday = (order: PlacedOrder) =>
+    order.side === 'BUY' &&
+    order.symbol === symbol &&
+    order.status === 'FILLED' &&
+    isSameDay(order.transaction_date ?? 0, now);
+  if (side !== 'SELL' || !orders.some(isOfToday)) return;
+  details.pattern_day_trades = (details.pattern_day_trades ?? 0) + 1;
+}
+
+/** Without those that an order has offered already. */
+export function availableShares(customer: Customer, symbol: string): number {
+  const { shares = 0 } = accountOf(customer).holdings.get(symbol) ?? {};
+  const offered = [...openOf(customer).values()]
+    .filter((order) => order.symbol === symbol)
+    .reduce((sum, order) => sum + order.offered, 0);
+  return Math.max(0, toShares(shares - offered));
+}
+
+export function readOrder(customer: Customer, orderId = ''): PlacedOrder {
+  const open = openOf(customer).get(orderId);
+  if (open) {
+    open.readsLeft -= 1;
+    if (open.readsLeft <= 0) open.fill();
+  }
+  const order = accountOf(customer).orders.find(({ id }) => id === orderId);
+  if (!order) throw notFound('ORDER_NOT_FOUND');
+  return order;
+}
+
+export function cancelOrder(customer: Customer, orderId = '') {
+  const open = openOf(customer).get(orderId);
+  if (!open) throw typeError(409, 'ORDER_IS_OVER');
+  open.cancel();
+}
+
+export function listOrders(
+  customer: Customer,
+  { symbol, limit = '50', cursor }: Record<string, string | undefined>,
+): InvestOrdersPage {
+  const orders = accountOf(customer).orders.filter((order) => !symbol || order.symbol === symbol);
+  const start = cursor ? orders.findIndex(({ id }) => id === cursor) + 1 : 0;
+  return { transactions: orders.slice(start, start + Number(limit)) };
+}

@@ -1,0 +1,139 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  INVEST_ACCOUNT_CACHE_TAG,
+  INVEST_HALDEN_BASE_URL,
+  INVEST_ORDER_CACHE_TAG,
+  INVEST_ORDERS_CACHE_TAG,
+  INVEST_RECURRING_ORDER_CACHE_TAG,
+  INVEST_RECURRING_ORDERS_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  type InvestAccountDetails,
+  type InvestOrderDetails,
+  type InvestOrderRequest,
+  type InvestOrdersPage,
+  type InvestRecurringOrderDetails,
+  type InvestRecurringOrdersReply,
+  type NewInvestRecurringOrder,
+  INVEST_ACCOUNT_PATHS as PATHS,
+} from './endpoints';
+import './strings';
+
+type Account = { account_id: string };
+type Order = Account & { order_id: string };
+type RecurringOrder = Account & { recurring_order_id: string };
+
+const urlOf = (path: string, { account_id }: Account, id = '') =>
+  `/${INVEST_HALDEN_BASE_URL}${path
+    .replace(':accountId', encodeURIComponent(account_id))
+    .replace(/:\w+/, encodeURIComponent(id))}`;
+
+/** The screens say themselves what went wrong, and whether money moved. */
+const toldByScreen = { showErrorModal: false };
+const forInvest = { errorModalProduct: 'Invest' as const };
+
+const readOrder = (store: ApiStore, order: Order): Promise<InvestOrderDetails> =>
+  readNow(store, investOrdersApi.endpoints.getInvestOrder, order);
+
+const readRecurring = (store: ApiStore, account: Account): Promise<InvestRecurringOrdersReply> =>
+  readNow(store, investOrdersApi.endpoints.getInvestRecurringOrders, account);
+
+const recurringOrders = {
+  touches: [INVEST_RECURRING_ORDERS_CACHE_TAG, INVEST_RECURRING_ORDER_CACHE_TAG],
+  thing: () => templateTs1('commandThingRecurringInvestments'),
+} as const;
+
+/** What is bought and sold. An order goes through the payment desk, which sends it once. */
+export const investOrdersApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getInvestAccount: build.query<InvestAccountDetails, string>({
+      query: (account_id) => urlOf(PATHS.ACCOUNT, { account_id }),
+      providesTags: [INVEST_ACCOUNT_CACHE_TAG],
+      extraOptions: toldByScreen,
+    }),
+
+    getInvestOrders: build.query<
+      InvestOrdersPage,
+      Account & { limit: number; cursor: string; symbol: string }
+    >({
+      query: ({ account_id, ...params }) => ({ url: urlOf(PATHS.ORDERS, { account_id }), params }),
+      providesTags: [INVEST_ORDERS_CACHE_TAG],
+      extraOptions: toldByScreen,
+    }),
+    getInvestOrder: build.query<InvestOrderDetails, Order>({
+      query: ({ order_id, ...account }) => urlOf(PATHS.ORDER, account, order_id),
+      providesTags: [INVEST_ORDER_CACHE_TAG],
+      extraOptions: toldByScreen,
+    }),
+    placeInvestOrder: build.mutation<InvestOrderDetails, InvestOrderRequest>({
+      query: (body) => ({ url: urlOf(PATHS.ORDERS, body), method: 'POST', body }),
+      extraOptions: toldByScreen,
+    }),
+    cancelInvestOrder: build.mutation<void, Order>({
+      query: ({ order_id, ...account }) => ({
+        url: urlOf(PATHS.ORDER, account, order_id),
+        method: 'DELETE',
+        touches: [
+          INVEST_ORDERS_CACHE_TAG,
+          INVEST_ORDER_CACHE_TAG,
+          BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+        ],
+        thing: () => templateTs1('commandThingInvestOrder'),
+        isDone: async (store) =>
+          (await readOrder(store, { ...account, order_id })).status === 'CANCELED',
+      }),
+      extraOptions: forInvest,
+    }),
+
+    getInvestRecurringOrders: build.query<InvestRecurringOrdersReply, Account>({
+      query: (account) => urlOf(PATHS.RECURRING_ORDERS, account),
+      providesTags: [INVEST_RECURRING_ORDERS_CACHE_TAG],
+      extraOptions: toldByScreen,
+    }),
+    getInvestRecurringOrder: build.query<InvestRecurringOrderDetails, RecurringOrder>({
+      query: ({ recurring_order_id, ...account }) =>
+        urlOf(PATHS.RECURRING_ORDER, account, recurring_order_id),
+      providesTags: [INVEST_RECURRING_ORDER_CACHE_TAG],
+      extraOptions: toldByScreen,
+    }),
+    /** One for each order that it begins with, by whose id it is known. */
+    createInvestRecurringOrder: build.mutation<
+      InvestRecurringOrderDetails,
+      { order: NewInvestRecurringOrder; firstOrderId: string }
+    >({
+      query: ({ order, firstOrderId }) => ({
+        url: urlOf(PATHS.RECURRING_ORDERS, order),
+        method: 'POST',
+        body: order,
+        headers: { [IDEMPOTENCY_KEY_HEADER]: firstOrderId },
+        ...recurringOrders,
+      }),
+      extraOptions: toldByScreen,
+    }),
+    deleteInvestRecurringOrder: build.mutation<void, RecurringOrder>({
+      query: ({ recurring_order_id: id, ...account }) => ({
+        url: urlOf(PATHS.RECURRING_ORDER, account, id),
+        method: 'DELETE',
+        ...recurringOrders,
+        isDone: async (store) =>
+          (await readRecurring(store, account)).recurring_orders.every((order) => order.id !== id),
+      }),
+      extraOptions: forInvest,
+    }),
+  }),
+});
+
+export const {
+  useGetInvestAccountQuery,
+  useGetInvestOrdersQuery,
+  useGetInvestOrderQuery,
+  useCancelInvestOrderMutation,
+  useGetInvestRecurringOrdersQuery,
+  useGetInvestRecurringOrderQuery,
+  useDeleteInvestRecurringOrderMutation,
+} = investOrdersApi;
