@@ -189,6 +189,27 @@ test('the card’s bank has its say first', async ({ app, page, standIn }) => {
   await expect(ending(page)).toContainText('You bought Bitcoin for $20.01', { timeout: 20_000 });
 });
 
+test('an order waits while a card is added to pay for it', async ({ app, page }) => {
+  await page.route('**/banking/pockets?*', async (route) => {
+    const reply = await route.fetch();
+    const pockets: object[] = await reply.json();
+    const json = pockets.map((pocket) => ({ ...pocket, balance: 0, available_balance: 0 }));
+    await route.fulfill({ response: reply, json });
+  });
+  await app.open();
+  await signIn(page, WHO);
+  await openCoin(page, 'ETH');
+  await choose(page, 'buy', '$10');
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Expires').fill('12/31');
+  await page.getByLabel('Security code').fill('123');
+  await button(page, 'Add card').click();
+  await expect(at(page, 'crypto-review-account')).toContainText('Debit card');
+  await expect(at(page, 'crypto-purchase-summary-total-cost-cell')).toContainText('$10.00');
+  await confirm(page);
+  await expect(ending(page)).toContainText('You bought Ether for $10.00');
+});
+
 test('whoever reloads the page while an order is made hears of it', async ({
   app,
   page,

@@ -49,7 +49,8 @@ export function getNextRecurringBuy({
   const today = startOfToday();
   const buy = (count: number) =>
     frequency === 'MONTHLY' ? addMonths(start, count) : addDays(start, count * DAYS[frequency]);
-  let count = 0;
+  // One that starts today has begun with the order that it was set up with.
+  let count = start <= today ? 1 : 0;
   while (buy(count) < today) count += 1;
   return buy(count);
 }

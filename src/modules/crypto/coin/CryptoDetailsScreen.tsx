@@ -19,6 +19,7 @@ import { useSubmitCryptoOrder } from '../order/useSubmitCryptoOrder';
 import type { CryptoNavigation, CryptoRoutes } from '../routes';
 import { CryptoKeyInfoSection } from './CryptoKeyInfoSection';
 import { CryptoPerformanceCard } from './CryptoPerformanceCard';
+import { CryptoRecurringAndRoundUpsCard } from './CryptoRecurringAndRoundUpsCard';
 import { CryptoZeroHashDisclosure } from './CryptoZeroHashDisclosure';
 import { useCryptoAssetDetails } from './useCryptoAssetDetails';
 import '@/domain/crypto/strings';
@@ -84,6 +85,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
         ) : null}
       </Box>
       <CryptoPerformanceCard symbol={symbol} />
+      <CryptoRecurringAndRoundUpsCard symbol={symbol} navigation={navigation} />
       <CryptoTransactionHistoryCell symbol={symbol} navigation={navigation} />
       <CryptoKeyInfoSection symbol={symbol} navigation={navigation} />
       <NewsFeed symbol={symbol} type="cryptocurrencies" />

@@ -8,6 +8,8 @@ addStrings({
   investmentAveragePrice: 'Average price paid',
   investmentCurrentPrice: 'Current price',
 
+  cryptoCoinRecurringBuy: 'You buy for ${amount}',
+
   cryptoKeyInfoSymbolTitle: 'Symbol',
   cryptoKeyInfoPriceTitle: 'Price',
   cryptoKeyMarketCapTitle: 'Market cap',
