@@ -61,8 +61,23 @@ const investApi = vantuHaldenApi.injectEndpoints({
         instrumentUrl(INSTRUMENT_PATHS.INSTRUMENT.replace(':symbol', encodeURIComponent(symbol))),
       extraOptions: { showErrorModal: false },
     }),
-    searchInstruments: build.query<InstrumentPage, InstrumentSearch>({
-      query: (params) => ({ url: instrumentUrl(INSTRUMENT_PATHS.SEARCH), params }),
+    /** Comes page by page; a page begins where all before it have ended. */
+    searchInstruments: build.infiniteQuery<
+      InstrumentPage,
+      Omit<InstrumentSearch, 'limit' | 'offset'>,
+      number
+    >({
+      infiniteQueryOptions: {
+        initialPageParam: 0,
+        getNextPageParam({ instruments, total_results }, _, offset) {
+          const next = offset + instruments.length;
+          return instruments.length > 0 && next < total_results ? next : undefined;
+        },
+      },
+      query: ({ queryArg, pageParam: offset }) => ({
+        url: instrumentUrl(INSTRUMENT_PATHS.SEARCH),
+        params: { ...queryArg, offset, limit: 20 },
+      }),
       extraOptions: { showErrorModal: false },
     }),
     getInstrumentSearchMetadata: build.query<InstrumentSearchMetadata, void>({
@@ -106,8 +121,7 @@ export const {
   useGetInvestStatementsQuery,
   useGetInvestTaxDocumentsQuery,
   useGetInvestInstrumentQuery,
-  useSearchInstrumentsQuery,
-  useLazySearchInstrumentsQuery,
+  useSearchInstrumentsInfiniteQuery,
   useGetInstrumentSearchMetadataQuery,
   useGetTopMoversQuery,
   useGetAccountUserQuery,
