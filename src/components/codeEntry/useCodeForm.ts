@@ -20,7 +20,7 @@ interface Options<Proven> {
    */
   goOn: (proven: Proven) => Promise<unknown>;
   /** Tells the customer of such a failure, in place of the usual dialog. */
-  onGoOnFailed?: () => unknown;
+  onGoOnFailed?: (error: unknown) => unknown;
 }
 
 /** The code that was sent to a phone number or e-mail, and what comes of it. */
@@ -33,8 +33,8 @@ export function useCodeForm<Proven>(options: Options<Proven>) {
     wrongText: templateTs1('passwordlessCodeErrorText'),
     notCheckedText: templateTs1('passwordlessCodeNotCheckedText'),
     keepsDigits: true,
-    showError: async () => {
-      if (onGoOnFailed && code.isAccepted()) return onGoOnFailed();
+    showError: async (error) => {
+      if (onGoOnFailed && code.isAccepted()) return onGoOnFailed(error);
       await runNetworkConnectivityTest();
       await dispatch(showNetworkAwareError());
     },

@@ -43,6 +43,7 @@ export function EmailForm(props: Props) {
       isLoading={props.isLoading || formState.isSubmitting}
       withProgressBar={props.withProgressBar}
       withBanner={props.withBanner}
+      backgroundColor={props.backgroundColor}
       onSubmit={submit}
       testID={testID}
     >

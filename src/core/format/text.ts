@@ -70,3 +70,6 @@ function findEarliest(text: string, markers: string[]) {
     .filter(({ position }) => position >= 0)
     .sort((one, other) => one.position - other.position)[0];
 }
+
+/** An e-mail address too long for a line goes on before its @ or a dot, not in the middle of a word. */
+export const breakableAddress = (address: string) => address.replace(/[@.]/g, '\u200B$&');

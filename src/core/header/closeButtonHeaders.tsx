@@ -1,3 +1,4 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import type { ColorKey } from 'vantu-ui/theme/colors';
@@ -39,13 +40,14 @@ export const closeButtonHeaderWithAction =
 
 interface CustomPress {
   onPress: () => void;
+  analytics?: AnalyticsPair;
   /** Adds the way back. */
   showHeaderLeft?: boolean;
 }
 
 /** Makes a header whose close button does what the screen says. */
 export const closeButtonHeaderWithCustomPress =
-  ({ onPress, showHeaderLeft = false }: CustomPress) =>
+  ({ onPress, analytics, showHeaderLeft = false }: CustomPress) =>
   ({ navigation, options }: HeaderRendererProps) =>
     renderNavigationHeader({
       title: options.title || ' ',
@@ -53,7 +55,7 @@ export const closeButtonHeaderWithCustomPress =
       canGoBack: showHeaderLeft,
       goBack: showHeaderLeft ? navigation.goBack : undefined,
       backgroundColor: getHeaderColor(options),
-      headerRight: createNavigationCloseButton({ onPress }),
+      headerRight: createNavigationCloseButton({ onPress, analytics }),
     });
 
 /** The base header with a button at its right end that leaves the whole flow. */

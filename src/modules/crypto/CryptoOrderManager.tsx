@@ -12,13 +12,11 @@ type OrderManager = {
   pendingOrder: CryptoPendingOrder;
   /** Begins anew, with no more than what is given. */
   createPendingOrder: (order: Partial<CryptoPendingOrder>) => void;
-  updatePendingOrder: (changes: Partial<CryptoPendingOrder>) => void;
 };
 
 const OrderManagerContext = createContext<OrderManager>({
   pendingOrder: NO_ORDER,
   createPendingOrder: () => {},
-  updatePendingOrder: () => {},
 });
 
 /**
@@ -32,8 +30,6 @@ export function CryptoOrderManagerProvider({ children }: { children: ReactNode }
       pendingOrder,
       createPendingOrder: (order: Partial<CryptoPendingOrder>) =>
         setPendingOrder({ ...NO_ORDER, ...order }),
-      updatePendingOrder: (changes: Partial<CryptoPendingOrder>) =>
-        setPendingOrder((latest) => ({ ...latest, ...changes })),
     }),
     [pendingOrder],
   );

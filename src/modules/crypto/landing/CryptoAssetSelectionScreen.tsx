@@ -10,21 +10,23 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useAssetUrl } from '@/components/useAssetUrl';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCryptoOrderManager } from '../CryptoOrderManager';
+import { useCryptoApplicationNavigation } from '../onboarding/useCryptoApplicationNavigation';
 import type { CryptoNavigation } from '../routes';
 import { CryptoGraphTiles } from './CryptoGraphTiles';
 import './strings';
 
 /** Where a promotion begins: the coin that is picked is the one the customer comes back to. */
 export function CryptoAssetSelectionScreen({ navigation }: { navigation: CryptoNavigation }) {
-  const { updatePendingOrder } = useCryptoOrderManager();
+  const { createPendingOrder } = useCryptoOrderManager();
+  const openApplication = useCryptoApplicationNavigation({ navigation });
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="crypto-asset-selection-screen">
       <CryptoAssetSelectionHeader />
       <Spacer vertical="xxl" />
       <CryptoGraphTiles
         onPress={(symbol) => {
-          updatePendingOrder({ isPromoFlow: true, symbol });
-          navigation.navigate('CryptoOnboardingEntrance');
+          createPendingOrder({ isPromoFlow: true, symbol });
+          void openApplication();
         }}
       />
     </ScrollLayout>

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { EditEmailCommon } from '@/components/newEmail/EditEmailCommon';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ProfileRoutes } from '../routes';
-import { EditEmailCommon } from './EditEmailCommon';
 import './strings';
 
 type Props = NativeStackScreenProps<ProfileRoutes, 'EditEmail'>;

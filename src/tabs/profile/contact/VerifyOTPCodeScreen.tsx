@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { QuestionPage } from '@/components/QuestionPage';
+import { breakableAddress } from '@/core/format/text';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { useOTPOnResend } from '@/core/forms/otp/useOTPOnResend';
 import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
@@ -35,7 +36,9 @@ export function VerifyOTPCodeScreen({ route }: { route: { params: VerifyOTPCodeP
   });
   return (
     <OTPCodeForm
-      header={templateTs1('passwordlessCodeTitle', { verificationField: breakable(otpSentTo) })}
+      header={templateTs1('passwordlessCodeTitle', {
+        verificationField: breakableAddress(otpSentTo),
+      })}
       apiErrorText={apiErrorText}
       resetApiErrorText={() => setApiErrorText(undefined)}
       isLoading={isLoading || isResending}
@@ -45,9 +48,6 @@ export function VerifyOTPCodeScreen({ route }: { route: { params: VerifyOTPCodeP
     />
   );
 }
-
-/** An address too long for a line goes on before its @ or a dot, not in the middle of a word. */
-const breakable = (address: string) => address.replace(/[@.]/g, '\u200B$&');
 
 interface OTPCodeFormProps {
   header: string;

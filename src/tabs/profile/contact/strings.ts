@@ -1,8 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  passwordlessEmailTitle: 'What’s your new email address?',
-  profileEditEmailHelperText: 'We’ll email you a code to make sure it’s yours.',
   profilePhoneNumberUpdate: 'What’s your new phone number?',
   phonePlaceholder: 'Phone number',
   phoneNumberDisclaimerText:

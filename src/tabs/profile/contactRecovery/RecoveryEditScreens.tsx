@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { EditEmailCommon } from '@/components/newEmail/EditEmailCommon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
-import { EditEmailCommon } from '../contact/EditEmailCommon';
 import { EditPhoneNumberCommon } from '../contact/EditPhoneNumberCommon';
 import { VerifyOTPCodeScreen } from '../contact/VerifyOTPCodeScreen';
 import type { ContactRecoveryRoutes } from './routes';

@@ -1,3 +1,4 @@
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { EmailForm } from '@/components/onboarding/EmailForm';
 import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/authUserCommands';
@@ -14,15 +15,19 @@ interface Props {
   analytics: string;
   product?: ProductName;
   errorMessage?: string;
+  /** Stands in the field in place of the address that the customer has. */
+  email?: string;
+  backgroundColor?: ColorKey;
 }
 
 const logger = baseLogger.extend('Edit Email');
 
 /** Asks for another e-mail address and has a code sent to it. */
-export function EditEmailCommon({ onSubmit, analytics, product, errorMessage }: Props) {
+export function EditEmailCommon(props: Props) {
+  const { onSubmit, analytics, product, errorMessage, backgroundColor } = props;
   const { email: currentEmail = '', isLoading } = useAuthUserEmail();
   const [startOwnership] = useAuthenticationCommandStartEmailOwnershipMutation();
-  useLoader({ isLoading, variant: 'opaque' });
+  useLoader({ isLoading: isLoading && props.email === undefined, variant: 'opaque' });
 
   const submit = async ({ email }: { email: string }) => {
     try {
@@ -40,10 +45,11 @@ export function EditEmailCommon({ onSubmit, analytics, product, errorMessage }: 
       emailInputPlaceholderText={templateTs1('emailPlaceholder')}
       emailInputHelperText={templateTs1('profileEditEmailHelperText')}
       buttonText={templateTs1('continue')}
-      initialFormState={{ email: currentEmail }}
+      initialFormState={{ email: props.email ?? currentEmail }}
       initialErrorMessage={errorMessage}
       allowInitialValue
       product={product}
+      backgroundColor={backgroundColor}
       loggerNamespace="Banking Profile"
       analytics={[analytics]}
       onSubmit={submit}

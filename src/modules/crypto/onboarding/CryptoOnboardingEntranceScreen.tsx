@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { explainFailure } from '@/core/api/explainFailure';
+import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/authUserCommands';
+import { useResetNavigation } from '@/core/navigation/useResetNavigation';
+import { selectProfileUserEmail } from '@/core/profile/profileSelectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  activeCryptoApplicationId,
+  useCreateCryptoOnboardingApplicationMutation,
+  useLazyGetCryptoApplicationQuery,
+  useLazyGetCryptoApplicationsQuery,
+} from '@/domain/crypto/cryptoApplicationsApi';
+import { pageAfterEntrance } from './nextPage';
+import { CRYPTO_COLORS } from './outcomeScreens';
+import './strings';
+
+/** Where an application begins or is taken up again. */
+export function CryptoOnboardingEntranceScreen() {
+  const [isLoading, setIsLoading] = useState(false);
+  const email = useAppSelector(selectProfileUserEmail);
+  const getApplication = useGetApplication();
+  const [startOwnership] = useAuthenticationCommandStartEmailOwnershipMutation();
+  const resetNavigation = useResetNavigation();
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+
+  const goOn = async () => {
+    setIsLoading(true);
+    try {
+      const { email_verification_status } = await getApplication();
+      const page = pageAfterEntrance(email_verification_status, email);
+      if (page.name === 'CryptoEmailOTP') await startOwnership(page.params).unwrap();
+      resetNavigation({ keepHistoryUpTo: 'CryptoOnboardingEntrance', newRoutes: [page] });
+    } catch (error) {
+      dispatch(showErrorModal(explainFailure(error)));
+      void track('CryptoOnboardingEntranceScreen', { api: 'createApplication', error });
+    }
+    setIsLoading(false);
+  };
+  return (
+    <LowContentInterstitialTemplate
+      {...CRYPTO_COLORS}
+      title={templateTs1('cryptoCrossSellInterstitialHeader')}
+      subtitle={templateTs1('cryptoCrossSellInterstitialSubheader')}
+      primaryButtonLabel={templateTs1('next')}
+      onContinue={() => void goOn()}
+      loading={isLoading}
+      testID="crypto-onboarding-entrance-interstitial"
+    />
+  );
+}
+
+/** Gives the application that is under way as it is now, or a new one. */
+function useGetApplication() {
+  const [readApplications] = useLazyGetCryptoApplicationsQuery();
+  const [readApplication] = useLazyGetCryptoApplicationQuery();
+  const [create] = useCreateCryptoOnboardingApplicationMutation();
+  return async () => {
+    const application_id = activeCryptoApplicationId(
+      await readApplications(undefined, true).unwrap(),
+    );
+    return application_id ? readApplication({ application_id }).unwrap() : create().unwrap();
+  };
+}
