@@ -40,9 +40,9 @@ export function useCryptoQuoteRefresh(props: QuoteRefresh) {
     };
   }, []);
 
-  const take = useEffectEvent((quote: CryptoQuote) => {
-    // Whoever is placing the order has agreed to the one before.
-    if (!isActive) return;
+  const take = useEffectEvent((quote: CryptoQuote, asked: CryptoOrderEstimateRequest) => {
+    // Whoever is placing the order has agreed to the one before, and another amount has another price.
+    if (!isActive || JSON.stringify(asked) !== JSON.stringify(props.request)) return;
     setRefreshAttempts((count) => count + 1);
     onQuoteRefresh(quote);
   });
@@ -52,11 +52,12 @@ export function useCryptoQuoteRefresh(props: QuoteRefresh) {
     isInFlight.current = true;
     setIsRefreshing(true);
     const { initiate } = cryptoOrdersApi.endpoints.orderEstimate;
-    const { data, error } = await dispatch(initiate(props.request, { track: false }));
+    const { request } = props;
+    const { data, error } = await dispatch(initiate(request, { track: false }));
     isInFlight.current = false;
     if (!isMounted.current) return;
     setIsRefreshing(false);
-    if (data) return take(data);
+    if (data) return take(data, request);
     logger.warn('The quote could not be refreshed', { error });
     // The service is out of order, and further requests don't help it.
     if (readMember(error, 'status') === 500) setRefreshAttempts(MOST_REFRESHES);
