@@ -19,6 +19,7 @@ test('a poll waits on Discover, takes one answer and shows how everybody voted',
   await expect(tab(page, 'Discover')).toHaveAccessibleName(/new/i);
   await tab(page, 'Discover').click();
   await expect(sheet(page)).toContainText('What do you spend the most on?');
+  await standIn.fail({ path: ANSWER, loseReply: true, times: 1 });
   await button(page, 'Groceries').click();
   await expect(sheet(page)).toContainText(/Groceries75%Eating out25%/);
   await button(page, 'Done').click();

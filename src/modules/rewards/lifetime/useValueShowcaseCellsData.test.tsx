@@ -1,0 +1,73 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
+import { createStore } from '@/core/store/createStore';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import { toLoadEventProps, useValueShowcaseCellsData } from './useValueShowcaseCellsData';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/domain/referAFriend/referralProgram', () => ({ useIsReferralActive: () => true }));
+
+const APY = {
+  savings: { plus: { apy: 4 }, basic: { dd_to_non_dd_apy_ratio: 8 } },
+  pay_autosave: { basic: { apy: 2 } },
+};
+const checklist = (completed_tasks: number, visible = true) => ({
+  '/activation-checklists': [
+    { visible, completed_tasks, total_tasks: 3, bonus_amount: 25, tasks: [] },
+  ],
+});
+const savesFromPay = (enabled: boolean) => ({
+  '/pockets': [{ pocket_id: 'p', type: 'PayAutosave', pay_autosave_settings: { enabled } }],
+});
+
+/** What a path ends with, and what it answers. */
+const ACCOUNT: Record<string, unknown> = {
+  '/constants/v1': { banking: { apy_info: APY } },
+  '/users/me': { role: 'BANKING_COMPLETE' },
+  '/pockets': [],
+  ...checklist(1),
+};
+
+async function readCells(change: Record<string, unknown>) {
+  const replies = Object.entries({ ...ACCOUNT, ...change });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { pathname } = new URL((input as Request).url);
+    const reply = replies.find(([end]) => pathname.endsWith(end))?.[1];
+    return reply === undefined ? Response.json({}, { status: 403 }) : Response.json(reply);
+  });
+  const store = createStore();
+  store.dispatch(updateUserId('me'));
+  await store.dispatch(
+    bankingUsersApi.util.upsertQueryData(
+      'getUserUserIdFeatures',
+      { userId: 'me' },
+      { show_activation_checklist: 'AVAILABLE' },
+    ),
+  );
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = await renderHook(useValueShowcaseCellsData, { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const { BonusesAppears: bonuses, InterestAppears: interest } = toLoadEventProps(result.current);
+  return { bonuses, interest, apy: result.current.interestCellData.apy };
+}
+
+test.each([
+  ['has a checklist to finish', {}, 'ActivationChecklist'],
+  ['has finished it', checklist(3), 'NoActivationChecklist'],
+  ['no longer sees it', checklist(1, false), 'NoActivationChecklist'],
+])('whoever %s earns a bonus', async (_, account, bonuses) => {
+  expect(await readCells(account)).toMatchObject({ bonuses });
+});
+
+test.each([
+  ['Plus', 4, { '/users/me': { is_direct_deposit_user: true }, ...savesFromPay(true) }],
+  ['NotPlusWithPayAutosave', 2, savesFromPay(true)],
+  ['NotPlus', 8, savesFromPay(false)],
+  ['NotPlus', 0, { '/constants/v1': {} }],
+])('for %s the figure of interest is %p', async (interest, apy, account) => {
+  expect(await readCells(account)).toMatchObject({ interest, apy });
+});
