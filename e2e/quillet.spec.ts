@@ -134,7 +134,7 @@ test('the desk’s own page hears that the account was opened', async ({ app: _a
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
 });
 
-test('who paid for a transfer abroad reads where the money is, and that nothing was sent', async ({
+test('who paid for a transfer abroad goes on to it, as the desk has typed it in', async ({
   app,
   page,
 }) => {
@@ -143,6 +143,16 @@ test('who paid for a transfer abroad reads where the money is, and that nothing 
   await agreeAndSignIn(page);
   await apply(page, '123454321');
   await expect(heading(page, 'Your account is open')).toBeVisible();
+  await expect(heading(page, 'How much?')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByLabel('They receive')).toHaveValue('500');
+  await expect(page.getByTestId('global-transfer-quote-screen-offer')).toContainText(
+    'Bank deposit',
+  );
+  await button(page, 'Continue').click();
+  await expect(page.getByLabel('First name')).toHaveValue('Lucía');
+  await button(page, 'Close').click();
+  await button(page, 'Leave').click();
+  // Nothing is lost by leaving.
   await expect(heading(page, 'Your money is in your account')).toBeVisible();
   await expect(page.getByText(/hasn’t been sent/)).toBeVisible();
 });

@@ -1,8 +1,8 @@
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import type { ProductType } from '@/core/products/productTypes';
+import type { QuilletRecipient } from '@/domain/globalTransfer/endpoints';
 import type {
   ApplicationLeadMetadata,
-  GlobalTransferRecipient,
   PartnerBankReply,
   ValueProposition,
   WhoAmI,
@@ -43,8 +43,14 @@ export const onboarding: Service = {
     get<ApplicationLeadMetadata>(`${APPLICATION_LEADS}/:id${METADATA}`, ({ customer }) => ({
       phone_number: customer.phone,
     })),
-    get<{ recipient: GlobalTransferRecipient }>(`${APPLICATION_LEADS}/:id${RECIPIENT}`, () => ({
-      recipient: { first_name: 'Lucía', last_name: 'Ortega', country: 'MX' },
+    get<{ recipient: QuilletRecipient }>(`${APPLICATION_LEADS}/:id${RECIPIENT}`, () => ({
+      recipient: {
+        destination_country_code: 'MEX',
+        quote_by: 'RECEIVE_AMOUNT',
+        amount: { value: 500 },
+        service_option_code: 'BANK_DEPOSIT',
+        recipient: { name: { first_name: 'Lucía', last_name: 'Ortega' } },
+      },
     })),
     get<{ required_tcs: ReturnType<typeof requiredFor> }>(
       ONBOARDING_PATHS.REQUIRED_TERMS,

@@ -45,6 +45,13 @@ const CreditScoreOnboarding = lazyScreen(() =>
   ),
 );
 
+/** For whoever came to the partner's desk to send money abroad, and has an account since. */
+const GlobalTransfer = lazyScreen(() =>
+  import('@/modules/globalTransfer/GlobalTransferStack').then(
+    (module) => module.GlobalTransferStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
 export const OnboardingStack = makeOnboardingStack(
   {
@@ -55,6 +62,7 @@ export const OnboardingStack = makeOnboardingStack(
     CreditBuilderOnboarding,
     OnboardingPosLoanStack,
     CreditScoreOnboarding,
+    GlobalTransfer,
   },
   creditScoreProfileScreens,
 );

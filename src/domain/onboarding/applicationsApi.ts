@@ -10,9 +10,9 @@ import {
 } from '@/core/onboarding/OnboardingApplication';
 import { updateApplication } from '@/core/onboarding/onboardingSlice';
 import type { ProductType } from '@/core/products/productTypes';
+import type { QuilletRecipient } from '@/domain/globalTransfer/endpoints';
 import {
   type ApplicationLeadMetadata,
-  type GlobalTransferRecipient,
   ONBOARDING_PATHS,
   type PartnerBankReply,
   type ValueProposition,
@@ -70,10 +70,7 @@ export const applicationsApi = vantuApi.injectEndpoints({
       query: (lead) => ofLead(lead, ONBOARDING_PATHS.METADATA),
       extraOptions: QUIET,
     }),
-    getGlobalTransferRecipientInfo: build.query<
-      { recipient?: GlobalTransferRecipient },
-      LeadArgument
-    >({
+    getGlobalTransferRecipientInfo: build.query<{ recipient?: QuilletRecipient }, LeadArgument>({
       query: (lead) => ofLead(lead, ONBOARDING_PATHS.RECIPIENT),
       extraOptions: QUIET,
     }),

@@ -87,8 +87,6 @@ export type ApplicationLeadMetadata = {
   email?: string;
 };
 
-export type GlobalTransferRecipient = { first_name: string; last_name: string; country: string };
-
 /** What each accept command answers. */
 export type TermsAcceptance = { tc_id: string; accepted_at: string };
 /** As it is sent with the application. */

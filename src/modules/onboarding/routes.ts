@@ -3,6 +3,7 @@ import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { PiiField } from '@/core/onboarding/OnboardingApplication';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ExitSpeedbumpParams } from '@/domain/onboarding/useExitOnboarding';
+import type { GlobalTransferStackRoutes } from '@/modules/globalTransfer/routes';
 import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '@/modules/onboardBanking/routes';
 import type { CreditBuilderOnboardingStackRoutes } from '@/modules/onboardCreditBuilder/routes';
 import type { CreditCardOnboardingRoutes } from '@/modules/onboardCreditCard/routes';
@@ -89,6 +90,7 @@ type QuilletRoutes = {
   QuilletOnboardingExitModal: undefined;
   QuilletOnboardingReviewScreen: undefined;
   QuilletOnboardingAwaitFundingScreen: undefined;
+  QuilletGlobalTransferLoadingScreen: undefined;
   /** In dollars. */
   QuilletOnboardingSuccessCardScreen: { cardFundAmount: number };
   OnboardingSetRetailCardPinScreen: undefined;
@@ -109,6 +111,7 @@ export type OnboardingRoutes = SignUpRoutes &
 
 /** The products that have an onboarding of their own, in the same stack. */
 type ProductStackRoutes = CreditBuilderOnboardingStackRoutes &
+  GlobalTransferStackRoutes &
   CreditScoreProfileRoutes &
   InAppLoanStackRoutes & {
     OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes> | undefined;

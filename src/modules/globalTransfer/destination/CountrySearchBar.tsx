@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 
@@ -24,27 +25,29 @@ export function CountrySearchBar(props: CountrySearchBarProps) {
     return () => clearTimeout(timer);
   }, [text, told, report]);
   return (
-    <SearchBar
-      value={text}
-      placeholder={placeholder}
-      iconColor="contentPrimary"
-      withClearInput={withClearInput}
-      onChangeText={(typed) => {
-        setTold(undefined);
-        setText(typed);
-      }}
-      onSubmitEditing={() => {
-        setTold(text);
-        onChangeText(text);
-      }}
-      onClearPress={() => {
-        onClearPress?.();
-        setTold(undefined);
-        setText('');
-      }}
-      product="Cash"
-      testID={testId}
-    />
+    <Box marginBottom="s">
+      <SearchBar
+        value={text}
+        placeholder={placeholder}
+        iconColor="contentPrimary"
+        withClearInput={withClearInput}
+        onChangeText={(typed) => {
+          setTold(undefined);
+          setText(typed);
+        }}
+        onSubmitEditing={() => {
+          setTold(text);
+          onChangeText(text);
+        }}
+        onClearPress={() => {
+          onClearPress?.();
+          setTold(undefined);
+          setText('');
+        }}
+        product="Cash"
+        testID={testId}
+      />
+    </Box>
   );
 }
 

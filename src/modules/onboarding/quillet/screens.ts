@@ -41,6 +41,14 @@ export const quilletScreens: OnboardingScreens = {
     header: 'accountOpen',
     noWayBack: 'always',
   },
+  QuilletGlobalTransferLoadingScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./funding/QuilletGlobalTransferLoadingScreen');
+      return module.QuilletGlobalTransferLoadingScreen;
+    }),
+    header: 'accountOpen',
+    noWayBack: 'always',
+  },
   QuilletOnboardingSuccessCardScreen: {
     component: lazyScreen(async () => {
       const module = await import('./funding/QuilletOnboardingSuccessCardScreen');

@@ -62,6 +62,7 @@ addStrings({
   quilletOnboardingSuccessfulSubtitle: 'Your account is ready to use.',
   quilletOnboardingSuccessfulContinueText: 'Continue',
   quilletTransferPaidTitle: 'Your money is in your account',
+  quilletTransferLoadingSubtitle: 'Next, you’ll check your transfer and send it.',
   quilletTransferNotSentSubtitle:
     'Your transfer abroad hasn’t been sent yet. The service desk can tell you how to send it.',
 

@@ -7,8 +7,10 @@ import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { useSimplePolling } from '@/core/polling/useSimplePolling';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetGlobalTransferRecipientInfoQuery } from '@/domain/onboarding/applicationsApi';
 import type { AccountFunding } from '@/domain/onboarding/quillet/endpoints';
 import { useGetAccountFundingStatusQuery } from '@/domain/onboarding/quillet/fundingApi';
+import { useDeskLead } from './useDeskLead';
 
 const logger = baseLogger.extend('Onboarding');
 
@@ -31,17 +33,34 @@ export function useAwaitFunding() {
     onSuccess: goOn,
     onMaxPollingReached: () => goOn(),
   });
-  const latest = useLatestRef(polling);
+  const isForTransfer = context === 'GLOBAL_TRANSFER';
+  const { application_lead_id } = useDeskLead();
+  // The desk types in meanwhile who gets the money, which the next page then has at hand.
+  const recipient = useSimplePolling({
+    query: useGetGlobalTransferRecipientInfoQuery,
+    queryName: 'getGlobalTransferRecipientInfo',
+    args: { application_lead_id },
+    pollingInterval: 3000,
+    pollingMaxIteration: 100,
+    continuePollingOnError: true,
+    predicate: (reply) => reply.recipient !== undefined,
+  });
+  const hasRecipient = isForTransfer && application_lead_id !== '';
+  const latest = useLatestRef({ polling, recipient });
   useFocusEffect(
     useCallback(() => {
-      latest.current.startPolling();
-      return () => latest.current.stopPolling();
-    }, [latest]),
+      latest.current.polling.startPolling();
+      if (hasRecipient) latest.current.recipient.startPolling();
+      return () => {
+        latest.current.polling.stopPolling();
+        if (hasRecipient) latest.current.recipient.stopPolling();
+      };
+    }, [latest, hasRecipient]),
   );
-  return { isForTransfer: context === 'GLOBAL_TRANSFER' };
+  return { isForTransfer };
 }
 
-/** Only a card that the desk put money on needs a PIN. Who paid for a transfer abroad hears where that money is. */
+/** Only a card that the desk put money on needs a PIN. Who paid for a transfer abroad goes on to it. */
 export function screenAfterFunding(context?: QuilletContext, funding?: AccountFunding) {
   if (context !== 'GLOBAL_TRANSFER' && funding?.funding_source === 'CARD') {
     const cardFundAmount = funding.funding_amount;
@@ -50,6 +69,7 @@ export function screenAfterFunding(context?: QuilletContext, funding?: AccountFu
     }
     logger.error('Missing card fund amount', { cardFundAmount });
   }
-  const hasPaidForTransfer = context === 'GLOBAL_TRANSFER' && funding !== undefined;
-  return { name: 'QuilletOnboardingSuccessfulScreen', params: { hasPaidForTransfer } };
+  return context === 'GLOBAL_TRANSFER' && funding
+    ? { name: 'QuilletGlobalTransferLoadingScreen' }
+    : { name: 'QuilletOnboardingSuccessfulScreen' };
 }

@@ -8,6 +8,7 @@ import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { Partner } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectHasCompletedGlobalTransfer } from '@/domain/globalTransfer/globalTransferSlice';
 import type { OnboardingRoutes } from '../../routes';
 import { useOnContinueFromApplicationApproved } from './useOnContinueFromApplicationApproved';
 import '../strings';
@@ -16,7 +17,8 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'QuilletOnboardingSuccessf
 
 /** The visit at the desk has led to an account; a transfer abroad for which somebody came isn't sent by that. */
 export function QuilletOnboardingSuccessfulScreen({ route }: Props) {
-  const isForTransfer = useAppSelector(selectQuilletContext) === 'GLOBAL_TRANSFER';
+  const hasSent = useAppSelector(selectHasCompletedGlobalTransfer);
+  const isForTransfer = useAppSelector(selectQuilletContext) === 'GLOBAL_TRANSFER' && !hasSent;
   const titleForTransfer = route.params?.hasPaidForTransfer
     ? 'quilletTransferPaidTitle'
     : 'quilletOnboardingPollingForCardFundStatusTitle';
