@@ -61,6 +61,18 @@ test('a coin’s page shows what it did, what it is and what is written about it
   expect((await article).url()).toContain('news.example/what-moved-the-price-of-bitcoin');
 });
 
+test('newcomers find the coins on their first visit', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'new to crypto');
+  await page.getByRole('button', { name: /^Crypto/ }).click();
+  const tile = at(page, 'crypto-ethereum-graph');
+  await expect(tile).toContainText(/\$3,4\d\d/);
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await tile.click();
+  await expect(at(page, 'asset-graph')).toContainText('Ether');
+  await expect(at(page, 'asset-sell-button')).toHaveCount(0);
+});
+
 test('a page without market data leaves out what it doesn’t know', async ({
   app,
   page,
@@ -127,6 +139,8 @@ test('a recurring buy is set up from its list, and goes on until its cancellatio
 }) => {
   await app.open();
   await openCrypto(page);
+  await expect(at(page, 'crypto-portfolio')).toContainText('past day');
+  expect(await accessibilityFaults(page)).toEqual([]);
   await at(page, 'crypto-recurring-buys-cell').click();
   await expect(at(page, 'crypto-recurring-buys-empty-state-card')).toBeVisible();
   await button(page, 'New recurring buy').click();
