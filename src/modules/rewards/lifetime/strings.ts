@@ -16,8 +16,6 @@ addStrings({
     'Cash back, interest and round-ups show here as they come in.',
 
   howToSaveMoreTitle: 'How to earn and save more',
-  howToSaveMoreFailedTitle: 'We couldn’t load all the ways',
-  howToSaveMoreOutdated: 'Some of this may have changed.',
   lifetimeRewardsDetailsBonusesTitle: 'Bonuses',
   lifetimeRewardsDetailsBonusesChecklistDetails:
     'Finish setting up your account, and a bonus is yours.',
