@@ -1,5 +1,6 @@
 import { TZDate } from '@date-fns/tz';
 import { addHours } from 'date-fns';
+import type { MarketDataPrice } from '@/domain/marketData/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 
@@ -26,4 +27,11 @@ export function nextOpening({ clock }: Customer): number {
   while (isOpenAt(time)) time = addHours(time, 1).getTime();
   while (!isOpenAt(time)) time = addHours(time, 1).getTime();
   return time;
+}
+
+export function exchangeNow(customer: Customer): MarketDataPrice['exchange'] {
+  const is_open = isExchangeOpen(customer);
+  return is_open
+    ? { is_open }
+    : { is_open, opens_at: new Date(nextOpening(customer)).toISOString() };
 }

@@ -17,7 +17,7 @@ import { type CustomerCall, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { type Asset, assets } from './assets.ts';
-import { isExchangeOpen } from './exchange.ts';
+import { exchangeNow } from './exchange.ts';
 import { newsAbout } from './news.ts';
 import { historyOf, priceNow } from './prices.ts';
 
@@ -25,7 +25,7 @@ const rangeOf = ({ query }: CustomerCall) => (query.period ?? '1d') as ChartRang
 
 const latest = (asset: Asset, customer: Customer): MarketDataPrice => ({
   last: toDollars(priceNow(asset, customer.clock.now())),
-  ...(asset.type === 'equities' && { exchange: { is_open: isExchangeOpen(customer) } }),
+  ...(asset.type === 'equities' && { exchange: exchangeNow(customer) }),
 });
 
 const MARKET_CAPS: Record<string, string> = { BTC: '$1.43T', ETH: '$418.2B' };

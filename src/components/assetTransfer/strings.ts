@@ -9,6 +9,8 @@ addStrings({
   allValueLabel: 'All',
   assetTransferOtherAmount: 'Another amount',
   assetTransferAmounts: 'Amount',
+  assetAmountSellHint: 'You have ${name} worth ${amount}',
+  assetAmountTooLow: 'Choose ${amount} or more',
   assetTransferChooseAccount: 'Choose an account',
   assetTransferPocketTooLow: '${name} doesn’t hold that much. Choose less, or another account.',
   assetTransferHowItWorks: 'How it works',

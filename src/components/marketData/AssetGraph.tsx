@@ -54,7 +54,8 @@ export const CryptoHeader = ({ symbol }: { symbol: string }) => (
   </HeaderLine>
 );
 
-function AssetHeader({ symbol }: { symbol: string }) {
+/** The same for a share or fund. */
+export function AssetHeader({ symbol }: { symbol: string }) {
   const { currentData, isLoading } = useGetInvestInstrumentQuery(symbol || skipToken);
   return (
     <HeaderLine name={currentData?.name} symbol={symbol} isLoading={isLoading}>

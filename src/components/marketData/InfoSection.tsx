@@ -15,7 +15,7 @@ interface InfoSectionProps {
   descriptionText: string;
   keyList?: KeyFigure[];
   /** Explains the figures. */
-  infoPressHandler: () => void;
+  infoPressHandler?: () => void;
   isLoading: boolean;
 }
 
@@ -29,13 +29,15 @@ export function InfoSection(props: InfoSectionProps) {
         <Text variant="title-l-bold" color="contentPrimary" accessibilityRole="header">
           {templateTs1('keyInfoTitle')}
         </Text>
-        <IconButton
-          icon="GenericLocalInfo"
-          iconColor="contentTertiary"
-          accessibilityLabel={templateTs1('keyInfoExplain')}
-          onPress={infoPressHandler}
-          testID="securities-info-button"
-        />
+        {infoPressHandler ? (
+          <IconButton
+            icon="GenericLocalInfo"
+            iconColor="contentTertiary"
+            accessibilityLabel={templateTs1('keyInfoExplain')}
+            onPress={infoPressHandler}
+            testID="securities-info-button"
+          />
+        ) : null}
       </Box>
       <CollapsibleCard
         header={templateTs1('keyInfoAboutHeader')}

@@ -13,8 +13,8 @@ import { PerformanceLabel } from '../PerformanceLabel';
 import { ChartDateRange } from './ChartDateRange';
 import './strings';
 
-/** Dollars and percent, with their signs. */
-export type ValueChange = { dollars: number; percent: number };
+/** Dollars, where they are known, and percent, with their signs. */
+export type ValueChange = { dollars?: number; percent: number };
 
 interface ValueGraphProps<Point extends ChartPoint> {
   /** What the graph is of. */

@@ -19,5 +19,11 @@ addStrings({
   keyInfoTitle: 'Key info',
   keyInfoAboutHeader: 'About',
   keyInfoStatsHeader: 'Stats',
+  cryptoKeyInfoSymbolTitle: 'Symbol',
+  cryptoKeyInfoPriceTitle: 'Price',
+  cryptoKeyMarketCapTitle: 'Market cap',
+  cryptoKeyMarketTodaysVolumeTitle: 'Today’s volume',
+  cryptoKey52WeekHighTitle: '52-week high',
+  cryptoKey52WeekLowTitle: '52-week low',
   keyInfoExplain: 'What the figures mean',
 });

@@ -32,6 +32,14 @@ const urlOf = (path: string, { account_id }: Account, id = '') =>
     .replace(':accountId', encodeURIComponent(account_id))
     .replace(/:\w+/, encodeURIComponent(id))}`;
 
+/** All that ask for the orders in a share ask alike, and so share one reply. */
+export const latestOrdersOf = (account_id: string, symbol: string) => ({
+  account_id,
+  limit: 50,
+  cursor: '',
+  symbol,
+});
+
 /** The screens say themselves what went wrong, and whether money moved. */
 const toldByScreen = { showErrorModal: false };
 const forInvest = { errorModalProduct: 'Invest' as const };

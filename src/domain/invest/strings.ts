@@ -8,6 +8,15 @@ addStrings({
   commandThingTrustedContact: 'your trusted contact',
   commandThingInvestApplication: 'your application',
 
+  investRecurringFrequencyMonthly: 'Monthly',
+  investRecurringFrequencyBiweekly: 'Every two weeks',
+  investRecurringFrequencyWeekly: 'Weekly',
+  investRecurringFrequencyDaily: 'Daily',
+  investRecurringDayDaily: 'every day that the market is open',
+  investRecurringWeekDay: 'on ${weekDay}',
+  investRecurringMonthDay: 'on the ${formattedDate} of the month',
+  investRecurringMonthLastDay: 'on the last day of the month',
+
   investPending: 'Pending',
   investTransactionDetailCanceled: 'Canceled',
   investTransactionDetailRejected: 'Rejected',

@@ -42,7 +42,8 @@ export type MarketDataPrice = {
   /** The oldest first. */
   historical_prices?: HistoricalPrice[];
   news?: MarketNewsItem[];
-  exchange?: { is_open: boolean };
+  /** `opens_at` says when it does so again. */
+  exchange?: { is_open: boolean; opens_at?: string };
 };
 
 /** A request names one symbol, so readers take the first. */

@@ -28,6 +28,8 @@ export type InvestRoutes = {
     orderId: string;
     /** Empty where the buy doesn't repeat. */
     recurringOrderId: string;
+    /** The buy was made, but it doesn't repeat, or nobody knows. */
+    recurringFailure?: 'refused' | 'unknown';
     fromSettings?: boolean;
     isDayTrade?: boolean;
     /** Why there is no order, or why nobody knows, and what became of the money. */

@@ -2,6 +2,7 @@ import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConsta
 import { inCardActivity } from './traces/cardPayments';
 import { inCreditBuilder } from './traces/creditBuilderPayments';
 import { amongCryptoOrders } from './traces/cryptoOrders';
+import { amongInvestOrders } from './traces/investOrders';
 import { inLoanSchedule } from './traces/loanPayments';
 import { inOwnLoan } from './traces/ownLoanPayments';
 import type { PaymentKind } from './traces/PaymentKind';
@@ -41,6 +42,7 @@ export const PAYMENT_KINDS = {
   'loan-payment': inLoanSchedule,
   'points-redemption': inPointsLedger,
   'crypto-order': amongCryptoOrders,
+  'invest-order': amongInvestOrders,
 };
 
 type Kinds = typeof PAYMENT_KINDS;

@@ -43,7 +43,7 @@ export function useOrderFunding(context: Context) {
   const { part, keep, forget, capture, release } = usePartialDebit();
   const riskData = useRef<Promise<string | undefined>>(undefined);
   /** In the pocket already, for an order that is yet to be placed. */
-  const funded = useRef<Transfer>(undefined);
+  const funded = useRef<{ transfer: Transfer; fundingId?: string }>(undefined);
   const { logger, failure } = LOGS[context];
 
   // What a card's bank has set aside for an order that isn't placed goes back.
@@ -62,12 +62,14 @@ export function useOrderFunding(context: Context) {
     return riskData.current;
   }
 
-  async function pull(transfer: Transfer) {
+  async function pull(transfer: Transfer): Promise<string | undefined> {
     const { reply } = await desk.pay(toPayment(store.dispatch, transfer));
+    const id = readMember(reply, 'debit_card_funding_id');
+    const fundingId = typeof id === 'string' ? id : undefined;
     const url = readMember(reply, 'redirect_url');
-    if (!isAwaitingBank(reply) || typeof url !== 'string' || !url) return;
+    if (!isAwaitingBank(reply) || typeof url !== 'string' || !url) return fundingId;
     const ending = await confirmWithBank(transfer, url);
-    if (ending === 'added') return;
+    if (ending === 'added') return fundingId;
     if (ending === 'notMade') await desk.settle(transferNameOf(transfer), { isMade: false });
     throw new RefusedPaymentError(explainCardCheck(ending));
   }
@@ -81,19 +83,24 @@ export function useOrderFunding(context: Context) {
       throw error;
     }
     forget();
-    funded.current = { ...allowed.whole, amount: allowed.amount };
+    const transfer = { ...allowed.whole, amount: allowed.amount };
+    funded.current = { transfer, fundingId: allowed.debitCardFundingId };
+    return allowed.debitCardFundingId;
   }
 
   /**
-   * Resolves once the money is there, or rejects with what `explainTransferError` explains. Where the card's bank
-   * allows less, `part` is there afterwards.
+   * Resolves once the money is there, with the id of the payment if it is known, or rejects with what
+   * `explainTransferError` explains. Where the card's bank allows less, `part` is there afterwards.
    */
-  async function fund(card: TransferAccount, amount: number): Promise<void> {
+  async function fund(card: TransferAccount, amount: number): Promise<string | undefined> {
     const pocket = selectVantuDebitPocket(selectUserId(store.getState()))(store.getState());
     try {
       if (!pocket) throw new Error('Debit account not found');
-      if (funded.current && funded.current.amount >= amount) return;
-      if (part) return await takePart(part);
+      if (funded.current && funded.current.transfer.amount >= amount) {
+        return funded.current.fundingId;
+      }
+      if (part && part.amount >= amount) return await takePart(part);
+      if (part) release(part);
       const transfer: Transfer = {
         fromAccount: card,
         toAccount: new PocketTransferAccount(pocket),
@@ -103,7 +110,9 @@ export function useOrderFunding(context: Context) {
         order: { context, checkout_device_id: await readRiskData() },
       };
       try {
-        await pull(transfer);
+        const fundingId = await pull(transfer);
+        funded.current = { transfer, fundingId };
+        return fundingId;
       } catch (error) {
         if (isDebitAFTPartialAuthError(error)) {
           const { amount: allowed, debit_card_funding_id: debitCardFundingId } = error.data;
@@ -111,7 +120,6 @@ export function useOrderFunding(context: Context) {
         }
         throw error;
       }
-      funded.current = transfer;
     } catch (error) {
       logger.error(failure, {
         error,
@@ -131,10 +139,11 @@ export function useOrderFunding(context: Context) {
     part,
     giveBack: () => part && release(part),
     /** What the card has paid without an order to show for it, in dollars. */
-    getFunded: () => funded.current?.amount,
+    getFunded: () => funded.current?.transfer.amount,
     /** For whoever has told the customer what became of the money. */
     async settle() {
-      if (funded.current) await desk.settle(transferNameOf(funded.current), { isMade: true });
+      if (!funded.current) return;
+      await desk.settle(transferNameOf(funded.current.transfer), { isMade: true });
     },
   };
 }

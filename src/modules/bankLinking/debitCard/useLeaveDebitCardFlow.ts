@@ -10,6 +10,26 @@ import { createUuid } from '@/platform/createUuid';
 import type { DebitCardFlow } from './routes';
 import './strings';
 
+/** Where an order waits for the card. */
+function wayToOrder(flow: DebitCardFlow, deviceId: string): [string, object] | undefined {
+  const { product, symbol, isCustomAmountAssetBuyFlow, isUnfundedFlow } = flow;
+  const params = { isSell: false, returnToBuyWithWalletDeviceId: deviceId };
+  if (product === 'Crypto') {
+    const place = isCustomAmountAssetBuyFlow
+      ? { screen: 'CryptoAmountScreen', params: { accountId: deviceId, isSell: false } }
+      : {
+          screen: 'CryptoDetails',
+          params: { symbol, returnToBuyWithWalletDeviceId: deviceId },
+        };
+    return ['CryptoStack', place];
+  }
+  if (product !== 'Invest') return undefined;
+  if (isUnfundedFlow) return ['Invest', { screen: 'InvestConfirmation', params }];
+  if (isCustomAmountAssetBuyFlow) return ['Invest', { screen: 'AmountEntry', params }];
+  const asset = { symbol, returnToBuyWithWalletDeviceId: deviceId };
+  return ['Invest', { screen: 'AssetDetails', params: asset }];
+}
+
 /** The two ways out for who has entered a card: on to what it was for, or back without it. */
 export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
   const navigation = useNavigation();
@@ -29,17 +49,11 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
     toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
     const { transferType, isActivationChecklistFlow, isDebitOCT } = flow;
     if (!transferType) return;
-    if (flow.product === 'Crypto') {
-      opener.navigate('CryptoStack', {
-        // Back to the screen that the customer came from, with what they have chosen there.
-        pop: true,
-        ...(flow.isCustomAmountAssetBuyFlow
-          ? { screen: 'CryptoAmountScreen', params: { accountId: deviceId, isSell: false } }
-          : {
-              screen: 'CryptoDetails',
-              params: { symbol: flow.symbol, returnToBuyWithWalletDeviceId: deviceId },
-            }),
-      });
+    const order = wayToOrder(flow, deviceId);
+    if (order) {
+      const [stack, place] = order;
+      // Back to the screen that the customer came from, with what they have chosen there.
+      opener.navigate(stack, { pop: true, ...place });
       return;
     }
     if (isActivationChecklistFlow) {

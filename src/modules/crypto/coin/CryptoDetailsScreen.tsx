@@ -9,6 +9,7 @@ import { AssetCTA } from '@/components/assetTransfer/AssetCTA';
 import { AssetTransferSheet } from '@/components/assetTransfer/AssetTransferSheet';
 import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount';
 import { AssetGraph } from '@/components/marketData/AssetGraph';
+import { KeyInfoSection } from '@/components/marketData/KeyInfoSection';
 import { NewsFeed } from '@/components/marketData/NewsFeed';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
@@ -17,7 +18,6 @@ import { useCryptoOrderManager } from '../CryptoOrderManager';
 import { CryptoTransactionHistoryCell } from '../history/CryptoTransactionHistoryCell';
 import { useSubmitCryptoOrder } from '../order/useSubmitCryptoOrder';
 import type { CryptoNavigation, CryptoRoutes } from '../routes';
-import { CryptoKeyInfoSection } from './CryptoKeyInfoSection';
 import { CryptoPerformanceCard } from './CryptoPerformanceCard';
 import { CryptoRecurringAndRoundUpsCard } from './CryptoRecurringAndRoundUpsCard';
 import { CryptoZeroHashDisclosure } from './CryptoZeroHashDisclosure';
@@ -87,7 +87,11 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
       <CryptoPerformanceCard symbol={symbol} />
       <CryptoRecurringAndRoundUpsCard symbol={symbol} navigation={navigation} />
       <CryptoTransactionHistoryCell symbol={symbol} navigation={navigation} />
-      <CryptoKeyInfoSection symbol={symbol} navigation={navigation} />
+      <KeyInfoSection
+        symbol={symbol}
+        type="cryptocurrencies"
+        infoPressHandler={() => navigation.navigate('CryptoInfoScreen')}
+      />
       <NewsFeed symbol={symbol} type="cryptocurrencies" />
       <CryptoZeroHashDisclosure />
       <AssetTransferSheet

@@ -4,6 +4,7 @@ import { Divider } from 'vantu-ui/atoms/Divider';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/components/marketData/strings';
 import './strings';
 
 /** In the order in which a coin's page shows them. */

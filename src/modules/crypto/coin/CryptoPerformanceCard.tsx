@@ -38,6 +38,7 @@ export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
               primaryColorNegative="red"
               iconColorPositive="green"
               iconColorNegative="red"
+              marginTop="none"
             />
           ),
           testID: 'total-change-row',

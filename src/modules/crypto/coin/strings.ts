@@ -10,12 +10,6 @@ addStrings({
 
   cryptoCoinRecurringBuy: 'You buy for ${amount}',
 
-  cryptoKeyInfoSymbolTitle: 'Symbol',
-  cryptoKeyInfoPriceTitle: 'Price',
-  cryptoKeyMarketCapTitle: 'Market cap',
-  cryptoKeyMarketTodaysVolumeTitle: 'Today’s volume',
-  cryptoKey52WeekHighTitle: '52-week high',
-  cryptoKey52WeekLowTitle: '52-week low',
   cryptoKeyInfoSymbolBody: 'The short name that the coin is traded under.',
   cryptoKeyInfoPriceBody:
     'What one whole coin costs right now. You can buy a part of one, and the price you pay is the one on your order.',

@@ -2,8 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   // The amount
-  cryptoAmountSellHint: 'You have ${name} worth ${amount}',
-  cryptoAmountTooLow: 'Choose ${amount} or more',
   cryptoSellAllHeader: 'Sell all your ${name}?',
   cryptoSellAllText: 'It’s worth ${amount}. You’ll see the exact amount before you confirm.',
   cryptoSellAllButton: 'Sell all',
@@ -67,9 +65,6 @@ addStrings({
   cryptoOrderCanceledHeader: 'Your order was canceled',
   cryptoOrderCanceledText:
     'It didn’t go through, so your money hasn’t moved. Try again in a moment.',
-  cryptoOrderCardPaidHeader: 'Your card has paid, but nothing was bought yet',
-  cryptoOrderCardPaidText:
-    'The ${amount} from your card is in your checking account. Confirm again to buy with it, or keep it there.',
   cryptoRecurringBuyFailedHeader: 'It won’t repeat yet',
   cryptoRecurringBuyFailedText:
     'You bought ${name}, but your recurring buy wasn’t set up. You can set it up with your next buy.',

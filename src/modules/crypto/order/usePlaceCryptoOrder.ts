@@ -1,10 +1,7 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isReplyLost } from '@/core/api/lostReply';
 import { selectCryptoEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
-import { dollarsToPennies, toCurrencyFormat } from '@/core/format/currency';
-import { useLoader } from '@/core/loader/useLoader';
+import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
@@ -16,14 +13,8 @@ import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import type { CryptoOrder, NewCryptoRecurringOrder } from '@/domain/crypto/endpoints';
 import type { CryptoOrderReviewParams } from '@/domain/crypto/orderReview';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import {
-  createPaymentDesk,
-  type Payment,
-  RefusedPaymentError,
-} from '@/domain/transfers/execution/createPaymentDesk';
-import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
-import { isDebitAFTPartialAuthError } from '@/domain/transfers/execution/transferErrors';
-import { useOrderFunding } from '@/domain/transfers/progress/useOrderFunding';
+import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import { useOrderPlacement } from '@/domain/transfers/progress/useOrderPlacement';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'CryptoOrderReview', teamTag: 'HODL' });
@@ -48,43 +39,20 @@ interface Options {
   onFailed: () => void;
 }
 
-type Stage = 'open' | 'sending' | 'checking' | 'placed';
-
-/** Buys or sells at the price of a quote: once, whatever becomes of the connection, and says how it ended. */
+/** Buys or sells at the price of a quote. */
 export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
   const store = useAppStore();
-  const [desk] = useState(() => createPaymentDesk(store));
-  const funding = useOrderFunding('CRYPTOCURRENCY');
-  const [stage, setStage] = useState<Stage>('open');
-  const [placed, setPlaced] = useState<Placed & { name: string }>();
-  // Known at once, where a second press comes before the screen is drawn anew.
-  const isUnderWay = useRef(false);
-  const isBusy = stage === 'sending' || stage === 'checking';
-  const isFocused = useIsFocused();
-  useLoader({
-    // The card's bank may have something to ask on a page of its own.
-    isLoading: isBusy && isFocused,
-    loadingText: {
-      title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
-        name: templateTs1('orderName'),
-      }),
-    },
-  });
-  usePreventRemove(isBusy, () => {});
-
-  const finish = useEffectEvent(({ name, ...result }: NonNullable<typeof placed>) => {
-    onPlaced(result);
-    // Whoever closed the app before this hears of the order when they come back.
-    void desk.settle(name, { isMade: true });
-    void funding.settle();
-  });
-  // The review can't be left before it has been drawn as no longer busy.
-  useEffect(() => {
-    if (placed) finish(placed);
-  }, [placed]);
-
   const tell = (words: ErrorModalPayload) =>
     store.dispatch(showErrorModal({ product: 'Crypto', ...words }));
+  const placement = useOrderPlacement<Placed>({
+    product: 'Crypto',
+    logger,
+    onPlaced,
+    onFailed(words) {
+      onFailed();
+      if (words) tell(words);
+    },
+  });
 
   /** Tells of a recurring buy that wasn't set up: what was bought with it stays bought. */
   async function repeat(
@@ -111,43 +79,18 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
     return false;
   }
 
-  async function place({ review, card, recurring }: Wanted) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setStage('sending');
-    try {
-      if (card) await funding.fund(card, review.totalCost);
-      const payment = toPayment(store, review);
-      const { reply } = await desk.pay(payment, () => setStage('checking'));
-      const order = reply ?? (await readLatestOrder(store, review));
-      const isRecurring = recurring !== undefined && (await repeat(review, recurring));
-      setStage('placed');
-      setPlaced({ order, isRecurring, name: payment.name });
-    } catch (error) {
-      logger.error('Error placing crypto order', { error });
-      setStage('open');
-      isUnderWay.current = false;
-      onFailed();
-      // The customer is asked whether the part will do.
-      if (isDebitAFTPartialAuthError(error)) return;
-      const paid = funding.getFunded();
-      if (paid === undefined || isReplyLost(error)) return void tell(explain(error));
-      tell({
-        headerText: templateTs1('cryptoOrderCardPaidHeader'),
-        subheaderText: templateTs1('cryptoOrderCardPaidText', { amount: toCurrencyFormat(paid) }),
-      });
-      await funding.settle();
-    }
-  }
-  return { place, isBusy, funding };
+  const place = ({ review, card, recurring }: Wanted) =>
+    placement.place({
+      card,
+      amount: review.totalCost,
+      toPayment: () => toPayment(store, review),
+      follow: async (reply) => ({
+        order: reply ?? (await readLatestOrder(store, review)),
+        isRecurring: recurring !== undefined && (await repeat(review, recurring)),
+      }),
+    });
+  return { ...placement, place };
 }
-
-const explain = (error: unknown) =>
-  explainTransferError(error, {
-    name: 'orderName',
-    product: 'Crypto',
-    refusals: { DEBIT_FUNDING_ISSUER_DECLINE: 'debitAFTTransferErrorSubHeader' },
-  });
 
 /** An order as the payment desk takes it: the quote is its key, since it is good for one order only. */
 function toPayment(store: AppStore, review: CryptoOrderReviewParams): Payment<CryptoOrder> {

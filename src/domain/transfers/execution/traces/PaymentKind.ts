@@ -24,6 +24,7 @@ export type PaymentKind<Where> = {
     | 'account from pay'
     | 'cash advance'
     | 'crypto'
+    | 'shares'
     | 'credit card'
     | 'loan'
     | 'points';

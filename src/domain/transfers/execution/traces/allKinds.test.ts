@@ -40,6 +40,10 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
     }),
   ],
   [
+    { type: 'invest-order', accountId: 'account', symbol: 'GRV', isSell: false, cents: 42_00 },
+    (id, transaction_date) => ({ id, transaction_date, side: 'BUY', status: 'NEW' }),
+  ],
+  [
     { type: 'credit-card-payment', creditCardAccountId: 'card', cents: 42_00 },
     (transaction_id, transaction_date) => ({
       ...{ transaction_id, transaction_date },

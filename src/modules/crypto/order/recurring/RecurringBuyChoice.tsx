@@ -2,10 +2,10 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
-import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { FrequencySheet } from '@/components/assetTransfer/FrequencySheet';
 import { FactCell } from '@/components/FactCell';
 import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
@@ -34,11 +34,6 @@ interface RecurringBuyChoiceProps {
 }
 
 const TEST_ID = 'crypto-recurring-buy';
-
-const FREQUENCIES = Object.entries(CRYPTO_RECURRING_BUY_FREQUENCIES) as [
-  CryptoRecurringFrequency,
-  string,
-][];
 
 /** Lets a buy repeat by itself: how often, and from which day on. */
 export function RecurringBuyChoice(props: RecurringBuyChoiceProps) {
@@ -81,8 +76,13 @@ export function RecurringBuyChoice(props: RecurringBuyChoiceProps) {
       ) : null}
       <FrequencySheet
         sheet={frequencySheet}
+        title={templateTs1('cryptoRecurringBuyFrequencyLabel')}
+        frequencies={CRYPTO_RECURRING_BUY_FREQUENCIES}
         selected={value.frequency}
         onSelect={(frequency) => onChange({ frequency })}
+        product="Crypto"
+        event="CryptoRecurringBuyFrequencySheet"
+        testID={`${TEST_ID}-frequency-sheet`}
       />
       <StartingDateSheet
         sheet={startSheet}
@@ -93,49 +93,16 @@ export function RecurringBuyChoice(props: RecurringBuyChoiceProps) {
   );
 }
 
-interface SheetProps<Value> {
-  sheet: ReturnType<typeof useSheet>;
-  selected: Value;
-  onSelect: (value: Value) => void;
-}
-
-function FrequencySheet({ sheet, selected, onSelect }: SheetProps<CryptoRecurringFrequency>) {
-  const title = templateTs1('cryptoRecurringBuyFrequencyLabel');
-  const testID = `${TEST_ID}-frequency-sheet`;
-  return (
-    <ActionSheet
-      actionSheetRef={sheet.actionSheetRef}
-      enableDynamicSizing
-      headerText={title}
-      analytics={['CryptoRecurringBuyFrequencySheet']}
-      testID={testID}
-    >
-      <Box role="radiogroup" aria-label={title} paddingHorizontal="gutter">
-        {FREQUENCIES.map(([frequency, text], index) => (
-          <RightCheckmarkCell
-            key={frequency}
-            leftColumnPrimaryLabel={text}
-            selected={frequency === selected}
-            onChange={() => {
-              onSelect(frequency);
-              sheet.closeSheet();
-            }}
-            product="Crypto"
-            hapticFeedback
-            borderBottom={index < FREQUENCIES.length - 1}
-            analytics={['CryptoRecurringBuyFrequencySheet', { selectedAnswer: frequency }]}
-            testID={`${testID}-range-cell-${frequency}`}
-          />
-        ))}
-      </Box>
-    </ActionSheet>
-  );
-}
-
 const toDayText = (day: Date) => toDateFormat(day, 'ln_year_ln_month_ln_day');
 
+interface StartingDateSheetProps {
+  sheet: ReturnType<typeof useSheet>;
+  selected: Date;
+  onSelect: (value: Date) => void;
+}
+
 /** Any day from today to a year from now. */
-function StartingDateSheet({ sheet, selected, onSelect }: SheetProps<Date>) {
+function StartingDateSheet({ sheet, selected, onSelect }: StartingDateSheetProps) {
   const today = currentDate();
   const testID = `${TEST_ID}-starting-sheet`;
   return (

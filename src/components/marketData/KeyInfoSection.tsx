@@ -1,20 +1,21 @@
-import { InfoSection } from '@/components/marketData/InfoSection';
 import { formatAbbreviatedValue, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MarketDataPrice } from '@/domain/marketData/endpoints';
+import type { MarketDataPrice, MarketType } from '@/domain/marketData/endpoints';
 import { useGetMarketDataAllPricesQuery } from '@/domain/marketData/marketDataApi';
-import type { CryptoNavigation } from '../routes';
+import { InfoSection } from './InfoSection';
 import './strings';
 
-interface CryptoKeyInfoSectionProps {
+interface KeyInfoSectionProps {
   symbol: string;
-  navigation: CryptoNavigation;
+  type: MarketType;
+  /** Explains the figures. */
+  infoPressHandler?: () => void;
 }
 
-/** What a coin is, and the figures it is judged by. */
-export function CryptoKeyInfoSection({ symbol, navigation }: CryptoKeyInfoSectionProps) {
+/** What a coin or a share is, and the figures it is judged by. */
+export function KeyInfoSection({ symbol, type, infoPressHandler }: KeyInfoSectionProps) {
   const { currentData, isLoading } = useGetMarketDataAllPricesQuery(
-    { type: 'cryptocurrencies', symbol },
+    { type, symbol },
     { skip: !symbol },
   );
   const [price] = currentData?.prices ?? [];
@@ -22,7 +23,7 @@ export function CryptoKeyInfoSection({ symbol, navigation }: CryptoKeyInfoSectio
     <InfoSection
       descriptionText={price?.fundamentals?.about ?? ''}
       keyList={keyFiguresOf(symbol, price)}
-      infoPressHandler={() => navigation.navigate('CryptoInfoScreen')}
+      infoPressHandler={infoPressHandler}
       isLoading={isLoading}
     />
   );

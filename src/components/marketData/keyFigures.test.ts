@@ -1,4 +1,4 @@
-import { keyFiguresOf } from './CryptoKeyInfoSection';
+import { keyFiguresOf } from './KeyInfoSection';
 
 test.each([
   [undefined, ['BTC']],

@@ -2,8 +2,9 @@ import type { RefObject } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
-import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 
 export type SortOption = { key: string; name: string };
@@ -22,8 +23,36 @@ interface SortOptionsSheetProps {
   testID: string;
 }
 
-/** Chooses what a list of assets is sorted by. */
-export function SortOptionsSheet(props: SortOptionsSheetProps) {
+interface SortableTitleProps
+  extends Omit<SortOptionsSheetProps, 'actionSheetRef' | 'analytics' | 'testID' | 'title'> {
+  title: string;
+  /** Opens the sheet. */
+  link?: string;
+  analytics?: AnalyticsPair;
+  testID: string;
+  sheet: Pick<SortOptionsSheetProps, 'analytics' | 'testID' | 'title'>;
+}
+
+/** Heads a list of assets, and lets the customer choose what it is sorted by. */
+export function SortableTitle(props: SortableTitleProps) {
+  const { title, link, analytics, testID, sheet, product = 'Invest', ...sorting } = props;
+  const { actionSheetRef, openSheet } = useSheet();
+  return (
+    <>
+      <SectionTitle
+        title={title}
+        link={link}
+        onPress={openSheet}
+        analytics={analytics}
+        product={product}
+        testID={testID}
+      />
+      <SortOptionsSheet {...sorting} {...sheet} product={product} actionSheetRef={actionSheetRef} />
+    </>
+  );
+}
+
+function SortOptionsSheet(props: SortOptionsSheetProps) {
   const { options, selectedOption, onSelectOption, product = 'Invest', actionSheetRef } = props;
   const choose = (key: string) => {
     onSelectOption(key);

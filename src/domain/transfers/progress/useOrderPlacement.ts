@@ -1,0 +1,133 @@
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isReplyLost } from '@/core/api/lostReply';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useLoader } from '@/core/loader/useLoader';
+import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppStore } from '@/core/store/hooks';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import {
+  createPaymentDesk,
+  EarlierTryError,
+  type Payment,
+  RefusedPaymentError,
+  RepeatedTransferError,
+} from '../execution/createPaymentDesk';
+import { explainTransferError } from '../execution/explainTransferError';
+import { isDebitAFTPartialAuthError } from '../execution/transferErrors';
+import { useOrderFunding } from './useOrderFunding';
+import './strings';
+
+type Order<Reply, Result> = {
+  /** Pays first, where the customer buys with a debit card. */
+  card?: TransferAccount;
+  /** What it pays, in dollars. */
+  amount: number;
+  /** Given the id of what the card has paid. */
+  toPayment: (fundingId?: string) => Payment<Reply>;
+  /**
+   * What belongs to an order that is placed. Without a reply only the books tell that it is. Fails only with a
+   * `RefusedPaymentError`, where the order was refused after all.
+   */
+  follow: (reply?: Reply) => Promise<Result>;
+};
+
+interface Options<Result> {
+  product: 'Crypto' | 'Invest';
+  logger: EnhancedLogger;
+  onPlaced: (result: Result) => void;
+  /** Without words where the card's bank allows a part, which the customer is asked about. */
+  onFailed: (words: ErrorModalPayload | undefined, error: unknown) => void;
+  /** Why the product refuses orders: the keys of texts by the type of the refusal. */
+  refusals?: Record<string, string>;
+}
+
+/** Also where an earlier try was made, and this one not sent. */
+const mayBeMade = (error: unknown) =>
+  isReplyLost(error) || error instanceof RepeatedTransferError || error instanceof EarlierTryError;
+
+type Stage = 'open' | 'sending' | 'checking' | 'placed';
+
+/** Buys or sells coins or shares: once, whatever becomes of the connection, and says how it ended. */
+export function useOrderPlacement<Result>(options: Options<Result>) {
+  const { product, logger } = options;
+  const store = useAppStore();
+  const [desk] = useState(() => createPaymentDesk(store));
+  const funding = useOrderFunding(product === 'Crypto' ? 'CRYPTOCURRENCY' : 'INVEST');
+  const [stage, setStage] = useState<Stage>('open');
+  const [placed, setPlaced] = useState<{ result: Result; name: string }>();
+  // Known at once, where a second press comes before the screen is drawn anew.
+  const isUnderWay = useRef(false);
+  const isBusy = stage === 'sending' || stage === 'checking';
+  const isFocused = useIsFocused();
+  useLoader({
+    // The card's bank may have something to ask on a page of its own.
+    isLoading: isBusy && isFocused,
+    loadingText: {
+      title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
+        name: templateTs1('orderName'),
+      }),
+    },
+  });
+  usePreventRemove(isBusy, () => {});
+
+  const finish = useEffectEvent(({ result, name }: NonNullable<typeof placed>) => {
+    options.onPlaced(result);
+    // Whoever closed the app before this hears of the order when they come back.
+    void desk.settle(name, { isMade: true });
+    void funding.settle();
+  });
+  // The screen can't be left before it has been drawn as no longer busy.
+  useEffect(() => {
+    if (placed) finish(placed);
+  }, [placed]);
+
+  /** Of a card that has paid for nothing, the customer must hear where the money is. */
+  function explain(error: unknown): ErrorModalPayload | undefined {
+    if (isDebitAFTPartialAuthError(error)) return undefined;
+    const paid = funding.getFunded();
+    return paid === undefined || mayBeMade(error)
+      ? explainTransferError(error, {
+          name: 'orderName',
+          product,
+          refusals: {
+            DEBIT_FUNDING_ISSUER_DECLINE: 'debitAFTTransferErrorSubHeader',
+            ...options.refusals,
+          },
+        })
+      : {
+          headerText: templateTs1('orderCardPaidHeader'),
+          subheaderText: templateTs1('orderCardPaidText', { amount: toCurrencyFormat(paid) }),
+          product,
+        };
+  }
+
+  async function place<Reply>({ card, amount, toPayment, follow }: Order<Reply, Result>) {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setStage('sending');
+    let payment: Payment<Reply> | undefined;
+    try {
+      payment = toPayment(card && (await funding.fund(card, amount)));
+      const { reply } = await desk.pay(payment, () => setStage('checking'));
+      const result = await follow(reply);
+      setStage('placed');
+      setPlaced({ result, name: payment.name });
+    } catch (error) {
+      logger.error(`Error placing ${product.toLowerCase()} order`, { error });
+      setStage('open');
+      isUnderWay.current = false;
+      const words = explain(error);
+      options.onFailed(words, error);
+      // One that was taken in at first must not look as if it were still on its way.
+      if (payment && error instanceof RefusedPaymentError) {
+        await desk.settle(payment.name, { isMade: false });
+      }
+      // Whatever became of the order, the card has paid: the next that it is to pay for is another one.
+      await funding.settle();
+    }
+  }
+  return { place, isBusy, funding };
+}

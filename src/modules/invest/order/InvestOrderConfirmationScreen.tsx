@@ -1,0 +1,330 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { BulletText } from 'vantu-ui/molecules/BulletText';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { FrequencySheet } from '@/components/assetTransfer/FrequencySheet';
+import { PartialAuthModal } from '@/components/assetTransfer/PartialAuthModal';
+import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount';
+import { FactCell } from '@/components/FactCell';
+import { AssetHeader } from '@/components/marketData/AssetGraph';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { dollarsToPennies, safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestPendingOrder } from '@/domain/invest/pendingOrder';
+import {
+  getRecurringOrderDay,
+  INVEST_RECURRING_ORDER_FREQUENCIES,
+} from '@/domain/invest/recurringSchedule';
+import {
+  calculateApproximateShares,
+  calculateEstimatedFees,
+  readSaleFees,
+} from '@/domain/invest/saleFees';
+import { NOTIONAL_SELL_THRESHOLD } from '@/domain/invest/sellThresholds';
+import { usePosition } from '@/domain/invest/usePosition';
+import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
+import { usePricePolling } from '@/domain/marketData/usePricePolling';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { useInvestOrderManager } from '../InvestOrderManager';
+import type { InvestNavigation, InvestRoutes } from '../routes';
+import { SellAllStepUpErrorModal, SellErrorModal } from './sellDialogs';
+import { useIsDayTrade } from './useIsDayTrade';
+import { usePlaceInvestOrder } from './usePlaceInvestOrder';
+import './strings';
+import '@/domain/invest/sharedConstants';
+
+interface Props {
+  navigation: InvestNavigation;
+  route: RouteProp<InvestRoutes, 'InvestConfirmation'>;
+}
+
+const TEST_ID = 'invest-order-confirmation';
+
+/** What an order costs or brings, as far as anybody can know, to be confirmed. */
+export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
+  const { isSell, fromSettings, returnToBuyWithWalletDeviceId: newCardId } = route.params;
+  const dispatch = useAppDispatch();
+  const { order, isLoadingCard, updatePendingOrder } = useOrderWithCard(newCardId);
+  const { symbol, amountType } = order;
+  const { price, market, position } = useMarket(symbol);
+  const isAll = amountType === 'ALL';
+  const amount = isAll ? (position?.market_value ?? order.amount) : order.amount;
+
+  const { isDayTrade, addDayTradeCount } = useIsDayTrade(symbol, isSell);
+  const [asksForAll, setAsksForAll] = useState(false);
+  const [sellError, setSellError] = useState<string>();
+  const { place, isBusy, funding } = usePlaceInvestOrder({
+    order: { ...order, amount },
+    onPlaced(placed) {
+      if (isDayTrade) addDayTradeCount();
+      navigation.replace('InvestOrderResolution', { ...placed, fromSettings, isDayTrade });
+    },
+    onFailed(failure, { orderId, isUnknown }) {
+      if (isSell && isUnknown) dispatch(showErrorModal(failure));
+      else if (isSell) setSellError(failure.subheaderText ?? '');
+      // Whoever comes back from there finds this visit, with what a card has paid for it.
+      else {
+        const params = { orderId, recurringOrderId: '', fromSettings, failure };
+        navigation.navigate('InvestOrderResolution', params);
+      }
+    },
+  });
+  const { part } = funding;
+  const inDoubt = usePaymentInDoubt({ to: 'shares', isBusy });
+
+  // Nobody can go on with an order that a reload has ended.
+  const leave = useEffectEvent(() => navigation.popTo('InvestLanding'));
+  useEffect(() => {
+    if (!symbol) leave();
+  }, [symbol]);
+
+  function confirm() {
+    const worth = dollarsToPennies(position?.market_value ?? 0);
+    const most = worth - dollarsToPennies(NOTIONAL_SELL_THRESHOLD);
+    if (isSell && !isAll && worth > 0 && dollarsToPennies(amount) > most) setAsksForAll(true);
+    else void place();
+  }
+
+  const isRecurringByCard = order.recurring && order.sourceOrDestinationAccount?.isDebitCard;
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      product="Invest"
+      footer={
+        <>
+          <Text variant="title-xs-regular" color="contentTertiary" marginBottom="s">
+            {inDoubt ??
+              templateTs1(
+                market?.is_open === false
+                  ? 'investOrderDisclosureClosed'
+                  : 'investOrderDisclosureOpen',
+              )}
+          </Text>
+          <Button
+            color="productInvest"
+            disabled={!order.sourceOrDestinationAccount || isLoadingCard}
+            loading={isBusy}
+            onPress={confirm}
+            analytics={['InvestOrderConfirm', { symbol }]}
+            testID={`${TEST_ID}-button`}
+          >
+            {isSell && isAll
+              ? templateTs1('investOrderSellAllButton')
+              : templateTs1(isSell ? 'investOrderSellButton' : 'investOrderBuyButton', {
+                  amount: toCurrencyFormat(amount),
+                })}
+          </Button>
+        </>
+      }
+      testID={`${TEST_ID}-screen`}
+    >
+      <Box marginVertical="m">
+        <AssetHeader symbol={symbol} />
+        <Text variant="title-s-regular" color="contentSecondary">
+          {templateTs1(
+            isSell ? 'investOrderConfirmationSellHeading' : 'investOrderConfirmationBuyHeading',
+          )}
+        </Text>
+        <Text variant="title-xl-bold" testID={`${TEST_ID}-amount`}>
+          {toCurrencyFormat(amount)}
+        </Text>
+      </Box>
+      <Card marginBottom="m">
+        <PurchaseSummary
+          order={{ ...order, amount }}
+          sharePrice={price}
+          availableShares={position?.available_for_trading_quantity ?? 0}
+        />
+      </Card>
+      {order.recurring ? (
+        <RecurringCard
+          order={order}
+          firstDay={market?.is_open === false && market.opens_at ? market.opens_at : new Date()}
+          onChange={(frequency) => updatePendingOrder({ frequency })}
+        />
+      ) : null}
+      {isRecurringByCard ? (
+        <Text variant="body-s-regular" color="contentTertiary" marginBottom="m">
+          {templateTs1('investOrderRecurringCard')}
+        </Text>
+      ) : null}
+      <PartialAuthModal
+        visible={part !== undefined && !isBusy}
+        amount={part?.amount ?? 0}
+        onConfirm={() => void place(part?.amount)}
+        onCancel={funding.giveBack}
+      />
+      <SellAllStepUpErrorModal
+        visible={asksForAll}
+        onConfirm={() => {
+          updatePendingOrder({ amountType: 'ALL', amount: position?.market_value });
+          setAsksForAll(false);
+        }}
+        onCancel={() => setAsksForAll(false)}
+      />
+      <SellErrorModal
+        visible={sellError !== undefined}
+        reason={sellError}
+        onConfirm={() => setSellError(undefined)}
+      />
+    </ScrollLayout>
+  );
+}
+
+/** The order that waits, paid with the card that was just added for it. */
+function useOrderWithCard(newCardId: string | undefined) {
+  const { pendingOrder, updatePendingOrder } = useInvestOrderManager();
+  const { list } = useFundingAccount({ isSell: false, accountId: newCardId });
+  const newCard = list.accounts.find(({ id }) => id === newCardId);
+  const order: InvestPendingOrder = {
+    ...pendingOrder,
+    sourceOrDestinationAccount: newCard ?? pendingOrder.sourceOrDestinationAccount,
+  };
+  const isLoadingCard = newCardId !== undefined && !newCard && list.isLoading;
+  return { order, isLoadingCard, updatePendingOrder };
+}
+
+/** What a share costs now, and what the customer has of it. */
+function useMarket(symbol: string) {
+  const prices = useGetMarketDataLatestPricesQuery(
+    { type: 'equities', symbol },
+    { ...usePricePolling(), skip: !symbol },
+  );
+  const [latest] = prices.currentData?.prices ?? [];
+  return {
+    price: latest?.last ?? 0,
+    market: latest?.exchange,
+    position: usePosition(symbol).position,
+  };
+}
+
+interface PurchaseSummaryProps {
+  order: InvestPendingOrder;
+  /** Dollars; 0 while it isn't known. */
+  sharePrice: number;
+  availableShares: number;
+}
+
+function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummaryProps) {
+  const { symbol, amount, side, amountType } = order;
+  const isSell = side === 'SELL';
+  const explanation = useSheet();
+  const { currentData: constants } = useGetConstantsQuery();
+  const feeConstants = isSell && readSaleFees(constants?.invest?.fee_constants);
+  const trade = { sharePrice, orderAmount: amount };
+  const fees = feeConstants ? calculateEstimatedFees({ ...feeConstants, ...trade }) : 0;
+  const explain = { onPress: explanation.openSheet, analytics: ['InvestOrderEstimates'] } as const;
+  return (
+    <>
+      <FactCell
+        label={templateTs1('investOrderConfirmationItemType')}
+        value={templateTs1('investOrderConfirmationItemTypeMarket')}
+      />
+      <FactCell label={templateTs1('investOrderConfirmationItemSymbol')} value={symbol} />
+      <FactCell
+        label={templateTs1(
+          isSell ? 'investOrderConfirmationItemTo' : 'investOrderConfirmationItemFrom',
+        )}
+        value={getAccountDisplayName(order.sourceOrDestinationAccount)}
+        testID={`${TEST_ID}-account`}
+      />
+      <FactCell
+        label={templateTs1('investOrderConfirmationItemPrice')}
+        value={safeToCurrencyFormat({ value: sharePrice || undefined })}
+        {...explain}
+        testID={`${TEST_ID}-price`}
+      />
+      {amountType === 'ALL' ? (
+        <FactCell
+          label={templateTs1('investOrderConfirmationItemShares')}
+          value={String(availableShares)}
+          testID={`${TEST_ID}-shares`}
+        />
+      ) : (
+        <FactCell
+          label={templateTs1('investOrderConfirmationItemEstimatedShares')}
+          value={calculateApproximateShares(trade).toFixed(3)}
+          {...explain}
+          testID={`${TEST_ID}-shares`}
+        />
+      )}
+      {isSell ? (
+        <FactCell
+          label={templateTs1('investOrderConfirmationItemFees')}
+          value={toCurrencyFormat(fees)}
+          testID={`${TEST_ID}-fees`}
+        />
+      ) : null}
+      <FactCell
+        label={templateTs1(
+          isSell ? 'investConfirmPurchaseSummarySellTotal' : 'investConfirmPurchaseSummaryBuyTotal',
+        )}
+        value={toCurrencyFormat(amount - fees)}
+        isLast
+        testID={`${TEST_ID}-total`}
+      />
+      <ActionSheet
+        actionSheetRef={explanation.actionSheetRef}
+        enableDynamicSizing
+        headerText={templateTs1('investEstimatesTitle')}
+        analytics={['InvestOrderEstimatesSheet']}
+        testID={`${TEST_ID}-estimates`}
+      >
+        <Box paddingHorizontal="gutter" paddingBottom="gutter">
+          <BulletText text={templateTs1('investEstimatesPrice')} />
+          <BulletText text={templateTs1('investEstimatesShares')} />
+          {isSell ? <BulletText text={templateTs1('investEstimatesFees')} /> : null}
+        </Box>
+      </ActionSheet>
+    </>
+  );
+}
+
+interface RecurringCardProps {
+  order: InvestPendingOrder;
+  firstDay: Date | string;
+  onChange: (frequency: InvestPendingOrder['frequency']) => void;
+}
+
+/** How the buy goes on by itself. */
+function RecurringCard({ order, firstDay, onChange }: RecurringCardProps) {
+  const sheet = useSheet();
+  const { frequency } = order;
+  return (
+    <Card marginBottom="m">
+      <FactCell
+        label={templateTs1('investOrderConfirmationItemFrequency')}
+        value={INVEST_RECURRING_ORDER_FREQUENCIES[frequency]}
+        onPress={sheet.openSheet}
+        analytics={['InvestRecurringFrequency']}
+        testID={`${TEST_ID}-frequency`}
+      />
+      <FactCell
+        label={templateTs1('investOrderConfirmationItemRepeats')}
+        value={getRecurringOrderDay({ frequency, firstDay })}
+        isLast
+        testID={`${TEST_ID}-day`}
+      />
+      <FrequencySheet
+        sheet={sheet}
+        title={templateTs1('investOrderConfirmationItemFrequency')}
+        frequencies={INVEST_RECURRING_ORDER_FREQUENCIES}
+        selected={frequency}
+        onSelect={onChange}
+        product="Invest"
+        event="InvestRecurringFrequencySheet"
+        testID={`${TEST_ID}-frequency-sheet`}
+      />
+    </Card>
+  );
+}

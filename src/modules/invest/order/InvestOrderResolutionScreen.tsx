@@ -1,0 +1,210 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { Text } from 'vantu-ui/atoms/Text';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useLoader } from '@/core/loader/useLoader';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestOrderDetails } from '@/domain/invest/endpoints';
+import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
+import {
+  useGetInvestOrderQuery,
+  useGetInvestRecurringOrderQuery,
+} from '@/domain/invest/investOrdersApi';
+import { getRecurringOrderDay } from '@/domain/invest/recurringSchedule';
+import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
+import type { InvestNavigation, InvestRoutes } from '../routes';
+import { RecurringInvestmentCtaSheet } from './RecurringInvestmentCtaSheet';
+import './strings';
+
+interface Props {
+  navigation: InvestNavigation;
+  route: RouteProp<InvestRoutes, 'InvestOrderResolution'>;
+}
+
+const TEST_ID = 'invest-order-resolution';
+
+/** What became of an order. */
+export function InvestOrderResolutionScreen({ navigation, route }: Props) {
+  const { recurringFailure, fromSettings, isDayTrade, failure } = route.params;
+  const { order, name, market, recurring, isLoading } = useOutcome(route.params);
+  useLoader({ isLoading });
+  const invitation = useSheet();
+  const headerHeight = useHeaderHeight();
+  if (isLoading) return null;
+
+  // An order that there is after all counts for more than what was thought of it.
+  const isFailed = failure !== undefined && (!order || order.status === 'REJECTED');
+  const ending = isFailed
+    ? {
+        icon: 'GenericWarningTriangle' as const,
+        title: failure.headerText ?? '',
+        subtitle: failure.subheaderText,
+      }
+    : describeOrder(order, name, market?.is_open === true);
+  const isBuy = order?.side === 'BUY';
+  const notes = [
+    recurring &&
+      templateTs1('investResolutionRecurring', {
+        amount: toCurrencyFormat(recurring.amount),
+        day: getRecurringOrderDay({
+          frequency: recurring.frequency,
+          firstDay: market?.is_open === false && market.opens_at ? market.opens_at : new Date(),
+        }),
+      }),
+    recurringFailure === 'refused' && templateTs1('investResolutionRecurringRefused'),
+    recurringFailure === 'unknown' && templateTs1('investResolutionRecurringUnknown'),
+    isDayTrade && templateTs1('investResolutionDayTrade'),
+  ].filter((note) => typeof note === 'string');
+
+  const leave = () => {
+    if (fromSettings) navigation.popTo('RecurringInvestments');
+    else if (order?.symbol) navigation.popTo('AssetDetails', { symbol: order.symbol });
+    else navigation.popTo('InvestLanding');
+  };
+  return (
+    <Confirmation
+      icon={ending.icon}
+      product="Invest"
+      headerHeight={headerHeight}
+      title={ending.title}
+      subtitle={ending.subtitle}
+      footer={
+        <>
+          <Button
+            color="productInvest"
+            onPress={isFailed ? navigation.goBack : leave}
+            analytics={['InvestOrderResolutionButton']}
+            testID={`${TEST_ID}-button`}
+          >
+            {templateTs1(isFailed ? 'investResolutionTryAgain' : 'done')}
+          </Button>
+          {isBuy && !isFailed && !recurring && !recurringFailure ? (
+            <Button
+              variant="tertiary"
+              color="productInvest"
+              onPress={invitation.openSheet}
+              analytics={['InvestOrderResolutionRepeat']}
+              testID={`${TEST_ID}-repeat-button`}
+            >
+              {templateTs1('investResolutionRepeat')}
+            </Button>
+          ) : null}
+        </>
+      }
+      testID={TEST_ID}
+    >
+      {notes.map((note) => (
+        <Text
+          key={note}
+          variant="title-s-regular"
+          color="contentSecondary"
+          textAlign="center"
+          marginTop="m"
+          marginHorizontal="m"
+        >
+          {note}
+        </Text>
+      ))}
+      <RecurringInvestmentCtaSheet
+        actionSheetRef={invitation.actionSheetRef}
+        closeSheet={invitation.closeSheet}
+        navigation={navigation}
+        analytics={['RecurringInvestmentReminderSheet']}
+        testID="invest-recurring-cta-sheet"
+      />
+    </Confirmation>
+  );
+}
+
+/** The order as the brokerage has it now, with what it was about. */
+function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderResolution']) {
+  const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
+  const order = useGetInvestOrderQuery(
+    { order_id: orderId, account_id },
+    { skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
+  );
+  const recurring = useGetInvestRecurringOrderQuery(
+    { recurring_order_id: recurringOrderId, account_id },
+    { skip: !recurringOrderId || !account_id },
+  );
+  const symbol = order.currentData?.symbol;
+  const instrument = useGetInvestInstrumentQuery(symbol ?? skipToken);
+  const prices = useGetMarketDataLatestPricesQuery(
+    symbol ? { type: 'equities', symbol } : skipToken,
+  );
+  return {
+    order: order.currentData,
+    name: instrument.currentData?.name ?? symbol ?? '',
+    market: prices.currentData?.prices[0]?.exchange,
+    recurring: recurring.currentData,
+    isLoading: [order, recurring, instrument, prices].some((query) => query.isLoading),
+  };
+}
+
+type Ending = { icon: IconName; title: string; subtitle?: string };
+
+export function describeOrder(
+  order: InvestOrderDetails | undefined,
+  name: string,
+  isMarketOpen: boolean,
+): Ending {
+  const amount = toCurrencyFormat(order?.amount ?? 0);
+  const { quantity, share_price } = order ?? {};
+  const shares =
+    quantity && share_price
+      ? templateTs1('investResolutionShares', {
+          shares: quantity.toFixed(3),
+          price: toCurrencyFormat(share_price),
+        })
+      : undefined;
+  switch (order?.status) {
+    case 'FILLED':
+      return {
+        icon: 'GenericCheckCircle',
+        title: templateTs1(
+          order.side === 'BUY' ? 'investResolutionBought' : 'investResolutionSold',
+          { name, amount },
+        ),
+        subtitle: shares,
+      };
+    case 'PARTIAL_FILL':
+      return {
+        icon: 'GenericCheckCircle',
+        title: templateTs1('investResolutionPartTitle'),
+        subtitle: templateTs1('investResolutionPartText'),
+      };
+    case 'NEW':
+      return {
+        icon: 'GenericHourglass',
+        title: templateTs1('investResolutionWaitingTitle'),
+        subtitle: templateTs1(
+          isMarketOpen ? 'investResolutionWaitingText' : 'investResolutionClosedText',
+        ),
+      };
+    case 'REJECTED':
+      return {
+        icon: 'GenericWarningTriangle',
+        title: templateTs1('investOrderRejectedHeader'),
+        subtitle: templateTs1('investOrderRejectedText'),
+      };
+    case 'CANCELED':
+      return {
+        icon: 'GenericWarningTriangle',
+        title: templateTs1('investResolutionCanceledTitle'),
+        subtitle: templateTs1('investResolutionCanceledText'),
+      };
+    case undefined:
+      return {
+        icon: 'GenericWarningTriangle',
+        title: templateTs1('investResolutionUnknownTitle'),
+        subtitle: templateTs1('investResolutionUnknownText'),
+      };
+  }
+}

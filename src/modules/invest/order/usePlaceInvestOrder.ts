@@ -1,0 +1,200 @@
+import { useRef, useState } from 'react';
+import { isReplyLost } from '@/core/api/lostReply';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { dollarsToPennies } from '@/core/format/currency';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import type { AppStore } from '@/core/store/createStore';
+import { useAppStore } from '@/core/store/hooks';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
+import type {
+  InvestOrderDetails,
+  InvestOrderRequest,
+  InvestOrderStatus,
+} from '@/domain/invest/endpoints';
+import {
+  investOrdersApi,
+  useGetInvestOrderQuery,
+  useGetInvestRecurringOrderQuery,
+} from '@/domain/invest/investOrdersApi';
+import type { InvestPendingOrder } from '@/domain/invest/pendingOrder';
+import { marketDataApi } from '@/domain/marketData/marketDataApi';
+import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import type { Trail } from '@/domain/transfers/execution/paymentKinds';
+import { refreshTouched } from '@/domain/transfers/execution/traces/lookForTraces';
+import { useOrderPlacement } from '@/domain/transfers/progress/useOrderPlacement';
+import { createUuid } from '@/platform/createUuid';
+import type { InvestRoutes } from '../routes';
+import './strings';
+
+const logger = new EnhancedLogger({ namespace: 'InvestOrderConfirmation', teamTag: 'INVST' });
+
+const { placeInvestOrder, createInvestRecurringOrder } = investOrdersApi.endpoints;
+const { getMarketDataLatestPrices } = marketDataApi.endpoints;
+const untracked = { track: false };
+
+type Resolution = InvestRoutes['InvestOrderResolution'];
+
+interface Options {
+  order: InvestPendingOrder;
+  onPlaced: (placed: Pick<Resolution, 'orderId' | 'recurringOrderId' | 'recurringFailure'>) => void;
+  /** Nothing was bought or sold, or nobody knows. The order's id is empty while none was sent. */
+  onFailed: (words: ErrorModalPayload, result: { orderId: string; isUnknown: boolean }) => void;
+}
+
+/** Buys or sells shares, and waits until that is done. */
+export function usePlaceInvestOrder({ order, onPlaced, onFailed }: Options) {
+  const store = useAppStore();
+  // The order of this visit, however often it is tried.
+  const [screenKey] = useState(createUuid);
+  const lastId = useRef('');
+  const polling = {
+    pollingMaxIteration: 8,
+    continuePollingIfError: true,
+    maxLimitReachedReturnsLatestData: true,
+  };
+  const [pollOrder] = usePromisifiedPolling({ query: useGetInvestOrderQuery, ...polling });
+  const [pollRecurring] = usePromisifiedPolling({
+    query: useGetInvestRecurringOrderQuery,
+    ...polling,
+  });
+  const placement = useOrderPlacement({
+    product: 'Invest',
+    logger,
+    refusals: REFUSALS,
+    onPlaced,
+    onFailed(words, error) {
+      if (words) onFailed(words, { orderId: lastId.current, isUnknown: isReplyLost(error) });
+    },
+  });
+
+  /** Whether an order that was placed has come to its end, as far as it can. Its page looks again. */
+  async function awaitEnd(placed: Placed): Promise<InvestOrderStatus | undefined> {
+    const isOver = ({ status }: Pick<InvestOrderDetails, 'status'>) =>
+      status !== 'NEW' || !placed.isMarketOpen;
+    if (placed.reply && isOver(placed.reply)) return placed.reply.status;
+    const { order_id, account_id } = placed;
+    const seen = await pollOrder({ order_id, account_id }, isOver).catch(() => undefined);
+    return seen?.status;
+  }
+
+  /** What was bought stays bought, whatever becomes of the buys that are to follow. */
+  async function repeat({ order_id, account_id }: Placed, accountId: string) {
+    const plan = {
+      account_id,
+      pocket_id: accountId,
+      user_id: selectUserId(store.getState()),
+      symbol: order.symbol,
+      amount: order.amount,
+      frequency: order.frequency,
+      side: 'BUY',
+      type: 'MARKET',
+    } as const;
+    const { data, error } = await store.dispatch(
+      createInvestRecurringOrder.initiate({ order: plan, firstOrderId: order_id }, untracked),
+    );
+    if (!data) {
+      logger.error('Error creating a recurring investment', { error });
+      const recurringFailure = isReplyLost(error) ? ('unknown' as const) : ('refused' as const);
+      return { recurringOrderId: '', recurringFailure };
+    }
+    const args = { recurring_order_id: data.id, account_id };
+    await pollRecurring(args, ({ status }) => status === 'ACTIVE').catch(() => undefined);
+    return { recurringOrderId: data.id };
+  }
+
+  /** @param amount Dollars, where the card's bank allows less than was asked for. */
+  async function place(amount = order.amount) {
+    const state = store.getState();
+    const account_id = selectInvestEnrollmentId(state);
+    const account = order.sourceOrDestinationAccount;
+    if (!account_id || !account) return;
+    const card = order.side === 'BUY' && account.isDebitCard ? account : undefined;
+    const checking = selectVantuDebitPocket(selectUserId(state))(state);
+    const isSell = order.side === 'SELL';
+    const cents = dollarsToPennies(amount);
+    const trail: Trail = {
+      ...{ type: 'invest-order', cents, accountId: account_id, symbol: order.symbol, isSell },
+    };
+    let isMarketOpen = false;
+    const toPayment = (fundingId?: string): Payment<InvestOrderDetails> => {
+      const market = readIsMarketOpen(store, order.symbol);
+      return {
+        name: JSON.stringify([
+          ...['invest', isSell, order.symbol, account.id],
+          order.amountType === 'ALL' ? 'all' : cents,
+        ]),
+        amount,
+        payee: order.symbol,
+        trail,
+        screenKey,
+        async send(order_id) {
+          lastId.current = order_id;
+          isMarketOpen = await market;
+          const request: InvestOrderRequest = {
+            order_id,
+            account_id,
+            type: 'MARKET',
+            source: 'POCKET',
+            side: order.side,
+            symbol: order.symbol,
+            pocket_id: card ? (checking?.pocket_id ?? '') : account.id,
+            amount,
+            amount_type: order.amountType,
+            debit_card_funding_id: fundingId,
+            placed_outside_market_hours: !isMarketOpen,
+          };
+          return store.dispatch(placeInvestOrder.initiate(request, untracked)).unwrap();
+        },
+      };
+    };
+    await placement.place({
+      card,
+      amount,
+      toPayment,
+      async follow(reply) {
+        const placed = { order_id: lastId.current, account_id, reply, isMarketOpen };
+        const status = await awaitEnd(placed);
+        refreshTouched(store, trail);
+        if (status === 'REJECTED') throw new RefusedPaymentError(REJECTION);
+        const repeated = order.recurring
+          ? await repeat(placed, account.id)
+          : { recurringOrderId: '' };
+        return { orderId: placed.order_id, ...repeated };
+      },
+    });
+  }
+  return { ...placement, place };
+}
+
+type Placed = {
+  order_id: string;
+  account_id: string;
+  reply?: InvestOrderDetails;
+  isMarketOpen: boolean;
+};
+
+const REJECTION = {
+  headerText: templateTs1('investOrderRejectedHeader'),
+  subheaderText: templateTs1('investOrderRejectedText'),
+};
+
+const REFUSALS = {
+  INSUFFICIENT_FUNDS: 'investOrderNoFundsText',
+  INSUFFICIENT_HOLDING: 'investOrderNoHoldingText',
+  ACCOUNT_FROZEN: 'investOrderFrozenText',
+};
+
+/** Read anew for each order. What can't be read counts as closed, so that nobody waits for a trade. */
+async function readIsMarketOpen({ dispatch }: AppStore, symbol: string): Promise<boolean> {
+  const { data } = await dispatch(
+    getMarketDataLatestPrices.initiate(
+      { symbol, type: 'equities' },
+      { subscribe: false, forceRefetch: true },
+    ),
+  );
+  return data?.prices[0]?.exchange?.is_open === true;
+}
