@@ -15,12 +15,13 @@ import {
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useCelebration } from '@/core/celebrations/useCelebration';
-import { useCelebrationByNameQuery } from '@/core/celebrations/useCelebrationByNameQuery';
 import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
 import { selectUserAddressState } from '@/core/forms/address/useUserAddress';
+import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
 import { selectIsMoneyServicesOnboardingGlobalTransferContext } from '@/core/onboarding/onboardingSelectors';
 import { config } from '@/core/settings/config';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toMoneyText } from '@/domain/globalTransfer/money';
 import { isWeb } from '@/platform/os';
@@ -106,15 +107,21 @@ export function GlobalTransferConfirmationSuccessScreen({
 /** Celebrates the first transfer of all when the customer is done with its receipt. */
 function useLeaveReceipt() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectUserId);
   const { showFromMilestone } = useCelebration();
-  const { celebration } = useCelebrationByNameQuery({ name: 'GLOBAL_TRANSFER_FIRST_TRANSACTION' });
+  async function celebrate() {
+    const { initiate } = injectedMilestonesApi.endpoints.getMilestoneByName;
+    const request = initiate(
+      { name: 'GLOBAL_TRANSFER_FIRST_TRANSACTION', userId },
+      { subscribe: false, forceRefetch: true },
+    );
+    const { data } = await dispatch(request);
+    const testID = 'first-global-transfer-celebration';
+    if (data?.milestone) showFromMilestone({ milestone: data.milestone, testID });
+  }
   const leave = () => {
-    if (celebration) {
-      showFromMilestone({
-        milestone: celebration,
-        testID: 'first-global-transfer-celebration',
-      });
-    }
+    void celebrate();
     navigation.getParent()?.goBack();
   };
   const latest = useRef(leave);
