@@ -19,5 +19,4 @@ export const cryptoApi = vantuHaldenApi.injectEndpoints({
   }),
 });
 
-export const { useGetCryptoPortfolioQuery, useLazyGetCryptoPortfolioQuery } = cryptoApi;
-export const getCryptoPortfolioSelect = cryptoApi.endpoints.getCryptoPortfolio.select;
+export const { useGetCryptoPortfolioQuery } = cryptoApi;

@@ -104,10 +104,6 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
 export const {
   useGetCryptoOrderQuery,
   useGetCryptoOrdersQuery,
-  useOrderEstimateMutation,
-  useCreateOrderMutation,
   useGetRecurringOrdersQuery,
-  useCreateCryptoRecurringOrderMutation,
   useDeleteCryptoRecurringOrderMutation,
 } = cryptoOrdersApi;
-export const getCryptoRecurringOrdersSelect = cryptoOrdersApi.endpoints.getRecurringOrders.select;
