@@ -82,6 +82,8 @@ const pictures: Record<string, Picture> = {
   'crossSell/leafCard.webp': illustration('leafCard', 180),
   'crossSell/overdraft.webp': illustration('overdraft', 180),
   'crossSell/taxRefund.webp': illustration('taxRefund', 180),
+  'invest/learnIllustration.png': illustration('investLearn', 140),
+  'crypto/CryptoFTUXCoin.png': illustration('cryptoFirstCoin', 168, 157),
   'cryptoCrossSell/charm1.webp': illustration('cryptoCoin', 124),
   'cryptoCrossSell/charm2.webp': illustration('cryptoAgain', 124),
   'cryptoCrossSell/charm3.webp': illustration('cryptoPrice', 124),
