@@ -1,10 +1,7 @@
-import { Keyboard } from 'react-native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
-import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ChoiceInput } from '@/components/choices/ChoiceInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { EnumerationItem } from '@/domain/globalTransfer/endpoints';
-import { OptionSheet } from './OptionSheet';
 import './strings';
 
 interface ChoiceFieldProps {
@@ -14,44 +11,23 @@ interface ChoiceFieldProps {
   onChoose: (value: string) => void;
   sheetAnalytics: AnalyticsPair;
   optionAnalytics: string;
-  /** Of the field, and with "-sheet" of what it opens. */
   testID: string;
 }
 
-/** A question with answers to choose from. */
-export function ChoiceField(props: ChoiceFieldProps) {
-  const { label, options, value, onChoose, testID } = props;
-  const { actionSheetRef, openSheet } = useSheet();
-  const chosen = options.find((option) => option.value === value);
-  return (
-    <>
-      <TextInput
-        label={label}
-        value={chosen?.description ?? ''}
-        placeholder={templateTs1('globalTransferAccountDepositSelectInputLabel')}
-        rightNode="ChevronDown"
-        onPress={() => {
-          Keyboard.dismiss();
-          openSheet();
-        }}
-        dangerouslyHideTooltip
-        product="Cash"
-        testID={testID}
-      />
-      <OptionSheet
-        title={label}
-        options={options.map((option) => ({
-          key: option.value,
-          value: option.value,
-          label: option.description,
-          analytics: [props.optionAnalytics, { label }],
-        }))}
-        selectedKey={value}
-        onChoose={onChoose}
-        actionSheetRef={actionSheetRef}
-        analytics={props.sheetAnalytics}
-        testID={`${testID}-sheet`}
-      />
-    </>
-  );
-}
+/** A question of the provider with its answers. */
+export const ChoiceField = (props: ChoiceFieldProps) => (
+  <ChoiceInput
+    label={props.label}
+    placeholder={templateTs1('globalTransferAccountDepositSelectInputLabel')}
+    options={props.options.map(({ value, description }) => ({
+      key: value,
+      value,
+      label: description,
+      analytics: [props.optionAnalytics, { label: props.label }],
+    }))}
+    selectedKey={props.value}
+    onChoose={props.onChoose}
+    analytics={props.sheetAnalytics}
+    testID={props.testID}
+  />
+);

@@ -16,8 +16,6 @@ addStrings({
   globalTransferSubdivisionSelectTitle: 'Where in ${countryName}?',
   globalTransferSubdivisionSearchPlaceholder: 'Search states and provinces',
   globalTransferSubdivisionsFailedTitle: 'We couldn’t load the states and provinces',
-  globalTransferNoPlaceFoundTitle: 'Nothing found',
-  globalTransferNoPlaceFoundText: 'Check the spelling. Money can’t be sent everywhere yet.',
   globalTransferLimitErrorTitle: 'You’ve reached your limit',
 
   // Amount

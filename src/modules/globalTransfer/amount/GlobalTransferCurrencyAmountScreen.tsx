@@ -1,15 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { OptionSheet } from '@/components/choices/OptionSheet';
 import { KeypadScreen } from '@/components/keypad/KeypadScreen';
 import { SelectorPill } from '@/components/keypad/SelectorPill';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
+import { PlaceSheet } from '@/components/places/PlaceSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { Flag } from '../destination/Flag';
-import { OptionSheet } from '../OptionSheet';
 import type { TransferStart } from '../routes';
 import { useTransferHeader } from '../useTransferHeader';
-import { PlaceSheet } from './PlaceSheet';
 import { useCurrencyAmount } from './useCurrencyAmount';
 import '../strings';
 

@@ -5,6 +5,8 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CountrySearchBar, findByName } from '@/components/places/CountrySearchBar';
+import { PlaceList } from '@/components/places/PlaceList';
 import { ShortcutRow } from '@/components/ShortcutRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import {
@@ -21,9 +23,7 @@ import {
 } from '@/domain/globalTransfer/globalTransferApi';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import type { GlobalTransferNavigation } from '../routes';
-import { CountrySearchBar, findByName } from './CountrySearchBar';
 import { Flag } from './Flag';
-import { PlaceList } from './PlaceList';
 import { makeGlobalTransferShortcutsItems, toShortcut } from './shortcuts';
 import { useStartTransfer } from './useStartTransfer';
 import '../strings';

@@ -1,5 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
+import { CountrySearchBar, findByName } from '@/components/places/CountrySearchBar';
+import { PlaceList } from '@/components/places/PlaceList';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -7,8 +9,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferCountriesMetadataQuery } from '@/domain/globalTransfer/globalTransferApi';
 import type { TransferStart } from '../routes';
 import { useTransferHeader } from '../useTransferHeader';
-import { CountrySearchBar, findByName } from './CountrySearchBar';
-import { PlaceList } from './PlaceList';
 import { useOpenQuote } from './useStartTransfer';
 import '../strings';
 

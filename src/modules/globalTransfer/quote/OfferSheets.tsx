@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { OptionSheet } from '@/components/choices/OptionSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   GLOBAL_TRANSFER_SERVICE_OPTION_CODE,
@@ -11,7 +12,6 @@ import {
   makeReadableServiceOptionDisplayName,
   makeReadableServiceOptionLabel,
 } from '@/domain/globalTransfer/serviceOptions';
-import { OptionSheet } from '../OptionSheet';
 import { GlobalTransferFeeDiscountText } from './GlobalTransferFeeDiscountText';
 import { groupByDelivery } from './offers';
 import '../strings';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 
 interface CountrySearchBarProps {
@@ -9,13 +10,21 @@ interface CountrySearchBarProps {
   onChangeText: (text: string) => void;
   onClearPress?: () => void;
   withClearInput?: boolean;
+  product?: ProductName;
   testId: string;
 }
 
 const REST_MS = 250;
 
 export function CountrySearchBar(props: CountrySearchBarProps) {
-  const { placeholder, onChangeText, onClearPress, withClearInput = true, testId } = props;
+  const {
+    placeholder,
+    onChangeText,
+    onClearPress,
+    withClearInput = true,
+    product = 'Cash',
+    testId,
+  } = props;
   const [text, setText] = useState('');
   const [told, setTold] = useState<string>();
   const report = useLatestRef(onChangeText);
@@ -44,7 +53,7 @@ export function CountrySearchBar(props: CountrySearchBarProps) {
           setTold(undefined);
           setText('');
         }}
-        product="Cash"
+        product={product}
         testID={testId}
       />
     </Box>

@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 
 export type SheetOption<Value> = {
   /** Also names its row for automation. */
@@ -14,6 +15,8 @@ export type SheetOption<Value> = {
   /** Below the detail. */
   Extra?: ReactNode;
   analytics: AnalyticsPair;
+  /** Its row's, where the key doesn't make it. */
+  testID?: string;
 };
 
 interface OptionSheetProps<Value> {
@@ -23,12 +26,14 @@ interface OptionSheetProps<Value> {
   onChoose: (value: Value) => void;
   actionSheetRef: RefObject<SheetHandle | null>;
   analytics: AnalyticsPair;
+  product?: ProductName;
   testID: string;
 }
 
 /** Chooses one of several; the sheet closes by that. */
 export function OptionSheet<Value>(props: OptionSheetProps<Value>) {
   const { title, options, selectedKey, onChoose, actionSheetRef, analytics, testID } = props;
+  const { product = 'Cash' } = props;
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
@@ -59,9 +64,9 @@ export function OptionSheet<Value>(props: OptionSheetProps<Value>) {
             leftColumnSecondaryLabel={detail}
             LeftColumnTertiary={Extra}
             borderBottom={index < options.length - 1}
-            product="Cash"
+            product={product}
             analytics={option.analytics}
-            testID={`${testID}-${key}-checkmark-cell`}
+            testID={option.testID ?? `${testID}-${key}-checkmark-cell`}
           />
         ))}
       </Box>

@@ -3,9 +3,10 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useCountrySelectActionSheetDimensions } from '@/core/layout/useCountrySelectActionSheetDimensions';
-import { CountrySearchBar, findByName } from '../destination/CountrySearchBar';
-import { PlaceList } from '../destination/PlaceList';
+import { CountrySearchBar, findByName } from './CountrySearchBar';
+import { PlaceList } from './PlaceList';
 
 interface PlaceSheetProps<Place> {
   title?: string;
@@ -15,10 +16,11 @@ interface PlaceSheetProps<Place> {
   onChoose: (place: Place) => void;
   actionSheetRef: RefObject<SheetHandle | null>;
   analytics: AnalyticsPair;
+  product?: ProductName;
   testID: string;
 }
 
-/** Changes where the money goes, without leaving the page. */
+/** Chooses a country, or a part of one, without leaving the page. */
 export function PlaceSheet<Place extends { code: string; name: string }>(
   props: PlaceSheetProps<Place>,
 ) {
@@ -40,6 +42,7 @@ export function PlaceSheet<Place extends { code: string; name: string }>(
         <CountrySearchBar
           placeholder={placeholder}
           onChangeText={setSearch}
+          product={props.product}
           testId={`${testID}-search`}
         />
         <PlaceList

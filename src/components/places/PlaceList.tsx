@@ -4,7 +4,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../strings';
+import './strings';
 
 interface PlaceListProps<Place> {
   places: Place[];
@@ -26,8 +26,8 @@ export function PlaceList<Place extends { code: string; name: string }>({
   if (places.length === 0) {
     return (
       <ListMessage
-        title={templateTs1('globalTransferNoPlaceFoundTitle')}
-        text={templateTs1('globalTransferNoPlaceFoundText')}
+        title={templateTs1('noPlaceFoundTitle')}
+        text={templateTs1('noPlaceFoundText')}
         testID={`${testID}-none`}
       />
     );
