@@ -1,10 +1,7 @@
-import { useState } from 'react';
-import { FasterImage } from 'vantu-ui/atoms/FasterImage';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { InvestLogoWithFallback } from '../marketData/InvestLogoWithFallback';
 import { StruckAmount } from './TransactionCell';
 import '@/domain/invest/strings';
 
@@ -60,26 +57,4 @@ export function InvestTransactionCell(props: InvestTransactionCellProps) {
 function failureOf({ canceled, rejected }: InvestTransactionCellProps): string | undefined {
   if (canceled) return templateTs1('investTransactionDetailCanceled');
   return rejected ? templateTs1('investTransactionDetailRejected') : undefined;
-}
-
-const LOGO_SIZE = VANTU_THEME_CONFIG.iconSize.sxl;
-
-/** The logo of a company or fund, or the product's icon where there is none to show. */
-export function InvestLogoWithFallback({ logoUrl, testID }: { logoUrl?: string; testID: string }) {
-  const [hasFailed, setHasFailed] = useState(false);
-  if (!logoUrl || hasFailed) {
-    return (
-      <CircleWell color="productInvestPrimary" testID={`${testID}-fallback-circle-well`}>
-        <VANTUIcon name="ProductInvest" size="l" color="productInvestExtraDark" />
-      </CircleWell>
-    );
-  }
-  return (
-    <FasterImage
-      source={{ url: logoUrl, cachePolicy: 'memory', borderRadius: LOGO_SIZE.width / 2 }}
-      style={LOGO_SIZE}
-      onError={() => setHasFailed(true)}
-      testID={testID}
-    />
-  );
 }

@@ -17,6 +17,10 @@ addStrings({
   investRecurringMonthDay: 'on the ${formattedDate} of the month',
   investRecurringMonthLastDay: 'on the last day of the month',
 
+  investOrderBuyLabel: 'Buy ${name}',
+  investOrderSellLabel: 'Sell ${name}',
+  investOrderStatusFilled: 'Completed',
+  investOrderStatusPartial: 'Partly completed',
   investPending: 'Pending',
   investTransactionDetailCanceled: 'Canceled',
   investTransactionDetailRejected: 'Rejected',

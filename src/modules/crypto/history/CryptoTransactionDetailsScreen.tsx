@@ -1,25 +1,19 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { type RouteProp, StackActions } from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
-import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CoinIcon } from '@/components/marketData/CoinIcon';
-import { CellTemplate } from '@/components/transactions/CellTemplate';
 import { DetailsRow, rowOf } from '@/components/transactions/DetailsRow';
-import { SkeletonCell } from '@/components/transactions/SkeletonCell';
+import { RelatedTransaction } from '@/components/transactions/RelatedTransaction';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { toDetailsParams } from '@/components/transactions/useOpenTransactionDetails';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingTransactionsTrnIdSeqNbrQuery } from '@/domain/banking/bankingApi';
 import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
 import { describeCryptoOrder, isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
 import { useGetCryptoOrderQuery } from '@/domain/crypto/cryptoOrdersApi';
@@ -27,7 +21,6 @@ import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { toTransactionDetailsDate } from '@/domain/transactions/transactionFormats';
 import type { CryptoNavigation, CryptoRoutes } from '../routes';
 import '@/domain/crypto/strings';
-import '@/domain/transactions/strings';
 import './strings';
 
 interface Props {
@@ -57,7 +50,7 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
       ) : null}
       {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
       {hasRelated && transactionId ? (
-        <RelatedTransaction transactionId={transactionId} navigation={navigation} />
+        <RelatedTransaction transactionId={transactionId} testID="crypto-related-transaction" />
       ) : null}
       {isCryptoRecurringBuy(currentData) ? (
         <Button
@@ -154,41 +147,3 @@ const getTransactionDetailsList = ({ status, created_at, order_id }: CryptoOrder
   ),
   ...rowOf('order', templateTs1('cryptoTransactionDetailOrder'), order_id),
 ];
-
-interface RelatedTransactionProps {
-  transactionId: string;
-  navigation: CryptoNavigation;
-}
-
-/** The money that paid for the order, or that it brought. Nothing where the bank knows of none yet. */
-function RelatedTransaction({ transactionId, navigation }: RelatedTransactionProps) {
-  const userId = useAppSelector(selectUserId);
-  const { currentData, isFetching } = useGetBankingTransactionsTrnIdSeqNbrQuery({
-    transactionId,
-    sequenceNumber: '1',
-    userId,
-    type: 'PostedTransaction',
-  });
-  if (!currentData && !isFetching) return null;
-  return (
-    <Box testID="crypto-related-transaction">
-      <SectionTitle size="tiny" title={templateTs1('transactionDetailsRelatedTransaction')} />
-      <Card>
-        {currentData ? (
-          <CellTemplate
-            item={currentData}
-            onPressItem={() =>
-              navigation.dispatch(
-                StackActions.push('TransactionDetailsModal', toDetailsParams(currentData)),
-              )
-            }
-            chevron
-            testID="crypto-related-transaction"
-          />
-        ) : (
-          <SkeletonCell testID="crypto-related-transaction-skeleton" />
-        )}
-      </Card>
-    </Box>
-  );
-}

@@ -9,12 +9,12 @@ import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount'
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
+import { useFundingAccountName } from '@/domain/transfers/accounts/useFundingAccountName';
 import { useCryptoOrderManager } from '../CryptoOrderManager';
 import { CryptoGraphTiles } from '../landing/CryptoGraphTiles';
 import { useSubmitCryptoOrder } from '../order/useSubmitCryptoOrder';
 import type { CryptoNavigation } from '../routes';
 import { useCryptoActiveRecurringBuys } from './useCryptoActiveRecurringBuys';
-import { useGetCryptoFundingAccountPocketName } from './useGetCryptoFundingAccountPocketName';
 import '@/domain/crypto/strings';
 import './strings';
 
@@ -79,7 +79,7 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
 /** So that nobody sets up by mistake what they have already. */
 function BuysOfNow() {
   const { recurringBuys } = useCryptoActiveRecurringBuys();
-  const getPocketName = useGetCryptoFundingAccountPocketName();
+  const getPocketName = useFundingAccountName();
   return recurringBuys.map(
     ({ recurring_order_id, target_currency, purchase_amount, pocket_id }) => (
       <Text

@@ -20,10 +20,10 @@ import {
   getNextRecurringBuy,
   getRecurringBuyCellTertiaryLabel,
 } from '@/domain/crypto/recurring/recurringBuys';
+import { useFundingAccountName } from '@/domain/transfers/accounts/useFundingAccountName';
 import { CryptoEmptyStateCard } from '../CryptoEmptyStateCard';
 import type { CryptoNavigation, CryptoRoutes } from '../routes';
 import { useCryptoActiveRecurringBuys } from './useCryptoActiveRecurringBuys';
-import { useGetCryptoFundingAccountPocketName } from './useGetCryptoFundingAccountPocketName';
 import './strings';
 
 interface Props {
@@ -65,7 +65,7 @@ type ListProps = ReturnType<typeof useCryptoActiveRecurringBuys> & Pick<Props, '
 
 function CryptoRecurringBuysList(props: ListProps) {
   const { recurringBuys, navigation } = props;
-  const getPocketName = useGetCryptoFundingAccountPocketName();
+  const getPocketName = useFundingAccountName();
   if (props.isLoadingRecurringBuys) return <CryptoRecurringBuysSkeleton />;
   if (props.hasFailed) {
     return (

@@ -1,0 +1,25 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestTransaction } from './endpoints';
+import './strings';
+
+/** What the lists and the page of an order say of it. */
+export function describeInvestOrder(order: InvestTransaction) {
+  const { status = 'FILLED', side, symbol = '', client_display } = order;
+  const name = client_display?.title ?? symbol;
+  return {
+    name,
+    label: templateTs1(side === 'SELL' ? 'investOrderSellLabel' : 'investOrderBuyLabel', { name }),
+    isPending: status === 'NEW',
+    canceled: status === 'CANCELED',
+    rejected: status === 'REJECTED',
+    status: STATUSES[status],
+  };
+}
+
+const STATUSES = {
+  NEW: templateTs1('investPending'),
+  FILLED: templateTs1('investOrderStatusFilled'),
+  PARTIAL_FILL: templateTs1('investOrderStatusPartial'),
+  REJECTED: templateTs1('investTransactionDetailRejected'),
+  CANCELED: templateTs1('investTransactionDetailCanceled'),
+};

@@ -1,0 +1,161 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { InvestLogoWithFallback } from '@/components/marketData/InvestLogoWithFallback';
+import { DetailsRow, type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
+import { RelatedTransaction } from '@/components/transactions/RelatedTransaction';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestTransaction } from '@/domain/invest/endpoints';
+import { useLazyGetInvestStatementQuery } from '@/domain/invest/investAccountApi';
+import { describeInvestOrder } from '@/domain/invest/investOrders';
+import { useGetInvestOrderQuery } from '@/domain/invest/investOrdersApi';
+import { toTransactionDetailsDate } from '@/domain/transactions/transactionFormats';
+import type { InvestRoutes } from '../routes';
+import { InvestCancelOrderConfirmationModal } from './InvestCancelOrderConfirmationModal';
+import './strings';
+
+const logger = new EnhancedLogger({ namespace: 'InvestTransactionDetail', teamTag: 'INVST' });
+
+const TEST_ID = 'invest-transaction-details';
+
+interface Props {
+  route: RouteProp<InvestRoutes, 'InvestTransactionDetail'>;
+}
+
+/** One order to buy or sell shares. */
+export function InvestTransactionDetailScreen({ route }: Props) {
+  const { orderId = '', trnId, trnSequence, type } = route.params;
+  const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
+  const { currentData, isFetching, refetch } = useGetInvestOrderQuery(
+    { order_id: orderId, account_id },
+    { skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
+  );
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
+      {currentData ? <OrderCards order={currentData} /> : null}
+      {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
+      {currentData || isFetching ? null : (
+        <LoadFailedCard
+          title={templateTs1('investTransactionFailed')}
+          onRetry={refetch}
+          testID={`${TEST_ID}-failed`}
+        />
+      )}
+      {trnId ? (
+        <RelatedTransaction
+          transactionId={trnId}
+          sequenceNumber={trnSequence}
+          type={type}
+          testID="invest-related-transaction"
+        />
+      ) : null}
+    </ScrollLayout>
+  );
+}
+
+function OrderCards({ order }: { order: InvestTransaction }) {
+  const { label, isPending, canceled, rejected } = describeInvestOrder(order);
+  const rows = useTransactionDetailItems(order);
+  const [asksToCancel, setAsksToCancel] = useState(false);
+  const toast = useToast();
+  const { id, symbol = '', amount = 0 } = order;
+  return (
+    <>
+      <Card marginTop="m" testID={`${TEST_ID}-header-card`}>
+        <Header
+          eyebrow={label}
+          eyebrowAccessibilityRole="header"
+          title={toCurrencyFormat(amount)}
+          titleLineThrough={canceled || rejected}
+          italic={isPending}
+          rightNode={
+            <InvestLogoWithFallback logoUrl={order.logo?.composite} testID={`${TEST_ID}-logo`} />
+          }
+          testID={`${TEST_ID}-header`}
+        />
+      </Card>
+      <Card>
+        {rows.map((row, index) => (
+          <DetailsRow key={row.testID} {...row} borderBottom={index < rows.length - 1} />
+        ))}
+      </Card>
+      {isPending ? (
+        <Button
+          variant="tertiary"
+          color="productInvest"
+          onPress={() => setAsksToCancel(true)}
+          analytics={['InvestCancelOrder', { symbol }]}
+          testID="invest-cancel-order-button"
+        >
+          {templateTs1('investCancelTransaction')}
+        </Button>
+      ) : null}
+      <InvestCancelOrderConfirmationModal
+        orderId={id}
+        symbol={symbol}
+        amount={amount}
+        isVisible={asksToCancel}
+        setIsVisible={setAsksToCancel}
+        onCancel={() =>
+          toast.show({ header: templateTs1('investOrderCanceled'), product: 'Invest' })
+        }
+      />
+    </>
+  );
+}
+
+/** What isn't known yet is left out. */
+function useTransactionDetailItems(order: InvestTransaction): DetailsRowItem[] {
+  const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
+  const [readStatement] = useLazyGetInvestStatementQuery();
+  const { trade_confirm_file_key: statement_id, quantity, share_price } = order;
+
+  async function openConfirmation() {
+    if (!statement_id) return;
+    const { data, error } = await readStatement({ account_id, statement_id });
+    if (data) return openUrlInBrowser(data.url);
+    logger.error('Failed to process statement PDF', { error, meta: { statement_id } });
+  }
+
+  return [
+    ...rowOf(
+      'status',
+      templateTs1('investTransactionDetailStatus'),
+      describeInvestOrder(order).status,
+    ),
+    ...rowOf(
+      'date',
+      templateTs1('investTransactionDetailDate'),
+      order.transaction_date && toTransactionDetailsDate(order.transaction_date),
+    ),
+    ...rowOf('symbol', templateTs1('investTransactionDetailSymbol'), order.symbol),
+    ...rowOf('shares', templateTs1('investTransactionDetailShares'), quantity?.toFixed(3)),
+    ...rowOf(
+      'price',
+      templateTs1('investTransactionDetailPrice'),
+      share_price ? toCurrencyFormat(share_price) : undefined,
+    ),
+    ...rowOf('order', templateTs1('investTransactionDetailOrder'), order.id),
+    ...rowOf(
+      'confirmation',
+      templateTs1('investTransactionDetailConfirmation'),
+      statement_id && templateTs1('investTransactionDetailConfirmationView'),
+    ).map((row) => ({
+      ...row,
+      onPress: () => void openConfirmation(),
+      analytics: ['InvestTradeConfirmation'] as [string],
+    })),
+  ];
+}

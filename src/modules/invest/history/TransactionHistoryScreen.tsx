@@ -1,0 +1,113 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { InvestTransactionCell } from '@/components/transactions/InvestTransactionCell';
+import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestTransaction } from '@/domain/invest/endpoints';
+import { describeInvestOrder } from '@/domain/invest/investOrders';
+import { latestOrdersOf, useGetInvestOrdersQuery } from '@/domain/invest/investOrdersApi';
+import { toTransactionAmount, transactionCellDate } from '@/domain/transactions/transactionFormats';
+import type { InvestNavigation, InvestRoutes } from '../routes';
+import './strings';
+
+interface Props {
+  navigation: InvestNavigation;
+  route: RouteProp<InvestRoutes, 'TransactionHistory'>;
+}
+
+/** What the customer has bought and sold of one share, the latest first. */
+export function TransactionHistoryScreen({ navigation, route }: Props) {
+  const accountId = useAppSelector(selectInvestEnrollmentId) ?? '';
+  const { currentData, isFetching, isError, refetch } = useGetInvestOrdersQuery(
+    latestOrdersOf(accountId, route.params.symbol),
+    { skip: !accountId },
+  );
+  const orders = (currentData?.transactions ?? []).toSorted(
+    (one, other) => timeOf(other) - timeOf(one),
+  );
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="invest-transaction-history-screen">
+      <Box marginTop="m">
+        {isError && !currentData ? (
+          <LoadFailedCard
+            title={templateTs1('investTransactionHistoryFailed')}
+            onRetry={refetch}
+            testID="invest-transaction-history-failed"
+          />
+        ) : null}
+        {currentData && orders.length === 0 ? (
+          <Card testID="invest-transaction-history-empty">
+            <CopyHeader
+              alignCenter
+              title={templateTs1('investTransactionHistoryEmptyTitle')}
+              subtitle={templateTs1('investTransactionHistoryEmptyText')}
+              testID="invest-transaction-history-empty"
+            />
+          </Card>
+        ) : null}
+        {orders.length > 0 || (isFetching && !currentData) ? (
+          <InfiniteTransactionListBase
+            items={orders}
+            keyExtractor={({ id }) => id}
+            skeleton={!currentData}
+            shouldShowTitle={false}
+            // The whole page scrolls.
+            scrollEnabled={false}
+            isFetching={isFetching}
+            renderItem={(order, _, isLast) => (
+              <OrderCell
+                order={order}
+                isLast={isLast}
+                onPress={() =>
+                  navigation.navigate('InvestTransactionDetail', {
+                    orderId: order.id,
+                    trnId: order.trn_id,
+                    trnSequence: order.trn_sequence_number,
+                    type: order.type,
+                  })
+                }
+              />
+            )}
+            testID="invest-transaction-history-list"
+          />
+        ) : null}
+      </Box>
+    </ScrollLayout>
+  );
+}
+
+const timeOf = ({ transaction_date = '' }: InvestTransaction) => Date.parse(transaction_date) || 0;
+
+interface OrderCellProps {
+  order: InvestTransaction;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function OrderCell({ order, isLast, onPress }: OrderCellProps) {
+  const { label, isPending, canceled, rejected, status } = describeInvestOrder(order);
+  return (
+    <InvestTransactionCell
+      id={order.id}
+      description={label}
+      // Below the amount it says already that nothing came of it.
+      status={canceled || rejected ? undefined : status}
+      date={transactionCellDate(order.transaction_date ?? '')}
+      amount={toTransactionAmount(order.amount ?? 0, false, order.side === 'SELL')}
+      imageUrl={order.logo?.composite}
+      canceled={canceled}
+      rejected={rejected}
+      italicized={isPending}
+      showBottomBorder={!isLast}
+      chevron
+      onPress={onPress}
+    />
+  );
+}

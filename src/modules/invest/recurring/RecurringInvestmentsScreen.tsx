@@ -1,0 +1,149 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { InvestLogoWithFallback } from '@/components/marketData/InvestLogoWithFallback';
+import { NullStateCard, type NullStateIcon } from '@/components/transactions/NoTransactionsCard';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestRecurringOrderDetails } from '@/domain/invest/endpoints';
+import {
+  useGetInvestAccountQuery,
+  useGetInvestRecurringOrdersQuery,
+} from '@/domain/invest/investOrdersApi';
+import { INVEST_RECURRING_ORDER_FREQUENCIES } from '@/domain/invest/recurringSchedule';
+import { useFundingAccountName } from '@/domain/transfers/accounts/useFundingAccountName';
+import type { InvestNavigation } from '../routes';
+import './strings';
+
+/** What is bought for the customer again and again. */
+export function RecurringInvestmentsScreen({ navigation }: { navigation: InvestNavigation }) {
+  const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
+  const account = useGetInvestAccountQuery(account_id, { skip: !account_id });
+  const isFrozen = account.currentData?.status === 'FROZEN';
+  const { currentData, isFetching, refetch } = useGetInvestRecurringOrdersQuery(
+    { account_id },
+    { skip: !account_id },
+  );
+  const orders = currentData?.recurring_orders;
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productInvest"
+          disabled={isFrozen}
+          onPress={() => navigation.navigate('RecurringInvestmentSearch')}
+          analytics={['InvestNewRecurringInvestment']}
+          testID="invest-new-recurring-investment"
+        >
+          {templateTs1('investRecurringNewButton')}
+        </Button>
+      }
+      testID="invest-recurring-investments-screen"
+    >
+      <Spacer vertical="m" />
+      {isFrozen ? (
+        <Bulletin
+          header={templateTs1('investAccountFrozenBulletinHeader')}
+          subheader={templateTs1('investAccountFrozenBulletinSubheader')}
+          subheaderColor="contentSecondary"
+          backgroundColor="backgroundSecondary"
+          icon="GenericWarningTriangle"
+          product="Invest"
+          marginBottom="m"
+          analytics={['InvestAccountStatusBulletin']}
+          testID="account-status-bulletin"
+        />
+      ) : null}
+      {orders?.length === 0 ? (
+        <NullStateCard
+          header={templateTs1('investRecurringInvestmentsEmptyTitle')}
+          subtitle={templateTs1('investRecurringInvestmentsEmptySubtitle')}
+          icons={EMPTY_ICONS}
+          testID="invest-recurring-investments-empty"
+        />
+      ) : null}
+      {orders?.length ? (
+        <RecurringList
+          orders={orders}
+          onPress={(id) =>
+            navigation.navigate('RecurringInvestmentDetails', { recurringOrderId: id })
+          }
+        />
+      ) : null}
+      {!orders && isFetching ? <RecurringSkeleton /> : null}
+      {orders || isFetching ? null : (
+        <LoadFailedCard
+          title={templateTs1('investRecurringFailed')}
+          onRetry={refetch}
+          testID="invest-recurring-investments-failed"
+        />
+      )}
+    </ScrollLayout>
+  );
+}
+
+const EMPTY_ICONS: NullStateIcon[] = [
+  { name: 'TransactionEntertainment', iconColor: 'pink', backgroundColor: 'pinkDark' },
+  { name: 'TransactionFood', iconColor: 'orange', backgroundColor: 'orangeDark' },
+  { name: 'TransactionShopping', iconColor: 'yellow', backgroundColor: 'yellowDark' },
+  { name: 'TransactionAutoTransport', iconColor: 'purple', backgroundColor: 'purpleDark' },
+  { name: 'TransactionHealth', iconColor: 'lime', backgroundColor: 'limeDark' },
+  { name: 'TransactionServices', iconColor: 'slate', backgroundColor: 'slateDark' },
+];
+
+interface RecurringListProps {
+  orders: InvestRecurringOrderDetails[];
+  onPress: (id: string) => void;
+}
+
+function RecurringList({ orders, onPress }: RecurringListProps) {
+  const nameOf = useFundingAccountName();
+  return (
+    <Card testID="invest-recurring-investments-list">
+      {orders.map(({ id, symbol, name, logo, frequency, pocket_id, amount }, index) => (
+        <BigCell
+          key={id}
+          LeftmostColumn={
+            <InvestLogoWithFallback
+              logoUrl={logo?.composite}
+              testID={`invest-recurring-${id}-logo`}
+            />
+          }
+          leftColumnPrimaryLabel={name ?? symbol}
+          leftColumnSecondaryLabel={INVEST_RECURRING_ORDER_FREQUENCIES[frequency]}
+          leftColumnTertiaryLabel={templateTs1('investRecurringCellPayer', {
+            account: nameOf(pocket_id),
+          })}
+          rightColumnPrimaryLabel={toCurrencyFormat(amount)}
+          borderBottom={index < orders.length - 1}
+          onPress={() => onPress(id)}
+          analytics={['InvestRecurringInvestment', { symbol }]}
+          testID={`invest-recurring-${id}`}
+        />
+      ))}
+    </Card>
+  );
+}
+
+const RecurringSkeleton = () => (
+  <Card testID="invest-recurring-investments-skeleton">
+    {['first', 'second'].map((place) => (
+      <SkeletonCellTemplate
+        key={place}
+        LeftmostColumn={<RoundSkeleton />}
+        leftColumnLabels={['Primary', 'Secondary', 'Tertiary']}
+        rightColumnLabels={['Primary']}
+      />
+    ))}
+  </Card>
+);
