@@ -29,10 +29,18 @@ type PlaceSearch = {
   /** Metres. */
   radius?: number;
 };
+export type FoundPlace = {
+  name: string;
+  types: string[];
+  business_status?: string;
+  user_ratings_total?: number;
+  opening_hours?: { open_now?: boolean };
+  geometry: { location: { lat: number; lng: number } };
+};
 type FindPlaceReply = {
   /** "OK", or why there is no answer, such as "OVER_QUERY_LIMIT". */
   status: string;
-  candidates: { name: string; types: string[] }[];
+  candidates: FoundPlace[];
 };
 
 const key = config.GOOGLE_API_KEY;
