@@ -96,12 +96,11 @@ describe('a promised wait', () => {
       { wrapper },
     );
     const start = async (name: string) => {
-      let promise = Promise.reject<{ first_name: string }>();
-      promise.catch(() => {});
+      let outcome: ReturnType<typeof outcomeOf> = {};
       await act(() => {
-        promise = result.current[0](undefined, ({ first_name }) => first_name === name);
+        outcome = outcomeOf(result.current[0](undefined, ({ first_name }) => first_name === name));
       });
-      return outcomeOf(promise);
+      return outcome;
     };
     return { start, unmount };
   };
@@ -161,6 +160,9 @@ describe('a promised wait', () => {
     expect(second).toEqual({});
     await act(unmount);
     expect(second.error).toMatchObject({ type: 'UNINITIALIZED' });
+    const late = await start('María');
+    await pass(0);
+    expect(late.error).toMatchObject({ type: 'UNINITIALIZED' });
   });
 });
 

@@ -30,6 +30,7 @@ export function usePromisifiedPolling<Data, Argument>({
   const [wait, setWait] = useState<Wait<Data, Argument>>();
   const lastWait = useRef<Wait<Data, Argument>>(undefined);
   const caller = useRef<Caller<Data>>(undefined);
+  const isGone = useRef(false);
 
   const start = useCallback((argument?: Argument, predicate?: (data: Data) => boolean) => {
     caller.current?.reject(new PollingError('UNINITIALIZED'));
@@ -40,7 +41,8 @@ export function usePromisifiedPolling<Data, Argument>({
     };
     setWait(lastWait.current);
     return new Promise<Data>((resolve, reject) => {
-      caller.current = { resolve, reject };
+      if (isGone.current) reject(new PollingError('UNINITIALIZED'));
+      else caller.current = { resolve, reject };
     });
   }, []);
 
@@ -81,7 +83,13 @@ export function usePromisifiedPolling<Data, Argument>({
     settle(({ reject }) => reject(new PollingError('API_ERROR', error)));
   }, [error, continuePollingIfError, settle]);
 
-  useEffect(() => () => caller.current?.reject(new PollingError('UNINITIALIZED')), []);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      caller.current?.reject(new PollingError('UNINITIALIZED'));
+    };
+  }, []);
 
   return [start, { isPolling: wait !== undefined, hasReachedPollingMax, error }] as const;
 }

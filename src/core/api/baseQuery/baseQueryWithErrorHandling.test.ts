@@ -199,6 +199,11 @@ describe('a command', () => {
     await jest.runAllTimersAsync();
     jest.useRealTimers();
     expect(isReplyLost((await ending).error)).toBe(true);
+
+    // By the next try it shows after all, and isn't sent again.
+    const isDone = jest.fn().mockResolvedValue(true).mockResolvedValueOnce(false);
+    expect(await send({ ...command, isDone, showsLater: true })).toMatchObject({ data: null });
+    expect(sent).toHaveLength(1);
   });
 
   test('under a key is asked again for a reply that got lost', async () => {

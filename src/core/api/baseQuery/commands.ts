@@ -63,7 +63,8 @@ export async function sendCommand(
   const command = `${selectDepartures(api.getState() as RootState)}:${api.endpoint}`;
   if (await isOffline()) return { error: NOT_SENT };
   // What an earlier try may have done is looked for first, and never done twice.
-  const earlier = isDone && inDoubt.has(command) && (await look(isDone, api));
+  const earlier =
+    isDone && inDoubt.has(command) && (await look(isDone, api, showsLater ? WAIT_IN_DOUBT_MS : 0));
   let result: Reply = earlier ? { data: replyOf(earlier) } : await getReply(request, send);
   const { error } = result;
   if (error && !api.signal.aborted) {
