@@ -36,14 +36,13 @@ export const mapPerformanceToChartData = (
 type Flows = { inflow?: number; outflow?: number };
 
 /** Money that was paid in is no gain, and money that was taken out is no loss. */
-function returnOf(
+function compare(
   performance: NonNullable<InvestPerformance['performance']>,
   balance: number,
   { inflow = 0, outflow = 0 }: Flows,
-): number {
+): [before: number, after: number] {
   const { start_balance = 0, start_inflow = 0, start_outflow = 0 } = performance;
-  const base = start_balance + inflow - start_inflow;
-  return percentBetween(base, balance + outflow - start_outflow);
+  return [start_balance + inflow - start_inflow, balance + outflow - start_outflow];
 }
 
 /** The account's return in percent, up to the latest point of its history. */
@@ -54,7 +53,7 @@ export function calculatePerformance(
   const { performance } = window ?? {};
   if (performance?.type === 'DRIVEWEALTH') return performance.dw_percentage_performance ?? 0;
   if (performance?.type !== 'TAMLO' || !latest) return 0;
-  return returnOf(performance, latest.balance, latest);
+  return percentBetween(...compare(performance, latest.balance, latest));
 }
 
 /** The same up to a point of the chart. */
@@ -67,6 +66,16 @@ export function calculatePerformanceUpToPoint(
   const { performance } = window ?? {};
   const hasFlows = point.inflow !== undefined && point.outflow !== undefined;
   return hasFlows && performance?.type === 'TAMLO'
-    ? returnOf(performance, point.value, point)
+    ? percentBetween(...compare(performance, point.value, point))
     : percentBetween(first.balance, point.value);
+}
+
+/** What was gained up to a point, in dollars. Where the brokerage keeps the flows to itself, nobody can tell. */
+export function calculateGainUpToPoint(
+  { performance }: InvestPerformance,
+  point: PerformanceChartPoint,
+): number | undefined {
+  if (performance?.type !== 'TAMLO') return undefined;
+  const [before, after] = compare(performance, point.value, point);
+  return after - before;
 }

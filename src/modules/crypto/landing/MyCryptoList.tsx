@@ -4,10 +4,8 @@ import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
-import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { CoinIcon } from '@/components/marketData/CoinIcon';
-import { SortOptionsSheet } from '@/components/marketData/SortOptionsSheet';
+import { SortableTitle } from '@/components/marketData/SortableTitle';
 import { PerformanceLabel } from '@/components/PerformanceLabel';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CRYPTO_SYMBOLS } from '@/domain/crypto/cryptoConstants';
@@ -32,7 +30,6 @@ interface MyCryptoListProps {
 /** The customer's coins as they want them sorted, and below them those they don't have. */
 export function MyCryptoList({ coins, onPressCoin }: MyCryptoListProps) {
   const [sortKey, setSortKey] = useState('today_chg_pct');
-  const { actionSheetRef, openSheet } = useSheet();
   const { recurringBuys, isLoadingRecurringBuys } = useCryptoActiveRecurringBuys();
   const owned = sortCurrencyData(coins.filter(hasCurrencyBeenPurchased), sortKey);
   const ownedSymbols = owned.map(({ cryptocurrency_type }) => cryptocurrency_type);
@@ -40,11 +37,18 @@ export function MyCryptoList({ coins, onPressCoin }: MyCryptoListProps) {
   const symbols = [...ownedSymbols, ...others];
   return (
     <Box>
-      <SectionTitle
+      <SortableTitle
         title={templateTs1('cryptoMyCryptoListTitle')}
         link={SORT_OPTIONS_MY_CRYPTO.find(({ key }) => key === sortKey)?.name}
-        onPress={openSheet}
         analytics={['MyCryptoListSort']}
+        options={SORT_OPTIONS_MY_CRYPTO}
+        selectedOption={sortKey}
+        onSelectOption={setSortKey}
+        sheet={{
+          title: templateTs1('cryptoMyCryptoListSort'),
+          analytics: ['MyCryptoSortOptions'],
+          testID: 'my-crypto-sort-sheet',
+        }}
         product="Crypto"
         testID="my-crypto-list"
       />
@@ -66,16 +70,6 @@ export function MyCryptoList({ coins, onPressCoin }: MyCryptoListProps) {
           );
         })}
       </Card>
-      <SortOptionsSheet
-        options={SORT_OPTIONS_MY_CRYPTO}
-        selectedOption={sortKey}
-        onSelectOption={setSortKey}
-        title={templateTs1('cryptoMyCryptoListSort')}
-        product="Crypto"
-        actionSheetRef={actionSheetRef}
-        analytics={['MyCryptoSortOptions']}
-        testID="my-crypto-sort-sheet"
-      />
     </Box>
   );
 }
