@@ -21,6 +21,7 @@ import { reach } from './services/milestones/milestones.ts';
 import { changePayLaterLoans, type Purchase } from './services/payLater/payLaterLoans.ts';
 import { changePoints, type PointsChange } from './services/points/points.ts';
 import { latestLoan } from './services/posLoan/posLoanApplications.ts';
+import { changeWireless, type WirelessChange } from './services/wireless/porting.ts';
 
 export const SESSION_HEADER = 'x-sandbox-session';
 
@@ -140,6 +141,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/points', async ({ req, json }) => {
     const { phone, ...change } = await req.json<PointsChange & { phone: string }>();
     changePoints(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/wireless', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<WirelessChange & { phone: string }>();
+    changeWireless(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

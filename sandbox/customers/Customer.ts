@@ -28,7 +28,11 @@ export type Situation =
   | 'new to crypto'
   | 'invests'
   | 'new to investing'
-  | 'invests without money';
+  | 'invests without money'
+  | 'new to the phone plan'
+  | 'phone plan without money'
+  | 'has a phone plan'
+  | 'number transfer declined';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

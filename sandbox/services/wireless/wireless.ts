@@ -1,49 +1,123 @@
-import { addDays, subDays } from 'date-fns';
+import type {
+  AvailableWirelessPlan,
+  GigsConnectSession,
+  GigsConnectSessionRequest,
+  WirelessCarriersReply,
+  WirelessCheckoutQuotes,
+  WirelessOrder,
+  WirelessPayment,
+  WirelessPlan,
+  WirelessPorting,
+  WirelessPortingRequest,
+  WirelessPortOutCredentials,
+  WirelessSimCredentials,
+  WirelessSubscription,
+} from '@/domain/wireless/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
+  WIRELESS_PATHS as PATHS,
   WIRELESS_BASE_URL,
-  WIRELESS_PATHS,
-  type WirelessPlan,
-  type WirelessSubscription,
 } from '../../../src/domain/wireless/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { get } from '../../framework/route.ts';
+import { del, get, patch, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { upToDate } from '../banking/calendar.ts';
+import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
+import { devicesOf } from '../financialDevices/deviceLists.ts';
+import { giveUpNumber, setNumber } from './porting.ts';
+import { buyPlan, cancelPlan, resumePlan, setBackup } from './subscriptions.ts';
+import { accountOf, ofOwn, PLAN, PRICE, toSubscription } from './wirelessAccount.ts';
 
-const PLAN: WirelessPlan = { price: { amount: 2500 }, validity: { value: 1, unit: 'month' } };
-const DAYS_RUNNING = 12;
+const CARRIERS = [
+  'Ace&Co Mobile',
+  'Bluebell Mobile',
+  'Bolt Wireless',
+  'Cedar Cellular',
+  'Farline',
+  'Juniper Mobile',
+  'Northbell',
+  'Prairie Connect',
+  'Sunbird Wireless',
+  'Télé Rivage',
+].map((name) => ({ name }));
 
-/** A line that has run for some days. */
-function subscriptionOf({ clock, phone }: Customer, wirelessId: string): WirelessSubscription {
-  const start = subDays(clock.now(), DAYS_RUNNING).toISOString();
-  return {
-    wireless_id: wirelessId,
-    subscription_id: `subscription-${wirelessId}`,
-    status: 'active',
-    porting: null,
-    phone_number: phone,
-    sim_installed_at: start,
-    activated_at: start,
-    created_at: start,
-    canceled_at: null,
-    ended_at: null,
-    current_period: { start, end: addDays(clock.now(), 30 - DAYS_RUNNING).toISOString() },
-  };
-}
+const quotesFor = (customer: Customer): WirelessCheckoutQuotes => ({
+  quote: { ...PRICE, plan_id: PLAN.plan_id, validity: PLAN.validity },
+  zarrowPockets: pocketsOf(customer)
+    .map(toReply)
+    .map((pocket) => ({ ...pocket, pocket_type: pocket.type })),
+  financialDevices: devicesOf(customer),
+  porting: accountOf(customer).porting,
+});
 
 export const wireless: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${WIRELESS_BASE_URL}`,
   routes: [
-    get<WirelessSubscription>(
-      WIRELESS_PATHS.SUBSCRIPTION,
-      forOwnAccount('tamlo_wireless', 'wirelessId', ({ customer, params }) =>
-        subscriptionOf(customer, params.wirelessId ?? ''),
-      ),
-    ),
+    get<AvailableWirelessPlan>(PATHS.AVAILABLE_PLAN, ({ customer }) => {
+      const { isOpen, wirelessId } = accountOf(customer);
+      return { ...PLAN, wireless_id: isOpen ? wirelessId : undefined };
+    }),
+    get<WirelessCarriersReply>(PATHS.CARRIERS, () => CARRIERS),
+    post<undefined, { wireless_id: string }>(PATHS.ACCOUNTS, ({ customer }) => {
+      const account = accountOf(customer);
+      account.isOpen = true;
+      return { wireless_id: account.wirelessId };
+    }),
     get<WirelessPlan>(
-      WIRELESS_PATHS.PLAN,
-      forOwnAccount('tamlo_wireless', 'wirelessId', () => PLAN),
+      PATHS.PLAN,
+      ofOwn(() => PLAN),
     ),
-  ],
+    get<WirelessCheckoutQuotes>(
+      PATHS.CHECKOUT_QUOTES,
+      ofOwn(({ customer }) => quotesFor(customer)),
+    ),
+    get<WirelessSubscription>(
+      PATHS.SUBSCRIPTION,
+      ofOwn(({ customer }) => toSubscription(customer, accountOf(customer).line.read())),
+    ),
+    post<WirelessOrder, WirelessSubscription>(
+      PATHS.SUBSCRIPTION,
+      ofOwn(({ customer, body }) => buyPlan(customer, body.plan_id)),
+    ),
+    patch<{ financial_device_id: string }, WirelessSubscription>(
+      PATHS.SUBSCRIPTION,
+      ofOwn(({ customer, body }) => setBackup(customer, body.financial_device_id)),
+    ),
+    post<undefined, WirelessSubscription>(
+      PATHS.CANCELLATION,
+      ofOwn(({ customer }) => cancelPlan(customer)),
+    ),
+    del<undefined, WirelessSubscription>(
+      PATHS.CANCELLATION,
+      ofOwn(({ customer }) => resumePlan(customer)),
+    ),
+    post<WirelessPortingRequest, WirelessPorting>(
+      PATHS.PORTING,
+      ofOwn(({ customer, body }) => setNumber(customer, body)),
+    ),
+    patch<WirelessPortingRequest, WirelessPorting>(
+      PATHS.PORTING,
+      ofOwn(({ customer, body }) => setNumber(customer, body)),
+    ),
+    del<undefined, WirelessPorting>(
+      PATHS.PORTING,
+      ofOwn(({ customer }) => giveUpNumber(customer)),
+    ),
+    get<WirelessSimCredentials>(
+      PATHS.SIM_CREDENTIALS,
+      ofOwn(({ params }) => ({ activationCode: `LPA:1$esim.example$${params.wirelessId}` })),
+    ),
+    get<WirelessPayment[]>(
+      PATHS.PAYMENTS,
+      ofOwn(({ customer }) => accountOf(customer).payments),
+    ),
+    get<WirelessPortOutCredentials>(
+      PATHS.PORT_OUT_CREDENTIALS,
+      ofOwn(() => ({ accountNumber: '80417725', pin: '6093' })),
+    ),
+    post<GigsConnectSessionRequest, GigsConnectSession>(
+      PATHS.CONNECT_SESSIONS,
+      ofOwn(({ body }) => ({ url: 'about:blank', callbackUrl: body.callbackUrl })),
+    ),
+  ].map(upToDate(() => {})),
 };

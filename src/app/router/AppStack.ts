@@ -274,6 +274,9 @@ export const AppStack = makeStack<AppRoutes>(
     Crewline: lazyScreen(() =>
       import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
     ),
+    Wireless: lazyScreen(() =>
+      import('@/modules/wireless/WirelessStack').then((module) => module.WirelessStack),
+    ),
     ...transactionScreens,
     MoveMoney: { screen: MoveMoneyStack, options: FROM_BELOW },
   },

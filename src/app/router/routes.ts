@@ -42,6 +42,7 @@ import type { WalletEcomStackRoutes } from '@/modules/wallet/checkout/routes';
 import type { WalletOfferRoutes } from '@/modules/wallet/latestOffer/routes';
 import type { WalletStackRoutes } from '@/modules/wallet/routes';
 import type { WebViewRoutes } from '@/modules/webView/routes';
+import type { WirelessStackRoutes } from '@/modules/wireless/routes';
 import type { ActivationChecklistRoutes } from '@/tabs/home/checklist/routes';
 import type { HomeRoutes } from '@/tabs/home/routes';
 import type { SignUpRoutes } from '@/tabs/home/signUp/routes';
@@ -101,7 +102,8 @@ export type AppRoutes = LandingRoutes &
   SignUpRoutes &
   TamloQRRoutes &
   TransactionsRoutes &
-  WalletStackRoutes & {
+  WalletStackRoutes &
+  WirelessStackRoutes & {
     DebitCard: NavigatorScreenParams<DebitCardRoutes> | undefined;
     Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
     MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;

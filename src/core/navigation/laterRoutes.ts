@@ -5,22 +5,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  * builds one moves its entry into the product's own `routes.ts`, where some add theirs from already.
  */
 export interface LaterRoutes {
-  // The phone plan.
-  Wireless:
-    | NavigatorScreenParams<{
-        Checkout: undefined;
-        GigsPrimer: undefined;
-        MarketingInterstitial: undefined;
-        NumberConfirmation: { wirelessId: string };
-        PaymentDetail: { paymentId: string };
-        PlanRestored: { endDate: string };
-        TransferInProgress: undefined;
-        WelcomeNewNumber: { newPhoneNumber: string };
-        WelcomePortingNumber: { currentCarrier: string };
-        WirelessLanding: undefined;
-      }>
-    | undefined;
-
   // Support by chat and telephone.
   SupportChat: NavigatorScreenParams<{
     SupportChat: { origin: string; productType: string; productId: string };

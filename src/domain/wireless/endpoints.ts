@@ -1,10 +1,26 @@
+import type { BankingPocket, PocketType } from '@/domain/banking/endpoints';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
+
 export const WIRELESS_BASE_URL = 'wireless/v1';
 
-/** What the phone plan's service answers, below `WIRELESS_BASE_URL`. */
+/**
+ * What the phone plan's service answers, below `WIRELESS_BASE_URL`. A customer's account with it begins with
+ * the sign-up, and becomes an enrollment of the same id once a plan is bought.
+ */
 export const WIRELESS_PATHS = {
-  SUBSCRIPTION: '/accounts/:wirelessId/subscription',
+  AVAILABLE_PLAN: '/plans/available',
+  CARRIERS: '/carriers',
+  ACCOUNTS: '/accounts',
   /** Takes `source`. */
   PLAN: '/accounts/:wirelessId/plan',
+  CHECKOUT_QUOTES: '/accounts/:wirelessId/checkout-quotes',
+  SUBSCRIPTION: '/accounts/:wirelessId/subscription',
+  CANCELLATION: '/accounts/:wirelessId/subscription/cancellation',
+  PORTING: '/accounts/:wirelessId/porting',
+  CONNECT_SESSIONS: '/accounts/:wirelessId/connect-sessions',
+  SIM_CREDENTIALS: '/accounts/:wirelessId/sim-credentials',
+  PAYMENTS: '/accounts/:wirelessId/payments',
+  PORT_OUT_CREDENTIALS: '/accounts/:wirelessId/port-out-credentials',
 } as const;
 
 /** Where in the app a plan is asked for. */
@@ -18,6 +34,9 @@ export const WIRELESS_API_SOURCES = {
 } as const;
 
 export type WirelessApiSource = (typeof WIRELESS_API_SOURCES)[keyof typeof WIRELESS_API_SOURCES];
+
+/** Which of the customer's accounts with the phone plan is meant. */
+export type WirelessAccount = { wirelessId: string };
 
 export type WirelessSubscriptionStatus =
   'initiated' | 'active' | 'pending' | 'restricted' | 'ended';
@@ -41,6 +60,9 @@ export type WirelessPorting = {
   declinedMessage?: string;
 };
 
+/** The number to bring along, and the carrier that has it. */
+export type WirelessPortingRequest = { phoneNumber: string; donorProvider: string };
+
 /** Times are ISO date-times. */
 export type WirelessSubscription = {
   wireless_id: string;
@@ -56,10 +78,71 @@ export type WirelessSubscription = {
   ended_at?: string | null;
   /** What is paid for. */
   current_period?: { start: string; end: string } | null;
+  /** Pays when the spending pocket can't. */
+  backup_device?: FinancialDevice | null;
 };
 
+/** What the checkout orders. */
+export type WirelessOrder = { plan_id: string };
+
+/** Cents. */
+type Money = { amount: number };
+
 export type WirelessPlan = {
-  /** Cents, for one `validity`. */
-  price: { amount: number };
+  /** For one `validity`. */
+  price: Money;
   validity: { value: number; unit: string };
 };
+
+/** The plan that the customer could buy. */
+export type AvailableWirelessPlan = WirelessPlan & {
+  plan_id: string;
+  /** The account that the customer's sign-up has begun, if it has. */
+  wireless_id?: string;
+};
+
+/** One of the taxes and fees. */
+export type WirelessTaxItem = { jurisdiction: string; name: string; amount: Money };
+
+/** What one period costs. */
+export type WirelessPrice = {
+  plan: Money;
+  tax_items: WirelessTaxItem[];
+  /** All of `tax_items`. */
+  taxes: Money;
+  total: Money;
+};
+
+export type WirelessCheckoutQuotes = {
+  quote: WirelessPrice & Pick<AvailableWirelessPlan, 'plan_id' | 'validity'>;
+  zarrowPockets: (BankingPocket & { pocket_type: PocketType })[];
+  financialDevices: FinancialDevice[];
+  /** The number that comes along, if one does. */
+  porting?: WirelessPorting;
+};
+
+/** "PAID" and "SETTLED" are done. */
+export type WirelessPayment = WirelessPrice & {
+  payment_id: string;
+  payment_status: string;
+  created_at: string;
+  period_start: string;
+  period_end: string;
+};
+
+export type WirelessSimCredentials = { activationCode: string };
+
+/** What another carrier asks for when the customer takes the number there. */
+export type WirelessPortOutCredentials = { accountNumber: string; pin: string };
+
+export type WirelessCarrier = { name: string };
+export type WirelessCarriersReply = WirelessCarrier[] | Record<string, WirelessCarrier>;
+
+export type GigsConnectSessionRequest = {
+  /** Where the page leads in the end. */
+  callbackUrl: string;
+  intent: { type: 'completePorting'; completePorting: { subscription: string } };
+};
+
+/** A visit to the page on which a number transfer is completed. */
+export type GigsConnectSession = { url: string; callbackUrl: string };

@@ -1,16 +1,30 @@
+import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_WIRELESS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { createUuid } from '@/platform/createUuid';
 import {
+  type AvailableWirelessPlan,
+  type GigsConnectSession,
+  type GigsConnectSessionRequest,
   WIRELESS_BASE_URL,
   WIRELESS_PATHS,
+  type WirelessAccount,
   type WirelessApiSource,
+  type WirelessCarriersReply,
+  type WirelessCheckoutQuotes,
+  type WirelessOrder,
+  type WirelessPayment,
   type WirelessPlan,
+  type WirelessPorting,
+  type WirelessPortingRequest,
+  type WirelessPortOutCredentials,
+  type WirelessSimCredentials,
   type WirelessSubscription,
 } from './endpoints';
 
-type Account = { wirelessId: string };
-
-const urlOf = (path: string, { wirelessId }: Account) =>
+const urlOf = (path: string, wirelessId = '') =>
   `/${WIRELESS_BASE_URL}${path.replace(':wirelessId', encodeURIComponent(wirelessId))}`;
 
 const common = {
@@ -18,21 +32,173 @@ const common = {
   extraOptions: { showErrorModal: false },
 } as const;
 
-export const haldenWirelessApi = vantuHaldenApi.injectEndpoints({
+const queries = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
-  endpoints: (build) => ({
-    getSubscription: build.query<WirelessSubscription, Account>({
-      query: (args) => urlOf(WIRELESS_PATHS.SUBSCRIPTION, args),
-      ...common,
-    }),
-    getWirelessPlan: build.query<WirelessPlan, Account & { source: WirelessApiSource }>({
-      query: ({ source, ...account }) => ({
-        url: urlOf(WIRELESS_PATHS.PLAN, account),
-        params: { source },
+  endpoints(build) {
+    const ofAccount = <Reply>(path: string) =>
+      build.query<Reply, WirelessAccount>({
+        query: ({ wirelessId }) => urlOf(path, wirelessId),
+        ...common,
+      });
+    return {
+      getAvailablePlan: build.query<AvailableWirelessPlan, { source: WirelessApiSource }>({
+        query: (params) => ({ url: urlOf(WIRELESS_PATHS.AVAILABLE_PLAN), params }),
+        ...common,
       }),
-      ...common,
-    }),
-  }),
+      getCarriers: build.query<WirelessCarriersReply, void>({
+        query: () => urlOf(WIRELESS_PATHS.CARRIERS),
+        ...common,
+      }),
+      getWirelessPlan: build.query<WirelessPlan, WirelessAccount & { source: WirelessApiSource }>({
+        query: ({ source, wirelessId }) => ({
+          url: urlOf(WIRELESS_PATHS.PLAN, wirelessId),
+          params: { source },
+        }),
+        ...common,
+      }),
+      getSubscription: ofAccount<WirelessSubscription>(WIRELESS_PATHS.SUBSCRIPTION),
+      getCheckoutQuotes: ofAccount<WirelessCheckoutQuotes>(WIRELESS_PATHS.CHECKOUT_QUOTES),
+      getSimCredentials: ofAccount<WirelessSimCredentials>(WIRELESS_PATHS.SIM_CREDENTIALS),
+      getPayments: ofAccount<WirelessPayment[]>(WIRELESS_PATHS.PAYMENTS),
+      getPortOutCredentials: ofAccount<WirelessPortOutCredentials>(
+        WIRELESS_PATHS.PORT_OUT_CREDENTIALS,
+      ),
+    };
+  },
 });
 
-export const { useGetSubscriptionQuery, useGetWirelessPlanQuery } = haldenWirelessApi;
+const readSubscription = (store: ApiStore, { wirelessId }: WirelessAccount) =>
+  readNow(store, queries.endpoints.getSubscription, { wirelessId });
+
+const readPorting = async (store: ApiStore, { wirelessId }: WirelessAccount) =>
+  (await readNow(store, queries.endpoints.getCheckoutQuotes, { wirelessId })).porting;
+
+/** Whether there is a plan that hasn't ended, which is then never bought again. */
+export const isPlanBought = (subscription?: WirelessSubscription): boolean =>
+  subscription !== undefined && subscription.status !== 'ended';
+
+/** A transfer that was given up is none. */
+export const livePortingOf = (porting?: WirelessPorting | null): WirelessPorting | undefined =>
+  porting && porting.status !== 'canceled' ? porting : undefined;
+
+/** What pays for the plan shows it, too. */
+const paid = [HALDEN_WIRELESS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+
+export const haldenWirelessApi = queries.injectEndpoints({
+  overrideExisting: false,
+  endpoints(build) {
+    /** The screens say themselves what went wrong, and whether money moved. */
+    const command = <Reply, Args>(query: (args: Args) => ApiRequest) =>
+      build.mutation<Reply, Args>({
+        query: (args) => ({ method: 'POST', touches: [HALDEN_WIRELESS_CACHE_TAG], ...query(args) }),
+        extraOptions: { showErrorModal: false },
+      });
+    const setPorting = (method: 'POST' | 'PATCH') =>
+      command<WirelessPorting, WirelessAccount & WirelessPortingRequest>(
+        ({ wirelessId, ...body }) => ({
+          url: urlOf(WIRELESS_PATHS.PORTING, wirelessId),
+          method,
+          body,
+          async isDone(store) {
+            const reply = await readPorting(store, { wirelessId });
+            const isSet =
+              reply?.status === 'draft' &&
+              reply.phoneNumber === body.phoneNumber &&
+              reply.donorProvider === body.donorProvider;
+            return isSet && { reply };
+          },
+        }),
+      );
+    return {
+      /** Gives the one account again to whoever has begun to sign up before. */
+      createAccount: command<{ wireless_id: string }, void>(() => ({
+        url: urlOf(WIRELESS_PATHS.ACCOUNTS),
+        async isDone(store) {
+          const args = { source: 'interstitial' } as const;
+          const { wireless_id } = await readNow(store, queries.endpoints.getAvailablePlan, args);
+          return wireless_id !== undefined && { reply: { wireless_id } };
+        },
+      })),
+      createPorting: setPorting('POST'),
+      updatePorting: setPorting('PATCH'),
+      cancelPorting: command<WirelessPorting, WirelessAccount>(({ wirelessId }) => ({
+        url: urlOf(WIRELESS_PATHS.PORTING, wirelessId),
+        method: 'DELETE',
+        async isDone(store) {
+          const reply = await readPorting(store, { wirelessId });
+          return !livePortingOf(reply) && { reply };
+        },
+      })),
+      createSubscription: command<WirelessSubscription, WirelessAccount & WirelessOrder>(
+        ({ wirelessId, ...body }) => ({
+          url: urlOf(WIRELESS_PATHS.SUBSCRIPTION, wirelessId),
+          body,
+          touches: paid,
+          async isDone(store) {
+            const reply = await readSubscription(store, { wirelessId });
+            return isPlanBought(reply) && { reply };
+          },
+        }),
+      ),
+      updateSubscription: command<
+        WirelessSubscription,
+        WirelessAccount & { financialDeviceId: string }
+      >(({ wirelessId, financialDeviceId: financial_device_id }) => ({
+        url: urlOf(WIRELESS_PATHS.SUBSCRIPTION, wirelessId),
+        method: 'PATCH',
+        body: { financial_device_id },
+        async isDone(store) {
+          const reply = await readSubscription(store, { wirelessId });
+          return reply.backup_device?.financial_device_id === financial_device_id && { reply };
+        },
+      })),
+      cancelSubscription: command<WirelessSubscription, WirelessAccount>(({ wirelessId }) => ({
+        url: urlOf(WIRELESS_PATHS.CANCELLATION, wirelessId),
+        touches: paid,
+        async isDone(store) {
+          const reply = await readSubscription(store, { wirelessId });
+          return Boolean(reply.canceled_at) && { reply };
+        },
+      })),
+      resumeSubscription: command<WirelessSubscription, WirelessAccount>(({ wirelessId }) => ({
+        url: urlOf(WIRELESS_PATHS.CANCELLATION, wirelessId),
+        method: 'DELETE',
+        touches: paid,
+        async isDone(store) {
+          const reply = await readSubscription(store, { wirelessId });
+          return !reply.canceled_at && { reply };
+        },
+      })),
+      /** Each visit to the page has one of its own, and changes nothing by itself. */
+      createGigsConnectSession: command<
+        GigsConnectSession,
+        WirelessAccount & GigsConnectSessionRequest
+      >(({ wirelessId, ...body }) => ({
+        url: urlOf(WIRELESS_PATHS.CONNECT_SESSIONS, wirelessId),
+        headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
+        body,
+        touches: undefined,
+      })),
+    };
+  },
+});
+
+export const {
+  useCancelPortingMutation,
+  useCancelSubscriptionMutation,
+  useCreateAccountMutation,
+  useCreateGigsConnectSessionMutation,
+  useCreatePortingMutation,
+  useCreateSubscriptionMutation,
+  useGetAvailablePlanQuery,
+  useGetCarriersQuery,
+  useGetCheckoutQuotesQuery,
+  useGetPaymentsQuery,
+  useGetPortOutCredentialsQuery,
+  useGetSimCredentialsQuery,
+  useGetSubscriptionQuery,
+  useGetWirelessPlanQuery,
+  useResumeSubscriptionMutation,
+  useUpdatePortingMutation,
+  useUpdateSubscriptionMutation,
+} = haldenWirelessApi;

@@ -2,6 +2,9 @@ import { addStrings } from '@/core/strings/stringTable';
 import '@/core/products/productStrings';
 
 addStrings({
+  wirelessLandingBack: 'Home',
+  wirelessPaymentDetailScreenTitle: 'Payment',
+
   wirelessPlanCardTitle: 'Phone plan',
   wirelessPlanCardPrice: 'Plan',
   wirelessPlanCardPricePerPeriod: '${price} every ${count} ${unit}s',

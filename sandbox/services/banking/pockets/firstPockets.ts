@@ -85,6 +85,8 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
       ];
     case 'credit builder at risk':
       return [checking({ balanceCents: 12_40, heldCents: 0 }), savings(90_00)];
+    case 'phone plan without money':
+      return [checking({ balanceCents: 9_80, heldCents: 0 }), savings(0)];
     case 'invests without money':
       return [checking({ balanceCents: 0, heldCents: 0 }), savings(0)];
     default:

@@ -1,0 +1,164 @@
+import type { WirelessSubscription } from '@/domain/wireless/endpoints';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { toDollars } from '../../framework/money.ts';
+import { DAY_IN_MS, plan } from '../banking/calendar.ts';
+import { book } from '../banking/ledger/ledger.ts';
+import { checkingOf, holds, requireFunds } from '../banking/pockets/pockets.ts';
+import { requirePayingCard } from '../wallet/walletCards.ts';
+import {
+  accountOf,
+  at,
+  DAYS_PAID,
+  isNumberMoving,
+  type Line,
+  PLAN,
+  PRICE,
+  payment,
+  toSubscription,
+} from './wirelessAccount.ts';
+
+/** So often a subscription is read before it is set up, and the customer's token before it says so. */
+const READS_UNTIL_SET_UP = 2;
+
+const dollars = toDollars(PRICE.total.amount);
+
+const requireChecking = (customer: Customer) => {
+  const pocket = checkingOf(customer);
+  if (!pocket) throw typeError(422, 'NO_SPENDING_POCKET');
+  return pocket;
+};
+
+function move(customer: Customer, cents: number) {
+  book(customer, requireChecking(customer), {
+    description: cents < 0 ? 'Tamlo phone plan' : 'Tamlo phone plan refund',
+    category: 'Utilities',
+    trn_code: TRN_CODE.BILL,
+    cents,
+  });
+}
+
+/** Money first: there's no plan without it. */
+function payFromPocket(customer: Customer) {
+  requireFunds(requireChecking(customer), dollars);
+  move(customer, -PRICE.total.amount);
+  accountOf(customer).payments.unshift(payment(customer.clock.now()));
+}
+
+export const update = (customer: Customer, change: Partial<Line>, after = {}) =>
+  accountOf(customer).line.change((line) => line && { ...line, ...change }, after);
+
+/** The line as it is now, which counts as no read. */
+const current = (customer: Customer) => toSubscription(customer, accountOf(customer).line.peek());
+
+/** A customer has one plan, however often it is ordered. */
+export function buyPlan(customer: Customer, planId: string): WirelessSubscription {
+  const { line, wirelessId } = accountOf(customer);
+  if (planId !== PLAN.plan_id) throw notFound('PLAN_NOT_FOUND');
+  const held = line.peek();
+  if (held && held.status !== 'ended') throw typeError(409, 'SUBSCRIPTION_EXISTS');
+  payFromPocket(customer);
+  const now = customer.clock.now();
+  const created: Line = {
+    wireless_id: wirelessId,
+    subscription_id: `subscription-${now}`,
+    status: 'initiated',
+    sim_installed_at: null,
+    created_at: at(now),
+    canceled_at: null,
+    ended_at: null,
+    current_period: { start: at(now), end: at(now + DAYS_PAID * DAY_IN_MS) },
+    backup_device: null,
+  };
+  line.change(() => created);
+  setUp(customer);
+  plan(customer, now + DAYS_PAID * DAY_IN_MS, (time) => renew(customer, time));
+  customer.enrollments.change(
+    (held) => ({ ...held, tamlo_wireless: { id: wirelessId, display_status: 'ON' } }),
+    { afterReads: READS_UNTIL_SET_UP },
+  );
+  return current(customer);
+}
+
+/** A line waits for the number that comes along; without one it gets a new number. */
+export function setUp(customer: Customer) {
+  const change: Partial<Line> = isNumberMoving(customer)
+    ? { status: 'pending' }
+    : {
+        status: 'active',
+        phone_number: `+1479555${customer.phone?.slice(-4)}`,
+        activated_at: at(customer.clock.now()),
+      };
+  update(customer, change, { afterReads: READS_UNTIL_SET_UP });
+}
+
+/** At the end of what is paid: the next period, from the pocket or else the backup card, or the end. */
+function renew(customer: Customer, time: number) {
+  const { line, payments } = accountOf(customer);
+  const { canceled_at, ended_at, backup_device } = line.peek() ?? {};
+  if (ended_at) return;
+  if (canceled_at) {
+    update(customer, { status: 'ended', ended_at: at(time) });
+    return;
+  }
+  const pocket = checkingOf(customer);
+  const canPay = pocket !== undefined && holds(pocket, dollars);
+  const next = time + (canPay || backup_device ? DAYS_PAID : 1) * DAY_IN_MS;
+  plan(customer, next, (then) => renew(customer, then));
+  if (!canPay && !backup_device) return;
+  if (canPay) move(customer, -PRICE.total.amount);
+  payments.unshift(payment(time));
+  update(customer, { current_period: { start: at(time), end: at(next) } });
+}
+
+/** Who never got to use the line gets the money back, and the plan ends at once. */
+export function cancelPlan(customer: Customer): WirelessSubscription {
+  const { payments } = accountOf(customer);
+  const { canceled_at, sim_installed_at } = current(customer);
+  if (canceled_at) throw typeError(409, 'ALREADY_CANCELED');
+  const now = at(customer.clock.now());
+  update(customer, { canceled_at: now });
+  if (!sim_installed_at) {
+    const [last] = payments;
+    if (last) last.payment_status = 'REFUNDED';
+    move(customer, PRICE.total.amount);
+    update(customer, { status: 'ended', ended_at: now });
+  }
+  return current(customer);
+}
+
+/** What was paid back is paid anew. */
+export function resumePlan(customer: Customer): WirelessSubscription {
+  const { canceled_at, ended_at } = current(customer);
+  if (!canceled_at) throw typeError(409, 'NOT_CANCELED');
+  if (ended_at) {
+    payFromPocket(customer);
+    const now = customer.clock.now();
+    const end = now + DAYS_PAID * DAY_IN_MS;
+    update(customer, {
+      status: isNumberMoving(customer) ? 'pending' : 'active',
+      ended_at: null,
+      current_period: { start: at(now), end: at(end) },
+    });
+    plan(customer, end, (time) => renew(customer, time));
+  }
+  update(customer, { canceled_at: null });
+  return current(customer);
+}
+
+export function setBackup(customer: Customer, cardId: string): WirelessSubscription {
+  const { card_id, issuer, last_4 } = requirePayingCard(customer, cardId);
+  update(customer, {
+    backup_device: {
+      financial_device_id: card_id,
+      device_type: 'CARD',
+      institution_name: issuer,
+      account_number_last4: last_4,
+    },
+  });
+  return current(customer);
+}
+
+export const installSim = (customer: Customer) =>
+  update(customer, { sim_installed_at: at(customer.clock.now()) });

@@ -1,0 +1,127 @@
+import type {
+  WirelessPayment,
+  WirelessPorting,
+  WirelessPrice,
+  WirelessSubscription,
+} from '@/domain/wireless/endpoints';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import type { CustomerCall } from '../../framework/route.ts';
+import { Settling } from '../../framework/Settling.ts';
+import { DAY_IN_MS } from '../banking/calendar.ts';
+
+export const PLAN = {
+  plan_id: 'pln_0UnLtdTa1k8TeXtDaTa5GpLaN2mO',
+  price: { amount: 2500 },
+  validity: { value: 1, unit: 'month' },
+};
+
+const taxItem = (name: string, amount: number) => ({
+  jurisdiction: 'Arkansas',
+  name,
+  amount: { amount },
+});
+
+export const PRICE: WirelessPrice = {
+  plan: PLAN.price,
+  tax_items: [
+    taxItem('State sales tax', 163),
+    taxItem('Emergency calls (911)', 130),
+    taxItem('Universal service', 84),
+  ],
+  taxes: { amount: 377 },
+  total: { amount: 2877 },
+};
+
+export const DAYS_PAID = 30;
+
+export type Line = Omit<WirelessSubscription, 'porting'>;
+
+type Account = {
+  wirelessId: string;
+  /** Nobody has one before the sign-up. */
+  isOpen: boolean;
+  porting?: WirelessPorting;
+  line: Settling<Line | undefined>;
+  /** The latest first. */
+  payments: WirelessPayment[];
+};
+
+export const at = (time: number) => new Date(time).toISOString();
+
+export const payment = (start: number): WirelessPayment => ({
+  ...PRICE,
+  payment_id: `payment-${start}`,
+  payment_status: 'PAID',
+  created_at: at(start),
+  period_start: at(start),
+  period_end: at(start + DAYS_PAID * DAY_IN_MS),
+});
+
+/** Whoever is enrolled already has paid three times, the last some days ago. */
+export const accountOf = perCustomer((customer): Account => {
+  const { clock, enrollments, phone = '', situation } = customer;
+  const [enrollment] = [enrollments.peek().tamlo_wireless ?? []].flat();
+  const wirelessId = enrollment?.id ?? `tamlo_wireless-${phone.slice(-10)}`;
+  if (!enrollment) {
+    return {
+      wirelessId,
+      isOpen: false,
+      line: new Settling(clock, undefined),
+      payments: [],
+    } as Account;
+  }
+  const isMoving = situation === 'number transfer declined';
+  const payments = (isMoving ? [2] : [12, 42, 72]).map((days) =>
+    payment(clock.now() - days * DAY_IN_MS),
+  );
+  const [{ period_start: start, period_end: end }] = payments as [WirelessPayment];
+  const since = payments.at(-1)?.created_at ?? start;
+  const line: Line = {
+    wireless_id: wirelessId,
+    subscription_id: `subscription-${wirelessId}`,
+    status: isMoving ? 'pending' : 'active',
+    phone_number: isMoving ? undefined : phone,
+    sim_installed_at: isMoving ? null : since,
+    activated_at: isMoving ? undefined : since,
+    created_at: since,
+    canceled_at: null,
+    ended_at: null,
+    current_period: { start, end },
+    backup_device: null,
+  };
+  return {
+    wirelessId,
+    isOpen: true,
+    porting: isMoving
+      ? {
+          status: 'declined',
+          phoneNumber: '+14795550148',
+          donorProvider: 'Bluebell Mobile',
+          declinedCode: 'portingPhoneNumberPortProtected',
+        }
+      : undefined,
+    line: new Settling<Line | undefined>(clock, line),
+    payments,
+  };
+});
+
+export const isNumberMoving = (customer: Customer): boolean => {
+  const { porting } = accountOf(customer);
+  return porting !== undefined && !['canceled', 'completed'].includes(porting.status);
+};
+
+export const toSubscription = (customer: Customer, line?: Line): WirelessSubscription => {
+  if (!line) throw notFound('SUBSCRIPTION_NOT_FOUND');
+  return { ...line, porting: accountOf(customer).porting ?? null };
+};
+
+/** Answers for the account that the customer has, or has begun to sign up for. */
+export const ofOwn =
+  <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
+  (call: CustomerCall<Body>): Reply => {
+    const { isOpen, wirelessId } = accountOf(call.customer);
+    if (!isOpen || wirelessId !== call.params.wirelessId) throw notFound('ACCOUNT_NOT_FOUND');
+    return answer(call);
+  };

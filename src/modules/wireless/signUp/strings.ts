@@ -1,0 +1,20 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  wirelessMarketingInterstitialValueProp1: 'Fast coverage across the country',
+  wirelessMarketingInterstitialValueProp2: 'No contract and no activation fee',
+  wirelessMarketingInterstitialValueProp3: 'Keep your number, or get a new one',
+  wirelessMarketingInterstitialBulletPlatter1: '${amountData} talk, text and data',
+  wirelessMarketingInterstitialBulletPlatter2: 'Video streaming in standard quality',
+  wirelessMarketingInterstitialBulletPlatter3: '${amountHotspotData} of mobile hotspot',
+  wirelessMarketingInterstitialBulletPlatter4:
+    '${amountRoamingData} calls and texts in Mexico and Canada',
+
+  wirelessPlanBenefitsTitle: 'What’s in your plan',
+  wirelessPlanBenefitsSubtitle: 'All of this, every month.',
+
+  wirelessAddMoneyTitle: 'Add ${amount} to buy your plan',
+  wirelessAddMoneySubtitle:
+    'Your plan is paid from your spending account, which doesn’t hold enough yet. Nothing has been charged.',
+  wirelessAddMoneyButton: 'Add money',
+});
