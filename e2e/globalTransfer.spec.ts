@@ -207,6 +207,23 @@ test('a transfer waits for the right code; one that is stopped starts over with 
   await expect(page.getByTestId('total-balance')).toContainText('$4,439.11');
 });
 
+test('where no answer comes at all, the account’s activity tells that the money was sent', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await reviewCash(page, '40');
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true });
+  await button(page, /^Pay/).click();
+  await expect(title(page, 'Your money is on its way')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('You’ll find it in your activity')).toBeVisible();
+  await standIn.endFaults();
+  await button(page, 'Done').click();
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('total-balance')).toContainText('$4,449.20');
+});
+
 test('who sends for the first time is made known to the provider, which needs an address', async ({
   page,
   standIn,

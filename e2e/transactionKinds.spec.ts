@@ -100,7 +100,7 @@ test('the receipt of a transfer abroad is shared as a picture', async ({ app, pa
   await find(page, 'Ernesto');
   await row(page, 'Ernesto').click();
   await expect(part(page, 'global-transfer-payment-card')).toContainText(
-    /200\.00 USD.+2\.99 USD.+202\.99 USD.+1 USD = 17\.42 MXN.+3,484\.00 MXN/,
+    /200\.00 USD.+2\.99 USD.+202\.99 USD.+1 USD = 17\.4200 MXN.+3,484\.00 MXN/,
   );
 
   const download = page.waitForEvent('download');

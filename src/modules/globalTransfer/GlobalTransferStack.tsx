@@ -1,5 +1,5 @@
-import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { interstitialOptions } from '@/core/header/interstitialOptions';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { GlobalTransferCurrencyAmountScreen } from './amount/GlobalTransferCurrencyAmountScreen';
@@ -29,7 +29,7 @@ export const GlobalTransferStack = makeStack<GlobalTransferRoutes>(
     },
     GlobalTransferFTUXScreen: {
       screen: GlobalTransferFTUXScreen,
-      options: { header: closeButtonHeader },
+      options: interstitialOptions('navigationGlobalTransferTitle', 'GlobalTransferFTUXClose'),
     },
     GlobalTransferCountrySubdivisionSelectScreen,
     GlobalTransferCurrencyAmountScreen,
