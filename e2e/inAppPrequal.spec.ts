@@ -74,5 +74,5 @@ test('who can’t be prequalified goes back to the app', async ({ app, page, sta
   await press(page, 'Agree and continue');
   await isShown(page, 'We can’t prequalify you this time');
   await press(page, 'Done');
-  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await isShown(page, 'Discover');
 });

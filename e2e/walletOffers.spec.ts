@@ -61,8 +61,10 @@ test('the welcome bonus is explained, earned by one payment, and leads to redeem
   await bonusTile(page).click();
   await expect(heading(page, 'Earn 500 points with one purchase')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
-  // There is no such place for this customer.
-  await expect(button(page, /Discover/)).toHaveCount(0);
+  await button(page, /Discover/).click();
+  await expect(heading(page, 'Discover')).toBeVisible();
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await bonusTile(page).click();
   await button(page, /Open a checking account/).click();
   await expect(heading(page, 'Turn your points into money')).toBeVisible();
   await button(page, 'Close').click();
