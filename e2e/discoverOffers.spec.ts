@@ -83,3 +83,22 @@ test('a promotion says what it takes, and leads there', async ({ app, page }) =>
   await button(page, 'Send money').click();
   await expect(page.getByTestId('vantu-to-vantu-landing-headline')).toBeVisible();
 });
+
+test('a link opens one offer on Discover, of whatever kind', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  const sheet = page.getByRole('dialog').filter({ visible: true });
+  for (const [path, text] of [
+    ['points/campaign-sheet?id=tap-bakery', /Lark & Loaf Bakery.*10% cash back.*Activate/s],
+    ['rewards/tile-sheet?id=five-purchases', /\$5 for five purchases.*2 of 5 done/s],
+    ['rewards/tile-sheet?id=promotion-paycheck', /first paychecks.*Set up direct deposit/s],
+  ] as const) {
+    await page.evaluate(
+      (link) => window.postMessage({ link }, window.location.origin),
+      `https://link.tamlo.example/link/${path}`,
+    );
+    await expect(sheet).toContainText(text);
+    await sheet.getByRole('button', { name: 'Close' }).click();
+    await expect(sheet).toHaveCount(0);
+  }
+});
