@@ -29,7 +29,7 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
       ['LUMA', 'Luma Displays', 3_318, 3_287, 'makes thin screens'],
     ],
   },
-  'Everyday goods': {
+  'Consumer goods & services': {
     Food: [
       ['HRBR', 'Harbor Street Foods', 4_210, 4_284, 'sells ready meals in paper boxes'],
       ['OATS', 'Morning Oats Company', 5_730, 5_742, 'bakes bread and breakfast bars'],
@@ -41,7 +41,7 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
       ['SOCK', 'Left Sock Outfitters', 1_560, 1_612, 'sells clothes for rainy days'],
     ],
   },
-  Health: {
+  Healthcare: {
     Care: [
       ['MEND', 'Mendwell Clinics', 12_130, 12_204, 'runs clinics that open at night'],
       ['IRIS', 'Iris Optical', 7_415, 7_390, 'grinds lenses'],
@@ -59,7 +59,7 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
     ],
     Fuel: [['PIPE', 'Pipestone Oil', 8_055, 7_968, 'pumps oil and sells it']],
   },
-  Money: {
+  Finance: {
     Banks: [
       ['VALT', 'Vaultham Bank', 11_220, 11_305, 'lends to farms and workshops'],
       ['PENY', 'Penny Lane Savings', 2_870, 2_877, 'keeps savings'],
@@ -74,7 +74,7 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
     ],
     'In the air': [['KITE', 'Kitehawk Airways', 4_380, 4_265, 'flies to islands']],
   },
-  Funds: {
+  ETFs: {
     'Whole market': [
       ['ALLS', 'All Shares Fund', 48_210, 48_392, 'holds a little of every company'],
       ['BIGS', 'Big Five Hundred Fund', 52_640, 52_815, 'holds the five hundred largest companies'],
@@ -94,7 +94,7 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
 const equities = Object.entries(CATALOGUE).flatMap(([category, subcategories]) =>
   Object.entries(subcategories).flatMap(([subcategory, rows]) =>
     rows.map(([symbol, name, yesterday, now, does]): Asset => {
-      const isFund = category === 'Funds';
+      const isFund = category === 'ETFs';
       const unrest = subcategory === 'Bonds' ? 0.01 : isFund ? 0.08 : 0.2;
       const about = `${name} ${does}.`;
       return {

@@ -34,7 +34,7 @@ export function FTUXHero({ navigation }: { navigation: InvestNavigation }) {
         marginHorizontal="gutter"
         marginBottom="m"
       >
-        {templateTs1('investLandingFTUXHeader', { minBuyAmount: String(LEAST_ORDER) })}
+        {templateTs1('investLandingFTUXHeader', { minBuyAmount: LEAST_ORDER })}
       </Text>
       <Carousel
         infinite

@@ -1,20 +1,14 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { Box } from 'vantu-ui/atoms/Box';
-import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { Layout } from 'vantu-ui/templates/Layout';
 import { AssetTransferSheet } from '@/components/assetTransfer/AssetTransferSheet';
 import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useInvestOrderManager } from '../InvestOrderManager';
 import { useSubmitInvestOrder } from '../order/useSubmitInvestOrder';
 import type { InvestNavigation } from '../routes';
-import { AssetSectionList } from '../search/AssetSectionList';
+import { AssetSearchPage } from '../search/AssetSearchPage';
 import { Popular } from '../search/suggestions';
 import { useTypedAssetSearch } from '../search/useAssetSearch';
-import '../search/strings';
 import './strings';
 
 /** Begins a recurring investment: a share, an amount, and then the confirmation with its days. */
@@ -32,32 +26,18 @@ export function RecurringInvestmentSearchScreen({ navigation }: { navigation: In
     sheet.openSheet();
   };
   return (
-    <Layout headerHeight={useHeaderHeight()} withoutGutter testID="invest-recurring-search-screen">
-      <Box marginHorizontal="gutter" marginBottom="m">
-        <SearchBar
-          value={search.text}
-          onChangeText={search.setText}
-          withClearInput
-          onClearPress={() => search.setText('')}
-          placeholder={templateTs1('investAssetSearchPlaceholder')}
-          autoFocusWithDelay
-          product="Invest"
-          analytics={['InvestRecurringAssetSearchBar']}
-          testID="recurring-asset-search-bar"
-        />
-      </Box>
-      {search.isSearching ? (
-        <AssetSectionList
-          search={search}
-          noResultsText={templateTs1('investRecurringAssetSearchNoResultsBody')}
-          onPressAsset={(asset) => choose(asset.symbol)}
-          testID="invest-recurring-search-list"
-        />
-      ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" tabIndex={0}>
-          <Popular onPress={choose} />
-        </ScrollView>
-      )}
+    <>
+      <AssetSearchPage
+        search={search}
+        noResultsText={templateTs1('investRecurringAssetSearchNoResultsBody')}
+        onPressAsset={choose}
+        searchBarEvent="InvestRecurringAssetSearchBar"
+        searchBarTestID="recurring-asset-search-bar"
+        listTestID="invest-recurring-search-list"
+        testID="invest-recurring-search-screen"
+      >
+        <Popular onPress={choose} />
+      </AssetSearchPage>
       <AssetTransferSheet
         actionSheetRef={sheet.actionSheetRef}
         title={templateTs1('investBuySheetTitle', { name: symbol })}
@@ -80,6 +60,6 @@ export function RecurringInvestmentSearchScreen({ navigation }: { navigation: In
         parentScreenName="RecurringInvestmentSearch"
         testID="invest-recurring-transfer-sheet"
       />
-    </Layout>
+    </>
   );
 }

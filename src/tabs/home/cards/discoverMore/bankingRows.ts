@@ -44,6 +44,7 @@ import {
   useCanUserViewCrypto,
   useUserLivesInValidJurisdiction,
 } from '@/domain/crypto/cryptoAvailability';
+import { LEAST_ORDER } from '@/domain/invest/sellThresholds';
 import { usePointsSummary } from '@/domain/points/pointsApi';
 import { lastUseKey } from '@/domain/transfers/lastUses';
 import { isWeb } from '@/platform/os';
@@ -118,9 +119,6 @@ export function useDisplayGlobalTransferDiscoverMore(): DiscoverMoreDisplay {
     secondaryLabel: templateTs1('discoverMoreGlobalTransferSubheader'),
   };
 }
-
-/** Dollars. */
-const LEAST_ORDER = '1';
 
 export function useDisplayInvestDiscoverMore(): DiscoverMoreDisplay {
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
