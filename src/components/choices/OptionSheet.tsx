@@ -21,6 +21,8 @@ export type SheetOption<Value> = {
 
 interface OptionSheetProps<Value> {
   title?: string;
+  /** Below the title. */
+  text?: string;
   options: SheetOption<Value>[];
   selectedKey?: string;
   onChoose: (value: Value) => void;
@@ -40,6 +42,8 @@ export function OptionSheet<Value>(props: OptionSheetProps<Value>) {
       enableDynamicSizing
       hasHeader
       headerText={title}
+      headerSubText={props.text}
+      headerSubTextColor="contentSecondary"
       accessibilityLabel={title}
       analytics={analytics}
       testID={testID}

@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { AddressFormSchema, FormAddress } from '@/core/forms/address/addressShapes';
@@ -10,6 +11,8 @@ import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
 import { templateTs1 } from '@/core/strings/templateTs1';
 
 interface Props {
+  /** Where the header doesn't say what is asked for. */
+  title?: string;
   allowPoBoxes?: boolean;
   initialAddress?: FormAddress;
   onSubmit: (address: AddressFormSchema) => void;
@@ -24,7 +27,11 @@ interface Props {
 export function EmployerAddressForm(props: Props) {
   const { allowPoBoxes = false, initialAddress, onSubmit, isLoading = false } = props;
   const { testID = 'employer-address-form' } = props;
-  const form = useAddressForm({ initialFormState: initialAddress, allowPOBoxes: allowPoBoxes });
+  const form = useAddressForm({
+    initialFormState: initialAddress,
+    allowPOBoxes: allowPoBoxes,
+    startsWithFirstState: false,
+  });
   const { isValid, isSubmitting } = form.formState;
   const layout = useRef<ScrollViewInstance>(null);
   return (
@@ -46,6 +53,7 @@ export function EmployerAddressForm(props: Props) {
       }
       testID={testID}
     >
+      {props.title ? <PageTitle title={props.title} /> : null}
       <AddressFormBase
         form={form}
         product="Invest"

@@ -1,6 +1,7 @@
 import { screenOptions } from '@/core/header/navigationHeader';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { applicationScreens, InvestApplicationProgress } from './application/screens';
 import { AssetDetailsScreen } from './asset/AssetDetailsScreen';
 import { InvestTransactionDetailScreen } from './history/InvestTransactionDetailScreen';
 import { TransactionHistoryScreen } from './history/TransactionHistoryScreen';
@@ -10,6 +11,7 @@ import { InvestSettingsScreen } from './landing/InvestSettingsScreen';
 import { AmountEntryScreen } from './order/AmountEntryScreen';
 import { InvestOrderConfirmationScreen } from './order/InvestOrderConfirmationScreen';
 import { InvestOrderResolutionScreen } from './order/InvestOrderResolutionScreen';
+import { peopleScreens } from './people/screens';
 import { RecurringInvestmentDetailsScreen } from './recurring/RecurringInvestmentDetailsScreen';
 import { RecurringInvestmentSearchScreen } from './recurring/RecurringInvestmentSearchScreen';
 import { RecurringInvestmentsScreen } from './recurring/RecurringInvestmentsScreen';
@@ -22,24 +24,7 @@ import './landing/strings';
 
 /** Whoever builds a screen takes its name off this list. */
 type ScreensToCome =
-  | 'InvestBeneficiariesAndTrustedContact'
-  | 'InvestBeneficiaryPercentage'
-  | 'InvestLinkBeneficiaryScreen'
-  | 'InvestLinkTrustedContactScreen'
-  | 'CrossSellInterstitial'
-  | 'VerifyPII'
-  | 'RegulatoryScreen'
-  | 'CompanyAndTicker'
-  | 'FinanceScreen'
-  | 'EmployerAddress'
-  | 'AccountAgreement'
-  | 'ApplicationPending'
-  | 'ApplicationDeclined'
-  | 'ExitSpeedbumpModal'
-  | 'InvestConfirmAddress'
-  | 'InvestEmailUpdate'
-  | 'VerifyOTPCode'
-  | 'InvestProfileChangeDenied';
+  'InvestConfirmAddress' | 'InvestEmailUpdate' | 'VerifyOTPCode' | 'InvestProfileChangeDenied';
 
 /** Shares and funds: what they cost, what the customer has of them, and how they are bought and sold. */
 export const InvestStack = makeStack<Omit<InvestRoutes, ScreensToCome>>(
@@ -77,10 +62,16 @@ export const InvestStack = makeStack<Omit<InvestRoutes, ScreensToCome>>(
       screen: InvestSettingsScreen,
       options: { title: templateTs1('investSettings') },
     },
+    ...applicationScreens,
+    ...peopleScreens,
   },
   {
     screenOptions: screenOptions({}),
     // One for all screens: whoever comes back from adding a card finds the same order.
-    layout: InvestOrderManagerProvider,
+    layout: ({ children }) => (
+      <InvestOrderManagerProvider>
+        <InvestApplicationProgress>{children}</InvestApplicationProgress>
+      </InvestOrderManagerProvider>
+    ),
   },
 );

@@ -1,8 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
-import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
-import { inlineTrimming } from '@/core/format/text';
 import { isWeb } from '@/platform/os';
-import { type BoundInputProps, useBoundInput } from './useBoundInput';
+import { TextInputController } from './TextInputController';
+import type { BoundInputProps } from './useBoundInput';
 
 type NameInputProps<Form extends FieldValues> = BoundInputProps<Form> & {
   errorMessage?: string;
@@ -11,23 +10,18 @@ type NameInputProps<Form extends FieldValues> = BoundInputProps<Form> & {
 const MAX_LENGTH = 120;
 
 /** What the inputs of both names share. */
-export function NameControllerTextInput<Form extends FieldValues>(props: NameInputProps<Form>) {
-  const { errorMessage, ...bound } = props;
-  const { input, rest, fieldState } = useBoundInput(bound);
-  return (
-    <TextInput
-      {...input}
-      value={inlineTrimming(input.value)}
-      isError={Boolean(errorMessage || fieldState.error)}
-      tooltip={errorMessage || fieldState.error?.message}
-      textTransform={isWeb() ? 'capitalize' : undefined}
-      autoCapitalize="none"
-      autoCorrect={false}
-      maxLength={MAX_LENGTH}
-      {...rest}
-    />
-  );
-}
+export const NameControllerTextInput = <Form extends FieldValues>({
+  errorMessage,
+  ...props
+}: NameInputProps<Form>) => (
+  <TextInputController
+    textTransform={isWeb() ? 'capitalize' : undefined}
+    autoCapitalize="none"
+    maxLength={MAX_LENGTH}
+    {...(errorMessage && { isError: true, tooltip: errorMessage })}
+    {...props}
+  />
+);
 
 export const FirstNameControllerTextInput = <Form extends FieldValues>(
   props: NameInputProps<Form>,
