@@ -88,6 +88,27 @@ test('a first buy opens an account on its way, and goes on as it was chosen', as
   await expect(at(page, 'crypto-details-screen')).toBeVisible();
 });
 
+test('a right code needs no other one where the address shows late', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, WHO);
+  await openCoin(page, 'BTC');
+  await buy(page);
+  await button(page, 'Next').click();
+  await at(page, 'crypto-email-otp-screen').waitFor();
+  await standIn.fail({ path: '/zarrow/authentication/users/:id', status: 503 });
+  await enterCode(page);
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('couldn’t confirm your email yet', { timeout: 30_000 });
+  await standIn.endFaults();
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Try again, link').click();
+  await expect(at(page, 'crypto-agreements-screen')).toBeVisible();
+});
+
 test('whoever is declined is told so, now and at the next buy', async ({ app, page, standIn }) => {
   await standIn.changeProfile(demoCustomer(WHO).phone, { last_four_ssn: '0001' });
   await app.open();

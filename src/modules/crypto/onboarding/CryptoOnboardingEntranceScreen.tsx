@@ -14,14 +14,17 @@ import {
   useLazyGetCryptoApplicationQuery,
   useLazyGetCryptoApplicationsQuery,
 } from '@/domain/crypto/cryptoApplicationsApi';
-import { pageAfterEntrance } from './nextPage';
+import type { CryptoApplicationsReply } from '@/domain/crypto/endpoints';
+import type { CryptoNavigation } from '../routes';
+import { firstPage, pageAfterEntrance } from './nextPage';
 import { CRYPTO_COLORS } from './outcomeScreens';
 import './strings';
 
 /** Where an application begins or is taken up again. */
-export function CryptoOnboardingEntranceScreen() {
+export function CryptoOnboardingEntranceScreen({ navigation }: { navigation: CryptoNavigation }) {
   const [isLoading, setIsLoading] = useState(false);
   const email = useAppSelector(selectProfileUserEmail);
+  const [readApplications] = useLazyGetCryptoApplicationsQuery();
   const getApplication = useGetApplication();
   const [startOwnership] = useAuthenticationCommandStartEmailOwnershipMutation();
   const resetNavigation = useResetNavigation();
@@ -31,10 +34,17 @@ export function CryptoOnboardingEntranceScreen() {
   const goOn = async () => {
     setIsLoading(true);
     try {
-      const { email_verification_status } = await getApplication();
-      const page = pageAfterEntrance(email_verification_status, email);
-      if (page.name === 'CryptoEmailOTP') await startOwnership(page.params).unwrap();
-      resetNavigation({ keepHistoryUpTo: 'CryptoOnboardingEntrance', newRoutes: [page] });
+      const list = await readApplications().unwrap();
+      const first = firstPage(list);
+      if (first === 'CryptoOnboardingEntrance') {
+        const { email_verification_status } = await getApplication(list);
+        const page = pageAfterEntrance(email_verification_status, email);
+        if (page.name === 'CryptoEmailOTP') await startOwnership(page.params).unwrap();
+        resetNavigation({ keepHistoryUpTo: 'CryptoOnboardingEntrance', newRoutes: [page] });
+      } else {
+        // It was sent before, by someone who didn't wait for its end.
+        navigation.replace(first);
+      }
     } catch (error) {
       dispatch(showErrorModal(explainFailure(error)));
       void track('CryptoOnboardingEntranceScreen', { api: 'createApplication', error });
@@ -56,13 +66,10 @@ export function CryptoOnboardingEntranceScreen() {
 
 /** Gives the application that is under way as it is now, or a new one. */
 function useGetApplication() {
-  const [readApplications] = useLazyGetCryptoApplicationsQuery();
   const [readApplication] = useLazyGetCryptoApplicationQuery();
   const [create] = useCreateCryptoOnboardingApplicationMutation();
-  return async () => {
-    const application_id = activeCryptoApplicationId(
-      await readApplications(undefined, true).unwrap(),
-    );
+  return (list: CryptoApplicationsReply) => {
+    const application_id = activeCryptoApplicationId(list);
     return application_id ? readApplication({ application_id }).unwrap() : create().unwrap();
   };
 }

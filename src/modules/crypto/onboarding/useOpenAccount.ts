@@ -29,12 +29,11 @@ export function useOpenAccount({ navigation }: { navigation: CryptoNavigation })
   const open = (page: Page) =>
     resetNavigation({ keepHistoryBefore: 'CryptoOnboardingEntrance', newRoutes: [page] });
 
-  async function getWayOn(): Promise<() => void> {
+  async function getWayOn(): Promise<() => unknown> {
     const outcome = await sendApplication();
-    if (!outcome) return () => {};
     if (outcome !== 'APPLICATION_APPROVED') {
       setWaveLoaderFinishedText('');
-      return () => open({ name: pageAfterRefusal(outcome) });
+      return () => outcome && open({ name: pageAfterRefusal(outcome) });
     }
     // Those who came by a promotion have chosen no more than the coin.
     if (amount === 0) return () => backToCoin(navigation, symbol);
