@@ -1,7 +1,7 @@
 import { getRecurringOrderDay } from './recurringSchedule';
 
 test.each([
-  ['DAILY', '2031-05-07', 'every day that the market is open'],
+  ['DAILY', '2031-05-07', 'when the market is open'],
   ['WEEKLY', '2031-05-07', 'on Wednesday'],
   ['BI_WEEKLY', '2031-05-07', 'on Wednesday'],
   ['MONTHLY', '2031-05-03', 'on the 3rd of the month'],

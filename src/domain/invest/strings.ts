@@ -12,7 +12,7 @@ addStrings({
   investRecurringFrequencyBiweekly: 'Every two weeks',
   investRecurringFrequencyWeekly: 'Weekly',
   investRecurringFrequencyDaily: 'Daily',
-  investRecurringDayDaily: 'every day that the market is open',
+  investRecurringDayDaily: 'when the market is open',
   investRecurringWeekDay: 'on ${weekDay}',
   investRecurringMonthDay: 'on the ${formattedDate} of the month',
   investRecurringMonthLastDay: 'on the last day of the month',

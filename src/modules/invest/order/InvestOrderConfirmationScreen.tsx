@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -19,6 +20,7 @@ import { dollarsToPennies, safeToCurrencyFormat, toCurrencyFormat } from '@/core
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
 import type { InvestPendingOrder } from '@/domain/invest/pendingOrder';
 import {
   getRecurringOrderDay,
@@ -57,6 +59,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const { order, isLoadingCard, updatePendingOrder } = useOrderWithCard(newCardId);
   const { symbol, amountType } = order;
   const { price, market, position } = useMarket(symbol);
+  const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
   const isAll = amountType === 'ALL';
   const amount = isAll ? (position?.market_value ?? order.amount) : order.amount;
 
@@ -65,6 +68,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const [sellError, setSellError] = useState<string>();
   const { place, isBusy, funding } = usePlaceInvestOrder({
     order: { ...order, amount },
+    name: instrument?.name ?? symbol,
     onPlaced(placed) {
       if (isDayTrade) addDayTradeCount();
       navigation.replace('InvestOrderResolution', { ...placed, fromSettings, isDayTrade });

@@ -17,7 +17,10 @@ import {
   useGetInvestOrderQuery,
   useGetInvestRecurringOrderQuery,
 } from '@/domain/invest/investOrdersApi';
-import { getRecurringOrderDay } from '@/domain/invest/recurringSchedule';
+import {
+  getRecurringOrderDay,
+  INVEST_RECURRING_ORDER_FREQUENCIES,
+} from '@/domain/invest/recurringSchedule';
 import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { RecurringInvestmentCtaSheet } from './RecurringInvestmentCtaSheet';
@@ -53,6 +56,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
     recurring &&
       templateTs1('investResolutionRecurring', {
         amount: toCurrencyFormat(recurring.amount),
+        frequency: INVEST_RECURRING_ORDER_FREQUENCIES[recurring.frequency].toLowerCase(),
         day: getRecurringOrderDay({
           frequency: recurring.frequency,
           firstDay: market?.is_open === false && market.opens_at ? market.opens_at : new Date(),

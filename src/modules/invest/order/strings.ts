@@ -64,7 +64,7 @@ addStrings({
   investResolutionCanceledText: 'Nothing was traded, and your money hasn’t moved.',
   investResolutionUnknownTitle: 'We can’t show your order right now',
   investResolutionUnknownText: 'Look in your orders before you place another one.',
-  investResolutionRecurring: 'We’ll buy for ${amount} again ${day}.',
+  investResolutionRecurring: 'We’ll go on buying for ${amount}: ${frequency}, ${day}.',
   investResolutionRecurringRefused:
     'Your recurring investment wasn’t set up. You can set it up in the settings.',
   investResolutionRecurringUnknown:

@@ -40,13 +40,15 @@ type Resolution = InvestRoutes['InvestOrderResolution'];
 
 interface Options {
   order: InvestPendingOrder;
+  /** What customers call the share. */
+  name: string;
   onPlaced: (placed: Pick<Resolution, 'orderId' | 'recurringOrderId' | 'recurringFailure'>) => void;
   /** Nothing was bought or sold, or nobody knows. The order's id is empty while none was sent. */
   onFailed: (words: ErrorModalPayload, result: { orderId: string; isUnknown: boolean }) => void;
 }
 
 /** Buys or sells shares, and waits until that is done. */
-export function usePlaceInvestOrder({ order, onPlaced, onFailed }: Options) {
+export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options) {
   const store = useAppStore();
   // The order of this visit, however often it is tried.
   const [screenKey] = useState(createUuid);
@@ -128,7 +130,7 @@ export function usePlaceInvestOrder({ order, onPlaced, onFailed }: Options) {
           order.amountType === 'ALL' ? 'all' : cents,
         ]),
         amount,
-        payee: order.symbol,
+        payee: name,
         trail,
         screenKey,
         async send(order_id) {

@@ -1,0 +1,294 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const ACCOUNT = '/halden/invest/v1/accounts/:id';
+const WHO = 'invests';
+const { phone } = demoCustomer(WHO);
+
+const at = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
+const balanceAtHome = async (page: Page) =>
+  toNumber(await page.getByTestId('total-balance').innerText());
+
+/** From home to the page of a share, by the search. */
+async function openAsset(page: Page, name: string) {
+  await page.getByTestId('invest-card').click();
+  await at(page, 'invest-landing-asset-search-bar').click();
+  await page.getByPlaceholder(/./).filter({ visible: true }).fill(name);
+  await at(page, 'asset-search-screen').getByRole('button', { name }).first().click();
+  await at(page, 'invest-asset-details-screen').waitFor();
+}
+
+/** Chooses an amount in the sheet of a share's page. */
+async function choose(page: Page, side: 'buy' | 'sell', amount: string, from?: RegExp) {
+  await at(page, `asset-${side}-button`).click();
+  if (from) {
+    await at(page, 'asset-transfer-amount-source').click();
+    await page.getByRole('radio', { name: from }).click();
+  }
+  await page.getByRole('radio', { name: amount, exact: true }).click();
+  await at(page, 'asset-transfer-amount-continue').click();
+}
+
+async function chooseOther(page: Page, side: 'buy' | 'sell', amount: string, from?: RegExp) {
+  await at(page, `asset-${side}-button`).click();
+  if (from) {
+    await at(page, 'asset-transfer-amount-source').click();
+    await page.getByRole('radio', { name: from }).click();
+  }
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await at(page, 'invest-amount-amount').waitFor();
+  await page.keyboard.type(amount);
+  await button(page, 'Continue').click();
+}
+
+const confirm = (page: Page) => at(page, 'invest-order-confirmation-button').click();
+const ending = (page: Page) => at(page, 'invest-order-resolution').first();
+
+test('a share is found, bought from a pocket once, and held', async ({ app, page, standIn }) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  const money = await balanceAtHome(page);
+  await openAsset(page, 'Voltaro Motors');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await choose(page, 'buy', '$10');
+  await expect(at(page, 'invest-order-confirmation-account')).toContainText('Checking');
+  await expect(at(page, 'invest-order-confirmation-shares')).toContainText('0.043');
+  await expect(at(page, 'invest-order-confirmation-total')).toContainText('$10.00');
+  expect(await accessibilityFaults(page)).toEqual([]);
+
+  await standIn.fail({ path: `${ACCOUNT}/orders`, method: 'POST', loseReply: true, times: 1 });
+  await at(page, 'invest-order-confirmation-button').dblclick();
+  await expect(ending(page)).toContainText('You bought Voltaro Motors for $10.00', {
+    timeout: 20_000,
+  });
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Done').click();
+  await expect(at(page, 'asset-perfomance-card')).toContainText('0.042');
+  const orders = (await standIn.requests()).filter(
+    ({ path, method }) => path.endsWith('/orders') && method === 'POST',
+  );
+  expect(new Set(orders.map(({ body }) => (body as { order_id: string }).order_id)).size).toBe(1);
+  await app.open();
+  await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money - 10);
+  await page.getByTestId('invest-card').click();
+  await expect(at(page, 'landing-position-list')).toContainText('Voltaro Motors');
+});
+
+test('a refused buy says why, and that no money has moved', async ({ app, page, standIn }) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  const money = await balanceAtHome(page);
+  await openAsset(page, 'Voltaro Motors');
+  await chooseOther(page, 'buy', '12.09');
+  await confirm(page);
+  await expect(ending(page)).toContainText('Your order was rejected');
+  await expect(ending(page)).toContainText('your money hasn’t moved');
+  await button(page, 'Try again').click();
+  await expect(at(page, 'invest-order-confirmation-total')).toContainText('$12.09');
+  await app.open();
+  await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
+});
+
+test('a card that is added on the way pays for a first share', async ({ app, page, standIn }) => {
+  const poor = 'invests without money';
+  await standIn.changeInvest(demoCustomer(poor).phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, poor);
+  await openAsset(page, 'Grovane');
+  await choose(page, 'buy', '$10');
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Expires').fill('12/31');
+  await page.getByLabel('Security code').fill('123');
+  await button(page, 'Add card').click();
+  await expect(at(page, 'invest-order-confirmation-account')).toContainText('Debit card');
+  await expect(at(page, 'invest-order-confirmation-total')).toContainText('$10.00');
+  await confirm(page);
+  await expect(ending(page)).toContainText('You bought Grovane for $10.00');
+});
+
+test('a card is charged once, however often its order is tried, and after its bank has agreed', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  const money = await balanceAtHome(page);
+  const sent = async (isWanted: (path: string, body: object) => boolean) =>
+    (await standIn.requests()).filter(
+      ({ path, body, method }) => method === 'POST' && isWanted(path, Object(body)),
+    );
+  await openAsset(page, 'Voltaro Motors');
+  await chooseOther(page, 'buy', '20.01', /Fairway/);
+  await confirm(page);
+  const bank = page.frameLocator('iframe').last();
+  await standIn.fail({ path: `${ACCOUNT}/orders`, method: 'POST', status: 400, times: 1 });
+  await bank.getByRole('button', { name: 'Confirm the payment' }).click();
+  await expect(ending(page)).toContainText('$20.01 from your card is in your checking account', {
+    timeout: 20_000,
+  });
+  await button(page, 'Try again').click();
+  await confirm(page);
+  await expect(ending(page)).toContainText('You bought Voltaro Motors for $20.01');
+  const charges = await sent((_, { command_name }: { command_name?: string }) =>
+    Boolean(command_name?.startsWith('DEBIT_CARD_TO_POCKET')),
+  );
+  expect(charges).toHaveLength(1);
+  const orders = await sent((path) => path.endsWith('/orders'));
+  expect(new Set(orders.map(({ body }) => (body as { order_id: string }).order_id)).size).toBe(1);
+  expect(orders.at(-1)?.body).toHaveProperty('debit_card_funding_id');
+
+  await test.step('a part is bought for', async () => {
+    await button(page, 'Done').click();
+    await chooseOther(page, 'buy', '80.05', /Fairway/);
+    await confirm(page);
+    await page.getByRole('button', { name: 'Buy for $40.02' }).click();
+    await expect(ending(page)).toContainText('You bought Voltaro Motors for $40.02', {
+      timeout: 15_000,
+    });
+  });
+  await app.open();
+  await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
+});
+
+test('some shares are sold, then all, and what can’t be sold stays', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true, shares: { SOCK: 0.05 } });
+  await app.open();
+  await signIn(page, WHO);
+  const money = await balanceAtHome(page);
+  await openAsset(page, 'Grovane');
+  await choose(page, 'sell', '$195');
+  await expect(at(page, 'invest-order-confirmation-fees')).toContainText('$0.02');
+  await expect(at(page, 'invest-order-confirmation-total')).toContainText('$194.98');
+
+  await test.step('a refused sale stays, and is tried under the same id', async () => {
+    await standIn.fail({ path: `${ACCOUNT}/orders`, method: 'POST', status: 400, times: 1 });
+    await confirm(page);
+    const dialog = page.getByRole('dialog');
+    await expect(dialog).toContainText('Your shares weren’t sold');
+    expect(await accessibilityFaults(page)).toEqual([]);
+    await dialog.getByRole('button', { name: 'OK' }).click();
+    await confirm(page);
+    await expect(ending(page)).toContainText('You sold Grovane for $195.00');
+    const orders = (await standIn.requests()).filter(
+      ({ path, method }) => path.endsWith('/orders') && method === 'POST',
+    );
+    expect(orders).toHaveLength(2);
+    expect(new Set(orders.map(({ body }) => JSON.stringify(body))).size).toBe(1);
+    await button(page, 'Done').click();
+  });
+
+  await test.step('nearly all of it becomes all', async () => {
+    await at(page, 'asset-sell-button').click();
+    await page.getByRole('radio', { name: 'Another amount' }).click();
+    const hint = await at(page, 'invest-amount-amount').innerText();
+    const worth = toNumber(/worth (\$[\d.]+)/.exec(hint)?.[1] ?? '');
+    await page.keyboard.type((worth - 0.5).toFixed(2));
+    await button(page, 'Continue').click();
+    await confirm(page);
+    await page.getByRole('dialog').getByRole('button', { name: 'Sell all' }).click();
+    await expect(at(page, 'invest-order-confirmation-shares')).toContainText(/\d\.\d{8}/);
+    await button(page, 'Sell all').click();
+    await expect(ending(page)).toContainText('You sold Grovane');
+    await button(page, 'Done').click();
+    await expect(at(page, 'asset-sell-button')).toHaveCount(0);
+  });
+  await app.open();
+  await expect.poll(() => balanceAtHome(page)).toBeGreaterThan(money + 380);
+
+  await test.step('very little is sold without a question', async () => {
+    await openAsset(page, 'Left Sock Outfitters');
+    await at(page, 'asset-sell-button').click();
+    await expect(at(page, 'invest-order-confirmation-shares')).toContainText('0.05');
+  });
+});
+
+test('an investment repeats until it is ended', async ({ app, page, standIn }) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  await page.getByTestId('invest-card').click();
+  await at(page, 'invest-settings-nav-button').click();
+  await button(page, 'Recurring investments').click();
+  await expect(at(page, 'invest-recurring-investments-empty')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'New recurring investment').click();
+  await page.getByPlaceholder(/./).filter({ visible: true }).fill('harbor');
+  await button(page, /Harbor Street Foods/)
+    .first()
+    .click();
+  await page.getByRole('radio', { name: '$1', exact: true }).click();
+  await at(page, 'asset-transfer-amount-continue').click();
+  await at(page, 'invest-order-confirmation-frequency').click();
+  await page.getByRole('radio', { name: 'Daily' }).click();
+  await expect(at(page, 'invest-order-confirmation-day')).toContainText('when the market is open');
+  await confirm(page);
+  await expect(ending(page)).toContainText('We’ll go on buying for $1.00: daily');
+  await button(page, 'Done').click();
+  const listed = at(page, 'invest-recurring-investments-list').getByRole('button');
+  await expect(listed).toHaveText(/Harbor Street Foods.*Daily.*From Checking/);
+  await listed.click();
+  const end = async () => {
+    await button(page, 'End recurring investment').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  };
+
+  await test.step('a refusal leaves it listed', async () => {
+    await standIn.fail({
+      path: `${ACCOUNT}/recurring-orders/:order`,
+      method: 'DELETE',
+      status: 400,
+    });
+    await end();
+    await expect(page.getByRole('dialog')).toContainText('your recurring investments');
+    await page.getByRole('dialog').getByRole('button').first().click();
+    await standIn.endFaults();
+    await page.goBack();
+    await expect(listed).toHaveCount(1);
+    await listed.click();
+  });
+  await end();
+  await expect(page.getByText('Your recurring investment has ended')).toBeVisible();
+  await expect(at(page, 'invest-recurring-investments-empty')).toBeVisible();
+});
+
+test('while the market is closed an order waits, and can be taken back', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: false });
+  await app.open();
+  await signIn(page, WHO);
+  const money = await balanceAtHome(page);
+  await openAsset(page, 'Voltaro Motors');
+  await choose(page, 'buy', '$50');
+  await expect(page.getByText('The market is closed.')).toBeVisible();
+  await confirm(page);
+  await expect(ending(page)).toContainText('Until then you can cancel it');
+  await button(page, 'Done').click();
+  await at(page, 'asset-transaction-history-button').click();
+  const order = at(page, 'invest-transaction-history-list').getByRole('button');
+  await expect(order).toHaveText(/Buy Voltaro Motors.*Pending.*\$50\.00/);
+  await order.click();
+  await button(page, 'Cancel order').click();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(at(page, 'transaction-details-status')).toContainText('Canceled');
+  await expect(at(page, 'invest-cancel-order-button')).toHaveCount(0);
+  await app.open();
+  await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
+});
