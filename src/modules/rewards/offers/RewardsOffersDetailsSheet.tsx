@@ -274,9 +274,11 @@ const LimitedOfferContent = ({ offer }: { offer: RewardOfferTileItem }) => (
   <>
     <OfferHeader offer={offer} />
     <Spacer vertical="m" />
-    <Text variant="title-s-regular" marginBottom="m">
-      {templateTs1('rewardsOfferRemainingEntries', { entries: String(offer.remainingEntries) })}
-    </Text>
+    {offer.remainingEntries === undefined ? null : (
+      <Text variant="title-s-regular" marginBottom="m">
+        {templateTs1('rewardsOfferRemainingEntries', { entries: String(offer.remainingEntries) })}
+      </Text>
+    )}
     <CashRewardsTerms />
   </>
 );

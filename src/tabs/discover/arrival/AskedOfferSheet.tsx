@@ -36,8 +36,9 @@ export function AskedOfferSheet({ offerId, promotion, onClosed }: Props) {
   );
 }
 
+/** Unlike Grovane's other offers it takes no Plus, and ends. */
 const grovaneOffer = (promotion: GrovanePromotion): RewardOfferTileItem => ({
-  type: 'GROVANE',
+  type: 'EXPLODING',
   id: promotion.offerId,
   key: promotion.offerId,
   merchant: promotion.merchantName,
