@@ -6,9 +6,11 @@ import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import type { Fault } from './framework/faults.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
+import { SESSION_HEADER } from './framework/sessionHeader.ts';
 import { guidePage } from './guide.ts';
 import { sendResetLink } from './services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
+import { type ChatChange, changeChat, chatsOf, latestChatOf } from './services/chat/chats.ts';
 import { type CreditCardChange, changeCreditCard } from './services/creditCard/cardAccount.ts';
 import { type CreditReport, changeCreditReport } from './services/creditInsights/creditReport.ts';
 import { type CryptoChange, changeCrypto } from './services/crypto/cryptoAccount.ts';
@@ -22,8 +24,6 @@ import { changePayLaterLoans, type Purchase } from './services/payLater/payLater
 import { changePoints, type PointsChange } from './services/points/points.ts';
 import { latestLoan } from './services/posLoan/posLoanApplications.ts';
 import { changeWireless, type WirelessChange } from './services/wireless/porting.ts';
-
-export const SESSION_HEADER = 'x-sandbox-session';
 
 type ClockMove = { advanceMs?: number; now?: string | number };
 type ProfileChange = {
@@ -148,6 +148,14 @@ export function control(states: States, onLoseReply: () => void) {
     const { phone, ...change } = await req.json<WirelessChange & { phone: string }>();
     changeWireless(customerByContact(stateOf(req), phone), change);
     return json({});
+  });
+
+  app.post('/chat', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<ChatChange & { phone: string }>();
+    const state = stateOf(req);
+    const chat = latestChatOf(chatsOf(state), customerByContact(state, phone));
+    if (chat) changeChat(chat, change);
+    return json({ isOpen: chat?.isOpen === true });
   });
 
   app.post('/milestone', async ({ req, json }) => {

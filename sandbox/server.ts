@@ -4,13 +4,15 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { WebSocketServer } from 'ws';
 import { STAND_IN_PATHS } from '../src/core/api/constants/standInPaths.ts';
-import { control, SESSION_HEADER } from './control.ts';
+import { control } from './control.ts';
 import { notFound } from './framework/ApiError.ts';
 import { openGet, type Route } from './framework/route.ts';
 import { States } from './framework/SandboxState.ts';
 import { serveApp } from './framework/serveApp.ts';
 import { type SandboxContext, serveRoute } from './framework/serveRoute.ts';
+import { SESSION_HEADER } from './framework/sessionHeader.ts';
 import { services } from './services.ts';
 
 export type SandboxOptions = {
@@ -56,12 +58,23 @@ export async function startSandbox({ port, staticDir }: SandboxOptions) {
   if (staticDir) app.route('/', serveApp(staticDir));
 
   const server = createServer(getRequestListener(app.fetch));
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, stream, head) => {
+    const { pathname, searchParams } = new URL(request.url ?? '/', `http://${LOOPBACK}`);
+    const openSocket = services.find(({ at }) => pathname.startsWith(`${at}/`))?.openSocket;
+    if (!openSocket) return stream.destroy();
+    const state = states.of(searchParams.get('session') || undefined);
+    sockets.handleUpgrade(request, stream, head, (socket) =>
+      openSocket(socket, state, searchParams),
+    );
+  });
   server.listen(port, LOOPBACK);
   await once(server, 'listening');
   return {
     port: (server.address() as AddressInfo).port,
     async close() {
       states.close();
+      for (const socket of sockets.clients) socket.terminate();
       server.closeAllConnections();
       server.close();
       await once(server, 'close');

@@ -6,6 +6,8 @@ import { cardPages } from './services/cardPages/cardPages.ts';
 import { cardSwitcher } from './services/cardSwitcher/cardSwitcher.ts';
 import { cardVault } from './services/cardVault/cardVault.ts';
 import { cashAdvance } from './services/cashAdvance/cashAdvance.ts';
+import { interactions } from './services/chat/interactions.ts';
+import { participants } from './services/chat/participants.ts';
 import { comms } from './services/comms/comms.ts';
 import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
@@ -31,6 +33,7 @@ import { onboarding } from './services/onboarding/onboarding.ts';
 import { papers } from './services/papers/papers.ts';
 import { payLater } from './services/payLater/payLater.ts';
 import { payrollSwitching } from './services/payrollSwitching/payrollSwitching.ts';
+import { phoneNetwork } from './services/phoneNetwork/phoneNetwork.ts';
 import { places } from './services/places/places.ts';
 import { points } from './services/points/points.ts';
 import { posLoan } from './services/posLoan/posLoan.ts';
@@ -71,6 +74,7 @@ export const services: Service[] = [
   haldenStatus,
   identity,
   identityCheck,
+  interactions,
   invest,
   marketData,
   messaging,
@@ -79,9 +83,11 @@ export const services: Service[] = [
   offers,
   onboarding,
   papers,
+  participants,
   payLater,
   payments,
   payrollSwitching,
+  phoneNetwork,
   places,
   points,
   posLoan,

@@ -1,11 +1,15 @@
+import type { WebSocket } from 'ws';
 import { typeError } from './ApiError.ts';
 import { answer } from './answer.ts';
 import { type Call, type CustomerCall, openPost, post, type Route } from './route.ts';
+import type { SandboxState } from './SandboxState.ts';
 
 export type Service = {
   /** Path that the service's routes stand under. */
   at: string;
   routes: Route[];
+  /** Speaks through the sockets that are opened under the same path. */
+  openSocket?: (socket: WebSocket, state: SandboxState, query: URLSearchParams) => void;
 };
 
 export type Command = {

@@ -1,10 +1,14 @@
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/calendar.ts';
 import { openAccount } from '../banking/openAccount.ts';
+import { payLaterChatRoutes } from '../chat/payLaterChat.ts';
 import { disputeIntakeCommands } from './disputeIntake.ts';
 import { CUSTOMER_SERVICE_AT, documentsPage } from './documentsPage.ts';
 
 export const customerService: Service = {
   at: CUSTOMER_SERVICE_AT,
-  routes: [commandRoute(disputeIntakeCommands), documentsPage].map(upToDate(openAccount)),
+  routes: [
+    ...[commandRoute(disputeIntakeCommands), documentsPage].map(upToDate(openAccount)),
+    ...payLaterChatRoutes,
+  ],
 };

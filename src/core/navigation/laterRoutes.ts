@@ -5,15 +5,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  * builds one moves its entry into the product's own `routes.ts`, where some add theirs from already.
  */
 export interface LaterRoutes {
-  // Support by chat and telephone.
-  SupportChat: NavigatorScreenParams<{
-    SupportChat: { origin: string; productType: string; productId: string };
-    SupportChatSelectionPage: { origin: string };
-  }>;
-  CustomerSupport: NavigatorScreenParams<{
-    IVRIdentificationConfirmation: { commTypeUnhashed: string; idempotencyKey: string };
-  }>;
-
   // In stacks that are there.
   MoveMoney: NavigatorScreenParams<LaterScreens>;
 }

@@ -10,6 +10,9 @@ const services = {
   VANTU_CREWLINE_API_URL:
     process.env.EXPO_PUBLIC_CREWLINE_API_URL ?? 'https://crewline.vantu.example',
 
+  CHAT_PARTICIPANT_API_URL:
+    process.env.EXPO_PUBLIC_CHAT_PARTICIPANT_API_URL ?? 'https://participant.chat.example',
+
   MAPS_API_URL:
     standInUrl(STAND_IN_PATHS.PLACES) ??
     process.env.EXPO_PUBLIC_MAPS_API_URL ??

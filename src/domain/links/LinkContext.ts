@@ -2,6 +2,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import type { Utms } from '@/core/store/slices/utmsSlice';
 import type { BankingPocket } from '@/domain/banking/endpoints';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
+import type { SupportChatFirstScreen } from '@/domain/supportChat/firstScreen';
 import type { BankingSwitches } from './bankingLinkHandlers';
 
 export type LinkDispatch = AppDispatch;
@@ -21,6 +22,7 @@ export type LinkUserData = {
   pockets: BankingPocket[];
   hasCreditCard: boolean;
   banking: BankingSwitches;
+  supportChat?: SupportChatFirstScreen;
 };
 
 /** Which generation of an onboarding a customer gets. */

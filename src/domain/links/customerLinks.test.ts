@@ -111,7 +111,7 @@ describe('links of signed-in customers', () => {
     ['link/banking/billpay/promo', 'MoveMoney > BillPayLanding'],
     [
       'link/support-chat/MAIL',
-      'SupportChat > SupportChat {"origin":"MAIL","productType":"no-product","productId":"no-id"}',
+      'Profile > SupportChat {"origin":"MAIL","productType":"no-product","productId":"no-id"}',
     ],
     [
       'link/credit-builder/payment',

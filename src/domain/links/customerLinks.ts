@@ -114,8 +114,7 @@ const FAMILIES: Family[] = [
   },
   {
     isLink: matches(patterns.SUPPORT_CHAT_DEEP_LINK_REGEX),
-    stack: 'SupportChat',
-    route: (path) => stateOf(buildSupportChatPath(path)),
+    route: (path, { userData }) => stateOf(buildSupportChatPath(path, userData.supportChat)),
   },
   {
     isLink: matches(patterns.RETAIL_PATH_TO_YES_DEEP_LINK_REGEX),

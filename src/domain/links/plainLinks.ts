@@ -65,10 +65,6 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
         Notifications: 'link/profile/notifications',
         Referral: 'link/profile/referral',
         PayLaterChatSelectionPage: 'link/profile/paylaterchatselectionpage/:origin',
-      },
-    },
-    SupportChat: {
-      screens: {
         SupportChatSelectionPage: 'link/profile/supportchatselectionpage/:origin',
         SupportChat: 'link/profile/supportchat/:origin/:productType/:productId',
       },

@@ -14,7 +14,10 @@ export type PhotoSource = {
   requestPermission: () => Promise<unknown>;
   open: (
     options: ImagePickerOptions,
-  ) => Promise<{ canceled: boolean; assets: { uri: string }[] | null }>;
+  ) => Promise<{
+    canceled: boolean;
+    assets: { uri: string; fileName?: string | null; mimeType?: string }[] | null;
+  }>;
 };
 
 export const photoLibrary: PhotoSource = {

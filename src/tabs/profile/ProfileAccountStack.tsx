@@ -49,6 +49,18 @@ const PayLaterChatSelectionPage = lazyScreen(() =>
   ),
 );
 
+const SupportChat = lazyScreen(() =>
+  import('@/modules/supportChat/SupportChatProfileScreen').then(
+    (module) => module.SupportChatProfileScreen,
+  ),
+);
+
+const SupportChatSelectionPage = lazyScreen(() =>
+  import('@/modules/supportChat/SupportChatSelectionPage').then(
+    (module) => module.SupportChatSelectionPage,
+  ),
+);
+
 /** The customer's account and details, over the tabs. */
 export const ProfileAccountStack = makeStack<ProfileRoutes>({
   Account: { screen: AccountScreen, options: titled(templateTs1('accountTitle')) },
@@ -109,6 +121,8 @@ export const ProfileAccountStack = makeStack<ProfileRoutes>({
     options: titled(templateTs1('investDocuments')),
   },
   PayLaterChatSelectionPage,
+  SupportChat: { screen: SupportChat, options: { animation: 'slide_from_bottom' } },
+  SupportChatSelectionPage,
   Referral: { screen: ReferralScreen, options: options.referralOptions },
   FindAnATMInterstitial: {
     screen: FindAnATMInterstitialScreen,

@@ -23,6 +23,7 @@ import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { DeepLinkFlags, LinkDependencies, LinkUserData } from '@/domain/links/LinkContext';
 import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import { useUserCampaigns } from '@/domain/points/pointsApi';
+import { isSameScreen, selectSupportChatFirstScreen } from '@/domain/supportChat/firstScreen';
 import { isWeb } from '@/platform/os';
 
 type LinkData = {
@@ -69,6 +70,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
       allPayLaterLoans: loans.currentData?.loans,
       pockets: pockets.currentData ?? [],
       hasCreditCard: useAppSelector(selectIsCreditCardUser),
+      supportChat: useAppSelector(selectSupportChatFirstScreen, isSameScreen),
       banking: {
         isDownstateEnabled: useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled),
         bankingFlagsAvailability: useBankingFeaturesAvailability({ skip: !isWanted }).flags,

@@ -14,6 +14,8 @@ export const STAND_IN_PATHS = {
   CARD_SWITCHER: '/card-switcher',
   DEVICE_WALLET: '/device-wallet',
   PAYROLL_SWITCHING: '/payroll-switching',
+  PHONE_NETWORK: '/phone-network',
   MESSAGING: '/messaging',
   WEBSITES: '/websites',
+  CHAT: '/chat',
 } as const;

@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import {
+  PAY_LATER_CHAT_PATHS,
+  type PayLaterTranscriptPage,
+  type SupportActionReply,
+  type SupportActionRequest,
+} from '../../../src/domain/supportChat/endpoints.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { practicePage } from '../../framework/practicePage.ts';
+import { type CustomerCall, get, openGet, post, type Route } from '../../framework/route.ts';
+import { answer, callAgent } from './agent.ts';
+import { toPayLaterMessage } from './Conversation.ts';
+import { chatsOf } from './chats.ts';
+
+const SUPPORT_PAGE = '/support-page';
+const DONE = '/support-page/done';
+
+const hostOf = (headers: Headers) => `http://${headers.get('host')}${STAND_IN_PATHS.CHAT}`;
+
+function chatOf({ state, customer, params }: CustomerCall<never> | CustomerCall) {
+  const chat = chatsOf(state).find((one) => one.id === params.interactionId);
+  if (!chat?.isOpen || chat.customer !== customer) throw notFound('INTERACTION_NOT_FOUND');
+  return chat;
+}
+
+/** The chat about purchases, below the customer service's address. */
+export const payLaterChatRoutes: Route[] = [
+  get<PayLaterTranscriptPage>(PAY_LATER_CHAT_PATHS.MESSAGES, (call) => {
+    const { limit, pagination_token } = call.query;
+    const { entries, nextToken } = chatOf(call).page(Number(limit), pagination_token);
+    return { messages: entries.map(toPayLaterMessage), pagination_token: nextToken };
+  }),
+  post<{ content: string }>(PAY_LATER_CHAT_PATHS.MESSAGES, (call) => {
+    const chat = chatOf(call as CustomerCall<never>);
+    chat.add('CUSTOMER', { kind: 'text', text: call.body.content });
+    answer(chat, call.body.content);
+  }),
+  post(PAY_LATER_CHAT_PATHS.ESCALATION, (call) => callAgent(chatOf(call as CustomerCall<never>))),
+  post<unknown, { widget_url: string }>(PAY_LATER_CHAT_PATHS.CHAT_URL, ({ headers }) => ({
+    widget_url: `${hostOf(headers)}${SUPPORT_PAGE}`,
+  })),
+  post<SupportActionRequest, SupportActionReply>(
+    PAY_LATER_CHAT_PATHS.SUPPORT_ACTIONS,
+    ({ headers }) => ({
+      url: `${hostOf(headers)}${SUPPORT_PAGE}`,
+      redirect_url: `${hostOf(headers)}${DONE}`,
+    }),
+  ),
+  post<unknown, { upload_url: string }>(PAY_LATER_CHAT_PATHS.UPLOADS, (call) => {
+    const attachmentId = randomUUID();
+    const chat = chatOf(call as CustomerCall<never>);
+    chat.add('CUSTOMER', { kind: 'attachment', attachmentId, state: 'IN_PROGRESS' });
+    return { upload_url: `${hostOf(call.headers)}/uploads/${chat.id}/${attachmentId}` };
+  }),
+];
+
+/** Takes a file from whoever knows its address. */
+export const uploads: Route = {
+  method: 'PUT',
+  path: '/uploads/:interactionId/:attachmentId',
+  open: true,
+  answer({ state, params }) {
+    const chat = chatsOf(state).find(({ id }) => id === params.interactionId);
+    const { attachmentId } = params;
+    if (!chat || !attachmentId) throw notFound();
+    chat.add('CUSTOMER', { kind: 'attachment', attachmentId, state: 'UPLOADED' });
+  },
+};
+
+const TITLE = 'Tell us about your purchase';
+
+export const supportPage = openGet(
+  SUPPORT_PAGE,
+  practicePage({
+    title: TITLE,
+    body: `<main><h1>${TITLE}</h1><p>Here the lender asks what is wrong with it.</p></main>
+      <button id="pass">Send</button>`,
+    script: `document.getElementById('pass').onclick = () => { location.href = '.${DONE}'; };`,
+  }),
+);

@@ -1,0 +1,48 @@
+import { HEARTBEAT_INTERVAL_MS } from './constants';
+
+type Topics = { chat: string; subscribe: string; heartbeat: string };
+
+type Options = {
+  url: string;
+  topics: Topics;
+  /** Gets what the socket delivers as it comes, heartbeats' answers included. */
+  onMessage: (text: string) => void;
+  /** The socket has ended by itself, or has fallen silent. */
+  onLost: () => void;
+};
+
+export type ChatSocket = { close: () => void };
+
+/** Opens a chat's socket, subscribes to the chat and keeps the connection awake. */
+export function openChatSocket({ url, topics, onMessage, onLost }: Options): ChatSocket {
+  const socket = new WebSocket(url);
+  const send = (topic: string, content?: object) => socket.send(JSON.stringify({ topic, content }));
+  let heartbeat: ReturnType<typeof setInterval> | undefined;
+  let hasHeard = true;
+
+  const close = () => {
+    clearInterval(heartbeat);
+    socket.onopen = socket.onmessage = socket.onclose = null;
+    socket.close();
+  };
+  const lose = () => {
+    close();
+    onLost();
+  };
+
+  socket.onopen = () => {
+    send(topics.subscribe, { topics: [topics.chat] });
+    heartbeat = setInterval(() => {
+      // A dead connection may take minutes to say so.
+      if (!hasHeard) return lose();
+      hasHeard = false;
+      send(topics.heartbeat);
+    }, HEARTBEAT_INTERVAL_MS);
+  };
+  socket.onmessage = ({ data }) => {
+    hasHeard = true;
+    onMessage(String(data));
+  };
+  socket.onclose = lose;
+  return { close };
+}

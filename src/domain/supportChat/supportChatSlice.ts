@@ -1,0 +1,80 @@
+import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
+import { joinSlice } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import type { RootState } from '@/core/store/rootReducer';
+import { vantuStore } from '@/core/store/vantuStore';
+import type { ChatItem } from './ChatItem';
+import type { ChatParticipant } from './endpoints';
+
+export type ChatStatus =
+  | 'not_connected'
+  | 'connecting'
+  /** Messages come and go. */
+  | 'subscribed'
+  | 're_connecting'
+  /** The connection is gone; the chat isn't. */
+  | 'closed'
+  | 'ended';
+
+export type SupportChatState = {
+  status: ChatStatus;
+  /** The one chat there is, whoever runs it. While it's held, every way into support leads to it. */
+  participant?: ChatParticipant;
+  /** The oldest first. */
+  items: ChatItem[];
+  isTypingLeft: boolean;
+  /** The back end refuses the chat. */
+  isHalted: boolean;
+  /** Leads to older messages; absent once all are there. */
+  nextPageToken?: string;
+  isOnScreen: boolean;
+  /** What a customer who is elsewhere in the app has yet to hear of. */
+  news?: 'message' | 'ended';
+};
+
+const initialState: SupportChatState = {
+  status: 'not_connected',
+  items: [],
+  isTypingLeft: false,
+  isHalted: false,
+  isOnScreen: false,
+};
+
+/** The chat with support, which goes on while its screen is closed. */
+export const supportChatSlice = createSlice({
+  name: 'supportChat',
+  initialState,
+  reducers: {
+    chatChanged: (state, { payload }: PayloadAction<Partial<SupportChatState>>) => ({
+      ...state,
+      ...payload,
+    }),
+    /** The next start makes a new chat. */
+    chatCleared: ({ isOnScreen }) => ({ ...initialState, isOnScreen }),
+  },
+  extraReducers: (builder) => {
+    // Nobody who uses the device next may find the conversation.
+    builder.addCase(customerLeft, () => initialState);
+  },
+});
+
+export const { chatChanged, chatCleared } = supportChatSlice.actions;
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof supportChatSlice> {}
+}
+
+joinSlice(supportChatSlice);
+
+export const selectSupportChat = (state: RootState) => supportChatSlice.selectSlice(state);
+
+/** Whether the chat is connected, or about to be. */
+export const isChatActive = ({ status }: Pick<SupportChatState, 'status'>) =>
+  status === 'connecting' || status === 'subscribed' || status === 're_connecting';
+
+export const selectIsChatActive = (state: RootState) => isChatActive(selectSupportChat(state));
+
+/** For what runs outside the screens. */
+export const getChat = () => selectSupportChat(vantuStore.store.getState());
+export const changeChat = (changed: Partial<SupportChatState>) =>
+  vantuStore.store.dispatch(chatChanged(changed));

@@ -1,0 +1,47 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
+
+addStrings({
+  navigationSupportTitle: 'Support',
+  supportChatHeaderMinimizeLeftTitle: 'Minimize chat',
+  supportChatHeaderMinimizeLeftAnnouncement:
+    'Chat minimized. It goes on, and you’ll hear when someone writes.',
+
+  supportChatConfirmModalHeader: 'End this chat?',
+  supportChatConfirmModalSubheader:
+    'To come back to it later, keep it open and minimize it instead.',
+  supportChatConfirmModalConfirmText: 'End chat',
+  supportChatConfirmModalCancelText: 'Keep it open',
+
+  supportChatOtherChatTitle: 'You have another chat open',
+  supportChatOtherChatBody: 'You can go on with it, and ask your new question there too.',
+  supportChatOtherChatCancel: 'Not now',
+  supportChatOtherChatConfirm: 'Go to that chat',
+
+  supportChatLoadOlder: 'Show earlier messages',
+  supportChatConnecting: 'Connecting you to support. This takes a few seconds.',
+  supportChatReconnecting:
+    'You’re offline. We’ll reconnect you, and nothing you were sent is lost.',
+  supportChatHalted: 'We can’t take messages in this chat right now. Please start it again.',
+  supportChatStartNew: 'Start a new chat',
+  supportChatStartAgain: 'Start again',
+  supportChatSendFailedHeader: 'Your message wasn’t sent',
+  supportChatSendFailedSubheader: 'Please try again.',
+  supportChatGenerateURLErrorHeader: 'We couldn’t open this page',
+  supportChatGenerateURLErrorSubheader: 'The chat goes on. Please try the link again.',
+  supportChatActionFailedHeader: 'That didn’t work',
+  supportChatActionFailedSubheader: 'The chat goes on. Please try again.',
+
+  supportChatAboutChecking: 'Checking and savings',
+  supportChatAboutCreditCard: 'Credit card',
+  supportChatAboutWallet: 'Wallet',
+  supportChatAboutPayLater: 'Purchases you pay later',
+  supportChatAboutLoan: 'Loan',
+  supportChatAboutPhonePlan: 'Phone plan',
+  supportChatAboutInvesting: 'Investing',
+  supportChatAboutCrypto: 'Crypto',
+  supportChatAboutWorkplace: 'Crewline',
+  supportChatSelectionTitle: 'What do you need help with?',
+  supportChatSelectionOngoing: 'You have a chat open. To start another one, end it first.',
+  supportChatSelectionOpenChat: 'Back to your open chat',
+});

@@ -1,0 +1,123 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useOpenLink } from '@/core/links/useOpenLink';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ChatItem } from '@/domain/supportChat/ChatItem';
+import { chatLogger } from '@/domain/supportChat/chatItems';
+import type { ChatProduct } from '@/domain/supportChat/chatTypes';
+import { CHAT_GENERATE_URL } from '@/domain/supportChat/constants';
+import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
+import { getChat } from '@/domain/supportChat/supportChatSlice';
+import './strings';
+
+const { escalateToAgent, generateChatUrl, performSupportAction } = payLaterChatApi.endpoints;
+
+type Action = Extract<ChatItem, { type: 'action' }>;
+type Link = Extract<ChatItem, { type: 'link' }>;
+
+const TRACK_NAME_PREFIXES: Record<string, string> = {
+  REPORT_RETURN: 'PayLaterPerformSupportReturnAction',
+  DISPUTE: 'PayLaterPerformSupportDisputeAction',
+};
+
+/** The lender's pages lead here when the customer is done; the app has no screen of that name to show. */
+const RETURN_SCREEN = 'BLANK_SCREEN';
+
+/** Carries out what buttons and links in a chat are for. One that fails leaves the chat as it was. */
+export function useChatActions(product: ChatProduct) {
+  const navigation = useNavigation();
+  const toast = useToast();
+  const openLink = useOpenLink({ webviewTrackNamePrefix: 'GenerateDispute' });
+  const [isBusy, setIsBusy] = useState(false);
+
+  const doOnce = async (work: () => Promise<void>, onFailure: (error: unknown) => void) => {
+    setIsBusy(true);
+    try {
+      await work();
+    } catch (error) {
+      onFailure(error);
+    }
+    setIsBusy(false);
+  };
+
+  const openSupportPage = async ({ productId, actionId: action }: Action) => {
+    if (!productId) throw new Error('Product ID is required');
+    const request = { product_id: productId, action, return_screen: RETURN_SCREEN };
+    const { url, redirect_url: redirectUrl } = await vantuStore.store
+      .dispatch(performSupportAction.initiate(request))
+      .unwrap();
+    const params = { url, redirectUrl, trackNamePrefix: TRACK_NAME_PREFIXES[action] };
+    // The chat goes on behind the page.
+    navigation.dispatch(
+      StackActions.replace('WebView', { screen: 'PayLaterWebViewScreen', params }),
+    );
+  };
+
+  const escalate = async ({ actionId: action_id }: Action) => {
+    const interaction_id = getChat().participant?.contact_id;
+    if (!interaction_id) throw new Error('Contact ID is not available');
+    await vantuStore.store
+      .dispatch(escalateToAgent.initiate({ interaction_id, action_id }))
+      .unwrap();
+  };
+
+  const openGeneratedPage = async () => {
+    const user_id = selectUserId(vantuStore.store.getState());
+    const interaction_id = getChat().participant?.contact_id;
+    if (!user_id || !interaction_id) throw new Error('User id or contact id is missing');
+    const { widget_url } = await vantuStore.store
+      .dispatch(generateChatUrl.initiate({ user_id, interaction_id }))
+      .unwrap();
+    if (!widget_url) throw new Error('Generate chat url failed');
+    openLink(widget_url);
+  };
+
+  return {
+    isBusy,
+
+    pressAction: (item: Action) =>
+      doOnce(
+        async () => {
+          if (item.action === 'ROUTE_TO_AGENT_REQUESTED') await escalate(item);
+          else if (item.action === 'FETCH_WEBVIEW_URL') await openSupportPage(item);
+        },
+        (error) => {
+          chatLogger.error('Error handling chat message action', { error });
+          toast.show({
+            header: templateTs1('supportChatActionFailedHeader'),
+            subheader: templateTs1('supportChatActionFailedSubheader'),
+          });
+        },
+      ),
+
+    pressLink({ link: url, linkType }: Link) {
+      if (linkType === 'DEEPLINK') openLink(url);
+      if (linkType === 'WEBVIEW') {
+        const screen = product === 'Loans' ? 'PayLaterWebViewScreen' : 'WebViewScreen';
+        navigation.navigate('WebView', { screen, params: { url, trackNamePrefix: 'SupportChat' } });
+      }
+      if (linkType === 'EXTERNAL_BROWSER') {
+        Linking.openURL(url).catch((error) =>
+          chatLogger.error('Error opening URL in external browser', { error }),
+        );
+      }
+    },
+
+    /** A link within a text. */
+    openTextLink(link: string) {
+      if (!link.startsWith(CHAT_GENERATE_URL)) return openLink(link);
+      return doOnce(openGeneratedPage, (error) => {
+        baseLogger.error('Error generating chat url', { error });
+        toast.show({
+          header: templateTs1('supportChatGenerateURLErrorHeader'),
+          subheader: templateTs1('supportChatGenerateURLErrorSubheader'),
+        });
+      });
+    },
+  };
+}
