@@ -3,15 +3,16 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WalletRoutes } from './routes';
+import '@/components/addWalletCard/strings';
 import './strings';
 
 const WalletAddCard = lazyScreen(() =>
   import('./addCard/WalletAddCard').then((module) => module.WalletAddCard),
 );
 
-const WalletBillingAddressConfirmation = lazyScreen(() =>
-  import('./addCard/WalletBillingAddressConfirmationScreen').then(
-    (module) => module.WalletBillingAddressConfirmationScreen,
+const NewCardAddress = lazyScreen(() =>
+  import('@/components/addWalletCard/NewCardAddressScreen').then(
+    (module) => module.NewCardAddressScreen,
   ),
 );
 
@@ -89,7 +90,7 @@ export const WalletStack = makeStack<WalletRoutes>({
   WalletOnlyFTUXScreen: { screen: WalletOnlyFTUX, options: INTERSTITIAL },
   WelcomeBonusDetails: { screen: WelcomeBonusDetails, options: INTERSTITIAL },
   WalletOffersInfoInterstitial: { screen: WalletOffersInfo, options: INTERSTITIAL },
-  AddCardBillingAddress: { screen: WalletBillingAddressConfirmation, options: OWN_HEADER },
+  AddCardBillingAddress: { screen: NewCardAddress, options: OWN_HEADER },
   EditCardBillingAddress: { screen: WalletEditCardBillingAddress, options: OWN_HEADER },
   WalletFTUXIntroInterstitial: { screen: WalletFTUXIntro, options: OWN_HEADER },
   TamloApplicationDenied: { screen: TamloApplicationDenied, options: OWN_HEADER },

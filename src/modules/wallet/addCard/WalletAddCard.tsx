@@ -1,24 +1,19 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { convertToAddress } from '@/core/forms/address/addressShapes';
-import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
+import { AddCard } from '@/components/addWalletCard/AddCard';
+import type { AddedCard } from '@/components/addWalletCard/useSubmitCard';
 import { landOn } from '@/core/navigation/landOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTamloQRNavigation } from '@/domain/wallet/useTamloQRNavigation';
 import { selectAllCards, validTamloCards } from '@/domain/wallet/walletCards';
 import type { WalletRoutes } from '../routes';
-import { AddCard } from './AddCard';
-import type { AddedCard } from './useSubmitCard';
 import '../settings/strings';
 
 type Props = NativeStackScreenProps<WalletRoutes, 'AddCardScreen'>;
 
 export function WalletAddCard({ navigation, route }: Props) {
   const { shouldGoToScan = false, billingAddress } = route.params ?? {};
-  const home = useHomeAddress({ threeDigitCountryCode: true });
-  const address = billingAddress ?? (isEmptyAddress(home) ? undefined : convertToAddress(home));
   const hasOtherCard =
     validTamloCards(useAppSelector(selectAllCards({ includeRemoved: false }))).length > 0;
   const { navigateToTamloQR } = useTamloQRNavigation();
@@ -33,8 +28,8 @@ export function WalletAddCard({ navigation, route }: Props) {
   };
   return (
     <AddCard
-      billingAddress={address}
-      onEditBillingAddress={() => navigation.navigate('AddCardBillingAddress', { address })}
+      billingAddress={billingAddress}
+      onEditBillingAddress={(address) => navigation.navigate('AddCardBillingAddress', { address })}
       enableDefaultCardToggle={hasOtherCard}
       enableSpeedBump
       onSuccess={goOn}

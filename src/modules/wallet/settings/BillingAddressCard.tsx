@@ -9,7 +9,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetWalletCardQuery } from '@/domain/wallet/haldenWalletApi';
 import { selectAllCards } from '@/domain/wallet/walletCards';
 import type { CardSettingsParams, WalletRoutes } from '../routes';
-import './strings';
+import '@/components/addWalletCard/strings';
 
 /** The address that the card's bank knows, which leads to where it is changed. */
 export function BillingAddressCard(card: CardSettingsParams) {

@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectIsListeningToDefaultCardChanges } from '@/domain/wallet/tamloSlice';
 import { useHandleWalletDefaultCard } from '@/domain/wallet/useHandleWalletDefaultCard';
+import '@/components/addWalletCard/strings';
 import './strings';
 
 interface ToggleDefaultCardCellProps {

@@ -7,6 +7,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useUpdateWalletCardAddressMutation } from '@/domain/wallet/haldenWalletApi';
 import { useWalletOnboardingBillingAddressValidation } from '@/domain/wallet/walletAddressValidation';
 import type { WalletRoutes } from '../routes';
+import '@/components/addWalletCard/strings';
 import './strings';
 
 type Props = NativeStackScreenProps<WalletRoutes, 'EditCardBillingAddress'>;

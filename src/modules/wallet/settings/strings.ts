@@ -1,12 +1,10 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  tamloWalletDefaultCardToggleLabel: 'Pay with this card',
   addAnotherCardBeforeChangingDefaultAlert:
     'This is your only card to pay with. Add another one first.',
   walletCreditCardSettingsManageCardLabel: 'Manage card',
   tamloAssociateDiscountCardLabel: 'Associate discount card',
-  tamloConfirmBillingAddressSubtitle: 'Billing address',
 
   walletRemoveCardLabel: 'Remove card',
   walletRemoveCardTitle: 'Remove this card?',
@@ -14,6 +12,5 @@ addStrings({
   walletRemoveCardButton: 'Remove',
   walletCardRemoved: 'Card removed',
 
-  walletEditBillingAddressTitle: 'Billing address',
   walletBillingAddressUpdated: 'Billing address updated',
 });

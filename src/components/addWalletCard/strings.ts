@@ -1,6 +1,11 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  walletAddCardTitle: 'Add a card',
+  tamloWalletDefaultCardToggleLabel: 'Pay with this card',
+  tamloConfirmBillingAddressSubtitle: 'Billing address',
+  walletEditBillingAddressTitle: 'Billing address',
+
   walletAddCardText: 'Your card details go straight to a secure vault.',
   walletCardCvcErrorText: 'Enter the three or four digits of the security code.',
   walletAddCardButton: 'Add card',

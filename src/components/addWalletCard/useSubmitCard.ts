@@ -3,10 +3,11 @@ import { useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
+import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { ApplicationAddress } from '@/core/profile/types';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { awaitWalletCard, useAddWalletCard } from '@/domain/wallet/useAddWalletCard';
@@ -25,7 +26,7 @@ export type AddedCard = {
 
 interface SubmitCardOptions {
   product: ProductName;
-  onSuccess: (card: AddedCard) => void;
+  onSuccess: (card: AddedCard) => void | Promise<void>;
   /** From here on nothing is lost by leaving. */
   onSend: () => void;
 }
@@ -67,7 +68,7 @@ export function useSubmitCard({ product, onSuccess, onSend }: SubmitCardOptions)
         const isGrovaneADBin = card !== undefined && isDiscountCard(card);
         const added = { walletDeviceId, lastFourDigits: card?.last_4 ?? '', isGrovaneADBin };
         // Whoever has left finds the card in the wallet.
-        if (navigation.isFocused()) onSuccess(added);
+        if (navigation.isFocused()) await onSuccess(added);
       } catch (error) {
         fail(error);
       } finally {
@@ -81,7 +82,10 @@ export function useSubmitCard({ product, onSuccess, onSend }: SubmitCardOptions)
 function usePayByDefault() {
   const dispatch = useAppDispatch();
   const { handleToggleDefault, walletDefaultCardId } = useHandleWalletDefaultCard();
+  const hasWallet = useAppSelector(selectActiveWalletId) !== undefined;
   return async (cardId: string, isWanted: boolean) => {
+    // A card can also be kept for a phone plan, by somebody who pays in no shop with it.
+    if (!hasWallet) return;
     const card = await awaitWalletCard(dispatch, cardId);
     if (card?.state !== 'ACTIVE' || isDiscountCard(card)) return;
     // For a card that is the default already, the same would hand that on to another.

@@ -15,32 +15,38 @@ import { CardFields } from '@/core/cardData/CardFields';
 import { useCardFields } from '@/core/cardData/useCardFields';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
+import { convertToAddress } from '@/core/forms/address/addressShapes';
+import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
+import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useShowAddCardSpeedBump } from './useShowAddCardSpeedBump';
 import { type AddedCard, useSubmitCard } from './useSubmitCard';
 import './strings';
-import '../settings/strings';
-import '../strings';
 
 interface AddCardProps {
-  /** Nothing while none is known. */
+  /** The home address, if there is one, until the customer gives another. */
   billingAddress?: ApplicationAddress;
-  onEditBillingAddress: () => void;
+  /** Leads to `NewCardAddressScreen`. */
+  onEditBillingAddress: (address?: ApplicationAddress) => void;
   /** Lets the customer pay with the new card from now on. */
   enableDefaultCardToggle?: boolean;
   /** Asks before a typed card is thrown away. */
   enableSpeedBump?: boolean;
-  onSuccess: (card: AddedCard) => void;
+  /** The button is busy until it is done. */
+  onSuccess: (card: AddedCard) => void | Promise<void>;
   product: ProductName;
   testID: string;
 }
 
 /** Adds a card of any bank to the wallet. */
 export function AddCard(props: AddCardProps) {
-  const { billingAddress, enableDefaultCardToggle, enableSpeedBump, product, testID } = props;
+  const { enableDefaultCardToggle, enableSpeedBump, product, testID } = props;
   const navigation = useNavigation();
+  const home = useHomeAddress({ threeDigitCountryCode: true });
+  const billingAddress =
+    props.billingAddress ?? (isEmptyAddress(home) ? undefined : convertToAddress(home));
   const { fields, isComplete } = useCardFields();
   const [isDefault, setIsDefault] = useState(false);
   const exit = useShowAddCardSpeedBump({
@@ -105,7 +111,7 @@ export function AddCard(props: AddCardProps) {
           header={templateTs1('tamloConfirmBillingAddressSubtitle')}
           billingAddress={billingAddress}
           chevron
-          onPress={isAdding ? undefined : props.onEditBillingAddress}
+          onPress={isAdding ? undefined : () => props.onEditBillingAddress(billingAddress)}
           testID={`${testID}-billing-address`}
         />
       </Card>
