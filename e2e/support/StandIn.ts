@@ -3,6 +3,7 @@ import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
 import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
+import type { ChatChange } from '../../sandbox/services/chat/chats.ts';
 import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
 import type { CryptoChange } from '../../sandbox/services/crypto/cryptoAccount.ts';
 import type { InvestChange } from '../../sandbox/services/invest/brokerageAccount.ts';
@@ -61,6 +62,9 @@ export class StandIn {
 
   changeBanking = (phone: string, change: BankingChange) =>
     this.post('banking', { phone, ...change });
+
+  /** Has an agent do something in the customer's latest chat. */
+  changeChat = (phone: string, change: ChatChange) => this.post('chat', { phone, ...change });
 
   changeCreditCard = (phone: string, change: CreditCardChange) =>
     this.post('credit-card', { phone, ...change });

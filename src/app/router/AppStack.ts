@@ -1,8 +1,9 @@
-import type { ReactElement, ReactNode } from 'react';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
+import { useAppSelector } from '@/core/store/hooks';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { transactionScreens } from '@/modules/transactions/screens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
@@ -23,10 +24,18 @@ const isOfferOver = (params: AppRoutes['CreditBuilderOnboarding']) =>
   params?.screen === 'OnboardingCreditBuilderScreen' &&
   ['HomeTab', 'Discover'].includes(params.params?.hostScreen ?? '');
 
-/** Has what moves money at hand wherever the customer is. */
-function MoneyAtHand({ children }: { children: ReactNode }) {
+/** Tells of a chat that goes on while its screen is closed. */
+const ChatToasts = lazyScreen(
+  () => import('@/modules/supportChat/ChatToasts').then((module) => module.ChatToasts),
+  () => null,
+);
+
+/** What belongs to no single screen: moving money is at hand, and a chat that goes on is heard of. */
+function SignedInLayout({ children }: { children: ReactNode }) {
   useFetchInPauses(useIsBalanceAwaited(), mostUsedMoneyScreens);
-  return children as ReactElement;
+  // The chat's part of the store joins with its code.
+  const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
+  return createElement(Fragment, null, children, isChatting ? createElement(ChatToasts) : null);
 }
 
 /** The signed-in app: the main tabs, and what opens over them. */
@@ -282,6 +291,6 @@ export const AppStack = makeStack<AppRoutes>(
   },
   {
     screenOptions: { headerShown: false },
-    layout: MoneyAtHand,
+    layout: SignedInLayout,
   },
 );

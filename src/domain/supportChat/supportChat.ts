@@ -120,7 +120,9 @@ export async function endChat(): Promise<void> {
   if (!participant) return;
   vantuStore.store.dispatch(chatCleared());
   if (status === 'ended') return;
-  const { error } = isPayLaterChatType(participant.product_type)
+  // Without a line there is only the other way.
+  const isInHouse = status !== 'not_connected' && !isPayLaterChatType(participant.product_type);
+  const { error } = !isInHouse
     ? await vantuStore.store.dispatch(
         interactionsApi.endpoints.updateInteraction.initiate({
           interaction_id: participant.contact_id,

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
-import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getChatProduct } from '@/domain/supportChat/chatTypes';
 import type { ChatProductType } from '@/domain/supportChat/endpoints';
-import { joinChat, startChat } from '@/domain/supportChat/supportChat';
-import { chatCleared, getChat } from '@/domain/supportChat/supportChatSlice';
+import { endChat, joinChat, startChat } from '@/domain/supportChat/supportChat';
+import { getChat } from '@/domain/supportChat/supportChatSlice';
 import { useLeaveChatScreen } from './ChatScreenHeader';
 import { ChatErrorConfirmDialog } from './messages/chatDialogs';
 import type { CreditCardChatReason } from './routes';
@@ -33,7 +32,6 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
   const leave = onClose ?? goBack;
   const product = getChatProduct(productType);
 
-  const connect = () => startChat().catch(() => setProblem('failed'));
   const start = async () => {
     setProblem(undefined);
     try {
@@ -43,21 +41,25 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
         product_type: productType,
         product_id: productId,
       });
-      // Somebody helps with another product already. The customer decides whether to go on with that.
-      if (!chat.is_requested_product_type && getChat().status === 'not_connected') {
-        setProblem('other chat');
-      } else await connect();
+      if (chat.product_type === productType) await startChat();
+      else if (getChat().status === 'ended') await startNewChat();
+      // Somebody helps with another product already.
+      else setProblem('other chat');
     } catch {
       setProblem('failed');
     }
   };
+  const startNewChat = async () => {
+    await endChat();
+    await start();
+  };
+  const goOn = () => {
+    setProblem(undefined);
+    startChat().catch(() => setProblem('failed'));
+  };
   const startOnce = useEffectEvent(start);
   useEffect(() => void startOnce(), []);
 
-  const startNewChat = () => {
-    vantuStore.store.dispatch(chatCleared());
-    void start();
-  };
   return (
     <>
       <SupportChat
@@ -70,14 +72,8 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
       <ChatErrorConfirmDialog visible={problem === 'failed'} onCancel={leave} product={product} />
       <OtherChatDialog
         visible={problem === 'other chat'}
-        onConfirm={() => {
-          setProblem(undefined);
-          void connect();
-        }}
-        onCancel={() => {
-          vantuStore.store.dispatch(chatCleared());
-          leave();
-        }}
+        onConfirm={startNewChat}
+        onCancel={goOn}
       />
     </>
   );
@@ -89,6 +85,7 @@ interface OtherChatDialogProps {
   onCancel: () => void;
 }
 
+/** Has the customer decide which of two chats it is to be. */
 const OtherChatDialog = ({ visible, onConfirm, onCancel }: OtherChatDialogProps) => (
   <ConfirmDialog
     visible={visible}

@@ -20,7 +20,7 @@ type SelectionItem = { key: ChatProductType; icon: IconName; text: string };
 const SELECTION_ITEMS: SelectionItem[] = [
   { key: 'DDA', icon: 'GenericChecking', text: templateTs1('supportChatAboutChecking') },
   { key: 'CREDIT_CARD', icon: 'CardCard', text: templateTs1('supportChatAboutCreditCard') },
-  { key: 'VANTU_WALLET', icon: 'Wallet', text: templateTs1('supportChatAboutWallet') },
+  { key: 'VANTU_WALLET', icon: 'WalletTamloLogoTile', text: templateTs1('supportChatAboutWallet') },
   {
     key: 'VANTU_PARTNER_POS_LOAN',
     icon: 'GoalsShopping',

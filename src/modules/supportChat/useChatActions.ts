@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
@@ -13,25 +13,19 @@ import type { ChatProduct } from '@/domain/supportChat/chatTypes';
 import { CHAT_GENERATE_URL } from '@/domain/supportChat/constants';
 import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
+import { useSupportPage } from '@/domain/supportChat/useSupportPage';
 import './strings';
 
-const { escalateToAgent, generateChatUrl, performSupportAction } = payLaterChatApi.endpoints;
+const { escalateToAgent, generateChatUrl } = payLaterChatApi.endpoints;
 
 type Action = Extract<ChatItem, { type: 'action' }>;
 type Link = Extract<ChatItem, { type: 'link' }>;
-
-const TRACK_NAME_PREFIXES: Record<string, string> = {
-  REPORT_RETURN: 'PayLaterPerformSupportReturnAction',
-  DISPUTE: 'PayLaterPerformSupportDisputeAction',
-};
-
-/** The lender's pages lead here when the customer is done; the app has no screen of that name to show. */
-const RETURN_SCREEN = 'BLANK_SCREEN';
 
 /** Carries out what buttons and links in a chat are for. One that fails leaves the chat as it was. */
 export function useChatActions(product: ChatProduct) {
   const navigation = useNavigation();
   const toast = useToast();
+  const openSupportPage = useSupportPage();
   const openLink = useOpenLink({ webviewTrackNamePrefix: 'GenerateDispute' });
   const [isBusy, setIsBusy] = useState(false);
 
@@ -43,19 +37,6 @@ export function useChatActions(product: ChatProduct) {
       onFailure(error);
     }
     setIsBusy(false);
-  };
-
-  const openSupportPage = async ({ productId, actionId: action }: Action) => {
-    if (!productId) throw new Error('Product ID is required');
-    const request = { product_id: productId, action, return_screen: RETURN_SCREEN };
-    const { url, redirect_url: redirectUrl } = await vantuStore.store
-      .dispatch(performSupportAction.initiate(request))
-      .unwrap();
-    const params = { url, redirectUrl, trackNamePrefix: TRACK_NAME_PREFIXES[action] };
-    // The chat goes on behind the page.
-    navigation.dispatch(
-      StackActions.replace('WebView', { screen: 'PayLaterWebViewScreen', params }),
-    );
   };
 
   const escalate = async ({ actionId: action_id }: Action) => {
@@ -84,7 +65,8 @@ export function useChatActions(product: ChatProduct) {
       doOnce(
         async () => {
           if (item.action === 'ROUTE_TO_AGENT_REQUESTED') await escalate(item);
-          else if (item.action === 'FETCH_WEBVIEW_URL') await openSupportPage(item);
+          else if (item.action === 'FETCH_WEBVIEW_URL')
+            await openSupportPage(item.productId, item.actionId);
         },
         (error) => {
           chatLogger.error('Error handling chat message action', { error });

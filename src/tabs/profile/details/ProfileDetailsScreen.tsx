@@ -1,16 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { mayLaunchUrl } from 'vantu-ui/browser/mayLaunchUrl';
-import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useModal } from '@/core/hooks/useModal';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
-import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useNavigateToSupportChat } from '@/domain/supportChat/firstScreen';
 import type { ProfileRoutes } from '../routes';
 import { DetailsCard, DetailsFailed } from './DetailsCard';
 import { useIncomeEmploymentList } from './useIncomeEmploymentList';
@@ -23,6 +20,7 @@ type Props = NativeStackScreenProps<ProfileRoutes, 'ProfileDetails'>;
 export function ProfileDetailsScreen({ route, navigation }: Props) {
   const headerHeight = useHeaderHeight();
   const nameDialog = useModal();
+  const navigateToSupportChat = useNavigateToSupportChat();
   const record = usePersonalRecord();
   const details = useProfileDetailsList({
     record,
@@ -36,7 +34,6 @@ export function ProfileDetailsScreen({ route, navigation }: Props) {
     (income.isInvestUser || income.isCreditCardUser) &&
     income.items.some(({ isHidden }) => !isHidden);
   useScreenFocusTimer(route.name);
-  useEffect(() => mayLaunchUrl(config.VANTU_SUPPORT_URL, []), []);
 
   return (
     <ScrollLayout headerHeight={headerHeight} testID="profile-details">
@@ -64,8 +61,8 @@ export function ProfileDetailsScreen({ route, navigation }: Props) {
         primaryBody={templateTs1('profileDetailsModalSubTitle')}
         confirmButtonText={templateTs1('contactSupport')}
         onConfirmPress={() => {
-          openUrlInBrowser(config.VANTU_SUPPORT_URL);
           nameDialog.close();
+          navigateToSupportChat('PROFILE_DETAILS');
         }}
         cancelButtonText={templateTs1('cancel')}
         onCancelPress={nameDialog.close}

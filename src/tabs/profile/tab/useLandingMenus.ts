@@ -7,6 +7,7 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
+import { useNavigateToSupportChat } from '@/domain/supportChat/firstScreen';
 import { isAndroid } from '@/platform/os';
 import { useStatementProducts, useTaxDocumentProducts } from '../documents/documentProducts';
 import './strings';
@@ -87,6 +88,7 @@ function useDocumentItems(): Menu {
 
 function useHelpItems(signOut: () => void): Menu {
   const { navigate } = useNavigation();
+  const navigateToSupportChat = useNavigateToSupportChat();
   const { isPlusUser } = useIsPlusUser({});
   const items: Item[] = [
     {
@@ -113,7 +115,7 @@ function useHelpItems(signOut: () => void): Menu {
       key: 'contact-support',
       header: templateTs1('contactSupport'),
       icon: 'AccountSupport',
-      onPress: () => openUrlInBrowser(config.VANTU_SUPPORT_URL),
+      onPress: () => navigateToSupportChat('PROFILE'),
       analytics: ['ProfileContactSupport'],
     },
     {
