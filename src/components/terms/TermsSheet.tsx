@@ -5,8 +5,8 @@ import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { MarkdownText } from '@/components/markdown/MarkdownText';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { MarkdownText } from './MarkdownText';
 import './strings';
 
 interface TermsSheetProps {

@@ -6,7 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { RowList } from 'vantu-ui/molecules/Row';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { MarkdownText } from '@/components/terms/MarkdownText';
+import { MarkdownText } from '@/components/markdown/MarkdownText';
 import { TermsSheet } from '@/components/terms/TermsSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { describePayday, toShortCurrency } from '@/domain/crewline/advanceTexts';
