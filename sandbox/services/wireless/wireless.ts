@@ -24,6 +24,7 @@ import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/calendar.ts';
 import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
 import { devicesOf } from '../financialDevices/deviceLists.ts';
+import { eSimsOf, transfersOf } from '../phoneNetwork/phoneNetwork.ts';
 import { giveUpNumber, setNumber } from './porting.ts';
 import { buyPlan, cancelPlan, resumePlan, setBackup } from './subscriptions.ts';
 import { accountOf, ofOwn, PLAN, PRICE, toSubscription } from './wirelessAccount.ts';
@@ -105,7 +106,9 @@ export const wireless: Service = {
     ),
     get<WirelessSimCredentials>(
       PATHS.SIM_CREDENTIALS,
-      ofOwn(({ params }) => ({ activationCode: `LPA:1$esim.example$${params.wirelessId}` })),
+      ofOwn(({ state, customer }) => ({
+        activationCode: `LPA:1$esim.example$${eSimsOf(state).issue(customer)}`,
+      })),
     ),
     get<WirelessPayment[]>(
       PATHS.PAYMENTS,
@@ -117,7 +120,14 @@ export const wireless: Service = {
     ),
     post<GigsConnectSessionRequest, GigsConnectSession>(
       PATHS.CONNECT_SESSIONS,
-      ofOwn(({ body }) => ({ url: 'about:blank', callbackUrl: body.callbackUrl })),
+      ofOwn(({ state, customer, headers, body: { callbackUrl } }) => {
+        const token = transfersOf(state).issue(customer);
+        const page = `http://${headers.get('host')}${STAND_IN_PATHS.PHONE_NETWORK}/transfer`;
+        return {
+          url: `${page}#${new URLSearchParams({ token, callback: callbackUrl })}`,
+          callbackUrl,
+        };
+      }),
     ),
   ].map(upToDate(() => {})),
 };

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { readNow } from '@/core/api/baseQuery/commands';
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
@@ -86,6 +86,13 @@ export function useWaitForSubscription(
   );
 }
 
+/** What the customer has now; nothing before a plan was bought. */
+export const readSubscription = (store: ApiStore, wirelessId: string) =>
+  readNow(store, haldenWirelessApi.endpoints.getSubscription, { wirelessId }).catch((error) => {
+    if (readMember(error, 'status') === 404) return undefined;
+    throw error;
+  });
+
 /**
  * Buys the plan, unless it is bought already, and waits until the customer has it. What fails after the
  * purchase is a `PollingError`.
@@ -102,11 +109,7 @@ export function useCreateSubscription() {
   const createWirelessSubscription = useCallback(
     async ({ wirelessId, ...order }: WirelessAccount & WirelessOrder) => {
       const id = requireWirelessId(wirelessId, createLogger, 'creating subscription');
-      const { getSubscription } = haldenWirelessApi.endpoints;
-      const held = await readNow(store, getSubscription, { wirelessId: id }).catch((error) => {
-        if (readMember(error, 'status') === 404) return undefined;
-        throw error;
-      });
+      const held = await readSubscription(store, id);
       if (!isPlanBought(held)) await create({ wirelessId: id, ...order }).unwrap();
       const subscription = await waitForSettled(id);
       await waitForEnrollment();

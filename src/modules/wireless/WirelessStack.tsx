@@ -1,18 +1,88 @@
 import { makeStack } from '@/core/navigation/makeStack';
-import { createBackOnlyHeader } from './headers';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ActivationConfirmationScreen } from './activation/ActivationConfirmationScreen';
+import { ActivationGuideScreen } from './activation/ActivationGuideScreen';
+import { ESimActivationLoadingScreen } from './activation/ESimActivationLoadingScreen';
+import { ESimIncompatibleScreen } from './activation/ESimIncompatibleScreen';
+import { WelcomeNewNumberScreen } from './activation/WelcomeNewNumberScreen';
+import { createBackOnlyHeader, createStandardHeader } from './headers';
+import { CarrierLockInfoScreen } from './porting/CarrierLockInfoScreen';
+import { EditCarrierScreen } from './porting/EditCarrierScreen';
+import { GigsConnectScreen } from './porting/GigsConnectScreen';
+import { GigsPrimerScreen } from './porting/GigsPrimerScreen';
+import { NumberConfirmationScreen } from './porting/NumberConfirmationScreen';
+import { PortingInformationScreen } from './porting/PortingInformationScreen';
+import { TransferInProgressScreen } from './porting/TransferInProgressScreen';
+import { WelcomePortingNumberScreen } from './porting/WelcomePortingNumberScreen';
 import type { WirelessRoutes } from './routes';
+import { MarketingInterstitialScreen } from './signUp/MarketingInterstitialScreen';
 import { PlanBenefitsScreen } from './signUp/PlanBenefitsScreen';
 import { WirelessAddMoneyForPlanScreen } from './signUp/WirelessAddMoneyForPlanScreen';
+import { WirelessCheckoutScreen } from './signUp/WirelessCheckoutScreen';
+import './porting/gigsStrings';
 import './strings';
 
 /** The screens that are there already. */
-type Built = Pick<WirelessRoutes, 'PlanBenefits' | 'WirelessAddMoneyForPlan'>;
+type Built = Omit<
+  WirelessRoutes,
+  | 'WirelessLanding'
+  | 'Payments'
+  | 'PaymentActivity'
+  | 'PaymentDetail'
+  | 'BackupPaymentMethod'
+  | 'CancelPlan'
+  | 'PlanRestored'
+>;
+
+const closeOnly = { header: createStandardHeader(), gestureEnabled: false };
+const closeAndBack = { header: createStandardHeader({ canGoBack: true }) };
 
 /** The phone plan: buying it, moving a number to it, and looking after it. */
 export const WirelessStack = makeStack<Built>(
   {
-    PlanBenefits: PlanBenefitsScreen,
+    MarketingInterstitial: { screen: MarketingInterstitialScreen, options: closeOnly },
+    NumberConfirmation: { screen: NumberConfirmationScreen, options: closeAndBack },
+    EditCarrier: EditCarrierScreen,
+    CarrierLockInfo: {
+      screen: CarrierLockInfoScreen,
+      options: {
+        header: createStandardHeader({
+          title: templateTs1('wirelessCarrierLockInfoScreenTitle'),
+          navigationAction: 'go-back',
+        }),
+      },
+    },
+    Checkout: { screen: WirelessCheckoutScreen, options: closeAndBack },
     WirelessAddMoneyForPlan: WirelessAddMoneyForPlanScreen,
+    WelcomePortingNumber: { screen: WelcomePortingNumberScreen, options: closeOnly },
+    GigsPrimer: { screen: GigsPrimerScreen, options: closeAndBack },
+    GigsConnect: GigsConnectScreen,
+    TransferInProgress: { screen: TransferInProgressScreen, options: closeOnly },
+    PortingInformation: {
+      screen: PortingInformationScreen,
+      options: ({ route }) => {
+        const title = templateTs1('wirelessPortingInfoTitle');
+        const isError = route.params?.isErrorState === true;
+        return {
+          header: isError
+            ? createStandardHeader({
+                title,
+                navigationAction: 'go-back',
+                backgroundColor: 'backgroundSecondary',
+              })
+            : createBackOnlyHeader(title),
+        };
+      },
+    },
+    WelcomeNewNumber: { screen: WelcomeNewNumberScreen, options: closeOnly },
+    ActivationGuide: { screen: ActivationGuideScreen, options: closeAndBack },
+    ESimActivationLoading: ESimActivationLoadingScreen,
+    ActivationConfirmation: {
+      screen: ActivationConfirmationScreen,
+      options: { headerShown: false, gestureEnabled: false },
+    },
+    ESimIncompatible: { screen: ESimIncompatibleScreen, options: closeOnly },
+    PlanBenefits: PlanBenefitsScreen,
   },
   { screenOptions: { header: createBackOnlyHeader() } },
 );

@@ -38,7 +38,8 @@ export type WirelessRoutes = {
   PortingInformation: { isErrorState?: boolean } | undefined;
   WelcomePortingNumber: { currentCarrier: string };
   WelcomeNewNumber: { newPhoneNumber: string };
-  ActivationGuide: undefined;
+  /** With the time when the phone has taken the eSIM in. */
+  ActivationGuide: { installedAt: number } | undefined;
   ESimActivationLoading: { activationCode?: string };
   ActivationConfirmation: undefined;
   ESimIncompatible: undefined;

@@ -4,6 +4,7 @@ import '@/core/products/productStrings';
 addStrings({
   wirelessLandingBack: 'Home',
   wirelessPaymentDetailScreenTitle: 'Payment',
+  wirelessCarrierLockInfoScreenTitle: 'Carrier lock',
 
   wirelessPlanCardTitle: 'Phone plan',
   wirelessPlanCardPrice: 'Plan',

@@ -13,6 +13,7 @@ export function WebPage({
   onLoadingChange,
   onMessage,
   messagesFrom = url,
+  mayOpen,
   renderLoading,
 }: WebPageProps) {
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
@@ -32,6 +33,7 @@ export function WebPage({
       onLoadStart={() => onLoadingChange?.(true)}
       onLoadEnd={() => onLoadingChange?.(false)}
       onMessage={onMessage && receive}
+      onShouldStartLoadWithRequest={mayOpen && (({ url }: { url: string }) => mayOpen(url))}
     />
   );
 }

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import type { WebPageProps } from './WebPageProps';
 
 /** In a browser the page stands in a frame, which keeps data by the browser's own rules. */
 export function WebPage(props: WebPageProps) {
-  const { url, testID, onLoadingChange, onMessage, messagesFrom = url, renderLoading } = props;
+  const { url, testID, onLoadingChange, onMessage, messagesFrom = url, mayOpen } = props;
   const { title = new URL(url).host, isPartOfScreen = false } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [loadedUrl, setLoadedUrl] = useState<string>();
@@ -16,7 +17,10 @@ export function WebPage(props: WebPageProps) {
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     const isFromPage =
       source === frame.current?.contentWindow && origin === new URL(messagesFrom).origin;
-    if (isFromPage) onMessage?.(String(data));
+    if (!isFromPage) return;
+    onMessage?.(String(data));
+    // A frame keeps to itself where it is led, so a page that leads on to the app says so.
+    if (isWebAddress(String(data))) mayOpen?.(String(data));
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
@@ -35,7 +39,7 @@ export function WebPage(props: WebPageProps) {
         style={{ border: 0, flex: 1, width: '100%' }}
         onLoad={() => setLoadedUrl(url)}
       />
-      {isLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      {isLoading && <View style={StyleSheet.absoluteFill}>{props.renderLoading()}</View>}
     </View>
   );
 }

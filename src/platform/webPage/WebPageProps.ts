@@ -16,6 +16,8 @@ export type WebPageProps = {
   onMessage?: (text: string) => void;
   /** The address whose site posts them, where the page leads on to another to do so. */
   messagesFrom?: string;
+  /** Asked of each address that the page is about to open; those it refuses aren't loaded. */
+  mayOpen?: (url: string) => boolean;
   /** Stands in place of the page until it is there. */
   renderLoading: () => ReactElement;
 };

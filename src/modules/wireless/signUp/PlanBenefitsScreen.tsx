@@ -15,7 +15,7 @@ export const PlanBenefitsScreen = () => (
       {PLAN_FEATURES.map(({ id, title, icon }, index) => (
         <SmallCell
           key={id}
-          LeftmostColumn={<VANTUIcon name={icon} color="productWirelessPrimary" />}
+          LeftmostColumn={<VANTUIcon name={icon.name} color="productWirelessPrimary" />}
           leftColumnPrimaryLabel={title}
           multilinePrimaryLabel
           chevron={false}

@@ -1,3 +1,5 @@
+import type { IconName } from 'vantu-ui/icons/icons';
+import type { BulletPlatterItem } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import type { ValuePropItem } from 'vantu-ui/templates/interstitials/ValuePropGroup';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -20,19 +22,21 @@ export const VALUE_PROPS: ValuePropItem[] = [
   },
 ];
 
+type PlanFeature = BulletPlatterItem & { title: string; icon: { name: IconName } };
+
 /** What is in the plan. */
-export const PLAN_FEATURES = [
+export const PLAN_FEATURES: PlanFeature[] = [
   {
     id: 'bullet-platter-1',
     testID: 'bullet-platter-1',
     title: templateTs1('wirelessMarketingInterstitialBulletPlatter1', { amountData: 'Unlimited' }),
-    icon: 'GenericInfinity',
+    icon: { name: 'GenericInfinity' },
   },
   {
     id: 'bullet-platter-2',
     testID: 'bullet-platter-2',
     title: templateTs1('wirelessMarketingInterstitialBulletPlatter2'),
-    icon: 'GenericVideoStreaming',
+    icon: { name: 'GenericVideoStreaming' },
   },
   {
     id: 'bullet-platter-3',
@@ -40,7 +44,7 @@ export const PLAN_FEATURES = [
     title: templateTs1('wirelessMarketingInterstitialBulletPlatter3', {
       amountHotspotData: '10GB',
     }),
-    icon: 'GenericHotspot',
+    icon: { name: 'GenericHotspot' },
   },
   {
     id: 'bullet-platter-4',
@@ -48,6 +52,13 @@ export const PLAN_FEATURES = [
     title: templateTs1('wirelessMarketingInterstitialBulletPlatter4', {
       amountRoamingData: 'Unlimited',
     }),
-    icon: 'GenericGlobe',
+    icon: { name: 'GenericGlobe' },
   },
-] as const;
+];
+
+export const ESIM: ValuePropItem = {
+  id: 'bottom-value-prop-group-item',
+  title: templateTs1('wirelessMarketingInterstitialESimTitle'),
+  subtitle: templateTs1('wirelessMarketingInterstitialESimSubtitle'),
+  icon: { name: 'GenericCheckCircle' },
+};

@@ -9,6 +9,15 @@ addStrings({
   wirelessMarketingInterstitialBulletPlatter3: '${amountHotspotData} of mobile hotspot',
   wirelessMarketingInterstitialBulletPlatter4:
     '${amountRoamingData} calls and texts in Mexico and Canada',
+  wirelessMarketingInterstitialTitle: 'A phone plan from Tamlo',
+  wirelessMarketingInterstitialPrice: '${price} a month, plus taxes and fees',
+  wirelessMarketingInterstitialCaption: 'For the phone you have. Cancel whenever you like.',
+  wirelessMarketingInterstitialESimTitle: 'Ready in minutes',
+  wirelessMarketingInterstitialESimSubtitle:
+    'Your line comes as an eSIM, so there’s no card to wait for.',
+  wirelessMarketingInterstitialButton: 'Get started',
+  wirelessSignUpErrorHeader: 'We couldn’t begin your sign-up',
+  wirelessSignUpErrorBody: 'You weren’t charged. Please try again in a moment.',
 
   wirelessPlanBenefitsTitle: 'What’s in your plan',
   wirelessPlanBenefitsSubtitle: 'All of this, every month.',

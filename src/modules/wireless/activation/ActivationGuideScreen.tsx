@@ -1,0 +1,118 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useState } from 'react';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetSimCredentialsQuery } from '@/domain/wireless/wirelessApi';
+import type { WirelessNavigation, WirelessRoutes } from '../routes';
+import { useActivationGuidePolling } from './useActivationGuidePolling';
+import './strings';
+
+export const ACTIVATION_GUIDE_SCREEN_TEST_ID = 'activation-guide';
+
+const TEST_ID = ACTIVATION_GUIDE_SCREEN_TEST_ID;
+
+interface Props {
+  navigation: WirelessNavigation;
+  route: { params: WirelessRoutes['ActivationGuide'] };
+}
+
+/** How the line gets on the phone; then waits until the network knows of it. */
+export function ActivationGuideScreen({ navigation, route: { params } }: Props) {
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId);
+  const { data: credentials, isLoading } = useGetSimCredentialsQuery(
+    wirelessId ? { wirelessId } : skipToken,
+  );
+  const [hasTimedOut, setHasTimedOut] = useState(false);
+  const { isPolling } = useActivationGuidePolling({
+    navigation,
+    installedAt: params?.installedAt,
+    onTimeoutError: () => setHasTimedOut(true),
+  });
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <Button
+          color="productWireless"
+          loading={isPolling || isLoading}
+          onPress={() =>
+            navigation.navigate('ESimActivationLoading', {
+              activationCode: credentials?.activationCode,
+            })
+          }
+          analytics={['WirelessActivationGuideGetStarted']}
+          testID={`${TEST_ID}-activate-button`}
+        >
+          {templateTs1('wirelessEsimActivationGuideActivateButton')}
+        </Button>
+      }
+      testID={TEST_ID}
+    >
+      <CircleWell
+        size="huge"
+        color="productWirelessExtraDark"
+        marginTop="m"
+        testID={`${TEST_ID}-header-icon-circle-well`}
+      >
+        <VANTUIcon
+          name="GenericEsim"
+          size="xxl"
+          color="productWirelessPrimary"
+          testID={`${TEST_ID}-header-icon`}
+        />
+      </CircleWell>
+      <CopyHeader
+        title={templateTs1('wirelessEsimActivationGuideTitle')}
+        titleVariant="title-l-bold-corvel"
+        testID={`${TEST_ID}-header`}
+      />
+      <BulletPlatter
+        marginHorizontal="none"
+        backgroundColor="backgroundPrimary"
+        items={[
+          {
+            id: 'activation-guide-step-1',
+            testID: 'activation-guide-step-1',
+            title: templateTs1('wirelessEsimActivationGuideWifiStepText'),
+            icon: { name: 'BillsWifi' },
+          },
+          {
+            id: 'activation-guide-step-2',
+            testID: 'activation-guide-step-2',
+            title: templateTs1('wirelessEsimActivationGuideTapStepText'),
+            icon: { name: 'GenericMobilePhone', color: 'productWirelessPrimary' },
+          },
+        ]}
+        testID={`${TEST_ID}-body`}
+      />
+      <ConfirmDialog
+        visible={hasTimedOut}
+        product="Wireless"
+        icon="GenericWarningTriangle"
+        title={templateTs1('wirelessEsimInstallationTimeoutErrorDialogHeaderTitle')}
+        body={templateTs1('wirelessEsimInstallationTimeoutErrorDialogBody')}
+        buttons={
+          <Button
+            color="productWireless"
+            onPress={() => setHasTimedOut(false)}
+            testID={`${TEST_ID}-timeout-button`}
+          >
+            {templateTs1('wirelessEsimInstallationTimeoutErrorDialogPrimaryButtonText')}
+          </Button>
+        }
+        onRequestClose={() => setHasTimedOut(false)}
+        testID={`${TEST_ID}-timeout-dialog`}
+      />
+    </ScrollLayout>
+  );
+}

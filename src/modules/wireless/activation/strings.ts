@@ -1,0 +1,35 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
+
+addStrings({
+  wirelessWelcomeNewNumberHeader: 'Say hello to your new number',
+  wirelessWelcomeNewNumberSubheader:
+    'Your plan is paid for. Add it to your phone to start calling.',
+  wirelessWelcomeNewNumberSubmitButton: 'Next',
+
+  wirelessEsimActivationGuideTitle: 'Add your line to this phone',
+  wirelessEsimActivationGuideWifiStepText: 'Connect to Wi-Fi, and stay near it for a few minutes.',
+  wirelessEsimActivationGuideTapStepText:
+    'Tap the button below. Your phone then asks whether to add the eSIM.',
+  wirelessEsimActivationGuideActivateButton: 'Activate eSIM',
+  wirelessEsimInstallationTimeoutErrorDialogHeaderTitle: 'This takes longer than usual',
+  wirelessEsimInstallationTimeoutErrorDialogBody:
+    'Your phone has the eSIM, but the network hasn’t answered yet. Look again in a few minutes. You won’t be charged again.',
+  wirelessEsimInstallationTimeoutErrorDialogPrimaryButtonText: 'Got it',
+
+  wirelessEsimInstallingTitle: 'Installing your eSIM',
+  wirelessEsimInstallingText: 'Say yes when your phone asks whether to add it.',
+  wirelessEsimDeclinedHeader: 'The eSIM wasn’t added',
+  wirelessEsimDeclinedBody:
+    'You can add it whenever you like. Your plan is paid for, and this costs nothing more.',
+  wirelessEsimFailedHeader: 'The eSIM couldn’t be installed',
+  wirelessEsimFailedBody:
+    'Check that you’re on Wi-Fi, then try again. Your plan is paid for, and this costs nothing more.',
+
+  wirelessActivationConfirmationTitle: 'Your line is on',
+  wirelessActivationConfirmationCheckOutPlanButton: 'See your plan',
+
+  wirelessESimIncompatibleHeaderTitle: 'This device can’t use the plan',
+  wirelessESimIncompatibleHeaderSubtitle:
+    'The line comes as an eSIM, which the Tamlo app can add to Android phones with eSIM only. You weren’t charged.',
+});

@@ -1,0 +1,45 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
+
+addStrings({
+  wirelessNumberConfirmationTitle: 'Bring your number along?',
+  wirelessNumberConfirmationSubtitle:
+    'It keeps working at your old carrier until it’s here. You aren’t charged yet.',
+  wirelessNumberConfirmationTryAgainTitle: 'Check your number',
+  wirelessNumberConfirmationTryAgainSubtitle:
+    'Your old carrier declined the transfer. Put right what’s wrong, and we’ll ask again. This costs nothing.',
+  wirelessNumberConfirmationPhoneLabel: 'Your phone number',
+  wirelessNumberConfirmationCarrierPlaceholder: 'Your carrier now',
+  wirelessNumberConfirmationKeepButton: 'Keep this number',
+  wirelessNumberConfirmationNewButton: 'Get a new number instead',
+  wirelessNumberUnknownHeader: 'We’re not sure your number was saved',
+  wirelessNumberErrorHeader: 'We couldn’t save your number',
+  wirelessNumberErrorBody:
+    'You weren’t charged, and your number stays where it is. Please try again in a moment.',
+
+  wirelessCarriersLoadFailed: 'We couldn’t load the carriers.',
+  wirelessCurrentCarrierBottomSheetTitle: 'Who is your carrier now?',
+  wirelessCurrentCarrierBottomSheetSearchPlaceholder: 'Search for your carrier',
+  wirelessCurrentCarrierBottomSheetNothingFound:
+    'No carrier by that name. Your bill says what yours is called.',
+
+  wirelessEditCarrierTitle: 'Change your carrier',
+  wirelessEditCarrierSubtitle: 'The one that has ${phoneNumber} now.',
+  wirelessEditCarrierControlCarrierPlaceholder: 'Your carrier now',
+  wirelessEditCarrierSaveButton: 'Save',
+  wirelessEditCarrierBulletPlatterTitle: 'Before you switch',
+  wirelessEditCarrierCancelDisclaimerTitle: 'Don’t cancel your old plan yet',
+  wirelessEditCarrierCancelDisclaimerSubtitle:
+    'Your number can only be transferred while it’s active there.',
+  wirelessEditCarrierUnlockedDeviceDisclaimerTitle: 'Your phone must be unlocked',
+  wirelessEditCarrierUnlockedDeviceDisclaimerSubtitle:
+    'A locked phone works with one carrier only.',
+  wirelessEditCarrierLearnHowToCheckDeviceLock: 'See how to check',
+
+  wirelessCarrierLockInfoTitle: 'Is your phone unlocked?',
+  wirelessCarrierLockInfoSubtitle: 'An unlocked phone works with any carrier. To find out:',
+  wirelessCarrierLockInfoStep1: 'Open your phone’s settings and choose “Network & internet”.',
+  wirelessCarrierLockInfoStep2: 'Look for “SIM lock”, or search the settings for “carrier lock”.',
+  wirelessCarrierLockInfoStep3:
+    'If it says that your phone is locked, ask your carrier to unlock it.',
+});

@@ -1,0 +1,209 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useEffect, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { InlineLink } from 'vantu-ui/atoms/InlineLink';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { toCurrencyFormat, toCurrencyFormatFromPennies } from '@/core/format/currency';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
+import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
+import { isPlanBought, useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
+import type { WirelessNavigation, WirelessRoutes } from '../routes';
+import { BottomSheetInfoRow } from './BottomSheetInfoRow';
+import { CheckoutLoader } from './CheckoutLoader';
+import { TaxBreakdownBottomSheet } from './TaxBreakdownBottomSheet';
+import { ToggleBackupPaymentMethodCell } from './ToggleBackupPaymentMethodCell';
+import { useBuyPlan } from './useBuyPlan';
+import './checkoutStrings';
+
+interface Props {
+  navigation: WirelessNavigation;
+  route: { params: WirelessRoutes['Checkout'] };
+}
+
+/** What the plan costs, what pays for it, and the button that buys it. */
+export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
+  const { wirelessId, hasNone } = useWirelessAccount();
+  const { quote, pocket, porting, error, refetch } = useWirelessCheckoutQuote(wirelessId);
+  const { currentData: subscription } = useGetSubscriptionQuery(
+    wirelessId ? { wirelessId } : skipToken,
+  );
+  const [isBackupWanted, setIsBackupWanted] = useState(false);
+  const { actionSheetRef, openSheet } = useSheet();
+  const { buy, isBuying } = useBuyPlan(navigation);
+  const headerHeight = useHeaderHeight();
+
+  // A link leads here, too.
+  useEffect(() => {
+    if (hasNone) navigation.replace('MarketingInterstitial');
+  }, [hasNone, navigation]);
+
+  const planId = params?.planId ?? quote?.plan_id;
+  const isBought = isPlanBought(subscription);
+  const missingCents =
+    quote && pocket ? quote.total.amount - Math.round(pocket.available_balance * 100) : 0;
+  const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';
+  const order = () => {
+    if (wirelessId && planId) buy({ wirelessId, planId, isBackupWanted });
+  };
+  const addMoney = () =>
+    navigation.navigate('WirelessAddMoneyForPlan', {
+      amountNeeded: missingCents / 100,
+      checkout: { planId },
+    });
+  const loader = <CheckoutLoader visible={isBuying} type={porting ? 'transfer' : ''} />;
+
+  if (isBought) {
+    return (
+      <ScrollLayout
+        headerHeight={headerHeight}
+        footer={
+          <Button color="productWireless" onPress={order} testID="wireless-checkout-finish-button">
+            {templateTs1('wirelessCheckoutFinishButton')}
+          </Button>
+        }
+        testID="wireless-checkout-screen"
+      >
+        <PageTitle
+          title={templateTs1('wirelessCheckoutBoughtTitle')}
+          subtitle={templateTs1('wirelessCheckoutBoughtText')}
+        />
+        {loader}
+      </ScrollLayout>
+    );
+  }
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      footer={
+        <Box gap="s">
+          {missingCents > 0 ? null : (
+            <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
+              {`${templateTs1('wirelessCheckoutTerms', { total })} `}
+              <InlineLink
+                product="Wireless"
+                onPress={() => openUrlInBrowser(config.TAMLO_WIRELESS_TERMS)}
+                testID="wireless-checkout-terms"
+              >
+                {templateTs1('wirelessCheckoutTermsLink')}
+              </InlineLink>
+            </Text>
+          )}
+          <Button
+            color="productWireless"
+            disabled={!quote || !pocket}
+            onPress={missingCents > 0 ? addMoney : order}
+            analytics={['WirelessCheckoutSubscribeButton']}
+            testID="wireless-checkout-subscribe-button"
+          >
+            {missingCents > 0
+              ? templateTs1('wirelessCheckoutAddMoneyButton', {
+                  amount: toCurrencyFormatFromPennies(missingCents),
+                })
+              : templateTs1('wirelessCheckoutSubscribeButton', { total })}
+          </Button>
+        </Box>
+      }
+      testID="wireless-checkout-screen"
+    >
+      <PageTitle
+        title={templateTs1('wirelessCheckoutTitle')}
+        subtitle={templateTs1('wirelessCheckoutSubtitle')}
+      />
+      {error && !quote ? (
+        <LoadFailedCard
+          title={templateTs1('wirelessCheckoutLoadFailed')}
+          onRetry={refetch}
+          testID="wireless-checkout-load-failed"
+        />
+      ) : (
+        <>
+          <Card padding="m">
+            <Box flexDirection="row" alignItems="center" gap="s" marginBottom="s">
+              <CircleWell color="productWirelessPrimaryAlpha">
+                <VANTUIcon name="GenericMobilePhone" color="productWirelessPrimary" />
+              </CircleWell>
+              <Box flex={1}>
+                <Text variant="title-s-bold" color="contentPrimary">
+                  {templateTs1('wirelessCheckoutPlanName')}
+                </Text>
+                <Text
+                  variant="body-s-regular"
+                  color="contentSecondary"
+                  testID="wireless-checkout-number"
+                >
+                  {porting?.phoneNumber
+                    ? templateTs1('wirelessCheckoutKeptNumber', {
+                        phoneNumber: formatPhoneNumberForDisplay(porting.phoneNumber),
+                      })
+                    : templateTs1('wirelessCheckoutNewNumber')}
+                </Text>
+              </Box>
+            </Box>
+            <BottomSheetInfoRow
+              label={templateTs1('wirelessCheckoutMonthlyPrice')}
+              value={quote ? toCurrencyFormatFromPennies(quote.plan.amount) : ''}
+              skeleton={!quote}
+              testID="wireless-checkout-price"
+            />
+            <BottomSheetInfoRow
+              label={templateTs1('wirelessCheckoutTaxesAndFeesLabel')}
+              labelInlineLinkProps={{
+                product: 'Wireless',
+                onPress: openSheet,
+                testID: 'wireless-checkout-taxes',
+              }}
+              value={quote ? toCurrencyFormatFromPennies(quote.taxes.amount) : ''}
+              skeleton={!quote}
+              testID="wireless-checkout-taxes"
+            />
+            <BottomSheetInfoRow
+              label={templateTs1('wirelessCheckoutTotalToday')}
+              value={total}
+              valueTextColor="contentPrimary"
+              skeleton={!quote}
+              testID="wireless-checkout-total"
+            />
+          </Card>
+          <Card padding="m">
+            <BottomSheetInfoRow
+              label={templateTs1('wirelessCheckoutPayFrom')}
+              value={
+                pocket
+                  ? `${pocket.name}, ${toCurrencyFormat(pocket.available_balance)}`
+                  : templateTs1('wirelessCheckoutNoPocket')
+              }
+              valueCaption={missingCents > 0 ? templateTs1('wirelessCheckoutTooLittle') : undefined}
+              skeleton={!quote}
+              testID="wireless-checkout-pocket"
+            />
+          </Card>
+          <Card>
+            <ToggleBackupPaymentMethodCell
+              isEnabled={isBackupWanted}
+              onValueChange={setIsBackupWanted}
+            />
+          </Card>
+        </>
+      )}
+      <TaxBreakdownBottomSheet
+        actionSheetRef={actionSheetRef}
+        items={quote?.tax_items}
+        totalBreakdownCents={quote?.taxes.amount}
+      />
+      {loader}
+    </ScrollLayout>
+  );
+}

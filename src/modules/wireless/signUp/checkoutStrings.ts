@@ -1,0 +1,40 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
+
+addStrings({
+  wirelessCheckoutTitle: 'Your phone plan',
+  wirelessCheckoutSubtitle: 'Look it over before you pay.',
+  wirelessCheckoutPlanName: 'Tamlo phone plan',
+  wirelessCheckoutKeptNumber: 'You keep ${phoneNumber}',
+  wirelessCheckoutNewNumber: 'With a new number',
+  wirelessCheckoutMonthlyPrice: 'Plan, each month',
+  wirelessCheckoutTaxesAndFeesLabel: 'Taxes and fees',
+  wirelessCheckoutTotalToday: 'To pay today',
+  wirelessCheckoutPayFrom: 'Paid from',
+  wirelessCheckoutNoPocket: 'You need a Tamlo checking account for the plan',
+  wirelessCheckoutTooLittle: 'That’s too little for the plan',
+  wirelessCheckoutBackupPaymentMethodLabel: 'Add a backup card',
+  wirelessCheckoutBackupPaymentMethodText:
+    'It pays for the plan when your account can’t, so that your line stays on.',
+  wirelessCheckoutLoadFailed: 'We couldn’t load what your plan costs',
+  wirelessCheckoutTerms:
+    'You pay ${total} today, and the same each month until you cancel. By paying, you agree to the',
+  wirelessCheckoutTermsLink: 'terms of the phone plan',
+  wirelessCheckoutSubscribeButton: 'Pay ${total}',
+  wirelessCheckoutAddMoneyButton: 'Add ${amount} to go on',
+
+  wirelessCheckoutBoughtTitle: 'Your plan is paid for',
+  wirelessCheckoutBoughtText: 'You won’t be charged again. Let’s finish setting it up.',
+  wirelessCheckoutFinishButton: 'Finish setting up',
+
+  wirelessCheckoutSlowHeader: 'Your plan is paid for',
+  wirelessCheckoutSlowBody:
+    'Setting it up takes longer than usual. You won’t be charged again: come back in a few minutes to finish.',
+  wirelessCheckoutUnknownHeader: 'We’re not sure the payment went through',
+  wirelessCheckoutUnknownBody:
+    'Try again in a moment. We look first whether your plan is paid for, so you never pay twice.',
+  wirelessCheckoutRefusedHeader: 'Your plan wasn’t bought',
+  wirelessCheckoutRefusedBody: 'You weren’t charged. Check the details, then try again.',
+  wirelessCheckoutOfflineBody:
+    'You seem to be offline, so this try charged nothing. Check your connection, then try again.',
+});

@@ -1,0 +1,2 @@
+/** Browsers can't install eSIMs. */
+export { playESimModule as getESimModule } from './ESimModule';
