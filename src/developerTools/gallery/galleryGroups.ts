@@ -75,6 +75,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   Sheets: group('GallerySheets', () => import('./GallerySheets')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),
   StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
+  SupportChat: group('GallerySupportChat', () => import('./GallerySupportChat')),
   Tasks: group('GalleryTasks', () => import('./GalleryTasks')),
   Text: group('GalleryText', () => import('./GalleryText')),
   TextInputs: group('GalleryTextInputs', () => import('./GalleryTextInputs')),

@@ -92,9 +92,10 @@ export function SupportChat(props: SupportChatProps) {
             previous={items[index - 1]}
             next={items[index + 1]}
             product={product}
+            isBusy={actions.isBusy}
             onOptionPress={(title) => {
               trackOption(item, items[index - 1], title);
-              void send(title);
+              return send(title);
             }}
             onActionPress={actions.pressAction}
             onLinkPress={actions.pressLink}

@@ -92,6 +92,7 @@ export function useChatActions(product: ChatProduct) {
 
     /** A link within a text. */
     openTextLink(link: string) {
+      if (link.startsWith('tel:')) return void Linking.openURL(link).catch(() => {});
       if (!link.startsWith(CHAT_GENERATE_URL)) return openLink(link);
       return doOnce(openGeneratedPage, (error) => {
         baseLogger.error('Error generating chat url', { error });

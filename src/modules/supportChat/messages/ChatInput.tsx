@@ -1,11 +1,16 @@
 import { useState } from 'react';
+import type { TextInputKeyPressEvent, TextStyle } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
+import { PlatformTextInput } from 'vantu-ui/atoms/PlatformTextInput';
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isWeb } from '@/platform/os';
 import './strings';
 
-export interface ChatInputProps {
+interface ChatInputProps {
   /** Whether anything may be sent now. The customer can write in any case. */
   canSend: boolean;
   onSendTypingEvent: () => void;
@@ -16,31 +21,122 @@ export interface ChatInputProps {
 }
 
 /** Where the customer writes. */
-export function ChatInput({ canSend, onSendTypingEvent, onSend }: ChatInputProps) {
+export function ChatInput(props: ChatInputProps) {
+  const { canSend, onSendTypingEvent, onSend } = props;
+  const { colors, textVariants } = useDesignTheme();
   const [text, setText] = useState('');
+  const placeholder = templateTs1('supportChatInputPlaceholder');
+  const disabled = !canSend || text.length === 0;
+
   const type = (next: string) => {
     if (!text && next) onSendTypingEvent();
     setText(next);
   };
   const send = async () => {
-    if (await onSend(text)) setText('');
+    if (disabled || !(await onSend(text))) return;
+    // What was written on meanwhile is the next message.
+    setText((current) => (current.startsWith(text) ? current.slice(text.length) : current));
   };
+  const sendByEnter = (event: TextInputKeyPressEvent) => {
+    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+    if (key !== 'Enter' || shiftKey || isComposing) return;
+    event.preventDefault();
+    void send();
+  };
+
   return (
-    <Box gap="s">
-      <TextInput
-        label={templateTs1('supportChatInputPlaceholder')}
-        value={text}
-        onChangeText={type}
-        testID="support-chat-text-input"
-      />
-      <Button
-        disabled={!canSend || !text}
-        onPress={send}
-        analytics={['SupportChatSend']}
-        testID="support-chat-send-button"
+    <Box flexDirection="row" alignItems="flex-end">
+      {props.showAttachmentButton ? (
+        <AttachmentButton onPress={props.onPressUploadAttachment} />
+      ) : null}
+      <Box
+        flex={1}
+        flexDirection="row"
+        alignItems="flex-end"
+        backgroundColor="backgroundPrimary"
+        borderRadius={8}
+        borderWidth={1}
+        borderColor="primaryA"
+        padding="xs"
       >
-        {templateTs1('supportChatSend')}
-      </Button>
+        <PlatformTextInput
+          multiline
+          value={text}
+          onChangeText={type}
+          onKeyPress={isWeb() ? sendByEnter : undefined}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder}
+          placeholderTextColor={colors.contentTertiary}
+          cursorColor={colors.primaryA}
+          selectionColor={colors.primaryA}
+          keyboardAppearance="dark"
+          rows={isWeb() ? 1 : undefined}
+          style={[textVariants['title-s-regular'], { color: colors.contentPrimary }, FIELD]}
+          testID="support-chat-text-input"
+        />
+        <SendButton disabled={disabled} onPress={send} />
+      </Box>
     </Box>
   );
 }
+
+/** Grows with its text, up to some lines. */
+const FIELD = {
+  flex: 1,
+  minWidth: 0,
+  maxHeight: 120,
+  padding: 2,
+  textAlignVertical: 'center',
+  ...(isWeb() && { fieldSizing: 'content', resize: 'none' }),
+} as TextStyle;
+
+const SendButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => (
+  <PressableContainer
+    accessibilityRole="button"
+    accessibilityLabel={templateTs1('supportChatSend')}
+    accessibilityState={{ disabled }}
+    disabled={disabled}
+    onPress={onPress}
+    height={28}
+    aspectRatio={1}
+    borderRadius={14}
+    marginStart="xs"
+    hitSlop={8}
+    testID="support-chat-send-button"
+  >
+    <CircleWell
+      size="xl"
+      color={disabled ? 'backgroundQuaternary' : 'primaryA'}
+      testID="support-chat-send-button-icon-well"
+    >
+      <VANTUIcon
+        name="GenericUpArrow"
+        color="backgroundPrimary"
+        size="xl"
+        testID="support-chat-send-button-icon"
+      />
+    </CircleWell>
+  </PressableContainer>
+);
+
+const AttachmentButton = ({ onPress }: { onPress: () => void }) => (
+  <PressableContainer
+    accessibilityRole="button"
+    accessibilityLabel={templateTs1('supportChatAttachment')}
+    analytics={['SupportChatAttachmentButton']}
+    onPress={onPress}
+    height={36}
+    aspectRatio={1}
+    marginEnd="m"
+    marginBottom="tiny"
+    testID="support-chat-input-attachment-button"
+  >
+    <CircleWell color="backgroundSecondary" testID="support-chat-input-attachment-button-icon-well">
+      <VANTUIcon
+        name="GenericAttachmentRegular"
+        color="contentTertiary"
+        testID="support-chat-input-attachment-button-icon"
+      />
+    </CircleWell>
+  </PressableContainer>
+);

@@ -1,9 +1,19 @@
+import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChatItem } from '@/domain/supportChat/ChatItem';
 import type { ChatProduct } from '@/domain/supportChat/chatTypes';
+import { getPlaceInRun } from './bubbleRuns';
+import {
+  ChatActionMessage,
+  ChatAttachmentMessage,
+  ChatMessage,
+  ChatTypingIndicator,
+} from './ChatMessage';
+import { ChatOptionList } from './ChatOptionList';
+import { MessageProfile } from './MessageProfile';
 import './strings';
 
 export interface ChatItemRowProps {
@@ -11,8 +21,10 @@ export interface ChatItemRowProps {
   previous?: ChatItem;
   next?: ChatItem;
   product: ChatProduct;
-  /** A pressed answer, which is sent as the customer's message. */
-  onOptionPress: (title: string) => void;
+  /** Whether what was pressed before is still being done. */
+  isBusy: boolean;
+  /** A pressed answer, which is sent as the customer's message. Says whether it was. */
+  onOptionPress: (title: string) => Promise<boolean>;
   onActionPress: (item: Extract<ChatItem, { type: 'action' }>) => void;
   onLinkPress: (item: Extract<ChatItem, { type: 'link' }>) => void;
   /** A link within a message's text. */
@@ -20,32 +32,112 @@ export interface ChatItemRowProps {
   onAttachmentLinkPress: () => void;
 }
 
-/** One row of a chat. */
-export function ChatItemRow({ item, ...props }: ChatItemRowProps) {
-  const align = item.side === 'right' ? 'flex-end' : 'flex-start';
+/** One row of a chat: what is said, by whom, and once they pause when. */
+export function ChatItemRow(props: ChatItemRowProps) {
+  const { item, previous, next } = props;
+  if (item.type === 'end-mark') {
+    return <ChatMark text={templateTs1('supportChatEndMark')} testID="support-chat-end-mark" />;
+  }
+  const testID = `support-chat-${item.type}`;
+  const place = getPlaceInRun(item, previous, next);
+  const beginsSide = previous?.side !== item.side || previous.type === 'end-mark';
+  const profile = (
+    <MessageProfile
+      side={item.side}
+      product={item.product ?? props.product}
+      isHidden={!place.isFirst && !beginsSide}
+      testID={testID}
+    />
+  );
+  const isCustomer = item.side === 'right';
   return (
-    <Box alignItems={align} marginBottom="s">
-      {item.type === 'message' ? <Text>{item.message}</Text> : null}
-      {item.type === 'typing' ? <Text>…</Text> : null}
-      {item.type === 'attachment' ? <Text>{item.messageText}</Text> : null}
-      {item.type === 'end-mark' ? <Text>{templateTs1('supportChatEndMark')}</Text> : null}
-      {item.type === 'action' ? (
-        <TextButton text={item.message} onPress={() => props.onActionPress(item)} />
-      ) : null}
-      {item.type === 'link' ? (
-        <TextButton text={item.message} onPress={() => props.onLinkPress(item)} />
-      ) : null}
-      {item.type === 'option'
-        ? item.options.map(({ id, title }) => (
-            <TextButton key={id} text={title} onPress={() => props.onOptionPress(title)} />
-          ))
-        : null}
+    <Box flexDirection="row" gap="xs" marginTop={place.isFirst || beginsSide ? 'm' : 'tiny'}>
+      {isCustomer ? null : profile}
+      <Box flex={1} {...(isCustomer ? { marginStart: 'xl' } : { marginEnd: 'xl' })}>
+        {drawItem(props, place, testID)}
+        {place.isLast ? (
+          <ChatMessageTime side={item.side} timestamp={item.timestamp} testID={testID} />
+        ) : null}
+      </Box>
+      {isCustomer ? profile : null}
     </Box>
   );
 }
 
-const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <PressableContainer accessibilityRole="button" onPress={onPress}>
-    <Text color="contentLink">{text}</Text>
-  </PressableContainer>
+function drawItem(
+  props: ChatItemRowProps,
+  place: ReturnType<typeof getPlaceInRun>,
+  testID: string,
+): ReactNode {
+  const { item, isBusy } = props;
+  const common = { place, product: item.product ?? props.product, disabled: isBusy, testID };
+  switch (item.type) {
+    case 'message':
+      return (
+        <ChatMessage
+          {...common}
+          side={item.side}
+          message={item.message}
+          onLinkPress={props.onTextLinkPress}
+        />
+      );
+    case 'typing':
+      return <ChatTypingIndicator side={item.side} testID={testID} />;
+    case 'action':
+      return (
+        <ChatActionMessage
+          {...common}
+          message={item.message}
+          onPress={() => props.onActionPress(item)}
+        />
+      );
+    case 'link':
+      return (
+        <ChatActionMessage
+          {...common}
+          message={item.message}
+          onPress={() => props.onLinkPress(item)}
+        />
+      );
+    case 'attachment':
+      return (
+        <ChatAttachmentMessage
+          {...common}
+          message={item.messageText}
+          messageLinkText={item.messageLinkText}
+          onPress={props.onAttachmentLinkPress}
+        />
+      );
+    case 'option':
+      return (
+        <ChatOptionList
+          options={item.options}
+          onOptionPress={props.onOptionPress}
+          testID={testID}
+        />
+      );
+  }
+}
+
+type ChatMessageTimeProps = Pick<ChatItem, 'side' | 'timestamp'> & { testID: string };
+
+const ChatMessageTime = ({ side, timestamp, testID }: ChatMessageTimeProps) => (
+  <Box
+    alignSelf={side === 'right' ? 'flex-end' : 'flex-start'}
+    marginTop="tiny"
+    testID={`${testID}-time-container`}
+  >
+    <Text variant="title-xs-regular" color="contentTertiary" testID={`${testID}-time-text`}>
+      {toDateFormat(timestamp, 'l_time')}
+    </Text>
+  </Box>
+);
+
+/** A line across the chat, about the chat itself. */
+export const ChatMark = ({ text, testID }: { text: string; testID: string }) => (
+  <Box alignItems="center" marginTop="m" testID={`${testID}-container`}>
+    <Text variant="title-xs-regular" color="contentTertiary" testID={`${testID}-text`}>
+      {text}
+    </Text>
+  </Box>
 );

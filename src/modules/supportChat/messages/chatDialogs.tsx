@@ -1,7 +1,12 @@
+import { Linking } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChatProduct } from '@/domain/supportChat/chatTypes';
+import { CREDIT_CARD_OSN_PHONE_NUMBER, SUPPORT_NUMBER_LINK } from '@/domain/supportChat/constants';
+import { isWeb } from '@/platform/os';
 import './strings';
 
 interface ChatEndConfirmationModalProps {
@@ -17,56 +22,126 @@ interface ChatEndConfirmationModalProps {
 }
 
 /** Asks before a chat ends. */
-export const ChatEndConfirmationModal = (props: ChatEndConfirmationModalProps) => (
-  <ConfirmDialog
-    visible={props.isVisible}
-    title={props.header}
-    body={props.primaryBody}
-    testID={props.testID}
-    buttons={
-      <>
-        <Button
-          onPress={props.onConfirmPress}
-          analytics={['ConfirmButton']}
-          testID={`${props.testID}-confirm-button`}
-        >
-          {props.confirmButtonText}
-        </Button>
-        <Button
-          variant="tertiary"
-          onPress={props.onCancelPress}
-          analytics={['CancelButton']}
-          testID={`${props.testID}-cancel-button`}
-        >
-          {props.cancelButtonText}
-        </Button>
-      </>
-    }
-  />
-);
+export function ChatEndConfirmationModal(props: ChatEndConfirmationModalProps) {
+  const { isVisible, product, testID, onConfirmPress, onCancelPress } = props;
+  const color = getProductButtonColor(product);
+  if (product === 'Loans') {
+    return (
+      <PayLaterChatConfirmDialog
+        visible={isVisible}
+        variation="EXIT_CHAT"
+        product={product}
+        onConfirm={onConfirmPress}
+        onCancel={onCancelPress}
+      />
+    );
+  }
+  return (
+    <ConfirmDialog
+      visible={isVisible}
+      onRequestClose={onCancelPress}
+      title={props.header}
+      body={props.primaryBody}
+      product="Cash"
+      testID={testID}
+      buttons={
+        <>
+          <Button
+            color={color}
+            onPress={onConfirmPress}
+            analytics={['ConfirmButton']}
+            testID={`${testID}-confirm-button`}
+          >
+            {props.confirmButtonText}
+          </Button>
+          <Button
+            variant="tertiary"
+            color={color}
+            onPress={onCancelPress}
+            analytics={['CancelButton']}
+            testID={`${testID}-cancel-button`}
+          >
+            {props.cancelButtonText}
+          </Button>
+        </>
+      }
+    />
+  );
+}
+
+const PAY_LATER_TEXTS = {
+  ONGOING_CHAT: {
+    title: 'payLaterChatConfirmDialogOngoingChatTitle',
+    body: 'payLaterChatConfirmDialogOngoingChatBody',
+    confirm: 'payLaterChatConfirmDialogOngoingChatConfirmButton',
+    cancel: 'payLaterChatConfirmDialogOngoingChatCancelButton',
+  },
+  EXIT_CHAT: {
+    title: 'payLaterChatConfirmDialogExitChatTitle',
+    body: 'payLaterChatConfirmDialogExitChatBody',
+    confirm: 'payLaterChatConfirmDialogExitChatConfirmButton',
+    cancel: 'payLaterChatConfirmDialogExitChatCancelButton',
+  },
+  ATTACHMENT_FAILED: {
+    title: 'payLaterChatConfirmDialogAttachmentFailedTitle',
+    body: undefined,
+    confirm: 'payLaterChatConfirmDialogAttachmentFailedConfirmButton',
+    cancel: 'payLaterChatConfirmDialogAttachmentFailedCancelButton',
+  },
+  ATTACHMENT_PERMISSIONS: {
+    title: 'payLaterChatConfirmDialogAttachmentPermissionsTitle',
+    body: 'payLaterChatConfirmDialogAttachmentPermissionsBody',
+    confirm: 'payLaterChatConfirmDialogAttachmentPermissionsConfirmButton',
+    cancel: 'payLaterChatConfirmDialogAttachmentPermissionsCancelButton',
+  },
+} as const;
 
 interface PayLaterChatConfirmDialogProps {
   visible: boolean;
-  variation: 'ONGOING_CHAT' | 'EXIT_CHAT' | 'ATTACHMENT_FAILED' | 'ATTACHMENT_PERMISSIONS';
+  variation: keyof typeof PAY_LATER_TEXTS;
   product: ChatProduct;
   onConfirm: () => void;
   onCancel: () => void;
 }
 
 /** What a pay-later chat asks or tells. */
-export const PayLaterChatConfirmDialog = (props: PayLaterChatConfirmDialogProps) => (
-  <ChatEndConfirmationModal
-    isVisible={props.visible}
-    header={templateTs1('payLaterChatConfirmDialogAttachmentFailedTitle')}
-    primaryBody=""
-    confirmButtonText={templateTs1('payLaterChatConfirmDialogAttachmentFailedConfirmButton')}
-    cancelButtonText={templateTs1('payLaterChatConfirmDialogAttachmentFailedCancelButton')}
-    onConfirmPress={props.onConfirm}
-    onCancelPress={props.onCancel}
-    product={props.product}
-    testID="pay-later-chat-error-modal"
-  />
-);
+export function PayLaterChatConfirmDialog(props: PayLaterChatConfirmDialogProps) {
+  const { visible, variation, product, onConfirm, onCancel } = props;
+  const { title, body, confirm, cancel } = PAY_LATER_TEXTS[variation];
+  const color = getProductButtonColor(product);
+  return (
+    <ConfirmDialog
+      visible={visible}
+      onRequestClose={onCancel}
+      icon="GenericWarningCircle"
+      title={templateTs1(title)}
+      body={body && templateTs1(body)}
+      product={product}
+      testID="pay-later-chat-error-modal"
+      buttons={
+        <>
+          <Button
+            color={color}
+            onPress={onConfirm}
+            analytics={['PayLaterChatErrorModalConfirmButton']}
+            testID="pay-later-chat-error-modal-confirm-button"
+          >
+            {templateTs1(confirm)}
+          </Button>
+          <Button
+            variant="tertiary"
+            color={color}
+            onPress={onCancel}
+            analytics={['PayLaterChatErrorModalCancelButton']}
+            testID="pay-later-chat-error-modal-cancel-button"
+          >
+            {templateTs1(cancel)}
+          </Button>
+        </>
+      }
+    />
+  );
+}
 
 interface ChatErrorConfirmDialogProps {
   visible: boolean;
@@ -75,20 +150,53 @@ interface ChatErrorConfirmDialogProps {
 }
 
 /** Says that there is no chat, and who else can help. */
-export const ChatErrorConfirmDialog = ({ visible, onCancel }: ChatErrorConfirmDialogProps) => (
-  <ConfirmDialog
-    visible={visible}
-    title={templateTs1('supportChatInitializationErrorTitle')}
-    body={templateTs1('supportChatInitializationErrorBody')}
-    testID="support-chat-error-modal"
-    buttons={
-      <Button
-        onPress={onCancel}
-        analytics={['SupportChatErrorModalCancelButton']}
-        testID="support-chat-error-modal-cancel-button"
-      >
-        {templateTs1('supportChatCancelButton')}
-      </Button>
-    }
-  />
-);
+export function ChatErrorConfirmDialog(props: ChatErrorConfirmDialogProps) {
+  const { visible, onCancel, product } = props;
+  const isCreditCard = product === 'CreditCard';
+  const canCall = product !== 'Loans' && !isWeb();
+  const color = getProductButtonColor(product);
+  return (
+    <ConfirmDialog
+      visible={visible}
+      onRequestClose={onCancel}
+      icon="GenericWarningCircle"
+      title={templateTs1('supportChatInitializationErrorTitle')}
+      body={
+        isCreditCard
+          ? templateTs1('supportChatInitializationErrorBodyCreditCard', {
+              phone: config.CREDIT_CARD_OSN_CS_PHONE_NUMBER,
+            })
+          : templateTs1('supportChatInitializationErrorBody', {
+              phone: config.CUSTOMER_SUPPORT_PHONE,
+            })
+      }
+      product={product}
+      testID="support-chat-error-modal"
+      buttons={
+        <>
+          {canCall ? (
+            <Button
+              color={color}
+              onPress={() =>
+                Linking.openURL(isCreditCard ? CREDIT_CARD_OSN_PHONE_NUMBER : SUPPORT_NUMBER_LINK)
+              }
+              analytics={['SupportChatErrorModalConfirmButton']}
+              testID="support-chat-error-modal-confirm-button"
+            >
+              {templateTs1('supportChatConfirmButton')}
+            </Button>
+          ) : null}
+          <Button
+            variant={canCall ? 'secondary' : 'primary'}
+            color={color}
+            onPress={onCancel}
+            analytics={['SupportChatErrorModalCancelButton']}
+            testID="support-chat-error-modal-cancel-button"
+          >
+            {templateTs1('supportChatCancelButton')}
+          </Button>
+        </>
+      }
+    />
+  );
+}
