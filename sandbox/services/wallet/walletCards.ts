@@ -16,6 +16,7 @@ import type { Service } from '../../framework/service.ts';
 const outsideCard = (id: string, card: Partial<WalletCard>): WalletCard => ({
   card_id: `wallet-card-${id}`,
   state: 'ACTIVE',
+  card_type: 'DEBIT',
   card_brand: 'VI',
   last_4: '0000',
   ...card,

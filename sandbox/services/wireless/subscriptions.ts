@@ -1,5 +1,6 @@
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
+import { getRefundType } from '../../../src/domain/wireless/getRefundType.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
@@ -115,11 +116,11 @@ function renew(customer: Customer, time: number) {
 /** Who never got to use the line gets the money back, and the plan ends at once. */
 export function cancelPlan(customer: Customer): WirelessSubscription {
   const { payments } = accountOf(customer);
-  const { canceled_at, sim_installed_at } = current(customer);
-  if (canceled_at) throw typeError(409, 'ALREADY_CANCELED');
+  const subscription = current(customer);
+  if (subscription.canceled_at) throw typeError(409, 'ALREADY_CANCELED');
   const now = at(customer.clock.now());
   update(customer, { canceled_at: now });
-  if (!sim_installed_at) {
+  if (getRefundType(subscription) !== 'none') {
     const [last] = payments;
     if (last) last.payment_status = 'REFUNDED';
     move(customer, PRICE.total.amount);

@@ -7,6 +7,7 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
+import { livePortingOf } from '@/domain/wireless/wirelessApi';
 import {
   getOverduePaymentText,
   getWirelessSubscriptionViewState,
@@ -25,7 +26,8 @@ interface WirelessPlanCardProps {
 
 export function WirelessPlanCard(props: WirelessPlanCardProps) {
   const { variant, subscription, availablePlan, onPress } = props;
-  const phoneNumber = subscription?.porting?.phoneNumber ?? subscription?.phone_number;
+  const phoneNumber =
+    livePortingOf(subscription?.porting)?.phoneNumber ?? subscription?.phone_number;
   return (
     <BankCard
       borderColors={WIRELESS_CARD_GRADIENT}

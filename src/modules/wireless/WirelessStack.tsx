@@ -1,3 +1,4 @@
+import { renderNavigationHeader } from '@/core/header/navigationHeader';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ActivationConfirmationScreen } from './activation/ActivationConfirmationScreen';
@@ -5,7 +6,19 @@ import { ActivationGuideScreen } from './activation/ActivationGuideScreen';
 import { ESimActivationLoadingScreen } from './activation/ESimActivationLoadingScreen';
 import { ESimIncompatibleScreen } from './activation/ESimIncompatibleScreen';
 import { WelcomeNewNumberScreen } from './activation/WelcomeNewNumberScreen';
-import { createBackOnlyHeader, createStandardHeader } from './headers';
+import {
+  createBackOnlyHeader,
+  createStandardHeader,
+  createWirelessLandingHeaderLeft,
+  renderPaymentDetailHeader,
+} from './headers';
+import { CancelPlanScreen } from './landing/CancelPlanScreen';
+import { PlanRestoredScreen } from './landing/PlanRestoredScreen';
+import { WirelessLandingScreen } from './landing/WirelessLandingScreen';
+import { BackupPaymentMethodStack } from './payments/BackupPaymentMethodStack';
+import { PaymentActivityScreen } from './payments/PaymentActivityScreen';
+import { PaymentDetailScreen } from './payments/PaymentDetailScreen';
+import { PaymentsScreen } from './payments/PaymentsScreen';
 import { CarrierLockInfoScreen } from './porting/CarrierLockInfoScreen';
 import { EditCarrierScreen } from './porting/EditCarrierScreen';
 import { GigsConnectScreen } from './porting/GigsConnectScreen';
@@ -22,23 +35,11 @@ import { WirelessCheckoutScreen } from './signUp/WirelessCheckoutScreen';
 import './porting/gigsStrings';
 import './strings';
 
-/** The screens that are there already. */
-type Built = Omit<
-  WirelessRoutes,
-  | 'WirelessLanding'
-  | 'Payments'
-  | 'PaymentActivity'
-  | 'PaymentDetail'
-  | 'BackupPaymentMethod'
-  | 'CancelPlan'
-  | 'PlanRestored'
->;
-
 const closeOnly = { header: createStandardHeader(), gestureEnabled: false };
 const closeAndBack = { header: createStandardHeader({ canGoBack: true }) };
 
 /** The phone plan: buying it, moving a number to it, and looking after it. */
-export const WirelessStack = makeStack<Built>(
+export const WirelessStack = makeStack<WirelessRoutes>(
   {
     MarketingInterstitial: { screen: MarketingInterstitialScreen, options: closeOnly },
     NumberConfirmation: { screen: NumberConfirmationScreen, options: closeAndBack },
@@ -82,7 +83,27 @@ export const WirelessStack = makeStack<Built>(
       options: { headerShown: false, gestureEnabled: false },
     },
     ESimIncompatible: { screen: ESimIncompatibleScreen, options: closeOnly },
+    WirelessLanding: {
+      screen: WirelessLandingScreen,
+      options: {
+        header: ({ navigation }) =>
+          renderNavigationHeader({
+            title: templateTs1('wireless'),
+            hideVantuLogo: true,
+            headerLeft: createWirelessLandingHeaderLeft(navigation),
+          }),
+      },
+    },
     PlanBenefits: PlanBenefitsScreen,
+    Payments: PaymentsScreen,
+    PaymentActivity: PaymentActivityScreen,
+    PaymentDetail: { screen: PaymentDetailScreen, options: { header: renderPaymentDetailHeader } },
+    BackupPaymentMethod: { screen: BackupPaymentMethodStack, options: { headerShown: false } },
+    CancelPlan: CancelPlanScreen,
+    PlanRestored: {
+      screen: PlanRestoredScreen,
+      options: { headerShown: false, gestureEnabled: false },
+    },
   },
   { screenOptions: { header: createBackOnlyHeader() } },
 );

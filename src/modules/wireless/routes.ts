@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ApplicationAddress } from '@/core/profile/types';
 import type { GigsConnectSession } from '@/domain/wireless/endpoints';
 
 /** How the sign-up ends: with a number that comes along from a carrier, or with a new one. */
@@ -8,7 +9,9 @@ export type SignUpEnd = { currentCarrier?: string; newPhoneNumber?: string };
 export type BackupPaymentMethodRoutes = {
   /** `SignUpEnd` while the customer signs up, nothing when they come from the payments. */
   Primer: SignUpEnd | undefined;
-  AddCard: SignUpEnd | undefined;
+  /** The address is the one that the customer has entered on the next screen. */
+  AddCard: (SignUpEnd & { billingAddress?: ApplicationAddress }) | undefined;
+  BillingAddress: { address?: ApplicationAddress };
   Confirmation: SignUpEnd & { lastFourDigits: string };
 };
 

@@ -1,0 +1,141 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import {
+  ButtonsContainer,
+  PrimaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { explainFailure } from '@/core/api/explainFailure';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { WirelessSubscription } from '@/domain/wireless/endpoints';
+import { getRefundType } from '@/domain/wireless/getRefundType';
+import { useCancelSubscription } from '@/domain/wireless/subscriptionCommands';
+import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
+import { RestorePlanButton } from '../payments/RestorePlanButton';
+import type { WirelessNavigation } from '../routes';
+import './cancelStrings';
+import './strings';
+
+const TEST_ID = 'cancel-plan-screen';
+
+/** Says what canceling means before it is done, and that it is done afterwards. */
+export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigation }) {
+  const dispatch = useAppDispatch();
+  const runAlone = useOneAtATime();
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId);
+  const { currentData: subscription } = useGetSubscriptionQuery(
+    wirelessId ? { wirelessId } : skipToken,
+  );
+  const { cancelWirelessSubscription, isLoading } = useCancelSubscription();
+  const isCanceled = Boolean(subscription?.canceled_at);
+
+  const cancel = () =>
+    runAlone(async () => {
+      try {
+        await cancelWirelessSubscription();
+      } catch (error) {
+        dispatch(
+          showErrorModal({
+            ...explainFailure(error, templateTs1('wirelessThing'), {
+              headerText: templateTs1('wirelessCancelPlanErrorHeader'),
+              subheaderText: templateTs1('wirelessCancelPlanErrorBody'),
+            }),
+            buttonText: templateTs1('gotIt'),
+            product: 'Wireless',
+            icon: 'GenericWarningTriangle',
+          }),
+        );
+      }
+    });
+
+  return (
+    <ModularInterstitial
+      product="Wireless"
+      backgroundColor="backgroundSecondary"
+      headerHeight={useHeaderHeight()}
+      Body={
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <VANTUIcon
+            name={isCanceled ? 'GenericCheckCircle' : 'GenericWarningTriangle'}
+            size="huge"
+            product="Wireless"
+          />
+          <Headline
+            size="large"
+            title={templateTs1(
+              isCanceled ? 'wirelessPlanCanceledTitle' : 'wirelessCancelPlanTitle',
+            )}
+            subtitle={subscription && explain(subscription)}
+            testID={`${TEST_ID}-headline`}
+          />
+        </Box>
+      }
+      Footer={
+        isCanceled ? (
+          <ButtonsContainer>
+            <PrimaryButton
+              onPress={() => navigation.popTo('WirelessLanding')}
+              analytics={['WirelessPlanCanceledDoneButton']}
+              testID={`${TEST_ID}-done`}
+            >
+              {templateTs1('done')}
+            </PrimaryButton>
+            <Box marginHorizontal="m">
+              <RestorePlanButton subscription={subscription} navigation={navigation} />
+            </Box>
+          </ButtonsContainer>
+        ) : (
+          <ButtonsContainer>
+            <PrimaryButton
+              onPress={navigation.goBack}
+              disabled={isLoading}
+              analytics={['WirelessKeepPlanButton']}
+              testID={`${TEST_ID}-keep`}
+            >
+              {templateTs1('wirelessCancelPlanKeepButton')}
+            </PrimaryButton>
+            <TertiaryButton
+              onPress={cancel}
+              disabled={!subscription}
+              loading={isLoading}
+              analytics={['WirelessCancelPlanButton']}
+              testID={`${TEST_ID}-cancel`}
+            >
+              {templateTs1('wirelessCancelPlanButton')}
+            </TertiaryButton>
+          </ButtonsContainer>
+        )
+      }
+      testID={TEST_ID}
+    />
+  );
+}
+
+/** What becomes of the line, and of what was paid for it. */
+function explain(subscription: WirelessSubscription): string {
+  const { canceled_at, current_period, ended_at, phone_number, porting } = subscription;
+  const refund = getRefundType(subscription);
+  const texts = {
+    date: toDateFormatInLocalTimezone(current_period?.end ?? '', 'lt_month_sn_day'),
+    phoneNumber: formatPhoneNumberForDisplay(phone_number ?? porting?.phoneNumber ?? ''),
+  };
+  if (canceled_at) {
+    if (!ended_at) return templateTs1('wirelessPlanCanceledUntil', texts);
+    return templateTs1(
+      refund === 'none' ? 'wirelessPlanCanceledEnded' : 'wirelessPlanCanceledRefunded',
+    );
+  }
+  if (refund === 'sim') return templateTs1('wirelessCancelPlanRefundSim');
+  if (refund === 'porting') return templateTs1('wirelessCancelPlanRefundPorting');
+  return templateTs1('wirelessCancelPlanUntil', texts);
+}

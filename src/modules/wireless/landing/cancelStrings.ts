@@ -1,0 +1,27 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
+
+addStrings({
+  wirelessCancelPlanTitle: 'Cancel your phone plan?',
+  wirelessCancelPlanUntil:
+    'Your line works until ${date}, which is paid for. After that you lose ${phoneNumber}, unless you take it to another carrier first.',
+  wirelessCancelPlanRefundSim:
+    'Your eSIM was never installed, so you get your last payment back. Your plan ends at once.',
+  wirelessCancelPlanRefundPorting:
+    'Your number couldn’t be transferred, so you get your last payment back. It stays with your old carrier, and your plan ends at once.',
+  wirelessCancelPlanButton: 'Cancel plan',
+  wirelessCancelPlanKeepButton: 'Keep plan',
+  wirelessCancelPlanErrorHeader: 'Your plan wasn’t canceled',
+  wirelessCancelPlanErrorBody: 'It goes on as before. Please try again in a moment.',
+
+  wirelessPlanCanceledTitle: 'Your plan is canceled',
+  wirelessPlanCanceledUntil: 'Your line works until ${date}. You won’t be charged again.',
+  wirelessPlanCanceledRefunded:
+    'Your last payment is on its way back to your account. You won’t be charged again.',
+  wirelessPlanCanceledEnded: 'It has ended, and you won’t be charged again.',
+
+  wirelessPlanRestoredTitle: 'Your plan is back',
+  wirelessPlanRestoredSubtitle: 'It’s paid for until ${endDate} and goes on after that.',
+  wirelessPlanRestoredEndDatePlaceholder: 'the end of this period',
+  wirelessPlanRestoredDoneButton: 'Done',
+});

@@ -1,0 +1,92 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { penniesToDollars } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { WIRELESS_API_SOURCES } from '@/domain/wireless/endpoints';
+import {
+  useGetPaymentsQuery,
+  useGetSubscriptionQuery,
+  useGetWirelessPlanQuery,
+} from '@/domain/wireless/wirelessApi';
+import type { WirelessRoutes } from '../routes';
+import { TaxBreakdownBottomSheet } from '../signUp/TaxBreakdownBottomSheet';
+import { calculatePlanPeriod } from './calculatePlanPeriod';
+import { PaymentBreakdownCard, PaymentInfoCard } from './cards';
+import './strings';
+
+const TEST_ID = 'wireless-payment-detail-screen';
+
+interface Props {
+  route: { params: WirelessRoutes['PaymentDetail'] };
+}
+
+/** One payment: what it was made of, and what time it pays for. */
+export function PaymentDetailScreen({ route: { params } }: Props) {
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId);
+  const account = wirelessId ? { wirelessId } : skipToken;
+  const { data: payments, isError, refetch } = useGetPaymentsQuery(account);
+  const { data: subscription } = useGetSubscriptionQuery(account);
+  const { data: plan } = useGetWirelessPlanQuery(
+    wirelessId ? { wirelessId, source: WIRELESS_API_SOURCES.PAYMENT_DETAIL } : skipToken,
+  );
+  const { actionSheetRef, openSheet } = useSheet();
+  const payment = payments?.find(({ payment_id }) => payment_id === params.paymentId);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} product="Wireless" testID={TEST_ID}>
+      {payment ? (
+        <Box marginTop="m">
+          <PaymentBreakdownCard
+            paymentAmount={penniesToDollars(payment.total.amount)}
+            phonePlanAmount={penniesToDollars(payment.plan.amount)}
+            taxesAndFeesAmount={penniesToDollars(payment.taxes.amount)}
+            onTaxesAndFeesPress={openSheet}
+            testID={`${TEST_ID}-breakdown`}
+          />
+          <PaymentInfoCard
+            items={[
+              {
+                testID: `${TEST_ID}-period`,
+                label: templateTs1('wirelessPaymentDetailPeriod'),
+                value: calculatePlanPeriod(payment, subscription, plan),
+              },
+              {
+                testID: `${TEST_ID}-date`,
+                label: templateTs1('wirelessPaymentDetailDate'),
+                value:
+                  toDateFormatInLocalTimezone(payment.created_at, 'lt_month_sn_day_ln_year') ||
+                  'N/A',
+              },
+              {
+                testID: `${TEST_ID}-number`,
+                label: templateTs1('wirelessPaymentDetailNumber'),
+                value: payment.payment_id,
+              },
+            ]}
+            testID={`${TEST_ID}-info`}
+          />
+          <TaxBreakdownBottomSheet
+            actionSheetRef={actionSheetRef}
+            items={payment.tax_items}
+            totalBreakdownCents={payment.taxes.amount}
+          />
+        </Box>
+      ) : null}
+      {!payment && (isError || payments) ? (
+        <LoadFailedCard
+          title={templateTs1('wirelessPaymentLoadFailed')}
+          onRetry={refetch}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : null}
+      {payments || isError ? null : <Skeleton height={220} borderRadius={16} marginVertical="m" />}
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,160 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useEffect, useRef } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
+import { WIRELESS_API_SOURCES, type WirelessSubscription } from '@/domain/wireless/endpoints';
+import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
+import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
+import { getWirelessSubscriptionViewState } from '@/domain/wireless/wirelessPlanCard';
+import type { WirelessNavigation, WirelessRoutes } from '../routes';
+import {
+  BackupPaymentMethodBottomSheet,
+  type BackupSheetHandle,
+} from './BackupPaymentMethodBottomSheet';
+import { PaymentActivityCard, PaymentDetailsCard, PaymentMethodCard } from './cards';
+import { RestorePlanButton } from './RestorePlanButton';
+import { transformPaymentsData } from './transformPaymentsData';
+import './backupStrings';
+import './strings';
+
+const TEST_ID = 'wireless-payments-screen';
+
+interface Props {
+  navigation: WirelessNavigation;
+  route: { params: WirelessRoutes['Payments'] };
+}
+
+/** What the plan costs and what pays for it. */
+export function PaymentsScreen({ navigation, route: { params } }: Props) {
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId);
+  const {
+    currentData: subscription,
+    isError,
+    refetch,
+  } = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken);
+  const { currentData: plan } = useGetWirelessPlanQuery(
+    wirelessId ? { wirelessId, source: WIRELESS_API_SOURCES.PAYMENTS } : skipToken,
+  );
+  const { pocket } = useWirelessCheckoutQuote(wirelessId);
+  const { data: { cards = [] } = {} } = useGetWalletCardsQuery({ includeRemoved: false });
+  const toast = useToast();
+
+  const device = subscription?.backup_device;
+  const activeCard = cards.find(({ card_id }) => card_id === device?.financial_device_id);
+  const { paymentDetails, paymentMethod } = transformPaymentsData(
+    pocket?.available_balance,
+    subscription,
+    plan,
+    device,
+    activeCard,
+  );
+
+  const sheet = useRef<BackupSheetHandle>(null);
+  const openSheet = () => sheet.current?.present();
+  const { showBackupPaymentMethodBottomSheet: isBackFromCard, newBackupPaymentCardId: cardId } =
+    params ?? {};
+  useEffect(() => {
+    if (!isBackFromCard || !subscription) return;
+    sheet.current?.present({ cardId });
+    navigation.setParams({
+      showBackupPaymentMethodBottomSheet: undefined,
+      newBackupPaymentCardId: undefined,
+    });
+  }, [isBackFromCard, cardId, subscription, navigation]);
+
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+      <PageTitle title={templateTs1('wirelessPaymentsTitle')} />
+      {subscription ? (
+        <Box marginTop="m">
+          <Notice subscription={subscription} navigation={navigation} />
+          <PaymentDetailsCard
+            data={paymentDetails}
+            dateLabel={getDateLabel(subscription)}
+            testID={`${TEST_ID}-payment-details`}
+          />
+          <PaymentMethodCard
+            data={paymentMethod}
+            onAddBackupPayment={openSheet}
+            onEditBackupPayment={openSheet}
+            testID={`${TEST_ID}-payment-method`}
+          />
+          <PaymentActivityCard
+            onPress={() => navigation.navigate('PaymentActivity')}
+            testID={`${TEST_ID}-payment-activity`}
+          />
+        </Box>
+      ) : null}
+      {!subscription && isError ? (
+        <LoadFailedCard
+          title={templateTs1('wirelessPaymentsLoadFailed')}
+          onRetry={refetch}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : null}
+      {subscription || isError ? null : (
+        <Skeleton height={220} borderRadius={16} marginVertical="m" />
+      )}
+      <BackupPaymentMethodBottomSheet
+        sheetRef={sheet}
+        activeCard={activeCard}
+        cards={cards}
+        onAddCard={() => navigation.navigate('BackupPaymentMethod', { screen: 'AddCard' })}
+        onSuccess={() =>
+          toast.show({
+            header: templateTs1('wirelessBackupPaymentMethodSaved'),
+            product: 'Wireless',
+          })
+        }
+      />
+    </ScrollLayout>
+  );
+}
+
+function getDateLabel({ canceled_at, ended_at }: WirelessSubscription): string | undefined {
+  if (ended_at) return templateTs1('wirelessPaymentsPlanEnded');
+  return canceled_at ? templateTs1('wirelessPaymentsPlanEnds') : undefined;
+}
+
+type NoticeProps = { subscription: WirelessSubscription; navigation: WirelessNavigation };
+
+/** What keeps the plan from going on, and the way out of it. */
+function Notice({ subscription, navigation }: NoticeProps) {
+  const addMoney = useOpenRoute('MoveMoney', { screen: 'AddMoney' });
+  if (subscription.canceled_at || subscription.ended_at) {
+    return (
+      <Card padding="m" testID={`${TEST_ID}-canceled`}>
+        <ListMessage
+          title={templateTs1('wirelessPaymentsCanceledTitle')}
+          text={subscription.phone_number ? templateTs1('wirelessPaymentsCanceledText') : undefined}
+        />
+        <RestorePlanButton subscription={subscription} navigation={navigation} />
+      </Card>
+    );
+  }
+  if (getWirelessSubscriptionViewState(subscription).status !== 'overdue') return null;
+  return (
+    <Card testID={`${TEST_ID}-overdue`}>
+      <ListMessage
+        title={templateTs1('wirelessPaymentsOverdueTitle')}
+        text={templateTs1('wirelessPaymentsOverdueText')}
+        buttonText={templateTs1('addMoneyButton')}
+        buttonColor="productWireless"
+        onPress={addMoney}
+        testID={`${TEST_ID}-overdue-message`}
+      />
+    </Card>
+  );
+}

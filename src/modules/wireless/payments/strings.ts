@@ -1,0 +1,45 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/strings/commonStrings';
+
+addStrings({
+  wirelessPaymentsTitle: 'Payments',
+  wirelessPaymentsLoadFailed: 'We couldn’t load your payments',
+  wirelessPaymentLoadFailed: 'We couldn’t load this payment',
+  wirelessPaymentsPaymentDetailsSection: 'Payment details',
+  wirelessPaymentsTotalCost: 'Plan',
+  wirelessCheckoutPaymentCycleLabel: 'Payment cycle',
+  wirelessPaymentsNextPayment: 'Next payment',
+  wirelessPaymentsPlanEnds: 'Plan ends',
+  wirelessPaymentsPlanEnded: 'Plan ended',
+  wirelessPaymentsPaymentMethodSection: 'Payment method',
+  wirelessPaymentsPrimaryPaymentMethod: 'Checking account',
+  wirelessPaymentsBackupPaymentMethodTitle: 'Backup card',
+  wirelessPaymentsBackupPaymentMethodInfo: 'What’s this?',
+  wirelessPaymentsEditButton: 'Change',
+  wirelessPaymentsAddPaymentMethodButton: 'Add',
+  wirelessPaymentsPaymentActivity: 'Payment activity',
+
+  wirelessPaymentsOverdueTitle: 'Your last payment didn’t go through',
+  wirelessPaymentsOverdueText:
+    'Your account held too little. Add money, and we try again within a day.',
+
+  wirelessPaymentsCanceledTitle: 'Your plan is canceled',
+  wirelessPaymentsCanceledText: 'You can bring it back, with the same number.',
+  wirelessPaymentsRestoreButton: 'Restore plan',
+  wirelessPaymentsRestoreForButton: 'Restore plan for ${total}',
+  wirelessSubscriptionResumeErrorDialogHeaderTitle: 'Your plan wasn’t restored',
+  wirelessSubscriptionResumeErrorDialogBody:
+    'You weren’t charged. Check that your account holds enough for the plan, then try again.',
+  wirelessSubscriptionResumeErrorDialogPrimaryButtonText: 'Got it',
+
+  wirelessPaymentActivityEmptyTitle: 'No payments yet',
+  wirelessPaymentActivityEmptyText: 'What you pay for your plan shows up here.',
+  wirelessPaymentComplete: 'Paid',
+
+  wirelessPaymentBreakdownCardPaymentComplete: 'Payment complete',
+  wirelessPaymentDetailPhonePlan: 'Phone plan',
+  wirelessPaymentDetailTaxesAndFees: 'Taxes and fees',
+  wirelessPaymentDetailPeriod: 'Pays for',
+  wirelessPaymentDetailDate: 'Paid on',
+  wirelessPaymentDetailNumber: 'Payment number',
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { explainFailure } from '@/core/api/explainFailure';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { WirelessSubscription } from '@/domain/wireless/endpoints';
+import { useResumeSubscription } from '@/domain/wireless/subscriptionCommands';
+import type { WirelessNavigation } from '../routes';
+import '../landing/strings';
+import './strings';
+
+const logger = new EnhancedLogger({ namespace: 'WirelessPaymentsScreen', teamTag: 'WIRE' });
+
+/** Only a line with a number can come back. */
+export const canRestore = (subscription?: WirelessSubscription) =>
+  Boolean(
+    subscription?.wireless_id &&
+      subscription.phone_number &&
+      (subscription.canceled_at || subscription.ended_at),
+  );
+
+/** Brings a canceled plan back, and says until when it is paid for. */
+export function useRestorePlan(navigation: WirelessNavigation) {
+  const dispatch = useAppDispatch();
+  const runAlone = useOneAtATime();
+  const [isRestoring, setIsRestoring] = useState(false);
+  const { resumeWirelessSubscription } = useResumeSubscription();
+
+  const restore = (subscription: WirelessSubscription) =>
+    runAlone(async () => {
+      if (!canRestore(subscription)) return;
+      setIsRestoring(true);
+      try {
+        const { current_period } = await resumeWirelessSubscription();
+        if (!current_period?.end) {
+          throw new Error('No end date returned from resumeWirelessSubscription');
+        }
+        navigation.replace('PlanRestored', { endDate: current_period.end });
+      } catch (error) {
+        setIsRestoring(false);
+        const { wireless_id: wirelessId, subscription_id: subscriptionId } = subscription;
+        logger.error('Failed to resume wireless plan', { error, wirelessId, subscriptionId });
+        dispatch(
+          showErrorModal({
+            ...explainFailure(error, templateTs1('wirelessThing'), {
+              headerText: templateTs1('wirelessSubscriptionResumeErrorDialogHeaderTitle'),
+              subheaderText: templateTs1('wirelessSubscriptionResumeErrorDialogBody'),
+            }),
+            buttonText: templateTs1('wirelessSubscriptionResumeErrorDialogPrimaryButtonText'),
+            product: 'Wireless',
+            icon: 'GenericWarningTriangle',
+          }),
+        );
+      }
+    });
+  return { restore, isRestoring };
+}
