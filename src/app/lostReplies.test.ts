@@ -51,6 +51,9 @@ import { cryptoApplicationsApi } from '@/domain/crypto/cryptoApplicationsApi';
 import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
 import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
+import { investAccountApi } from '@/domain/invest/investAccountApi';
+import { investApplicationApi } from '@/domain/invest/investApplicationApi';
+import { investOrdersApi } from '@/domain/invest/investOrdersApi';
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
 import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
@@ -65,6 +68,7 @@ import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
 import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
+import { haldenWirelessApi } from '@/domain/wireless/wirelessApi';
 import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
 
 jest.mock('@/platform/readLaunchArguments', () => ({
@@ -125,7 +129,10 @@ const EVELYN = { phone: '+12125550102', userId: 'user-2125550102' };
 /** Has the last digits of a tax id with a fraud alert. */
 const MARISOL = { phone: '+12125550133', userId: 'user-2125550133', taxId: '0014' };
 const AMARA = { phone: '+12125550134', userId: 'user-2125550134' };
+const MILO = { phone: '+12125550170', userId: 'user-2125550170' };
 const ROSA = { phone: '+12125550135', userId: 'user-2125550135' };
+const NORA = { phone: '+12125550160', userId: 'user-2125550160' };
+const THEO = { phone: '+12125550161', userId: 'user-2125550161' };
 const OMAR = { phone: '+12125550103', userId: 'user-2125550103' };
 const CARLOS_WITH_TEMPORARY_CARD = { ...CARLOS, cards: [{ is_temporary: true }] };
 
@@ -137,6 +144,48 @@ const mailing_address = {
   postal_code: '72764',
   country_code: 'USA',
 };
+const investor = { account_id: 'vantu_invest-2125550160' };
+const trades = investOrdersApi.endpoints;
+const brokerage = investAccountApi.endpoints;
+/** It waits until tomorrow. */
+async function orderShares() {
+  const fateOfNext = fate;
+  fate = 'heard';
+  const order_id = randomUUID();
+  const order = {
+    ...investor,
+    order_id,
+    type: 'MARKET',
+    side: 'BUY',
+    symbol: 'GRV',
+    source: 'POCKET',
+    pocket_id: `pocket-checking-${NORA.userId}`,
+    amount: 10.07,
+    amount_type: 'NOTIONAL',
+    placed_outside_market_hours: false,
+  } as const;
+  await store.dispatch(trades.placeInvestOrder.initiate(order, { track: false })).unwrap();
+  fate = fateOfNext;
+  return { ...investor, order_id };
+}
+const beneficiary = {
+  name: 'Ana Quill',
+  email: 'ana@example.com',
+  phone: '+12125550199',
+  type: 'PERSON',
+  percentage: 1,
+  dob: '1990-04-12',
+} as const;
+const investApplication = investApplicationApi.endpoints;
+const begunApplication = async () => {
+  const fateOfNext = fate;
+  fate = 'heard';
+  const begin = investApplication.createApplication.initiate(undefined, { track: false });
+  const { application } = await store.dispatch(begin).unwrap();
+  fate = fateOfNext;
+  return { applicationId: application?.application_id ?? '', tcs: application?.tcs ?? [] };
+};
+
 const abroad = globalTransferApi.endpoints;
 /** Each time another transfer, to be taken back: cash in El Salvador, which asks for little. */
 async function sendAbroad() {
@@ -309,6 +358,10 @@ const offers = offerCommands.endpoints;
 const gasOffer = { upside_offer_id: 'offer-1', near: { latitude: 36.2, longitude: -94.1 } };
 
 const checklist = { user_id: CARLOS.userId, checklist_id: `checklist-${CARLOS.userId}` };
+
+const phonePlan = haldenWirelessApi.endpoints;
+const line = { wirelessId: 'tamlo_wireless-2125550170' };
+const ownNumber = { ...line, phoneNumber: '+12125550170', donorProvider: 'Farline' };
 
 const CARLOS_WITH_PAYMENTS = {
   ...CARLOS,
@@ -711,6 +764,54 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     ],
   ],
   [
+    'shares',
+    NORA,
+    [
+      command(brokerage.addToWatchlist, { ...investor, symbol: 'PLVR' }),
+      command(brokerage.deleteFromWatchlist, { ...investor, symbol: 'PLVR' }),
+      command(brokerage.addEditBeneficiary, { ...investor, beneficiaries: [beneficiary] }),
+      command(brokerage.saveTrustedContact, {
+        ...investor,
+        trusted_contact: { full_name: 'Ana', email: 'ana@example.com', phone: '+12125550199' },
+      }),
+      command(trades.cancelInvestOrder, orderShares),
+      command(trades.createInvestRecurringOrder, {
+        firstOrderId: 'order',
+        order: {
+          ...{ ...investor, user_id: NORA.userId, symbol: 'GRV', amount: 10 },
+          ...{ pocket_id: `pocket-checking-${NORA.userId}`, frequency: 'WEEKLY' },
+          ...{ side: 'BUY', type: 'MARKET' },
+        },
+      }),
+      command(trades.deleteInvestRecurringOrder, async () => {
+        const held = await readNow(store, trades.getInvestRecurringOrders, investor);
+        return { ...investor, recurring_order_id: held.recurring_orders[0]?.id ?? '' };
+      }),
+    ],
+  ],
+  [
+    'a brokerage account to open',
+    THEO,
+    [
+      command(investApplication.updateInvestApplicationData, async () => {
+        const { applicationId } = await begunApplication();
+        return {
+          data: {
+            applicationId,
+            regulatory_status: 'NONE' as const,
+            employment_status: 'RETIRED',
+            yearly_income: 'LOW',
+            networth: 'LOW',
+          },
+        };
+      }),
+      command(investApplication.submitInvestApplicationData, async () => {
+        const { applicationId, tcs } = await begunApplication();
+        return { applicationId, accepted_tcs: tcs.map((terms) => ({ ...terms, accepted_at: '' })) };
+      }),
+    ],
+  ],
+  [
     'a crypto account to open',
     CARLOS,
     [
@@ -767,6 +868,25 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(people.bankingCommandCompleteVantuToVantuOnboarding, { user_id: CARLOS.userId }),
       command(people.bankingCommandCompleteExternalSendOnboarding, { user_id: CARLOS.userId }),
       command(abroad.globalTransferCreateConsumerProfile, undefined),
+    ],
+  ],
+  [
+    'a phone plan',
+    MILO,
+    [
+      command(phonePlan.createAccount, undefined),
+      command(phonePlan.createPorting, ownNumber),
+      command(phonePlan.updatePorting, { ...ownNumber, donorProvider: 'Northbell' }),
+      command(phonePlan.cancelPorting, line),
+      command(phonePlan.createSubscription, async () => {
+        const { plan_id } = await readNow(store, phonePlan.getAvailablePlan, {
+          source: 'checkout',
+        });
+        return { ...line, plan_id };
+      }),
+      command(phonePlan.updateSubscription, { ...line, financialDeviceId: 'wallet-card-debit' }),
+      command(phonePlan.cancelSubscription, line),
+      command(phonePlan.resumeSubscription, line),
     ],
   ],
   [

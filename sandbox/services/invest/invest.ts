@@ -132,7 +132,9 @@ const orderRoutes = [
   ),
   post<NewInvestRecurringOrder, InvestRecurringOrderDetails>(
     PATHS.RECURRING_ORDERS,
-    ofOwn(({ customer, body }) => createRecurring(customer, body)),
+    ofOwn(({ customer, body, headers }) =>
+      createRecurring(customer, body, headers.get('idempotency-key') ?? undefined),
+    ),
   ),
   get<InvestRecurringOrderDetails>(
     PATHS.RECURRING_ORDER,

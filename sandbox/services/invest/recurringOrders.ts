@@ -17,6 +17,7 @@ import { placeOrder } from './orders.ts';
 export function createRecurring(
   customer: Customer,
   wanted: NewInvestRecurringOrder,
+  idempotency_key?: string,
 ): InvestRecurringOrderDetails {
   const { name } = requireShare(wanted.symbol);
   requireAmount(wanted.amount);
@@ -25,6 +26,7 @@ export function createRecurring(
     ...wanted,
     id: randomUUID(),
     status: 'PENDING',
+    idempotency_key,
     name,
     logo: { composite: logoOf(name) },
   };

@@ -25,7 +25,13 @@ export function InfoSection(props: InfoSectionProps) {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <Box marginTop="xl" marginHorizontal="gutter">
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginBottom="s">
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        marginHorizontal="s"
+        marginBottom="s"
+      >
         <Text variant="title-l-bold" color="contentPrimary" accessibilityRole="header">
           {templateTs1('keyInfoTitle')}
         </Text>

@@ -120,6 +120,11 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
         body: order,
         headers: { [IDEMPOTENCY_KEY_HEADER]: firstOrderId },
         ...recurringOrders,
+        async isDone(store) {
+          const { recurring_orders } = await readRecurring(store, order);
+          const reply = recurring_orders.find((one) => one.idempotency_key === firstOrderId);
+          return reply !== undefined && { reply };
+        },
       }),
       extraOptions: toldByScreen,
     }),

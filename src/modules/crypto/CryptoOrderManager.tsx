@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { type ReactNode, useContext } from 'react';
+import { createOrderContext, useOrderInTheMaking } from '@/components/assetTransfer/orderManager';
 import type { CryptoPendingOrder } from '@/domain/crypto/orderReview';
 
 const NO_ORDER: CryptoPendingOrder = {
@@ -8,32 +9,10 @@ const NO_ORDER: CryptoPendingOrder = {
   isPromoFlow: false,
 };
 
-type OrderManager = {
-  pendingOrder: CryptoPendingOrder;
-  /** Begins anew, with no more than what is given. */
-  createPendingOrder: (order: Partial<CryptoPendingOrder>) => void;
-};
+const OrderContext = createOrderContext(NO_ORDER);
 
-const OrderManagerContext = createContext<OrderManager>({
-  pendingOrder: NO_ORDER,
-  createPendingOrder: () => {},
-});
+export const CryptoOrderManagerProvider = ({ children }: { children: ReactNode }) => (
+  <OrderContext value={useOrderInTheMaking(NO_ORDER)}>{children}</OrderContext>
+);
 
-/**
- * Keeps the order that the customer is putting together for as long as the stack is open, so that opening an
- * account or adding a card on the way leads back to it.
- */
-export function CryptoOrderManagerProvider({ children }: { children: ReactNode }) {
-  const [pendingOrder, setPendingOrder] = useState(NO_ORDER);
-  const manager = useMemo(
-    () => ({
-      pendingOrder,
-      createPendingOrder: (order: Partial<CryptoPendingOrder>) =>
-        setPendingOrder({ ...NO_ORDER, ...order }),
-    }),
-    [pendingOrder],
-  );
-  return <OrderManagerContext value={manager}>{children}</OrderManagerContext>;
-}
-
-export const useCryptoOrderManager = () => useContext(OrderManagerContext);
+export const useCryptoOrderManager = () => useContext(OrderContext);

@@ -1,13 +1,13 @@
-import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
 import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
+import { usePricePolling } from '@/domain/marketData/usePricePolling';
 
 /** What the customer has of a coin, which is worth something else every moment. */
 export function useCryptoAssetDetails(symbol: string) {
   const cryptoId = useCryptoAccountId();
   const { currentData, isFetching, isLoading } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId ?? '' },
-    { skip: !cryptoId, pollingInterval: 5 * ONE_SEC_IN_MS },
+    { skip: !cryptoId, ...usePricePolling() },
   );
   const portfolioData = currentData?.currency_data?.find(
     ({ cryptocurrency_type }) => cryptocurrency_type === symbol,

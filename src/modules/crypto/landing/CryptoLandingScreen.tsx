@@ -8,7 +8,7 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
 import { useCryptoAccountId, useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
-import { PRICE_POLLING } from '@/domain/marketData/useAssetPrices';
+import { usePricePolling } from '@/domain/marketData/usePricePolling';
 import { CryptoZeroHashDisclosure } from '../coin/CryptoZeroHashDisclosure';
 import type { CryptoNavigation } from '../routes';
 import { CryptoAutoBuySection } from './CryptoAutoBuySection';
@@ -76,7 +76,7 @@ const FirstUse = ({ openCoin }: OpenCoin) => (
 function Portfolio({ cryptoId, openCoin }: OpenCoin & { cryptoId: string }) {
   const { currentData, isError, refetch } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId },
-    PRICE_POLLING,
+    usePricePolling(),
   );
   const coins = currentData?.currency_data ?? [];
   if (currentData && !coins.some(hasCurrencyBeenPurchased)) return <FirstUse openCoin={openCoin} />;

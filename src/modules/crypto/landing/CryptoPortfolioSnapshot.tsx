@@ -5,7 +5,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
 import type { CryptoPortfolioBalancePoint } from '@/domain/crypto/endpoints';
 import type { ChartRange } from '@/domain/marketData/endpoints';
-import { PRICE_POLLING } from '@/domain/marketData/useAssetPrices';
+import { usePricePolling } from '@/domain/marketData/usePricePolling';
 import './strings';
 
 const toChartPoint = ({ as_of_ts, usd_value, ...changes }: CryptoPortfolioBalancePoint) => ({
@@ -19,7 +19,7 @@ export function CryptoPortfolioSnapshot({ cryptoId }: { cryptoId: string }) {
   const [period, setPeriod] = useState<ChartRange>('1d');
   const { currentData, data, isError } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId, period },
-    PRICE_POLLING,
+    usePricePolling(),
   );
   const points = currentData && (currentData.historical_balances ?? []).map(toChartPoint);
   return (
