@@ -1,4 +1,5 @@
 import {
+  calculateGainUpToPoint,
   calculatePerformance,
   calculatePerformanceUpToPoint,
   type InvestPerformance,
@@ -34,4 +35,10 @@ test.each([
 ])('the return up to a point of the chart: %s', (_, window, flows, expected) => {
   const point = { date: new Date(timestamp), value: 120, ...flows };
   expect(calculatePerformanceUpToPoint(window, point)).toBe(expected);
+});
+
+test('a gain in dollars leaves out what was paid in, and is told only where that is known', () => {
+  const point = { date: new Date(timestamp), value: 120, inflow: 50, outflow: 10 };
+  expect(calculateGainUpToPoint(windowOf(own), point)).toBe(-20);
+  expect(calculateGainUpToPoint(windowOf(broker), point)).toBeUndefined();
 });

@@ -24,7 +24,7 @@ addStrings({
   investLandingPortfolioDisclaimer3: '. This is no advice to buy or sell.',
   investLandingPortfolioDisclaimer4Link: 'Market data by Xignite',
   investLandingPortfolioDisclaimer4: '. Prices may be delayed.',
-  investLandingPortfolioDisclaimer4Timestamp: ', as of ${date}',
+  investLandingPortfolioDisclaimer4Timestamp: '. Last updated: ${date}',
   investLandingDisclosuresLink: 'Disclosures',
 
   investSettings: 'Settings',

@@ -1,0 +1,38 @@
+import { act, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { createStore } from '@/core/store/createStore';
+import { AssetSection } from './AssetSection';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/domain/marketData/usePricePolling', () => ({ usePricePolling: () => undefined }));
+
+const GROVANE = { symbol: 'GRV', name: 'Grovane', instrument_id: 'grovane' };
+const VOLTARO = { symbol: 'VOLT', name: 'Voltaro Motors' };
+
+test('what is held never shows among what is only followed, however late it is known', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  let answer = (_: Response) => {};
+  const portfolio = new Promise<Response>((resolve) => {
+    answer = resolve;
+  });
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (input) =>
+      (input as Request).url.includes('/portfolio')
+        ? portfolio
+        : Response.json({ watchlist: [GROVANE, VOLTARO] }),
+    );
+  await renderInKit(
+    <Provider store={createStore()}>
+      <AssetSection accountId="mine" onPressAsset={() => {}} />
+    </Provider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  expect(screen.getByTestId('landing-following-loading-list')).toBeVisible();
+  expect(screen.queryByText('Grovane')).toBeNull();
+
+  answer(Response.json({ positions: { any: GROVANE } }));
+  expect(await screen.findByText('Voltaro Motors')).toBeVisible();
+  expect(screen.getAllByText('Grovane')).toHaveLength(1);
+});
