@@ -14,5 +14,15 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
   // The frame around the text shows the focus.
   const look = { caretColor: cursorColor, outlineStyle: 'none' } as unknown as TextStyle;
   const hint = AUTOFILL_HINTS[autoComplete] ?? autoComplete;
-  return <TextInput {...rest} autoComplete={hint as typeof autoComplete} style={[look, style]} />;
+  return (
+    <TextInput
+      rows={1}
+      {...rest}
+      autoComplete={hint as typeof autoComplete}
+      style={[look, rest.multiline && GROWING, style]}
+    />
+  );
 }
+
+/** On phones, a field of several lines is as high as its text by itself. */
+const GROWING = { fieldSizing: 'content', resize: 'none' } as TextStyle;

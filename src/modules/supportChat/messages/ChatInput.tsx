@@ -35,7 +35,9 @@ export function ChatInput(props: ChatInputProps) {
   const send = async () => {
     if (disabled || !(await onSend(text))) return;
     // What was written on meanwhile is the next message.
-    setText((current) => (current.startsWith(text) ? current.slice(text.length) : current));
+    setText((current) =>
+      current.startsWith(text) ? current.slice(text.length).trimStart() : current,
+    );
   };
   const sendByEnter = (event: TextInputKeyPressEvent) => {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
@@ -70,7 +72,6 @@ export function ChatInput(props: ChatInputProps) {
           cursorColor={colors.primaryA}
           selectionColor={colors.primaryA}
           keyboardAppearance="dark"
-          rows={isWeb() ? 1 : undefined}
           style={[textVariants['title-s-regular'], { color: colors.contentPrimary }, FIELD]}
           testID="support-chat-text-input"
         />
@@ -87,7 +88,6 @@ const FIELD = {
   maxHeight: 120,
   padding: 2,
   textAlignVertical: 'center',
-  ...(isWeb() && { fieldSizing: 'content', resize: 'none' }),
 } as TextStyle;
 
 const SendButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => (

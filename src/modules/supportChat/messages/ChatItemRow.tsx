@@ -13,7 +13,7 @@ import {
   ChatTypingIndicator,
 } from './ChatMessage';
 import { ChatOptionList } from './ChatOptionList';
-import { MessageProfile } from './MessageProfile';
+import { MessageProfile, PROFILE_SIDE } from './MessageProfile';
 import './strings';
 
 export interface ChatItemRowProps {
@@ -41,17 +41,22 @@ export function ChatItemRow(props: ChatItemRowProps) {
   const testID = `support-chat-${item.type}`;
   const place = getPlaceInRun(item, previous, next);
   const beginsSide = previous?.side !== item.side || previous.type === 'end-mark';
-  const profile = (
-    <MessageProfile
-      side={item.side}
-      product={item.product ?? props.product}
-      isHidden={!place.isFirst && !beginsSide}
-      testID={testID}
-    />
-  );
+  const profile =
+    item.type === 'option' ? (
+      // Answers go once one is picked, and leave nobody behind.
+      <Box width={PROFILE_SIDE} />
+    ) : (
+      <MessageProfile
+        side={item.side}
+        product={item.product ?? props.product}
+        isHidden={!place.isFirst && !beginsSide}
+        testID={testID}
+      />
+    );
   const isCustomer = item.side === 'right';
+  const isJoined = !place.isFirst && !beginsSide && item.type !== 'option';
   return (
-    <Box flexDirection="row" gap="xs" marginTop={place.isFirst || beginsSide ? 'm' : 'tiny'}>
+    <Box flexDirection="row" gap="xs" marginTop={isJoined ? 'tiny' : 'm'}>
       {isCustomer ? null : profile}
       <Box flex={1} {...(isCustomer ? { marginStart: 'xl' } : { marginEnd: 'xl' })}>
         {drawItem(props, place, testID)}

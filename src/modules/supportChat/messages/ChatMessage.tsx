@@ -60,7 +60,7 @@ export function ChatMessage(props: ChatMessageProps) {
     <Bubble side={side} place={place} testID={`${testID}-box`}>
       {side === 'right' ? (
         // Customers see what they wrote, whatever signs are in it.
-        <Text color="contentPrimary" testID="chat-message-customer">
+        <Text variant="body-s-regular" color="contentPrimary" testID="chat-message-customer">
           {message}
         </Text>
       ) : (
@@ -86,7 +86,7 @@ function AgentText({ children, product, onLinkPress }: AgentTextProps) {
   });
   if (!isMarkdownFormat(children)) {
     return (
-      <Text color="contentPrimary" testID="chat-message-system">
+      <Text variant="body-s-regular" color="contentPrimary" testID="chat-message-system">
         {children}
       </Text>
     );

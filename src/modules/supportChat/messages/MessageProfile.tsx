@@ -21,16 +21,16 @@ interface MessageProfileProps {
   testID: string;
 }
 
-const SIDE = 36;
+export const PROFILE_SIDE = 36;
 
 /** Who speaks. The name beside it isn't needed: each side has its own edge. */
 export function MessageProfile({ side, product, isHidden, testID }: MessageProfileProps) {
   const isAgent = side === 'left';
   return (
     <Box
-      width={SIDE}
-      height={SIDE}
-      borderRadius={SIDE / 2}
+      width={PROFILE_SIDE}
+      height={PROFILE_SIDE}
+      borderRadius={PROFILE_SIDE / 2}
       alignItems="center"
       justifyContent="center"
       backgroundColor={isAgent && !isHidden ? AGENT_COLORS[product] : undefined}
@@ -54,7 +54,7 @@ const AGENT_COLORS: Record<ChatProduct, ColorKey> = {
 
 function AgentDrawing({ product, testID }: Pick<MessageProfileProps, 'product' | 'testID'>) {
   if (product === 'Loans') {
-    return <WordmarkView mark={vostrelWordmark} color="productLoans2ExtraDark" height={7} />;
+    return <WordmarkView mark={vostrelWordmark} color="productLoans2ExtraDark" height={8} />;
   }
   if (product === 'CreditCard') {
     return <VANTUIcon name="MoneyMovementBank" size="m" color="backgroundPrimary" />;
