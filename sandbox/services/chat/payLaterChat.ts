@@ -76,6 +76,9 @@ export const supportPage = openGet(
     title: TITLE,
     body: `<main><h1>${TITLE}</h1><p>Here the lender asks what is wrong with it.</p></main>
       <button id="pass">Send</button>`,
-    script: `document.getElementById('pass').onclick = () => { location.href = '.${DONE}'; };`,
+    script: `document.getElementById('pass').onclick = () => {
+      const message = JSON.stringify({ event: 'done', redirectUrl: location.origin + '${STAND_IN_PATHS.CHAT}${DONE}' });
+      (window.ReactNativeWebView ?? parent).postMessage(message, '*');
+    };`,
   }),
 );

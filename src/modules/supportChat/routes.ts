@@ -3,7 +3,7 @@ import type { ChatProductType } from '@/domain/supportChat/endpoints';
 
 /** What a chat with the card's issuer is about, when it's about one of its transactions. */
 export type CreditCardChatReason = {
-  transaction: { amount: number; transaction_date: string };
+  transaction: { amount: number; transaction_date?: string };
   merchantName: string;
 };
 

@@ -7,6 +7,7 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useOpenLoanChat } from '../help/useOpenLoanChat';
 import type { PayLaterRoutes } from '../routes';
 import { LoadedLoan } from './LoadedLoan';
 import { LoanActivityTimeline } from './LoanActivityTimeline';
@@ -26,7 +27,9 @@ export const PausedPaymentScreen = ({ route }: Props) => (
     product="Loans"
     footer={
       <>
+        <ContactSupportButton loanId={route.params.loanId} />
         <Button
+          variant="tertiary"
           color="productLoans"
           accessibilityRole="link"
           onPress={() => openUrlInBrowser(config.VOSTREL_PAUSED_LOAN_URL)}
@@ -34,16 +37,6 @@ export const PausedPaymentScreen = ({ route }: Props) => (
           testID={`${TEST_ID}-go-to-vostrel`}
         >
           {templateTs1('pausedPaymenGoToVostrelLink')}
-        </Button>
-        <Button
-          variant="tertiary"
-          color="productLoans"
-          accessibilityRole="link"
-          onPress={() => openUrlInBrowser(config.VANTU_SUPPORT_URL)}
-          analytics={['PausedPaymentContactSupportButton']}
-          testID={`${TEST_ID}-contact-support`}
-        >
-          {templateTs1('contactSupport')}
         </Button>
       </>
     }
@@ -67,3 +60,17 @@ export const PausedPaymentScreen = ({ route }: Props) => (
     </LoadedLoan>
   </ScrollLayout>
 );
+
+function ContactSupportButton({ loanId }: { loanId: string }) {
+  const openChat = useOpenLoanChat('PAUSED_PAYMENTS_SCREEN');
+  return (
+    <Button
+      color="productLoans"
+      onPress={() => openChat(loanId)}
+      analytics={['PausedPaymentContactSupportButton']}
+      testID={`${TEST_ID}-contact-support`}
+    >
+      {templateTs1('contactSupport')}
+    </Button>
+  );
+}

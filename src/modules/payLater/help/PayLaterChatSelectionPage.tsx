@@ -1,24 +1,26 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { QuestionPage } from '@/components/QuestionPage';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
-import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLoanName } from '@/domain/payLater/loanTexts';
 import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
 import { type PayLaterTopic, shouldPayLaterLoanBeDisabled } from '@/domain/payLater/payLaterRules';
+import { useSupportPage } from '@/domain/supportChat/useSupportPage';
+import { useOpenLoanChat } from './useOpenLoanChat';
 import './strings';
 
 type Props = StaticScreenProps<{ origin: string; loanId?: string }>;
 
 /** What a customer may need help with; what the lender doesn't take for the loan is greyed out. */
 export function PayLaterChatSelectionPage({ route }: Props) {
-  const { loanId = '' } = route.params;
+  const { origin, loanId = '' } = route.params;
+  const { openTopic, isOpening } = useOpenTopic(origin, loanId);
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const { currentData: loan } = useGetLoanByIdQuery(
     { accountId, loanId },
@@ -35,6 +37,8 @@ export function PayLaterChatSelectionPage({ route }: Props) {
           <Topic
             key={item.topic}
             {...item}
+            isOpening={isOpening}
+            onPress={() => openTopic(item)}
             disabled={loanId !== '' && shouldPayLaterLoanBeDisabled(loan, item.topic)}
             isLoanKnown={loan !== undefined}
             borderBottom={index < TOPICS.length - 1}
@@ -45,11 +49,27 @@ export function PayLaterChatSelectionPage({ route }: Props) {
   );
 }
 
-type TopicItem = { topic: PayLaterTopic; icon: IconName; name: string };
+type TopicItem = {
+  topic: PayLaterTopic;
+  icon: IconName;
+  name: string;
+  /** What the lender has a page of its own for. */
+  action?: string;
+};
 
 const TOPICS: TopicItem[] = [
-  { topic: 'REPORT_A_RETURN', icon: 'GoalsShopping', name: 'goals-shopping' },
-  { topic: 'REPORT_A_PROBLEM', icon: 'GenericWarningCircle', name: 'generic-warning-circle' },
+  {
+    topic: 'REPORT_A_RETURN',
+    icon: 'GoalsShopping',
+    name: 'goals-shopping',
+    action: 'REPORT_RETURN',
+  },
+  {
+    topic: 'REPORT_A_PROBLEM',
+    icon: 'GenericWarningCircle',
+    name: 'generic-warning-circle',
+    action: 'DISPUTE',
+  },
   { topic: 'CHAT_WITH_SUPPORT', icon: 'AccountSupport', name: 'account-support' },
 ];
 
@@ -58,9 +78,12 @@ interface TopicProps extends TopicItem {
   /** Before it is, nobody can say what the lender takes for it. */
   isLoanKnown: boolean;
   borderBottom: boolean;
+  isOpening: boolean;
+  onPress: () => void;
 }
 
-function Topic({ topic, icon, name, disabled, isLoanKnown, borderBottom }: TopicProps) {
+function Topic(props: TopicProps) {
+  const { topic, icon, name, disabled, isLoanKnown, borderBottom } = props;
   const isRefused = disabled && isLoanKnown;
   return (
     <SmallCell
@@ -83,11 +106,29 @@ function Topic({ topic, icon, name, disabled, isLoanKnown, borderBottom }: Topic
       }}
       multilineSecondaryLabel
       chevron={!disabled}
-      disabled={disabled}
+      disabled={disabled || props.isOpening}
       borderBottom={borderBottom}
-      onPress={() => openUrlInBrowser(config.VANTU_SUPPORT_URL)}
+      onPress={props.onPress}
       analytics={['PayLaterChatSelection', { topic }]}
       testID={`pay-later-chat-selection-${topic}`}
     />
   );
+}
+
+/** Leads to the lender's page for the topic, or where there is none, or it can't be had, to people. */
+function useOpenTopic(origin: string, loanId: string) {
+  const openChat = useOpenLoanChat(origin);
+  const openSupportPage = useSupportPage();
+  const [isOpening, setIsOpening] = useState(false);
+  const openTopic = async ({ action }: TopicItem) => {
+    if (!action || !loanId) return openChat(loanId || undefined);
+    setIsOpening(true);
+    try {
+      await openSupportPage(loanId, action);
+    } catch {
+      openChat(loanId);
+    }
+    setIsOpening(false);
+  };
+  return { openTopic, isOpening };
 }

@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { MerchantDetails } from '@/components/transactions/MerchantDetails';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
@@ -7,7 +8,10 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectCreditCardSelectedTransaction } from '@/domain/creditCard/creditCardSlice';
-import type { CreditCardMerchantLocation } from '@/domain/creditCard/endpoints';
+import type {
+  CreditCardMerchantLocation,
+  CreditCardTransaction,
+} from '@/domain/creditCard/endpoints';
 import { useSearchCreditCardTransactions } from '@/domain/creditCard/useSearchCreditCardTransactions';
 import type { CreditCardRoutes } from '../../routes';
 import { CancelPaymentButton } from './CancelPaymentButton';
@@ -35,6 +39,7 @@ export function CreditCardTransactionDetailScreen({ route }: Props) {
           {transaction.type === 'PAYMENT' && transaction.is_cancelable ? (
             <CancelPaymentButton payment={transaction} testID={`${TEST_ID}-cancel`} />
           ) : null}
+          <ChatAboutTransactionButton transaction={transaction} />
         </>
       ) : hasFailed ? (
         <LoadFailedCard
@@ -53,6 +58,30 @@ function locationToPosGeo(location?: CreditCardMerchantLocation) {
   if (!location) return undefined;
   const { address_line_1: address1, ...place } = location;
   return { address1, ...place };
+}
+
+function ChatAboutTransactionButton({ transaction }: { transaction: CreditCardTransaction }) {
+  const { navigate } = useNavigation();
+  const { amount, transaction_date, client_display } = transaction;
+  const params = {
+    origin: 'CREDIT_CARD_TRANSACTION_DETAILS',
+    productType: 'CREDIT_CARD',
+    creditCardChatReason: {
+      transaction: { amount, transaction_date },
+      merchantName: client_display.title,
+    },
+  } as const;
+  return (
+    <Button
+      variant="tertiary"
+      color="productCreditCard"
+      onPress={() => navigate('Profile', { screen: 'SupportChat', params })}
+      analytics={['CreditCardTransactionChat']}
+      testID={`${TEST_ID}-chat-button`}
+    >
+      {templateTs1('creditCardTransactionChat')}
+    </Button>
+  );
 }
 
 /** The transaction that was pressed, or the one that a link names, which is looked for first. */

@@ -2,6 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   creditCardTransactionLoadFailed: 'This transaction couldn’t be loaded',
+  creditCardTransactionChat: 'Ask about this transaction',
   tamloPointsExplainerHeader: 'Tamlo Points',
 
   creditCardTransactionPurchasePendingTitle: 'This purchase is pending',
