@@ -81,18 +81,36 @@ test('a share is found, bought from a pocket once, and held', async ({ app, page
   await expect(at(page, 'landing-position-list')).toContainText('Voltaro Motors');
 });
 
-test('a refused buy says why, and that no money has moved', async ({ app, page, standIn }) => {
+test('a rejected buy says so, moves no money and repeats nothing', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await standIn.changeInvest(phone, { isMarketOpen: true });
   await app.open();
   await signIn(page, WHO);
   const money = await balanceAtHome(page);
-  await openAsset(page, 'Voltaro Motors');
-  await chooseOther(page, 'buy', '12.09');
+  await page.getByTestId('invest-card').click();
+  await at(page, 'invest-settings-nav-button').click();
+  await button(page, 'Recurring investments').click();
+  await button(page, 'New recurring investment').click();
+  await page.getByPlaceholder(/./).filter({ visible: true }).fill('voltaro');
+  await button(page, /Voltaro Motors/)
+    .first()
+    .click();
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await at(page, 'invest-amount-amount').waitFor();
+  await page.keyboard.type('12.09');
+  await button(page, 'Continue').click();
   await confirm(page);
   await expect(ending(page)).toContainText('Your order was rejected');
   await expect(ending(page)).toContainText('your money hasn’t moved');
   await button(page, 'Try again').click();
   await expect(at(page, 'invest-order-confirmation-total')).toContainText('$12.09');
+  const sent = await standIn.requests();
+  expect(
+    sent.filter(({ path, method }) => method === 'POST' && path.endsWith('/recurring-orders')),
+  ).toEqual([]);
   await app.open();
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
 });
@@ -209,6 +227,14 @@ test('some shares are sold, then all, and what can’t be sold stays', async ({
   await app.open();
   await expect.poll(() => balanceAtHome(page)).toBeGreaterThan(money + 380);
 
+  await test.step('a sale that takes long isn’t told as failed', async () => {
+    await openAsset(page, 'Harbor Street Foods');
+    await chooseOther(page, 'sell', '20.07');
+    await confirm(page);
+    await expect(ending(page)).toContainText('Your order is on its way', { timeout: 20_000 });
+    await app.open();
+  });
+
   await test.step('very little is sold without a question', async () => {
     await openAsset(page, 'Left Sock Outfitters');
     await at(page, 'asset-sell-button').click();
@@ -284,6 +310,12 @@ test('while the market is closed an order waits, and can be taken back', async (
   const order = at(page, 'invest-transaction-history-list').getByRole('button');
   await expect(order).toHaveText(/Buy Voltaro Motors.*Pending.*\$50\.00/);
   await order.click();
+
+  await test.step('it leads to the money that is set aside, and that leads back', async () => {
+    await at(page, 'invest-related-transaction').getByRole('button').click();
+    await at(page, 'related-transaction-card').click();
+    await expect(at(page, 'invest-transaction-details-header')).toContainText('$50.00');
+  });
   await button(page, 'Cancel order').click();
   expect(await accessibilityFaults(page)).toEqual([]);
   await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();

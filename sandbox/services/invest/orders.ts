@@ -96,8 +96,10 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
         description: `${side === 'BUY' ? 'Bought' : 'Sold'} ${traded.toFixed(3)} shares`,
       };
       move(customer, symbol, side === 'BUY' ? traded : -traded, worth);
-      if (pending) pending.arrive();
-      else {
+      if (pending) {
+        pending.arrive();
+        order.type = 'PostedTransaction';
+      } else {
         const cents = worth - feeOf(worth, pays);
         tieTo(order, book(customer, pocket, { ...booking, cents }).trn_id, 'PostedTransaction');
       }

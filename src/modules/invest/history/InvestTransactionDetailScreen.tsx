@@ -36,7 +36,9 @@ interface Props {
 
 /** One order to buy or sell shares. */
 export function InvestTransactionDetailScreen({ route }: Props) {
-  const { orderId = '', trnId, trnSequence, type } = route.params;
+  const { orderId = '', trnId, holdId } = route.params;
+  // Whoever comes from there knows it.
+  const isKnown = trnId !== undefined || holdId !== undefined;
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const { currentData, isFetching, refetch } = useGetInvestOrderQuery(
     { order_id: orderId, account_id },
@@ -53,11 +55,11 @@ export function InvestTransactionDetailScreen({ route }: Props) {
           testID={`${TEST_ID}-failed`}
         />
       )}
-      {trnId ? (
+      {currentData?.trn_id && !isKnown ? (
         <RelatedTransaction
-          transactionId={trnId}
-          sequenceNumber={trnSequence}
-          type={type}
+          transactionId={currentData.trn_id}
+          sequenceNumber={currentData.trn_sequence_number}
+          type={currentData.type}
           testID="invest-related-transaction"
         />
       ) : null}

@@ -66,12 +66,7 @@ export function TransactionHistoryScreen({ navigation, route }: Props) {
                 order={order}
                 isLast={isLast}
                 onPress={() =>
-                  navigation.navigate('InvestTransactionDetail', {
-                    orderId: order.id,
-                    trnId: order.trn_id,
-                    trnSequence: order.trn_sequence_number,
-                    type: order.type,
-                  })
+                  navigation.navigate('InvestTransactionDetail', { orderId: order.id })
                 }
               />
             )}
