@@ -5,6 +5,7 @@ import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import {
   isAuthStepUpPasscodeApiError,
   isEnrollmentConstraintViolationError,
+  isRiskProfileManagementApiError,
 } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
@@ -18,6 +19,7 @@ import {
   IDV_ERROR_MESSAGES,
   IDVCancelledError,
   isIDVCancelledError,
+  isIDVPollingMaxError,
 } from '@/core/identityCheck/idvErrors';
 import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -37,11 +39,13 @@ interface Props
   /** Another account has the address. */
   onTaken: () => unknown;
   onFailure: (error: unknown) => void;
+  /** The change is refused for good. Without it a dialog says so. */
+  onDenied?: () => void;
 }
 
 /** Proves by a code that an address is the customer's, and makes it the one of their account. */
 export function NewEmailCodePage(props: Props) {
-  const { email, product, onVerified, onTaken, onFailure, ...page } = props;
+  const { email, product, onVerified, onTaken, onFailure, onDenied, ...page } = props;
   const dispatch = useAppDispatch();
   const [startOwnership] = useAuthenticationCommandStartEmailOwnershipMutation();
   const [verifyOwnership] = useAuthenticationCommandVerifyEmailOwnershipMutation();
@@ -57,6 +61,7 @@ export function NewEmailCodePage(props: Props) {
     onGoOnFailed(error) {
       if (isIDVCancelledError(error)) return;
       onFailure(error);
+      if (onDenied && isDenied(error)) return onDenied();
       dispatch(showErrorModal(explain(error)));
     },
   });
@@ -70,6 +75,9 @@ export function NewEmailCodePage(props: Props) {
     />
   );
 }
+
+const isDenied = (error: unknown) =>
+  isRiskProfileManagementApiError(error) || isIDVPollingMaxError(error);
 
 /** Gives nothing where the address belongs to another account. */
 function tellIfTaken(error: unknown): undefined {

@@ -12,6 +12,12 @@ import { AmountEntryScreen } from './order/AmountEntryScreen';
 import { InvestOrderConfirmationScreen } from './order/InvestOrderConfirmationScreen';
 import { InvestOrderResolutionScreen } from './order/InvestOrderResolutionScreen';
 import { peopleScreens } from './people/screens';
+import {
+  InvestEmailUpdateScreen,
+  InvestProfileChangeDeniedScreen,
+  InvestVerifyOTPScreen,
+} from './profile/emailScreens';
+import { InvestConfirmAddressScreen } from './profile/InvestConfirmAddressScreen';
 import { RecurringInvestmentDetailsScreen } from './recurring/RecurringInvestmentDetailsScreen';
 import { RecurringInvestmentSearchScreen } from './recurring/RecurringInvestmentSearchScreen';
 import { RecurringInvestmentsScreen } from './recurring/RecurringInvestmentsScreen';
@@ -22,12 +28,8 @@ import { AssetCategoryScreen } from './search/AssetCategoryScreen';
 import { AssetSearchScreen } from './search/AssetSearchScreen';
 import './landing/strings';
 
-/** Whoever builds a screen takes its name off this list. */
-type ScreensToCome =
-  'InvestConfirmAddress' | 'InvestEmailUpdate' | 'VerifyOTPCode' | 'InvestProfileChangeDenied';
-
 /** Shares and funds: what they cost, what the customer has of them, and how they are bought and sold. */
-export const InvestStack = makeStack<Omit<InvestRoutes, ScreensToCome>>(
+export const InvestStack = makeStack<InvestRoutes>(
   {
     InvestLanding: {
       screen: InvestLandingScreen,
@@ -64,6 +66,13 @@ export const InvestStack = makeStack<Omit<InvestRoutes, ScreensToCome>>(
     },
     ...applicationScreens,
     ...peopleScreens,
+    InvestConfirmAddress: InvestConfirmAddressScreen,
+    InvestEmailUpdate: InvestEmailUpdateScreen,
+    VerifyOTPCode: InvestVerifyOTPScreen,
+    InvestProfileChangeDenied: {
+      screen: InvestProfileChangeDeniedScreen,
+      options: { headerShown: false },
+    },
   },
   {
     screenOptions: screenOptions({}),

@@ -70,7 +70,8 @@ export type InvestRoutes = {
   ExitSpeedbumpModal: undefined;
 
   InvestConfirmAddress: undefined;
-  InvestEmailUpdate: undefined;
+  /** The address that was entered belongs to another account. */
+  InvestEmailUpdate: { isTaken?: boolean } | undefined;
   VerifyOTPCode: {
     otpSentTo: string;
     verificationType: 'EMAIL' | 'PHONE';

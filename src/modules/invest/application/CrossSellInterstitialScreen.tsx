@@ -27,7 +27,7 @@ export function CrossSellInterstitialScreen({ navigation }: { navigation: Invest
       const { application } = await create().unwrap();
       if (!application) return;
       const outcome = pageAfterSubmission(application);
-      if (outcome) navigation.navigate(outcome);
+      if (outcome) navigation.replace(outcome);
       else if (application.is_pii_certification_required) navigation.navigate('VerifyPII');
       else openStep(application);
     } catch (error) {

@@ -60,9 +60,12 @@ export function ApplicationPendingInterstitialScreen({ navigation }: Props) {
       />
     );
   }
+  const { symbol, amount, sourceOrDestinationAccount: account } = pendingOrder;
   const goOn = () => {
-    backToAsset(navigation, pendingOrder.symbol);
-    if (pendingOrder.amount > 0) submitOrder(pendingOrder);
+    if (amount > 0 && account) return navigation.replace('InvestConfirmation', { isSell: false });
+    backToAsset(navigation, symbol);
+    // Asks for something that pays.
+    if (amount > 0) submitOrder(pendingOrder);
   };
   return (
     <LowContentInterstitialTemplate

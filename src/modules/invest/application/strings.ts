@@ -15,7 +15,7 @@ addStrings({
   investVerifyPIIName: 'Name',
   investVerifyPIIBirth: 'Date of birth',
   investVerifyPIIEmail: 'Email',
-  investVerifyPIIAddress: 'Home address',
+  investVerifyPIIAddress: 'Address',
   investVerifyPIIButton: 'These are my details',
   investVerifyPIIWrongName: 'Is your name or date of birth wrong?',
   investVerifyPIISupport: 'Get help',

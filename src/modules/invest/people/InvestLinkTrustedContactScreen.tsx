@@ -51,7 +51,7 @@ export function InvestLinkTrustedContactScreen({ navigation }: { navigation: Inv
   });
   return (
     <QuestionPage
-      title={templateTs1('investBeneficiaryNewTitle')}
+      title={templateTs1('investTrustedContactQuestion')}
       subtitle={templateTs1('investTrustedContactText')}
       footer={
         <Button

@@ -4,12 +4,13 @@ addStrings({
   // The overview
   investBeneficiariesTrustedContactTitle: 'Your people',
   investBeneficiariesTitle: 'Beneficiaries',
-  investBeneficiariesText: 'They get your investments when you die.',
+  investBeneficiariesText: 'They inherit your investments.',
   investBeneficiaryShare: '${percentage}% of the account',
   investBeneficiaryAdd: 'Add a beneficiary',
   investTrustedContactTitle: 'Trusted contact',
   investTrustedContactText:
     'We call them if we can’t reach you or suspect a scam. They can’t see or move your money.',
+  investTrustedContactQuestion: 'Who can we call?',
   investTrustedContactAdd: 'Add a trusted contact',
   investPeopleFailed: 'Your people couldn’t be loaded',
 
@@ -35,7 +36,7 @@ addStrings({
   // Their shares
   investBeneficiaryPercentageScreenHeader: 'Who gets how much?',
   investBeneficiaryPercentageDescription:
-    'Split your account between your beneficiaries. Nothing changes until you save.',
+    'Split your account between your beneficiaries. Nothing changes until you’re done.',
   investBeneficiaryPercentageTotal: '${total}% of 100% given',
   investBeneficiaryPercentageError: 'The shares must add up to 100%.',
 
