@@ -144,12 +144,12 @@ test('who paid for a transfer abroad goes on to it, as the desk has typed it in'
   await apply(page, '123454321');
   await expect(heading(page, 'Your account is open')).toBeVisible();
   await expect(heading(page, 'How much?')).toBeVisible({ timeout: 30_000 });
-  await expect(page.getByLabel('They receive')).toHaveValue('500');
+  await expect(page.getByLabel('They receive')).toHaveValue('300');
   await expect(page.getByTestId('global-transfer-quote-screen-offer')).toContainText(
     'Bank deposit',
   );
   await button(page, 'Continue').click();
-  await expect(page.getByLabel('First name')).toHaveValue('Lucía');
+  await expect(page.getByTestId('receiver-info-intake-form-first-name-field')).toHaveValue('Lucía');
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
   // Nothing is lost by leaving.

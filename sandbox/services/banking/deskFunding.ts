@@ -7,11 +7,13 @@ import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { promisedFunding } from '../onboarding/consents.ts';
+import { plan } from './calendar.ts';
 import { cardsOf, newCard } from './cards/cards.ts';
 import { book } from './ledger/ledger.ts';
 import { checkingOf } from './pockets/pockets.ts';
 
 const READS_BEFORE_FUNDING = 2;
+const RETRY_MS = 100;
 
 /** The service desk takes a moment to put the money into a new account. */
 const fundingOf = perCustomer((customer) => {
@@ -26,17 +28,24 @@ const fundingOf = perCustomer((customer) => {
 });
 
 function fund(customer: Customer, promised: AccountFunding): AccountFunding {
-  const checking = checkingOf(customer);
-  if (checking) {
-    book(customer, checking, {
-      description: 'Grovane',
-      category: 'Cash',
-      trn_code: TRN_CODE.BARCODE_CASH_DEPOSIT,
-      source_type: 'BARCODE_CASH_DEPOSIT',
-      cents: toCents(promised.funding_amount ?? 0),
-    });
-  }
+  payIn(customer, toCents(promised.funding_amount ?? 0));
   return promised;
+}
+
+/** Tokens carry a new account only after a while, and its money must not get lost until then. */
+function payIn(customer: Customer, cents: number) {
+  const checking = checkingOf(customer);
+  if (!checking) {
+    plan(customer, customer.clock.now() + RETRY_MS, () => payIn(customer, cents));
+    return;
+  }
+  book(customer, checking, {
+    description: 'Grovane',
+    category: 'Cash',
+    trn_code: TRN_CODE.BARCODE_CASH_DEPOSIT,
+    source_type: 'BARCODE_CASH_DEPOSIT',
+    cents,
+  });
 }
 
 export const deskFundingRoutes = [

@@ -47,7 +47,7 @@ export const onboarding: Service = {
       recipient: {
         destination_country_code: 'MEX',
         quote_by: 'RECEIVE_AMOUNT',
-        amount: { value: 500 },
+        amount: { value: 300 },
         service_option_code: 'BANK_DEPOSIT',
         recipient: { name: { first_name: 'Lucía', last_name: 'Ortega' } },
       },
