@@ -96,6 +96,19 @@ test('a category is narrowed down and sorted, and a search that fails can be rep
   await standIn.endFaults();
   await at(page, 'invest-search-retry').click();
   await expect(button(page, /^All Shares Fund/)).toBeVisible();
+
+  // The last of 24, of which a page holds 20.
+  await at(page, 'asset-search-bar').fill('s');
+  await at(page, 'asset-search-screen').getByRole('button').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(button(page, /^Left Sock Outfitters/)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  const pages = (await standIn.requests())
+    .filter(({ path, query }) => path === SEARCH && query.search_term === 's')
+    .map(({ query }) => query.offset);
+  expect(pages).toEqual(['0', '20']);
+
   await at(page, 'asset-search-bar').fill('no such share');
   await expect(at(page, 'invest-search-no-results')).toBeVisible();
   await at(page, 'asset-search-bar').fill('');
@@ -117,4 +130,25 @@ test('newcomers come from home, and find their first share', async ({ app, page 
     .first()
     .click();
   await expect(at(page, 'invest-asset-details-screen')).toBeVisible();
+});
+
+test('the settings lead to all that belongs to no share alone', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'invests');
+  await openInvesting(page);
+  await at(page, 'invest-settings-nav-button').click();
+  for (const [item, text] of [
+    ['Recurring investments', 'Invest a little, regularly'],
+    ['Statements', 'November'],
+    ['Tax documents', '1099-INT'],
+    ['Beneficiaries and trusted contact', 'Add a beneficiary'],
+    ['Home address', 'Is this your home address?'],
+    ['Employer’s address', 'Street address'],
+  ] as const) {
+    await button(page, item).click();
+    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+    await goBack(page);
+  }
+  await button(page, 'Email address').click();
+  await expect(page.getByText('Enter your passcode')).toBeVisible();
 });
