@@ -106,10 +106,17 @@ export class Conversation {
   }
 }
 
+const NAMES: Partial<Record<Role, string>> = { AGENT: 'Maya', CUSTOM_BOT: 'Tamlo’s assistant' };
+
 const CONNECT = 'application/vnd.amazonaws.connect';
 
 export function toTranscriptItem(entry: Entry): TranscriptItem {
-  const common = { Id: entry.id, AbsoluteTime: entry.at, ParticipantRole: entry.role };
+  const common = {
+    Id: entry.id,
+    AbsoluteTime: entry.at,
+    ParticipantRole: entry.role,
+    DisplayName: NAMES[entry.role],
+  };
   switch (entry.kind) {
     case 'text':
       return { ...common, Type: 'MESSAGE', ContentType: 'text/plain', Content: entry.text };

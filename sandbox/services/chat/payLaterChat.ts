@@ -18,9 +18,15 @@ const DONE = '/support-page/done';
 
 const hostOf = (headers: Headers) => `http://${headers.get('host')}${STAND_IN_PATHS.CHAT}`;
 
-function chatOf({ state, customer, params }: CustomerCall<never> | CustomerCall) {
+function anyChatOf({ state, customer, params }: CustomerCall<never> | CustomerCall) {
   const chat = chatsOf(state).find((one) => one.id === params.interactionId);
-  if (!chat?.isOpen || chat.customer !== customer) throw notFound('INTERACTION_NOT_FOUND');
+  if (chat?.customer !== customer || !chat) throw notFound('INTERACTION_NOT_FOUND');
+  return chat;
+}
+
+function chatOf(call: CustomerCall<never> | CustomerCall) {
+  const chat = anyChatOf(call);
+  if (!chat.isOpen) throw notFound('INTERACTION_NOT_FOUND');
   return chat;
 }
 
@@ -28,7 +34,7 @@ function chatOf({ state, customer, params }: CustomerCall<never> | CustomerCall)
 export const payLaterChatRoutes: Route[] = [
   get<PayLaterTranscriptPage>(PAY_LATER_CHAT_PATHS.MESSAGES, (call) => {
     const { limit, pagination_token } = call.query;
-    const { entries, nextToken } = chatOf(call).page(Number(limit), pagination_token);
+    const { entries, nextToken } = anyChatOf(call).page(Number(limit), pagination_token);
     return { messages: entries.map(toPayLaterMessage), pagination_token: nextToken };
   }),
   post<{ content: string }>(PAY_LATER_CHAT_PATHS.MESSAGES, (call) => {

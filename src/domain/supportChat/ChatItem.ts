@@ -7,6 +7,8 @@ export type ChatItem = {
   side: 'left' | 'right';
   /** ISO date-time; orders the list. */
   timestamp: string;
+  /** Who wrote it, where the back end names them. */
+  author?: string;
   /** In-house items have none. */
   product?: ChatProduct;
 } & (

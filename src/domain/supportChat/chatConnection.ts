@@ -44,6 +44,8 @@ const LONGEST_PAUSE_MS = 30 * ONE_SEC_IN_MS;
 const TYPING_ENDS_AFTER_MS = 10 * ONE_SEC_IN_MS;
 
 let connectionToken = '';
+/** Before the next try. It grows until a line holds. */
+let pause = ONE_SEC_IN_MS;
 let closeLine = () => {};
 let typingTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -64,8 +66,10 @@ export async function connect(status: 'connecting' | 're_connecting' = 'connecti
     const isPayLater = isPayLaterChatType(participant.product_type);
     const url = isPayLater ? participant.websocket_url : await getInHouseUrl(participant);
     if (!url) throw new ChatError('startConnection');
-    if (!isPayLater) await loadNewestMessages(connectionToken);
-    if (isHeld(participant)) openLine(participant, url);
+    if (!isPayLater || isAgain) await loadNewestMessages(connectionToken);
+    if (!isHeld(participant)) return;
+    if (isMarkedAsEnded()) end('Chat ended while disconnected');
+    else openLine(participant, url);
   } catch (cause) {
     const error = cause instanceof ChatError ? cause : new ChatError('startSocket');
     chatLogger.info(isAgain ? 'Reconnection failed' : 'Connection failed', { error: cause });
@@ -88,7 +92,8 @@ async function getInHouseUrl({ participant_token: participantToken }: ChatPartic
       { subscribe: false, forceRefetch: true },
     ),
   );
-  if (!data) {
+  // What an earlier try was given stays beside the error of this one.
+  if (error || !data) {
     const status = error && 'status' in error ? Number(error.status) || undefined : undefined;
     throw new ChatError('startConnection', undefined, status);
   }
@@ -133,8 +138,9 @@ function openLine(participant: ChatParticipant, url: string) {
 
 /** Tries until the chat is back or over: at once, as soon as there is a network, and now and then. */
 async function reconnect(participant: ChatParticipant) {
-  for (let pause = ONE_SEC_IN_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+  for (;;) {
     await networkOrDelay(pause);
+    pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
     if (!isHeld(participant) || getChat().status !== 'closed') return;
     try {
       return await connect('re_connecting');
@@ -171,6 +177,7 @@ function networkOrDelay(ms: number) {
 function hear(news: ChatNews, participant: ChatParticipant) {
   switch (news.type) {
     case 'subscribed':
+      pause = ONE_SEC_IN_MS;
       changeChat({ status: 'subscribed' });
       // Something may have been said between the first look and now.
       void loadNewestMessages(connectionToken);
@@ -210,13 +217,14 @@ function showTyping() {
 export const rememberAgent = () =>
   setItemInAsyncStorage(ALREADY_ASKED_FOR_AGENT_KEY, getChat().participant?.contact_id ?? '');
 
+const isMarkedAsEnded = () => getChat().items.some(({ type }) => type === 'end-mark');
+
 function end(reason: string, id?: string) {
   closeLine();
   const { items, isOnScreen } = getChat();
-  const isMarked = items.some(({ type }) => type === 'end-mark');
   changeChat({
     isTypingLeft: false,
-    items: isMarked ? items : [...items, makeEndMarkItem(id)],
+    items: isMarkedAsEnded() ? items : [...items, makeEndMarkItem(id)],
     status: 'ended',
     ...(isOnScreen ? {} : { news: 'ended' as const }),
   });

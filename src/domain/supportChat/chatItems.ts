@@ -36,7 +36,12 @@ export function makeTranscriptItems(item: TranscriptItem): ChatItem[] {
     return [makeEndMarkItem(Id, AbsoluteTime)];
   }
   if (Type !== 'MESSAGE') return [];
-  const common = { id: Id, side: getChatItemSide(ParticipantRole), timestamp: AbsoluteTime };
+  const common = {
+    id: Id,
+    side: getChatItemSide(ParticipantRole),
+    timestamp: AbsoluteTime,
+    author: item.DisplayName,
+  };
   if (!ContentType.includes(INTERACTIVE_MESSAGE_EVENT)) {
     return Content ? [{ ...common, type: 'message', message: Content }] : [];
   }
@@ -44,7 +49,7 @@ export function makeTranscriptItems(item: TranscriptItem): ChatItem[] {
 }
 
 function makeInteractiveItems(
-  common: Pick<ChatItem, 'id' | 'side' | 'timestamp'>,
+  common: Pick<ChatItem, 'id' | 'side' | 'timestamp' | 'author'>,
   content: string,
 ): ChatItem[] {
   const { templateType, data }: InteractiveMessage = JSON.parse(content);

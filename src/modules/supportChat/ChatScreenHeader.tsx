@@ -8,15 +8,21 @@ import { renderNavigationHeader } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
-type Props = { onClose: () => void; hideMinimizeButton?: boolean };
+type Props = {
+  onClose: () => void;
+  hideMinimizeButton?: boolean;
+  /** Who the customer talks to, where that is known. */
+  agentName?: string;
+};
 
 /** Puts a chat's header on its screen: the ways to leave the chat open, and to end it. */
-export function useChatScreenHeader({ onClose, hideMinimizeButton }: Props) {
+export function useChatScreenHeader({ onClose, hideMinimizeButton, agentName }: Props) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     const header = () =>
       renderNavigationHeader({
         title: templateTs1('navigationSupportTitle'),
+        subtitle: agentName && templateTs1('supportChatWith', { name: agentName }),
         canGoBack: false,
         headerRight: () => (
           <>
@@ -27,7 +33,7 @@ export function useChatScreenHeader({ onClose, hideMinimizeButton }: Props) {
         ),
       });
     navigation.setOptions({ header });
-  }, [navigation, onClose, hideMinimizeButton]);
+  }, [navigation, onClose, hideMinimizeButton, agentName]);
 }
 
 /** Leaves the screen, and the chat as it is. */

@@ -45,7 +45,7 @@ const COMMON: Partial<ToastOptions> = {
 const TOASTS = {
   message: {
     header: templateTs1('chatNewMessageToast'),
-    rightIcon: <VANTUIcon name="GenericChevronRight" color="primaryB" />,
+    rightIcon: <VANTUIcon name="GenericChevronRight" color="contentPrimary" />,
     autoHide: false,
   },
   ended: { header: templateTs1('supportChatEndedToast') },

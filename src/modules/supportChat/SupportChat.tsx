@@ -55,7 +55,7 @@ export interface SupportChatProps {
 export function SupportChat(props: SupportChatProps) {
   const { product, onStartNewChat } = props;
   const chat = useAppSelector(selectSupportChat);
-  const items = useListedItems(chat);
+  const items = getListedItems(chat);
   const isPayLater = isPayLaterChatType(chat.participant?.product_type);
   const isLimited = useIsLimitedToOneMessage(chat);
   const hasAgent = useIsConnectedToAgent(chat, isPayLater);
@@ -65,7 +65,11 @@ export function SupportChat(props: SupportChatProps) {
   const older = useOlderMessages();
   const trackOption = useTrackOption(chat);
   const dialog = useEndDialog(props, isChatActive(chat));
-  useChatScreenHeader({ onClose: dialog.close, hideMinimizeButton: props.hideMinimizeButton });
+  useChatScreenHeader({
+    onClose: dialog.close,
+    hideMinimizeButton: props.hideMinimizeButton,
+    agentName: isChatActive(chat) ? items.findLast(({ author }) => author)?.author : undefined,
+  });
   useEffect(showChat, []);
   useAppStateChange({ onForeground: () => void startChat() });
 
@@ -173,19 +177,22 @@ function getStateText({ status, isHalted }: SupportChatState) {
     : undefined;
 }
 
-/** What is shown: of a photo's notices the latest, and at the end whether somebody writes. */
-function useListedItems({ items, isTypingLeft }: SupportChatState): ChatItem[] {
+/** What still counts, and at the end whether somebody writes. */
+function getListedItems({ items, isTypingLeft }: SupportChatState): ChatItem[] {
   const shown = items.filter(
-    (item, index) =>
-      item.type !== 'attachment' ||
-      !items
-        .slice(index + 1)
-        .some((later) => later.type === 'attachment' && later.attachmentId === item.attachmentId),
+    (item, index) => !items.slice(index + 1).some((later) => isSettledBy(item, later)),
   );
   if (!isTypingLeft) return shown;
   const timestamp = items.at(-1)?.timestamp ?? '';
   return [...shown, { id: 'typing', side: 'left', type: 'typing', timestamp }];
 }
+
+/** Answers are offered until the customer says something; of a photo's notices only the latest is true. */
+const isSettledBy = (item: ChatItem, later: ChatItem) =>
+  (item.type === 'option' && later.side === 'right') ||
+  (item.type === 'attachment' &&
+    later.type === 'attachment' &&
+    later.attachmentId === item.attachmentId);
 
 /** One message at a time is enough for the assistant. People may be told more. */
 function useIsLimitedToOneMessage({ items, participant }: SupportChatState) {
