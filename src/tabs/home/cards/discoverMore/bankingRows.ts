@@ -44,7 +44,6 @@ import {
   useCanUserViewCrypto,
   useUserLivesInValidJurisdiction,
 } from '@/domain/crypto/cryptoAvailability';
-import { LEAST_ORDER } from '@/domain/invest/sellThresholds';
 import { usePointsSummary } from '@/domain/points/pointsApi';
 import { lastUseKey } from '@/domain/transfers/lastUses';
 import { isWeb } from '@/platform/os';
@@ -119,6 +118,9 @@ export function useDisplayGlobalTransferDiscoverMore(): DiscoverMoreDisplay {
     secondaryLabel: templateTs1('discoverMoreGlobalTransferSubheader'),
   };
 }
+
+/** Dollars. Of the broker's rules home needs no more than this, which isn't worth a request. */
+const LEAST_ORDER = '1';
 
 export function useDisplayInvestDiscoverMore(): DiscoverMoreDisplay {
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
