@@ -9,6 +9,8 @@ import type { InvestNavigation } from '../routes';
 import { AssetSearchPage } from '../search/AssetSearchPage';
 import { Popular } from '../search/suggestions';
 import { useTypedAssetSearch } from '../search/useAssetSearch';
+import '../asset/strings';
+import '../asset/strings';
 import './strings';
 
 /** Begins a recurring investment: a share, an amount, and then the confirmation with its days. */
