@@ -1,13 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
-import {
-  BANKING_COMMAND,
-  chooseSourceOf,
-  clearAmount,
-  commandsSent,
-  typeAmount,
-} from './support/addMoney.ts';
-import { openGallery } from './support/openGallery.ts';
+import { BANKING_COMMAND, chooseSourceOf, clearAmount, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { signIn } from './support/signIn.ts';
 import { test } from './support/test.ts';
@@ -70,23 +63,6 @@ test('a link explains how to add money, and isn’t on the way back', async ({ a
   await addByCard(page, '20');
   await expect(page.getByText('$1,262.19')).toBeVisible();
   await expect(page.getByText('Add money your way')).toHaveCount(0);
-});
-
-test('a phone plan asks for what it lacks, and gets its checkout back', async ({ app, page }) => {
-  await openGallery(app, 'PlanTopUp');
-  await page.getByRole('button', { name: 'Choose the Unlimited plan' }).click();
-  await page.getByRole('button', { name: 'Add what is missing' }).click();
-  await typeAmount(page, '35');
-  await expect(page.getByTestId('add-money-amount-tooltip')).toHaveText(/^Add \$0\.40 more/);
-  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
-
-  await chooseSourceOf(page, '.4');
-  await page.getByRole('radio', { name: /Fairway/ }).click();
-  await page.getByRole('button', { name: 'Add $35.40' }).click();
-  await expect(page.getByText('{"plan":"Unlimited","returningFromAddMoney":true}')).toBeVisible();
-  // Neither the keypad nor the checkout from before is left behind it.
-  await page.getByRole('button', { name: /^Back/ }).click();
-  await expect(page.getByRole('button', { name: 'Choose the Unlimited plan' })).toBeVisible();
 });
 
 test.describe('from the home screen', () => {

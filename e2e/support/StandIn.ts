@@ -2,14 +2,15 @@ import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
-import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { ChatChange } from '../../sandbox/services/chat/chats.ts';
+import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
 import type { CryptoChange } from '../../sandbox/services/crypto/cryptoAccount.ts';
 import type { InvestChange } from '../../sandbox/services/invest/brokerageAccount.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { Purchase } from '../../sandbox/services/payLater/payLaterLoans.ts';
 import type { PointsChange } from '../../sandbox/services/points/points.ts';
+import type { WirelessChange } from '../../sandbox/services/wireless/porting.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { MilestoneName } from '../../src/core/milestones/endpoints.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
@@ -75,6 +76,10 @@ export class StandIn {
   changeCrypto = (phone: string, change: CryptoChange) => this.post('crypto', { phone, ...change });
 
   changeInvest = (phone: string, change: InvestChange) => this.post('invest', { phone, ...change });
+
+  /** What becomes of the number that comes along to the phone plan, and of its eSIM. */
+  changeWireless = (phone: string, change: WirelessChange) =>
+    this.post('wireless', { phone, ...change });
 
   changePoints = (phone: string, change: PointsChange) => this.post('points', { phone, ...change });
 

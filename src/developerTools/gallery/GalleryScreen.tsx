@@ -3,15 +3,15 @@ import { ScrollView } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { GALLERY_GROUPS, type GalleryGroupProps } from './galleryGroups';
+import { GALLERY_GROUPS } from './galleryGroups';
 
-interface GalleryScreenProps extends GalleryGroupProps {
+interface GalleryScreenProps {
   /** The group to open with; without one the list of groups shows. */
   group?: string;
 }
 
 /** The design system's components in their variants and states. */
-export function GalleryScreen({ group, ...groupProps }: GalleryScreenProps) {
+export function GalleryScreen({ group }: GalleryScreenProps) {
   const [openGroup, setOpenGroup] = useState(group);
   const Group = openGroup ? GALLERY_GROUPS[openGroup] : undefined;
   return (
@@ -26,7 +26,7 @@ export function GalleryScreen({ group, ...groupProps }: GalleryScreenProps) {
           </PressableContainer>
           {Group ? (
             <Suspense fallback={null}>
-              <Group {...groupProps} />
+              <Group />
             </Suspense>
           ) : (
             <GroupList onOpen={setOpenGroup} />

@@ -1,17 +1,10 @@
 import { type ComponentType, lazy } from 'react';
 
-/** What a group can't take from the floors below, as only the app puts it together. */
-export interface GalleryGroupProps {
-  moveMoneyStack: ComponentType;
-}
-
-type Group = ComponentType<GalleryGroupProps>;
-
-const group = <Name extends string>(name: Name, load: () => Promise<Record<Name, Group>>) =>
+const group = <Name extends string>(name: Name, load: () => Promise<Record<Name, ComponentType>>) =>
   lazy(() => load().then((module) => ({ default: module[name] })));
 
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
-export const GALLERY_GROUPS: Record<string, Group> = {
+export const GALLERY_GROUPS: Record<string, ComponentType> = {
   AccountIcons: group('GalleryAccountIcons', () => import('./GalleryAccountIcons')),
   AccountRecovery: group('GalleryAccountRecovery', () => import('./GalleryAccountRecovery')),
   AddressDialogs: group('GalleryAddressDialogs', () => import('./GalleryAddressDialogs')),
@@ -64,8 +57,8 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   ),
   PageIndicators: group('GalleryPageIndicators', () => import('./GalleryPageIndicators')),
   PaymentCards: group('GalleryPaymentCards', () => import('./GalleryPaymentCards')),
-  PlanTopUp: group('GalleryPlanTopUp', () => import('./GalleryPlanTopUp')),
   Popovers: group('GalleryPopovers', () => import('./GalleryPopovers')),
+  PosLoans: group('GalleryPosLoans', () => import('./GalleryPosLoans')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
   Progress: group('GalleryProgress', () => import('./GalleryProgress')),
   Rows: group('GalleryRows', () => import('./GalleryRows')),

@@ -36,6 +36,10 @@ import './porting/gigsStrings';
 import './strings';
 
 const closeOnly = { header: createStandardHeader(), gestureEnabled: false };
+const welcome = {
+  header: createStandardHeader({ backgroundColor: 'backgroundSecondary' }),
+  gestureEnabled: false,
+};
 const closeAndBack = { header: createStandardHeader({ canGoBack: true }) };
 
 /** The phone plan: buying it, moving a number to it, and looking after it. */
@@ -55,7 +59,7 @@ export const WirelessStack = makeStack<WirelessRoutes>(
     },
     Checkout: { screen: WirelessCheckoutScreen, options: closeAndBack },
     WirelessAddMoneyForPlan: WirelessAddMoneyForPlanScreen,
-    WelcomePortingNumber: { screen: WelcomePortingNumberScreen, options: closeOnly },
+    WelcomePortingNumber: { screen: WelcomePortingNumberScreen, options: welcome },
     GigsPrimer: { screen: GigsPrimerScreen, options: closeAndBack },
     GigsConnect: GigsConnectScreen,
     TransferInProgress: { screen: TransferInProgressScreen, options: closeOnly },
@@ -75,7 +79,7 @@ export const WirelessStack = makeStack<WirelessRoutes>(
         };
       },
     },
-    WelcomeNewNumber: { screen: WelcomeNewNumberScreen, options: closeOnly },
+    WelcomeNewNumber: { screen: WelcomeNewNumberScreen, options: welcome },
     ActivationGuide: { screen: ActivationGuideScreen, options: closeAndBack },
     ESimActivationLoading: ESimActivationLoadingScreen,
     ActivationConfirmation: {

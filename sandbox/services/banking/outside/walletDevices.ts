@@ -30,6 +30,7 @@ const WITH_FAIRWAY = [
   'new to crypto',
   'invests',
   'new to investing',
+  'phone plan without money',
 ];
 
 const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {

@@ -2,11 +2,13 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -76,25 +78,18 @@ export function ActivationGuideScreen({ navigation, route: { params } }: Props) 
         titleVariant="title-l-bold-corvel"
         testID={`${TEST_ID}-header`}
       />
-      <BulletPlatter
-        marginHorizontal="none"
-        backgroundColor="backgroundPrimary"
-        items={[
-          {
-            id: 'activation-guide-step-1',
-            testID: 'activation-guide-step-1',
-            title: templateTs1('wirelessEsimActivationGuideWifiStepText'),
-            icon: { name: 'BillsWifi' },
-          },
-          {
-            id: 'activation-guide-step-2',
-            testID: 'activation-guide-step-2',
-            title: templateTs1('wirelessEsimActivationGuideTapStepText'),
-            icon: { name: 'GenericMobilePhone', color: 'productWirelessPrimary' },
-          },
-        ]}
-        testID={`${TEST_ID}-body`}
-      />
+      <Card variant="flat" backgroundColor="backgroundPrimary" testID={`${TEST_ID}-body`}>
+        <Step
+          icon="BillsWifi"
+          text={templateTs1('wirelessEsimActivationGuideWifiStepText')}
+          testID="activation-guide-step-1"
+        />
+        <Step
+          icon="GenericMobilePhone"
+          text={templateTs1('wirelessEsimActivationGuideTapStepText')}
+          testID="activation-guide-step-2"
+        />
+      </Card>
       <ConfirmDialog
         visible={hasTimedOut}
         product="Wireless"
@@ -116,3 +111,16 @@ export function ActivationGuideScreen({ navigation, route: { params } }: Props) 
     </ScrollLayout>
   );
 }
+
+const Step = ({ icon, text, testID }: { icon: IconName; text: string; testID: string }) => (
+  <SmallCell
+    variant="smallPadded"
+    chevron={false}
+    LeftmostColumn={
+      <VANTUIcon name={icon} color="productWirelessPrimary" testID={`${testID}-icon`} />
+    }
+    leftColumnPrimaryLabel={text}
+    multilinePrimaryLabel
+    testID={testID}
+  />
+);

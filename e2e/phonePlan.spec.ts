@@ -1,0 +1,184 @@
+import type { Page } from '@playwright/test';
+import { typeAmount } from './support/addMoney.ts';
+import { button, heading } from './support/apply.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const SERVICE = '/halden/wireless/v1';
+const SUBSCRIPTION = `${SERVICE}/accounts/:id/subscription`;
+/** Phones alone are offered the plan, and only these can add its eSIM. */
+const ANDROID = { platform: 'android' } as const;
+
+const at = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+const dialog = (page: Page) => page.getByRole('dialog').filter({ visible: true });
+const landing = (page: Page) => at(page, 'wireless-landing-screen');
+
+async function openPlan(page: Page) {
+  await page.getByRole('tab', { name: /Discover/ }).click();
+  await page.getByTestId('discover-card-wireless-card').getByRole('button').click();
+  await button(page, 'Get started').click();
+}
+
+const openLink = (page: Page, path: string) =>
+  page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example/link/wireless/${path}`,
+  );
+
+const balanceAtHome = async (page: Page) =>
+  Number((await page.getByTestId('total-balance').innerText()).replace(/[^\d.]/g, ''));
+
+test('a plan with a new number is bought once, though its reply is lost, and put on the phone', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open('/', ANDROID);
+  await signIn(page, 'new to the phone plan');
+  const money = await balanceAtHome(page);
+  await openPlan(page);
+  await button(page, 'Get a new number instead').click();
+  await expect(at(page, 'wireless-checkout-pocket')).toContainText('Checking, $1,242.19');
+  await page.getByText('Taxes and fees').filter({ visible: true }).click();
+  await expect(at(page, 'tax-breakdown-bottom-sheet-total-label')).toContainText('$3.77');
+  await button(page, 'Done').click();
+
+  await standIn.fail({ method: 'POST', path: SUBSCRIPTION, loseReply: true, times: 1 });
+  await button(page, 'Pay $28.77').click();
+  await expect(heading(page, 'Say hello to your new number')).toContainText('(479) 555-0170');
+
+  await button(page, 'Next').click();
+  const phone = page.frameLocator('iframe[title="Add an eSIM"]');
+  await test.step('who declines the eSIM can add it later', async () => {
+    await button(page, 'Activate eSIM').click();
+    await phone.getByRole('button', { name: 'Don’t add it' }).click();
+    await expect(dialog(page)).toContainText('The eSIM wasn’t added');
+    await button(page, 'Got it').click();
+  });
+  await test.step('a network that never answers doesn’t keep the customer waiting', async () => {
+    await button(page, 'Activate eSIM').click();
+    await standIn.fail({ method: 'GET', path: SUBSCRIPTION, status: 404 });
+    await phone.getByRole('button', { name: 'Add it while the network is slow' }).click();
+    await expect(dialog(page)).toContainText('This takes longer than usual');
+    await standIn.endFaults();
+    await button(page, 'Got it').click();
+  });
+  await button(page, 'Activate eSIM').click();
+  await phone.getByRole('button', { name: 'Add it', exact: true }).click();
+  await button(page, 'See your plan').click();
+  await expect(landing(page)).toContainText('(479) 555-0170');
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: /Home/ }).click();
+  await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money - 28.77, 2);
+});
+
+test('who keeps their number has it transferred from the carrier that has it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open('/', ANDROID);
+  await signIn(page, 'new to the phone plan');
+  await openPlan(page);
+  const number = page.getByLabel('Your phone number');
+  await number.fill('47955');
+  await number.blur();
+  await expect(button(page, 'Keep this number')).toBeDisabled();
+  await number.fill('4795550148');
+  await page.getByRole('button', { name: /^Your carrier now/ }).click();
+  await page.getByPlaceholder('Search for your carrier').fill('aceco');
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await page.getByRole('radio', { name: 'Ace&Co Mobile' }).click();
+  await button(page, 'Keep this number').click();
+  await expect(at(page, 'wireless-checkout-number')).toContainText('(479) 555-0148');
+  await button(page, 'Pay $28.77').click();
+  await expect(heading(page, 'Your plan is ready for your number')).toBeVisible();
+  await button(page, 'Next').click();
+
+  const start = button(page, 'Transfer my number');
+  await standIn.fail({ path: `${SERVICE}/accounts/:id/connect-sessions`, status: 422, times: 1 });
+  await start.click();
+  await expect(dialog(page)).toContainText('We couldn’t open the transfer');
+  await button(page, 'Got it').click();
+
+  const transfer = page.frameLocator('[data-testid=gigs-connect-webview]');
+  await start.click();
+  await transfer.getByRole('button', { name: 'Wait until the visit expires' }).click();
+  await expect(dialog(page)).toContainText('Your number wasn’t transferred');
+  await button(page, 'Got it').click();
+  await transfer.getByRole('button', { name: 'Cancel' }).click();
+  await start.click();
+  await transfer.getByRole('button', { name: 'Transfer my number' }).click();
+  await expect(heading(page, 'Your number is on its way')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(landing(page)).toContainText('Your number is being transferred');
+
+  await standIn.changeWireless('2125550170', { porting: { status: 'completed' } });
+  await page.reload();
+  await page.getByTestId('wireless-plan-card').click();
+  await expect(landing(page)).toContainText('Activate your eSIM');
+});
+
+test('too little money: the checkout asks for what is missing, and knows when it’s there', async ({
+  app,
+  page,
+}) => {
+  await app.open('/', ANDROID);
+  await signIn(page, 'phone plan without money');
+  await openPlan(page);
+  await button(page, 'Get a new number instead').click();
+  await button(page, 'Add $18.97 to go on').click();
+  await button(page, 'Add money').click();
+  await typeAmount(page, '18');
+  await expect(page.getByTestId('add-money-amount-tooltip')).toHaveText(/^Add \$0\.97 more/);
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await typeAmount(page, '.97');
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /Fairway/ }).click();
+  await button(page, 'Add $18.97').click();
+  await expect(at(page, 'wireless-checkout-pocket')).toContainText('Checking, $28.77');
+  // Neither the keypad nor the checkout from before is left behind it.
+  await button(page, 'Back').click();
+  await button(page, 'Get a new number instead').click();
+  await button(page, 'Pay $28.77').click();
+  await expect(heading(page, 'Say hello to your new number')).toBeVisible();
+});
+
+test('a plan that is slow to set up is finished later, not bought again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open('/', ANDROID);
+  await signIn(page, 'new to the phone plan');
+  await openPlan(page);
+  await button(page, 'Get a new number instead').click();
+  const pay = button(page, 'Pay $28.77');
+  await pay.waitFor();
+  const isBought = page.waitForResponse(
+    (reply) => reply.request().method() === 'POST' && reply.url().endsWith('/subscription'),
+  );
+  await pay.click();
+  await isBought;
+  await page.reload();
+
+  await page.getByTestId('total-balance').waitFor();
+  await openLink(page, 'checkout');
+  await expect(heading(page, 'Your plan is paid for')).toBeVisible();
+  await button(page, 'Finish setting up').click();
+  await expect(heading(page, 'Say hello to your new number')).toBeVisible();
+  const purchases = (await standIn.requests()).filter(
+    ({ method, path }) => method === 'POST' && path.endsWith('/subscription'),
+  );
+  expect(purchases).toHaveLength(1);
+});
+
+test('nobody buys a line that their phone can’t use', async ({ app, page }) => {
+  await app.open('/', { platform: 'ios' });
+  await signIn(page, 'new to the phone plan');
+  await openLink(page, 'checkout');
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'This device can’t use the plan')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
