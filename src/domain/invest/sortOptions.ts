@@ -61,9 +61,3 @@ export const SORT_OPTIONS_FOLLOWING = [
   { key: 'today_chg_val', name: templateTs1('investAssetListSortOptionTodayChgVal') },
   { key: 'share_price', name: templateTs1('investAssetListSortOptionSharePrice') },
 ];
-
-export const SORT_OPTIONS_CATEGORY = [
-  { key: 'trading_volume', name: templateTs1('investAssetListSortOptionVolume') },
-  { key: 'name', name: templateTs1('investAssetListSortOptionName') },
-  { key: 'today_chg_pct', name: templateTs1('investAssetListSortOptionTodayChg') },
-];

@@ -30,7 +30,4 @@ addStrings({
   investAssetListSortOptionTotalChgVal: 'Total change in dollars',
   investAssetListSortOptionTotalVal: 'Amount invested',
   investAssetListSortOptionSharePrice: 'Share price',
-  investAssetListSortOptionVolume: 'Most traded',
-  investAssetListSortOptionName: 'Name',
-  investAssetListSortOptionTodayChg: "Today's change",
 });

@@ -29,8 +29,9 @@ interface AssetSectionProps {
 /** What the customer has, and what else they follow. */
 export function AssetSection({ accountId, onPressAsset }: AssetSectionProps) {
   const account = { account_id: accountId };
-  const portfolio = useGetInvestUserPortfolioQuery(account, usePricePolling());
-  const watchlist = useGetWatchlistQuery(account);
+  const polling = usePricePolling();
+  const portfolio = useGetInvestUserPortfolioQuery(account, polling);
+  const watchlist = useGetWatchlistQuery(account, polling);
   const positionSorting = useSortOrder('INVEST_PORTFOLIO_SORT_ORDER', 'today_chg_pct');
   const followingSorting = useSortOrder('INVEST_FOLLOWING_SORT_ORDER', 'today_chg_pct');
   const positions = Object.values(portfolio.currentData?.positions ?? {});
