@@ -18,7 +18,7 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
       sectionTitle={templateTs1('investMyInvestment')}
       valueLabel={templateTs1('totalValue')}
       value={position.market_value}
-      valueSubLabel={`${shares} ${templateTs1('investPositionPerformanceSectionShares')}`}
+      valueSubLabel={`${toShortNumber(shares)} ${templateTs1('investPositionPerformanceSectionShares')}`}
       changeLabel={templateTs1('totalChange')}
       change={position.unrealized_PL}
       changeSubLabel={position.unrealized_PL_percent}
@@ -49,6 +49,10 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
     />
   );
 }
+
+/** More digits find no room on a phone; whoever sells all sees every one. */
+const toShortNumber = (shares: number) =>
+  shares.toLocaleString('en-US', { maximumFractionDigits: 4 });
 
 const Price = ({ value }: { value?: number }) => (
   <Text variant="title-s-bold" color="contentPrimary">

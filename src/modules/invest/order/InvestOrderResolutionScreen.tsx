@@ -22,6 +22,7 @@ import {
   INVEST_RECURRING_ORDER_FREQUENCIES,
 } from '@/domain/invest/recurringSchedule';
 import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
+import { useInvestOrderManager } from '../InvestOrderManager';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { RecurringInvestmentCtaSheet } from './RecurringInvestmentCtaSheet';
 import './strings';
@@ -38,6 +39,8 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
   const { recurringFailure, fromSettings, isDayTrade, failure } = route.params;
   const { order, name, market, recurring, isLoading } = useOutcome(route.params);
   useLoader({ isLoading });
+  const { pendingOrder } = useInvestOrderManager();
+  const symbol = order?.symbol ?? pendingOrder.symbol;
   const invitation = useSheet();
   const headerHeight = useHeaderHeight();
   if (isLoading) return null;
@@ -69,7 +72,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
 
   const leave = () => {
     if (fromSettings) navigation.popTo('RecurringInvestments');
-    else if (order?.symbol) navigation.popTo('AssetDetails', { symbol: order.symbol });
+    else if (symbol) navigation.popTo('AssetDetails', { symbol });
     else navigation.popTo('InvestLanding');
   };
   return (
@@ -89,6 +92,17 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
           >
             {templateTs1(isFailed ? 'investResolutionTryAgain' : 'done')}
           </Button>
+          {isFailed ? (
+            <Button
+              variant="tertiary"
+              color="productInvest"
+              onPress={leave}
+              analytics={['InvestOrderResolutionLeave']}
+              testID={`${TEST_ID}-leave-button`}
+            >
+              {templateTs1('investResolutionLeave')}
+            </Button>
+          ) : null}
           {isBuy && !isFailed && !recurring && !recurringFailure ? (
             <Button
               variant="tertiary"

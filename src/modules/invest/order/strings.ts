@@ -72,6 +72,7 @@ addStrings({
   investResolutionDayTrade:
     'This was a day trade: you bought and sold on the same day. With four of them within five days your account is restricted.',
   investResolutionTryAgain: 'Try again',
+  investResolutionLeave: 'Not now',
   investResolutionRepeat: 'Invest regularly',
   investRecurringInvestmentCtaSheetHeading: 'Invest a little, regularly',
   investRecurringInvestmentCtaSheetBody:

@@ -1,8 +1,10 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { AssetTransferSheet } from '@/components/assetTransfer/AssetTransferSheet';
 import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
 import { useInvestOrderManager } from '../InvestOrderManager';
 import { useSubmitInvestOrder } from '../order/useSubmitInvestOrder';
 import type { InvestNavigation } from '../routes';
@@ -10,13 +12,13 @@ import { AssetSearchPage } from '../search/AssetSearchPage';
 import { Popular } from '../search/suggestions';
 import { useTypedAssetSearch } from '../search/useAssetSearch';
 import '../asset/strings';
-import '../asset/strings';
 import './strings';
 
 /** Begins a recurring investment: a share, an amount, and then the confirmation with its days. */
 export function RecurringInvestmentSearchScreen({ navigation }: { navigation: InvestNavigation }) {
   const search = useTypedAssetSearch();
   const [symbol, setSymbol] = useState('');
+  const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
   const { createPendingOrder } = useInvestOrderManager();
   const funding = useFundingAccount({ isSell: false });
   const submit = useSubmitInvestOrder(navigation);
@@ -42,7 +44,7 @@ export function RecurringInvestmentSearchScreen({ navigation }: { navigation: In
       </AssetSearchPage>
       <AssetTransferSheet
         actionSheetRef={sheet.actionSheetRef}
-        title={templateTs1('investBuySheetTitle', { name: symbol })}
+        title={templateTs1('investBuySheetTitle', { name: instrument?.name ?? symbol })}
         isSell={false}
         funding={funding}
         product="Invest"
