@@ -157,3 +157,33 @@ test('a chat about a purchase leads to an agent, who gets a photo, and to the le
   await lender.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByTestId('pay-later-web-view')).toHaveCount(0);
 });
+
+test('there is one chat at a time, and the customer says which', async ({ page, app, standIn }) => {
+  await standIn.changePayLaterLoans(demoCustomer('everything').phone, [
+    { name: 'Patio set', cents: 57_35, payments: 6, paid: 4 },
+  ]);
+  await app.open();
+  await signIn(page, 'everything');
+  await openSupport(page);
+  await page.getByRole('button', { name: 'Checking and savings' }).click();
+  await write(page, 'My card is gone');
+  await expect(list(page).getByText('I’ve noted that')).toBeVisible();
+  await page.getByRole('button', { name: 'Minimize chat' }).click();
+
+  // After a reload only the back end knows of the chat.
+  await page.reload();
+  await openSupport(page);
+  await expect(page.getByRole('button', { name: 'Credit card' })).toBeDisabled();
+  await page.getByRole('button', { name: /^Checking and savings/ }).click();
+  await expect(list(page).getByText('My card is gone')).toBeVisible();
+  await page.getByRole('button', { name: 'Minimize chat' }).click();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('pay-later-card').click();
+  await page.getByRole('button', { name: 'Get help' }).filter({ visible: true }).click();
+  await page.getByRole('button', { name: /^Something else/ }).click();
+  const question = page.getByRole('dialog', { name: 'You have another chat open' });
+  await question.getByRole('button', { name: 'Start a new chat' }).click();
+  await expect(list(page).getByText('Report a return')).toBeVisible();
+  await expect(list(page).getByText('My card is gone')).toHaveCount(0);
+});

@@ -45,6 +45,7 @@ export function ChatList({ items, renderItem, header, shouldScrollToEnd }: ChatL
         scrollEnabled={isWeb() || !isEmpty}
         showsVerticalScrollIndicator={false}
         scrollsToTop={false}
+        tabIndex={0}
         keyboardShouldPersistTaps="handled"
         testID="support-chat-list"
       >

@@ -1,4 +1,4 @@
-import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -42,7 +42,7 @@ export function SupportChatSelectionPage({
   route,
 }: StaticScreenProps<SupportChatRoutes['SupportChatSelectionPage']>) {
   const { origin } = route.params;
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const { items, openProduct, isLoading } = useProductOptions();
   return (
     <QuestionPage
@@ -67,10 +67,13 @@ export function SupportChatSelectionPage({
               chevron={!disabled}
               disabled={disabled}
               borderBottom={index < items.length - 1}
+              // Whoever leaves the chat comes back to where help was asked for.
               onPress={() =>
-                productType === 'VANTU_PARTNER_POS_LOAN' && !openProduct
-                  ? navigate('Profile', { screen: 'PayLaterChatSelectionPage', params: { origin } })
-                  : navigate('Profile', { screen: 'SupportChat', params: { origin, productType } })
+                navigation.dispatch(
+                  productType === 'VANTU_PARTNER_POS_LOAN' && !openProduct
+                    ? StackActions.replace('PayLaterChatSelectionPage', { origin })
+                    : StackActions.replace('SupportChat', { origin, productType }),
+                )
               }
               analytics={['SupportChatSelection', { productType }]}
               testID={`support-chat-selection-${productType}`}

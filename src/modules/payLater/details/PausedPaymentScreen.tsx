@@ -1,4 +1,4 @@
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -7,7 +7,6 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useOpenLoanChat } from '../help/useOpenLoanChat';
 import type { PayLaterRoutes } from '../routes';
 import { LoadedLoan } from './LoadedLoan';
 import { LoanActivityTimeline } from './LoanActivityTimeline';
@@ -62,11 +61,16 @@ export const PausedPaymentScreen = ({ route }: Props) => (
 );
 
 function ContactSupportButton({ loanId }: { loanId: string }) {
-  const openChat = useOpenLoanChat('PAUSED_PAYMENTS_SCREEN');
+  const { navigate } = useNavigation();
+  const params = {
+    origin: 'PAUSED_PAYMENTS_SCREEN',
+    productType: 'VANTU_PARTNER_POS_LOAN',
+    productId: loanId,
+  } as const;
   return (
     <Button
       color="productLoans"
-      onPress={() => openChat(loanId)}
+      onPress={() => navigate('Profile', { screen: 'SupportChat', params })}
       analytics={['PausedPaymentContactSupportButton']}
       testID={`${TEST_ID}-contact-support`}
     >

@@ -1,4 +1,4 @@
-import type { StaticScreenProps } from '@react-navigation/native';
+import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
@@ -12,7 +12,6 @@ import { getLoanName } from '@/domain/payLater/loanTexts';
 import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
 import { type PayLaterTopic, shouldPayLaterLoanBeDisabled } from '@/domain/payLater/payLaterRules';
 import { useSupportPage } from '@/domain/supportChat/useSupportPage';
-import { useOpenLoanChat } from './useOpenLoanChat';
 import './strings';
 
 type Props = StaticScreenProps<{ origin: string; loanId?: string }>;
@@ -117,16 +116,20 @@ function Topic(props: TopicProps) {
 
 /** Leads to the lender's page for the topic, or where there is none, or it can't be had, to people. */
 function useOpenTopic(origin: string, loanId: string) {
-  const openChat = useOpenLoanChat(origin);
+  const navigation = useNavigation();
   const openSupportPage = useSupportPage();
   const [isOpening, setIsOpening] = useState(false);
   const openTopic = async ({ action }: TopicItem) => {
-    if (!action || !loanId) return openChat(loanId || undefined);
+    const openChat = () => {
+      const about = { productType: 'VANTU_PARTNER_POS_LOAN', productId: loanId || undefined };
+      navigation.dispatch(StackActions.replace('SupportChat', { origin, ...about }));
+    };
+    if (!action || !loanId) return openChat();
     setIsOpening(true);
     try {
       await openSupportPage(loanId, action);
     } catch {
-      openChat(loanId);
+      openChat();
     }
     setIsOpening(false);
   };
