@@ -8,9 +8,7 @@ import { ConsentCell } from '@/components/onboarding/terms/ConsentCell';
 import { QuestionPage } from '@/components/QuestionPage';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { InvestNavigation } from '../routes';
 import { useSendApplication } from './useSendApplication';
-import { useApplication } from './useStep';
 import './strings';
 
 const TEST_ID = 'invest-agreement-screen';
@@ -21,10 +19,10 @@ const CELL = {
 const SMALL = { variant: 'title-xs-regular', color: 'contentSecondary' } as const;
 
 /** What a brokerage account takes an agreement to. Agreeing sends the application. */
-export function AccountAgreementScreen({ navigation }: { navigation: InvestNavigation }) {
+export function AccountAgreementScreen() {
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   const [knowsRelationship, setKnowsRelationship] = useState(false);
-  const { send, isSending } = useSendApplication(useApplication(navigation));
+  const { send, isSending } = useSendApplication();
   return (
     <QuestionPage
       title={templateTs1('investAgreementTitle')}

@@ -22,7 +22,6 @@ export const companyAndTickerSchema = v.object({ companyName: field(), tickerSym
 export function CompanyAndTickerScreen({ navigation }: { navigation: InvestNavigation }) {
   const { application, answer, isLoading } = useStep({
     name: 'InvestCompanyAndTickerScreen',
-    navigation,
     onAnswered: (answered) => navigation.navigate(stepAfter('CompanyAndTicker', answered)),
   });
   const { company_name = '', ticker_symbol = '' } = application.associated_stock_details ?? {};

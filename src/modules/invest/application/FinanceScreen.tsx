@@ -36,7 +36,6 @@ const TEST_ID = 'invest-finance-screen';
 export function FinanceScreen({ navigation, route }: Props) {
   const { application, answer, isLoading } = useStep({
     name: 'InvestFinanceScreen',
-    navigation,
     onAnswered: (answered) => navigation.navigate(stepAfter('FinanceScreen', answered)),
   });
   const { data } = useGetConstantsQuery();

@@ -33,7 +33,6 @@ export function RegulatoryScreen({ navigation }: { navigation: InvestNavigation 
   const questions = data?.invest?.regulatory_data_v2 ?? [];
   const { application, answer, isLoading } = useStep({
     name: 'InvestRegulatoryScreen',
-    navigation,
     onAnswered: (answered) => navigation.navigate(stepAfter('RegulatoryScreen', answered)),
   });
   const [answers, setAnswers] = useState(answersOf(application.regulatory_status));

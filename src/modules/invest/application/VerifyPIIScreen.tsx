@@ -35,7 +35,6 @@ export function VerifyPIIScreen({ navigation }: { navigation: InvestNavigation }
   const address = useHomeAddress();
   const { answer, isLoading } = useStep({
     name: 'InvestVerifyPIIScreen',
-    navigation,
     onAnswered: useOpenStep(),
   });
   const { control, formState, handleSubmit } = useForm({

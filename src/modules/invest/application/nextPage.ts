@@ -64,7 +64,5 @@ export function backToAsset(navigation: InvestNavigation, symbol: string) {
   if (routes.some(({ name }) => name === 'CrossSellInterstitial')) {
     navigation.popTo('CrossSellInterstitial');
   }
-  // A reload forgets the order.
-  if (symbol) navigation.popTo('AssetDetails', { symbol });
-  else navigation.popTo('InvestLanding');
+  navigation.popTo('AssetDetails', { symbol });
 }

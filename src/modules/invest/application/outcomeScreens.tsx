@@ -60,12 +60,13 @@ export function ApplicationPendingInterstitialScreen({ navigation }: Props) {
       />
     );
   }
-  const { symbol, amount, sourceOrDestinationAccount: account } = pendingOrder;
   const goOn = () => {
-    if (amount > 0 && account) return navigation.replace('InvestConfirmation', { isSell: false });
-    backToAsset(navigation, symbol);
+    if (pendingOrder.sourceOrDestinationAccount) {
+      return navigation.replace('InvestConfirmation', { isSell: false });
+    }
+    backToAsset(navigation, pendingOrder.symbol);
     // Asks for something that pays.
-    if (amount > 0) submitOrder(pendingOrder);
+    submitOrder(pendingOrder);
   };
   return (
     <LowContentInterstitialTemplate

@@ -3,10 +3,11 @@ import { useWaveLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import type { InvestApplication } from '@/domain/invest/endpoints';
 import {
+  selectInvestApplicationData,
   useGetApplicationSubmitStatusQuery,
   useSubmitInvestApplicationDataMutation,
 } from '@/domain/invest/investApplicationApi';
@@ -16,7 +17,8 @@ import './strings';
 const logger = new EnhancedLogger({ namespace: 'InvestApplication', teamTag: 'INVST' });
 
 /** Gives a function that sends the application with the agreements, and opens what became of it. */
-export function useSendApplication({ application_id: applicationId, tcs }: InvestApplication) {
+export function useSendApplication() {
+  const { application_id: applicationId, tcs } = useAppSelector(selectInvestApplicationData);
   const [isSending, setIsSending] = useState(false);
   const [submit] = useSubmitInvestApplicationDataMutation();
   const [pollDecision] = usePromisifiedPolling({
