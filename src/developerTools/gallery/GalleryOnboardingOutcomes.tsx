@@ -6,35 +6,62 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import type { QuilletContext } from '@/core/onboarding/OnboardingState';
 import {
   clearOnboardingState,
   updateApplication,
   updateCardActivation,
   updatePartner,
+  updateQuilletContext,
   updateShopperContext,
 } from '@/core/onboarding/onboardingSlice';
 import type { Partner } from '@/core/products/partner';
 import { useAppDispatch } from '@/core/store/hooks';
 import { makeOnboardingStack } from '@/modules/onboarding/OnboardingStack';
+import { QuilletOnboardingGrantConsentPresentation } from '@/modules/onboarding/quillet/consent/QuilletOnboardingGrantConsentPresentation';
 import type { OnboardingRoutes } from '@/modules/onboarding/routes';
 
-type Routes = { Welcome: undefined; Onboarding: { screen: string } };
+type Routes = {
+  Welcome: undefined;
+  Onboarding: { screen: string };
+  Consent: { context: QuilletContext };
+};
 const Stack = createNativeStackNavigator<Routes>();
 const OnboardingStack = makeOnboardingStack({});
 
-/** Every page on which an application can end, for each partner that has one of its own. */
+/** The pages between which an application begins and ends, for each partner that has one of its own. */
 export const GalleryOnboardingOutcomes = () => (
   <Modal visible aria-label="Outcomes">
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Welcome" component={Outcomes} />
       <Stack.Screen name="Onboarding" component={OnboardingStack} />
+      <Stack.Screen name="Consent" component={Consent} />
     </Stack.Navigator>
   </Modal>
 );
 
-type Outcome = [screen: keyof OnboardingRoutes, status: ApplicationStatus, partner?: Partner];
+/** Where customers of the partner's service desk begin. */
+const Consent = ({ route, navigation }: NativeStackScreenProps<Routes, 'Consent'>) => (
+  <QuilletOnboardingGrantConsentPresentation
+    context={route.params.context}
+    isButtonLoading={false}
+    checkDepositOnboardingMinimum="$40"
+    onGrantConsentAndContinue={navigation.goBack}
+    unavailable={null}
+  />
+);
+
+const CONTEXTS: QuilletContext[] = ['CHECK', 'GENERIC', 'GLOBAL_TRANSFER'];
+
+type Outcome = [
+  screen: keyof OnboardingRoutes,
+  status: ApplicationStatus,
+  partner?: Partner,
+  context?: QuilletContext,
+];
 
 const OUTCOMES: Outcome[] = [
+  ['OrganicApplicationReviewScreen', 'APPLICATION_STARTED'],
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED'],
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'GROVANE_RETAIL'],
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'GROVANE_SHOPPER'],
@@ -43,6 +70,21 @@ const OUTCOMES: Outcome[] = [
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'ORRIN'],
   ['ApplicationDeniedScreen', 'APPLICATION_DENIED'],
   ['ApplicationDeniedScreen', 'APPLICATION_DENIED', 'GROVANE_RETAIL'],
+  ['ApplicationDeniedScreen', 'APPLICATION_DENIED', 'GROVANE_TESSEL'],
+  ...CONTEXTS.flatMap((context): Outcome[] => [
+    [
+      'QuilletOnboardingSuccessfulScreen',
+      'APPLICATION_APPROVED',
+      'GROVANE_MONEY_SERVICES',
+      context,
+    ],
+    [
+      'QuilletOnboardingApplicationDeniedScreen',
+      'APPLICATION_DENIED',
+      'GROVANE_MONEY_SERVICES',
+      context,
+    ],
+  ]),
   ['ManualReviewRequiredScreen', 'APPLICATION_MANUAL_REVIEW_REQUIRED'],
   ['EmployerDataRequestedScreen', 'APPLICATION_EMPLOYER_DATA_REQUESTED'],
   ['ContactCustomerServiceScreen', 'APPLICATION_STARTED'],
@@ -55,9 +97,10 @@ const OUTCOMES: Outcome[] = [
 
 function Outcomes({ navigation }: NativeStackScreenProps<Routes, 'Welcome'>) {
   const dispatch = useAppDispatch();
-  const open = ([screen, status, partner]: Outcome) => {
+  const open = ([screen, status, partner, context]: Outcome) => {
     dispatch(clearOnboardingState());
     if (partner) dispatch(updatePartner(partner));
+    if (context) dispatch(updateQuilletContext(context));
     dispatch(updateShopperContext('LOGGED_IN'));
     dispatch(updateCardActivation({ funding_amount: 50, incomm_id: 'card' }));
     dispatch(
@@ -66,6 +109,7 @@ function Outcomes({ navigation }: NativeStackScreenProps<Routes, 'Welcome'>) {
         status,
         people: [{ person_id: 'sample', first_name: 'Nadia' }],
         last_updated: '',
+        referral_context: { partner, context },
       }),
     );
     navigation.navigate('Onboarding', { screen });
@@ -73,13 +117,19 @@ function Outcomes({ navigation }: NativeStackScreenProps<Routes, 'Welcome'>) {
   return (
     <ScrollLayout>
       {OUTCOMES.map((outcome) => {
-        const name = [outcome[0], outcome[2]].filter(Boolean).join(' ');
+        const [screen, , ...situation] = outcome;
+        const name = [screen, ...situation].filter(Boolean).join(' ');
         return (
           <Button key={name} onPress={() => open(outcome)} testID={name}>
             {name}
           </Button>
         );
       })}
+      {CONTEXTS.map((context) => (
+        <Button key={context} onPress={() => navigation.navigate('Consent', { context })}>
+          {`Consent ${context}`}
+        </Button>
+      ))}
     </ScrollLayout>
   );
 }
