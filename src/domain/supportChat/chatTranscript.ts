@@ -33,7 +33,17 @@ export const loadNewestMessages = (connectionToken: string) =>
       pageToken = page.nextPageToken;
     } while (known.size > 0 && pageToken && !page.items.some(({ id }) => known.has(id)));
     if (known.size === 0) changeChat({ nextPageToken: pageToken });
+    else tellOfNews(known);
   });
+
+/** A message that came while there was no line is news all the same. */
+function tellOfNews(known: Set<string>) {
+  const { items, isOnScreen } = getChat();
+  const isNew = items.some(
+    ({ id, side, type }) => side === 'left' && type !== 'end-mark' && !known.has(id),
+  );
+  if (isNew && !isOnScreen) changeChat({ news: 'message' });
+}
 
 export const loadOlderMessages = (connectionToken: string) =>
   orGoOnWithout(async () => {

@@ -2,7 +2,7 @@ import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { vantuStore } from '@/core/store/vantuStore';
 import type { ChatParticipant } from './endpoints';
-import { joinChat, showChat, startChat } from './supportChat';
+import { endChat, joinChat, showChat, startChat } from './supportChat';
 import { getChat } from './supportChatSlice';
 
 jest.mock('@/platform/networkState', () => ({
@@ -120,19 +120,35 @@ test('a chat that falls silent is connected anew', async () => {
 
 test('a chat that nobody comes back to ends, but not one that is looked at again', async () => {
   await openChat();
-  const ended = () => jest.mocked(fetch).mock.calls.length;
-  const answer = setInterval(() => Line.last.say({ topic: 'aws/heartbeat' }), 5000);
+  replies.disconnect = () => {
+    const content = {
+      Id: 'end',
+      Type: 'EVENT',
+      ContentType: 'x.vnd.amazonaws.connect.event.chat.ended',
+    };
+    Line.last.say({ topic: 'aws/chat', content: JSON.stringify(content) });
+    return Response.json({});
+  };
+  const heartbeats = setInterval(() => Line.last.say({ topic: 'aws/heartbeat' }), 5000);
   showChat()();
   await jest.advanceTimersByTimeAsync(14 * 60_000);
   const leave = showChat();
   await jest.advanceTimersByTimeAsync(20 * 60_000);
-  expect(getChat().participant).toBeDefined();
-  const before = ended();
+  expect(getChat().status).toBe('subscribed');
   leave();
   await jest.advanceTimersByTimeAsync(15 * 60_000);
-  clearInterval(answer);
-  expect(getChat()).toMatchObject({ news: 'ended', status: 'not_connected' });
-  expect(ended()).toBe(before + 1);
+  clearInterval(heartbeats);
+  expect(getChat()).toMatchObject({ news: 'ended', status: 'ended' });
+});
+
+test('a chat that begins while another ends is a new one', async () => {
+  await openChat();
+  void endChat({ afterMs: 500 });
+  replies.interactions = () => Response.json({ ...SEAT, contact_id: 'next' });
+  const joined = joinChat(REQUEST);
+  await jest.advanceTimersByTimeAsync(600);
+  expect(await joined).toBe(true);
+  expect(getChat().participant?.contact_id).toBe('next');
 });
 
 test('no log holds what opens a chat', async () => {

@@ -1,5 +1,6 @@
 import { deleteItemFromAsyncStorage, getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { vantuStore } from '@/core/store/vantuStore';
+import { delay } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import { isWeb } from '@/platform/os';
 import { ChatError } from './ChatError';
@@ -8,11 +9,11 @@ import { chatLogger } from './chatItems';
 import { loadNewestMessages, loadOlderMessages } from './chatTranscript';
 import { isPayLaterChatType } from './chatTypes';
 import { ALREADY_ASKED_FOR_AGENT_KEY, OUT_OF_CHAT_TIMEOUT_MS, TYPING_EVENT } from './constants';
-import type { ChatParticipant, InteractionRequest } from './endpoints';
+import type { InteractionRequest } from './endpoints';
 import { interactionsApi } from './interactionsApi';
 import { awsApi } from './participantApi';
 import { payLaterChatApi } from './payLaterChatApi';
-import { changeChat, chatCleared, getChat } from './supportChatSlice';
+import { changeChat, chatCleared, getChat, type SupportChatState } from './supportChatSlice';
 
 /*
  * The chat with support that the app runs itself, the contact centre's or the pay-later service's. There is
@@ -22,12 +23,18 @@ import { changeChat, chatCleared, getChat } from './supportChatSlice';
 
 const isPayLater = () => isPayLaterChatType(getChat().participant?.product_type);
 
-let joining: Promise<ChatParticipant> | undefined;
+/** What has to be over before a chat can begin. */
+let ending: Promise<void> | undefined;
+let joining: Promise<boolean> | undefined;
 
-/** Takes a seat in a chat. While one is held, that is the chat, whatever is asked for. */
-export function joinChat(request: InteractionRequest): Promise<ChatParticipant> {
+/**
+ * Takes a seat in a chat. While one is held, that is the chat, whatever is asked for. Says whether it's
+ * the one that was asked for.
+ */
+export async function joinChat(request: InteractionRequest): Promise<boolean> {
+  await ending;
   const { participant } = getChat();
-  if (participant) return Promise.resolve(participant);
+  if (participant) return participant.product_type === request.product_type;
   joining ??= createChat(request).finally(() => {
     joining = undefined;
   });
@@ -44,7 +51,7 @@ async function createChat(request: InteractionRequest) {
   }
   changeChat({ participant: data });
   void forgetAgentOfOtherChat(data.contact_id);
-  return data;
+  return data.is_requested_product_type;
 }
 
 async function forgetAgentOfOtherChat(id: string) {
@@ -114,23 +121,30 @@ export async function sendTyping(): Promise<void> {
   );
 }
 
-/** Ends the chat for everybody. One that can't be reached stays open there, and is found again. */
-export async function endChat(): Promise<void> {
-  const { participant, status } = getChat();
-  if (!participant) return;
-  vantuStore.store.dispatch(chatCleared());
-  if (status === 'ended') return;
-  // Without a line there is only the other way.
-  const isInHouse = status !== 'not_connected' && !isPayLaterChatType(participant.product_type);
-  const { error } = !isInHouse
+/** Ends the chat for everybody, and forgets it. A next one waits for that. */
+export function endChat({ afterMs = 0 } = {}): Promise<void> {
+  ending = delay(afterMs).then(async () => {
+    const chat = getChat();
+    vantuStore.store.dispatch(chatCleared());
+    await closeChat(chat);
+  });
+  return ending;
+}
+
+/** One that can't be reached stays open there, and is found again. */
+async function closeChat({ participant, status }: SupportChatState) {
+  if (!participant || status === 'ended') return;
+  // The contact centre only knows those who are connected.
+  const isConnected = status !== 'not_connected' && !isPayLaterChatType(participant.product_type);
+  const { error } = isConnected
     ? await vantuStore.store.dispatch(
+        awsApi.endpoints.disconnectChat.initiate({ connectionToken: getConnectionToken() }),
+      )
+    : await vantuStore.store.dispatch(
         interactionsApi.endpoints.updateInteraction.initiate({
           interaction_id: participant.contact_id,
           state: 'DISCONNECTED',
         }),
-      )
-    : await vantuStore.store.dispatch(
-        awsApi.endpoints.disconnectChat.initiate({ connectionToken: getConnectionToken() }),
       );
   if (error) chatLogger.error('Chat could not be ended', { error });
 }
@@ -146,14 +160,7 @@ export function showChat(): () => void {
     clearTimeout(outOfChatTimer);
     // An ended chat that has been seen makes room for the next.
     if (getChat().status === 'ended') vantuStore.store.dispatch(chatCleared());
-    else if (getChat().participant)
-      outOfChatTimer = setTimeout(leaveUnused, OUT_OF_CHAT_TIMEOUT_MS);
+    // Nobody comes back to it. Its end is told like any other, and what was said can still be read.
+    else outOfChatTimer = setTimeout(() => closeChat(getChat()), OUT_OF_CHAT_TIMEOUT_MS);
   };
-}
-
-/** Nobody has come back to the chat. */
-async function leaveUnused() {
-  if (!getChat().participant) return;
-  await endChat();
-  changeChat({ news: 'ended' });
 }

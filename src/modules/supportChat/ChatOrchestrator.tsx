@@ -35,13 +35,13 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
   const start = async () => {
     setProblem(undefined);
     try {
-      const chat = await joinChat({
+      const isWanted = await joinChat({
         chat_origin: origin,
         display_name: displayName,
         product_type: productType,
         product_id: productId,
       });
-      if (chat.product_type === productType) await startChat();
+      if (isWanted) await startChat();
       else if (getChat().status === 'ended') await startNewChat();
       // Somebody helps with another product already.
       else setProblem('other chat');

@@ -294,10 +294,12 @@ function useEndDialog({ onClose, isAnonymous }: SupportChatProps, isActive: bool
   const goBack = useLeaveChatScreen();
   const leave = onClose ?? goBack;
   const [isAsked, setIsAsked] = useState(false);
+  // The question is gone for good when the chat has answered it.
+  if (isAsked && !isActive) setIsAsked(false);
   return {
     close: () => (isActive ? setIsAsked(true) : leave()),
     modal: {
-      isVisible: isAsked && isActive,
+      isVisible: isAsked,
       header: templateTs1('supportChatConfirmModalHeader'),
       primaryBody: templateTs1('supportChatConfirmModalSubheader'),
       confirmButtonText: templateTs1('supportChatConfirmModalConfirmText'),
@@ -308,7 +310,7 @@ function useEndDialog({ onClose, isAnonymous }: SupportChatProps, isActive: bool
         setIsAsked(false);
         leave();
         // The screen has gone by then, and the chat's end isn't seen on it.
-        setTimeout(() => void endChat(), END_DELAY_MS);
+        void endChat({ afterMs: END_DELAY_MS });
       },
     },
   };

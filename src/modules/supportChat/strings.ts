@@ -26,7 +26,7 @@ addStrings({
   supportChatLoadOlder: 'Show earlier messages',
   supportChatConnecting: 'Connecting you to support. This takes a few seconds.',
   supportChatReconnecting:
-    'You’re offline. We’ll reconnect you, and nothing you were sent is lost.',
+    'The connection was lost. We’re reconnecting you, and you won’t miss a message.',
   supportChatHalted: 'We can’t take messages in this chat right now. Please start it again.',
   supportChatStartNew: 'Start a new chat',
   supportChatStartAgain: 'Start again',
