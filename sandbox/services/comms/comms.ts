@@ -12,7 +12,7 @@ import {
   type VerifyCommReply,
 } from '../../../src/core/comms/endpoints.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import { get } from '../../framework/route.ts';
+import { type CustomerCall, get } from '../../framework/route.ts';
 import { command, commandRoute, type Service } from '../../framework/service.ts';
 import { groupsLeftBy } from '../messaging/pushGroups.ts';
 
@@ -50,17 +50,29 @@ const updatePreferences = command<SubscriptionPreferencesUpdate>(
   },
 );
 
-/** The answer to a phone agent who asks whether it's the customer who calls. */
-const answersOf = perCustomer(() => new Map<string, VerifyCommReply['status']>());
+/** A phone agent's question whether it's the customer who calls: its answer, and until when it has time. */
+type CallQuestion = { answer?: 'APPROVED' | 'DENIED'; endsAt: number };
 
-const verifyComm = command<VerifyCommBody, VerifyCommReply>(
-  VERIFY_COMM_COMMAND,
-  ({ customer, body }) => {
-    const status = body.response === 'DENY' ? 'DENIED' : 'APPROVED';
-    answersOf(customer).set(body.idempotency_key, status);
-    return { status };
-  },
-);
+const TIME_TO_ANSWER_MS = 10 * 60_000;
+
+const callQuestionsOf = perCustomer(() => new Map<string, CallQuestion>());
+
+/** Nobody calls the stand-in, so a question is put when the app first asks for it. */
+function callQuestionOf({ customer, state }: Pick<CustomerCall, 'customer' | 'state'>, key = '') {
+  const questions = callQuestionsOf(customer);
+  const now = state.clock.now();
+  const question = questions.get(key) ?? { endsAt: now + TIME_TO_ANSWER_MS };
+  questions.set(key, question);
+  return { question, isExpired: !question.answer && now >= question.endsAt };
+}
+
+const verifyComm = command<VerifyCommBody, VerifyCommReply>(VERIFY_COMM_COMMAND, (call) => {
+  const { response, idempotency_key } = call.body;
+  const { question, isExpired } = callQuestionOf(call, idempotency_key);
+  if (isExpired) return { status: 'EXPIRED' };
+  question.answer ??= response === 'DENY' ? 'DENIED' : 'APPROVED';
+  return { status: question.answer };
+});
 
 export const comms: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${COMMS_BASE_URL}`,
@@ -76,9 +88,12 @@ export const comms: Service = {
         return { message: 'success', status: { [customer.userId ?? '']: status } };
       },
     ),
-    get<CommunicationStatusReply>(COMMS_PATHS.COMMUNICATION_STATUS, ({ customer, query }) => {
-      const answer = answersOf(customer).get(query.idempotency_key ?? '');
-      return { status: answer === 'APPROVED' ? 'VERIFIED' : (answer ?? 'PENDING') };
+    get<CommunicationStatusReply>(COMMS_PATHS.COMMUNICATION_STATUS, (call) => {
+      const { question, isExpired } = callQuestionOf(call, call.query.idempotency_key);
+      if (isExpired) return { status: 'EXPIRED' };
+      return {
+        status: question.answer === 'APPROVED' ? 'VERIFIED' : (question.answer ?? 'PENDING'),
+      };
     }),
     commandRoute([updatePreferences, verifyComm]),
   ],

@@ -190,6 +190,16 @@ export const AppStack = makeStack<AppRoutes>(
       ),
       options: FROM_BELOW,
     },
+    // The condition is written out, because the bundler then leaves these out of what customers get.
+    ...(__DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
+      ? {
+          TestAccount: lazyScreen(() =>
+            import('@/developerTools/testAccount/TestAccountStack').then(
+              (module) => module.TestAccountStack,
+            ),
+          ),
+        }
+      : {}),
     BuilderCard: {
       screen: lazyScreen(() =>
         import('@/modules/banking/builderCard/BuilderCardStack').then(
@@ -285,6 +295,11 @@ export const AppStack = makeStack<AppRoutes>(
     ),
     Wireless: lazyScreen(() =>
       import('@/modules/wireless/WirelessStack').then((module) => module.WirelessStack),
+    ),
+    CustomerSupport: lazyScreen(() =>
+      import('@/modules/supportChat/phoneAgent/CustomerSupportStack').then(
+        (module) => module.CustomerSupportStack,
+      ),
     ),
     ...transactionScreens,
     MoveMoney: { screen: MoveMoneyStack, options: FROM_BELOW },

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { TestAccountRoutes } from '@/developerTools/testAccount/routes';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
@@ -36,6 +37,7 @@ import type { RewardsStackRoutes } from '@/modules/rewards/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
+import type { CustomerSupportStackRoutes } from '@/modules/supportChat/routes';
 import type { TamloQRRoutes } from '@/modules/tamloQR/routes';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
 import type { WalletEcomStackRoutes } from '@/modules/wallet/checkout/routes';
@@ -85,6 +87,7 @@ export type AppRoutes = LandingRoutes &
   CrewlineStackRoutes &
   CrossSellStackRoutes &
   CryptoStackRoutes &
+  CustomerSupportStackRoutes &
   DelinquentLoanRoutes &
   GlobalTransferStackRoutes &
   GraduationRoutes &
@@ -101,6 +104,7 @@ export type AppRoutes = LandingRoutes &
   SavePocketStackRoutes &
   SignUpRoutes &
   TamloQRRoutes &
+  TestAccountRoutes &
   TransactionsRoutes &
   WalletStackRoutes &
   WirelessStackRoutes & {

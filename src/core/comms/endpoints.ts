@@ -42,5 +42,5 @@ export type CommunicationRequest = {
   user_id: string;
 };
 export type CommunicationStatusReply = { status: string };
-export type VerifyCommBody = CommunicationRequest & { response: string };
+export type VerifyCommBody = CommunicationRequest & { response: 'APPROVE' | 'DENY' };
 export type VerifyCommReply = { status: 'APPROVED' | 'DENIED' | 'EXPIRED' };

@@ -31,8 +31,3 @@ export type CustomerSupportRoutes = {
 export type CustomerSupportStackRoutes = {
   CustomerSupport: NavigatorScreenParams<CustomerSupportRoutes>;
 };
-
-// Until its stack is there.
-declare module '@/core/navigation/laterRoutes' {
-  interface LaterRoutes extends CustomerSupportStackRoutes {}
-}
