@@ -1,16 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { getChatProduct } from '@/domain/supportChat/chatTypes';
 import type { ChatProductType } from '@/domain/supportChat/endpoints';
 import { endChat, joinChat, startChat } from '@/domain/supportChat/supportChat';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
 import { useLeaveChatScreen } from './ChatScreenHeader';
-import { ChatErrorConfirmDialog } from './messages/chatDialogs';
+import { ChatErrorConfirmDialog, PayLaterChatConfirmDialog } from './messages/chatDialogs';
 import type { CreditCardChatReason } from './routes';
 import { SupportChat } from './SupportChat';
-import './strings';
 
 interface ChatOrchestratorProps {
   origin: string;
@@ -70,7 +66,9 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
         onStartNewChat={startNewChat}
       />
       <ChatErrorConfirmDialog visible={problem === 'failed'} onCancel={leave} product={product} />
-      <OtherChatDialog
+      <PayLaterChatConfirmDialog
+        variation="ONGOING_CHAT"
+        product={product}
         visible={problem === 'other chat'}
         onConfirm={startNewChat}
         onCancel={goOn}
@@ -78,38 +76,3 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
     </>
   );
 }
-
-interface OtherChatDialogProps {
-  visible: boolean;
-  onConfirm: () => void;
-  onCancel: () => void;
-}
-
-/** Has the customer decide which of two chats it is to be. */
-const OtherChatDialog = ({ visible, onConfirm, onCancel }: OtherChatDialogProps) => (
-  <ConfirmDialog
-    visible={visible}
-    title={templateTs1('supportChatOtherChatTitle')}
-    body={templateTs1('supportChatOtherChatBody')}
-    testID="support-chat-other-chat-modal"
-    buttons={
-      <>
-        <Button
-          onPress={onConfirm}
-          analytics={['SupportChatOtherChatConfirm']}
-          testID="support-chat-other-chat-modal-confirm-button"
-        >
-          {templateTs1('supportChatOtherChatConfirm')}
-        </Button>
-        <Button
-          variant="tertiary"
-          onPress={onCancel}
-          analytics={['SupportChatOtherChatCancel']}
-          testID="support-chat-other-chat-modal-cancel-button"
-        >
-          {templateTs1('supportChatOtherChatCancel')}
-        </Button>
-      </>
-    }
-  />
-);

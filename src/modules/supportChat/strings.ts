@@ -17,12 +17,6 @@ addStrings({
   chatNewMessageToast: 'New message from support',
   supportChatEndedToast: 'Your chat with support has ended',
 
-  supportChatOtherChatTitle: 'You have another chat open',
-  supportChatOtherChatBody:
-    'It’s about something else. You can go on with it, or end it and start a new one.',
-  supportChatOtherChatCancel: 'Go on with that chat',
-  supportChatOtherChatConfirm: 'Start a new chat',
-
   supportChatLoadOlder: 'Show earlier messages',
   supportChatConnecting: 'Connecting you to support. This takes a few seconds.',
   supportChatReconnecting:
