@@ -6,8 +6,6 @@ import { expect, test } from './support/test.ts';
 
 const SERVICE = '/halden/wireless/v1';
 const SUBSCRIPTION = `${SERVICE}/accounts/:id/subscription`;
-/** Phones alone are offered the plan, and only these can add its eSIM. */
-const ANDROID = { platform: 'android' } as const;
 
 const at = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
 const dialog = (page: Page) => page.getByRole('dialog').filter({ visible: true });
@@ -33,7 +31,7 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   page,
   standIn,
 }) => {
-  await app.open('/', ANDROID);
+  await app.open();
   await signIn(page, 'new to the phone plan');
   const money = await balanceAtHome(page);
   await openPlan(page);
@@ -77,7 +75,7 @@ test('who keeps their number has it transferred from the carrier that has it', a
   page,
   standIn,
 }) => {
-  await app.open('/', ANDROID);
+  await app.open();
   await signIn(page, 'new to the phone plan');
   await openPlan(page);
   const number = page.getByLabel('Your phone number');
@@ -123,7 +121,7 @@ test('too little money: the checkout asks for what is missing, and knows when it
   app,
   page,
 }) => {
-  await app.open('/', ANDROID);
+  await app.open();
   await signIn(page, 'phone plan without money');
   await openPlan(page);
   await button(page, 'Get a new number instead').click();
@@ -149,7 +147,7 @@ test('a plan that is slow to set up is finished later, not bought again', async 
   page,
   standIn,
 }) => {
-  await app.open('/', ANDROID);
+  await app.open();
   await signIn(page, 'new to the phone plan');
   await openPlan(page);
   await button(page, 'Get a new number instead').click();

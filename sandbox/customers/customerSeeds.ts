@@ -231,7 +231,7 @@ export const customerSeeds: CustomerSeed[] = [
   },
   {
     situation: 'new to the phone plan',
-    hint: 'can buy it on an Android phone',
+    hint: 'can buy it from Discover',
     phone: '2125550170',
     passcode: DEMO_PASSCODE,
     enrollments: ['vantu_banking'],

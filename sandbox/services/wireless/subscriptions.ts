@@ -47,8 +47,8 @@ function payFromPocket(customer: Customer) {
   accountOf(customer).payments.unshift(payment(customer.clock.now()));
 }
 
-export const update = (customer: Customer, change: Partial<Line>, after = {}) =>
-  accountOf(customer).line.change((line) => line && { ...line, ...change }, after);
+export const update = (customer: Customer, change: Partial<Line>) =>
+  accountOf(customer).line.change((line) => line && { ...line, ...change });
 
 /** The line as it is now, which counts as no read. */
 const current = (customer: Customer) => toSubscription(customer, accountOf(customer).line.peek());
@@ -91,23 +91,30 @@ export function setUp(customer: Customer) {
         phone_number: `+1479555${customer.phone?.slice(-4)}`,
         activated_at: at(customer.clock.now()),
       };
-  update(customer, change, { afterReads: READS_UNTIL_SET_UP });
+  accountOf(customer).line.change(
+    (line) => (line && !line.ended_at ? { ...line, ...change } : line),
+    { afterReads: READS_UNTIL_SET_UP },
+  );
 }
 
 /** At the end of what is paid: the next period, from the pocket or else the backup card, or the end. */
-function renew(customer: Customer, time: number) {
+function renew(customer: Customer, time: number, paidUntil = time) {
   const { line, payments } = accountOf(customer);
-  const { canceled_at, ended_at, backup_device } = line.peek() ?? {};
-  if (ended_at) return;
+  const { canceled_at, ended_at, backup_device, current_period } = line.peek() ?? {};
+  // A plan that was bought anew meanwhile has another date.
+  if (ended_at || current_period?.end !== at(paidUntil)) return;
   if (canceled_at) {
     update(customer, { status: 'ended', ended_at: at(time) });
     return;
   }
   const pocket = checkingOf(customer);
   const canPay = pocket !== undefined && holds(pocket, dollars);
-  const next = time + (canPay || backup_device ? DAYS_PAID : 1) * DAY_IN_MS;
+  if (!canPay && !backup_device) {
+    plan(customer, time + DAY_IN_MS, (then) => renew(customer, then, paidUntil));
+    return;
+  }
+  const next = time + DAYS_PAID * DAY_IN_MS;
   plan(customer, next, (then) => renew(customer, then));
-  if (!canPay && !backup_device) return;
   if (canPay) move(customer, -PRICE.total.amount);
   payments.unshift(payment(time));
   update(customer, { current_period: { start: at(time), end: at(next) } });

@@ -7,14 +7,16 @@ import { useGetAvailablePlanQuery } from './wirelessApi';
  * The id of the customer's account with the phone plan: that of the enrollment, or before there is one, that
  * of the sign-up. Who has neither hasn't begun.
  */
-export function useWirelessAccount(): { wirelessId?: string; hasNone: boolean } {
+export function useWirelessAccount() {
   const enrolled = useAppSelector(selectWirelessEnrollmentId);
-  const { data } = useGetAvailablePlanQuery(
+  const { data, isError, refetch } = useGetAvailablePlanQuery(
     { source: WIRELESS_API_SOURCES.CHECKOUT },
     { skip: enrolled !== undefined },
   );
   return {
     wirelessId: enrolled ?? data?.wireless_id,
     hasNone: !enrolled && data !== undefined && data.wireless_id === undefined,
+    /** Reads it again where that has failed. */
+    retry: isError && !data ? refetch : undefined,
   };
 }

@@ -32,7 +32,7 @@ export function NumberConfirmationScreen({ navigation, route: { params = {} } }:
   const { currentPhoneNumber, currentCarrier, fromTryAgain = false } = params;
   const { phoneNumberEditable = !isCustomerBuild } = params;
   const { wirelessId = params.wirelessId, hasNone } = useWirelessAccount();
-  const { porting, isReady, isSaving, keepNumber, takeNewNumber } = useSaveNumber(wirelessId);
+  const { porting, isSaving, keepNumber, takeNewNumber } = useSaveNumber(wirelessId);
   const { data: profile } = useGetProfileUserQuery();
   useLoader({ isLoading: isSaving });
 
@@ -75,7 +75,7 @@ export function NumberConfirmationScreen({ navigation, route: { params = {} } }:
         <Box gap="s">
           <Button
             color="productWireless"
-            disabled={!formState.isValid || !isReady}
+            disabled={!formState.isValid || !wirelessId}
             onPress={() => void keep()}
             analytics={['WirelessNumberConfirmationKeepNumber']}
             testID="number-confirmation-keep-button"
@@ -86,7 +86,7 @@ export function NumberConfirmationScreen({ navigation, route: { params = {} } }:
             <Button
               variant="secondary"
               color="productWireless"
-              disabled={!isReady}
+              disabled={!wirelessId}
               onPress={() => takeNewNumber(() => navigation.navigate('Checkout'))}
               analytics={['WirelessNumberConfirmationNewNumber']}
               testID="number-confirmation-new-button"

@@ -29,7 +29,7 @@ addStrings({
 
   wirelessTransferInProgressTitle: 'Your number is on its way',
   wirelessTransferInProgressText:
-    'It takes a day at most. Until then your number works at your old carrier, so don’t cancel there yet. We’ll tell you in the app when it’s here.',
+    'It takes a day at most. Until then your number works at your old carrier, so don’t cancel there yet. Your plan’s page shows when it’s here.',
   wirelessTransferInProgressContinueButton: 'Continue',
 
   wirelessPortingInfoTitle: 'Take your number elsewhere',

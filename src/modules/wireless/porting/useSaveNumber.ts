@@ -1,31 +1,44 @@
 import { useState } from 'react';
+import { readNow } from '@/core/api/baseQuery/commands';
 import { isReplyLost } from '@/core/api/lostReply';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { WirelessPortingRequest } from '@/domain/wireless/endpoints';
+import type { WirelessPorting, WirelessPortingRequest } from '@/domain/wireless/endpoints';
 import { useCancelPorting } from '@/domain/wireless/subscriptionCommands';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
-import { useCreatePortingMutation, useUpdatePortingMutation } from '@/domain/wireless/wirelessApi';
+import {
+  haldenWirelessApi,
+  livePortingOf,
+  useCreatePortingMutation,
+  useUpdatePortingMutation,
+} from '@/domain/wireless/wirelessApi';
 import './strings';
 
 /** Notes which number the line shall have, and only then goes on. */
 export function useSaveNumber(wirelessId?: string) {
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const runAlone = useOneAtATime();
   const [isSaving, setIsSaving] = useState(false);
-  const { porting, isLoading } = useWirelessCheckoutQuote(wirelessId);
+  const { porting } = useWirelessCheckoutQuote(wirelessId);
   const [createPorting] = useCreatePortingMutation();
   const [updatePorting] = useUpdatePortingMutation();
   const { cancelWirelessPorting } = useCancelPorting();
 
-  const save = (change: (id: string) => Promise<unknown>, goOn: () => void) =>
+  /** What is known here may be older than what the customer has chosen last. */
+  const save = (
+    change: (id: string, before?: WirelessPorting) => Promise<unknown>,
+    goOn: () => void,
+  ) =>
     runAlone(async () => {
       if (!wirelessId) return;
       setIsSaving(true);
       try {
-        await change(wirelessId);
+        const { getCheckoutQuotes } = haldenWirelessApi.endpoints;
+        const now = await readNow(store, getCheckoutQuotes, { wirelessId });
+        await change(wirelessId, livePortingOf(now.porting));
         goOn();
       } catch (error) {
         dispatch(
@@ -46,15 +59,14 @@ export function useSaveNumber(wirelessId?: string) {
   return {
     /** The number that comes along so far. */
     porting,
-    isReady: wirelessId !== undefined && !isLoading,
     isSaving,
     keepNumber: (request: WirelessPortingRequest, goOn: () => void) =>
-      save((id) => {
-        const set = porting ? updatePorting : createPorting;
+      save((id, before) => {
+        const set = before ? updatePorting : createPorting;
         return set({ wirelessId: id, ...request }).unwrap();
       }, goOn),
     /** A number that was chosen before doesn't come along after all. */
     takeNewNumber: (goOn: () => void) =>
-      save(async (id) => porting && cancelWirelessPorting({ wirelessId: id }), goOn),
+      save(async (id, before) => before && cancelWirelessPorting({ wirelessId: id }), goOn),
   };
 }

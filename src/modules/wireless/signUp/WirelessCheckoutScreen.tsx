@@ -4,16 +4,13 @@ import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { toCurrencyFormat, toCurrencyFormatFromPennies } from '@/core/format/currency';
-import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -21,8 +18,8 @@ import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import { isPlanBought, useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
-import { BottomSheetInfoRow } from './BottomSheetInfoRow';
 import { CheckoutLoader } from './CheckoutLoader';
+import { PlanSummary } from './PlanSummary';
 import { TaxBreakdownBottomSheet } from './TaxBreakdownBottomSheet';
 import { ToggleBackupPaymentMethodCell } from './ToggleBackupPaymentMethodCell';
 import { useBuyPlan } from './useBuyPlan';
@@ -35,7 +32,7 @@ interface Props {
 
 /** What the plan costs, what pays for it, and the button that buys it. */
 export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
-  const { wirelessId, hasNone } = useWirelessAccount();
+  const { wirelessId, hasNone, retry } = useWirelessAccount();
   const { quote, pocket, porting, error, refetch } = useWirelessCheckoutQuote(wirelessId);
   const { currentData: subscription } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
@@ -122,74 +119,21 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
         title={templateTs1('wirelessCheckoutTitle')}
         subtitle={templateTs1('wirelessCheckoutSubtitle')}
       />
-      {error && !quote ? (
+      {(error || retry) && !quote ? (
         <LoadFailedCard
           title={templateTs1('wirelessCheckoutLoadFailed')}
-          onRetry={refetch}
+          onRetry={retry ?? refetch}
           testID="wireless-checkout-load-failed"
         />
       ) : (
         <>
-          <Card padding="m">
-            <Box flexDirection="row" alignItems="center" gap="s" marginBottom="s">
-              <CircleWell color="productWirelessPrimaryAlpha">
-                <VANTUIcon name="GenericMobilePhone" color="productWirelessPrimary" />
-              </CircleWell>
-              <Box flex={1}>
-                <Text variant="title-s-bold" color="contentPrimary">
-                  {templateTs1('wirelessCheckoutPlanName')}
-                </Text>
-                <Text
-                  variant="body-s-regular"
-                  color="contentSecondary"
-                  testID="wireless-checkout-number"
-                >
-                  {porting?.phoneNumber
-                    ? templateTs1('wirelessCheckoutKeptNumber', {
-                        phoneNumber: formatPhoneNumberForDisplay(porting.phoneNumber),
-                      })
-                    : templateTs1('wirelessCheckoutNewNumber')}
-                </Text>
-              </Box>
-            </Box>
-            <BottomSheetInfoRow
-              label={templateTs1('wirelessCheckoutMonthlyPrice')}
-              value={quote ? toCurrencyFormatFromPennies(quote.plan.amount) : ''}
-              skeleton={!quote}
-              testID="wireless-checkout-price"
-            />
-            <BottomSheetInfoRow
-              label={templateTs1('wirelessCheckoutTaxesAndFeesLabel')}
-              labelInlineLinkProps={{
-                product: 'Wireless',
-                onPress: openSheet,
-                testID: 'wireless-checkout-taxes',
-              }}
-              value={quote ? toCurrencyFormatFromPennies(quote.taxes.amount) : ''}
-              skeleton={!quote}
-              testID="wireless-checkout-taxes"
-            />
-            <BottomSheetInfoRow
-              label={templateTs1('wirelessCheckoutTotalToday')}
-              value={total}
-              valueTextColor="contentPrimary"
-              skeleton={!quote}
-              testID="wireless-checkout-total"
-            />
-          </Card>
-          <Card padding="m">
-            <BottomSheetInfoRow
-              label={templateTs1('wirelessCheckoutPayFrom')}
-              value={
-                pocket
-                  ? `${pocket.name}, ${toCurrencyFormat(pocket.available_balance)}`
-                  : templateTs1('wirelessCheckoutNoPocket')
-              }
-              valueCaption={missingCents > 0 ? templateTs1('wirelessCheckoutTooLittle') : undefined}
-              skeleton={!quote}
-              testID="wireless-checkout-pocket"
-            />
-          </Card>
+          <PlanSummary
+            quote={quote}
+            pocket={pocket}
+            keptNumber={porting?.phoneNumber}
+            isTooLittle={missingCents > 0}
+            onTaxesPress={openSheet}
+          />
           <Card>
             <ToggleBackupPaymentMethodCell
               isEnabled={isBackupWanted}
