@@ -45,6 +45,15 @@ test('a declined transfer is tried again, or given up for a new number', async (
   await expect(button(page, 'Activate eSIM')).toBeVisible();
   await expect(shown(page, 'wireless-landing-screen-card-details-phone')).toContainText('555-0173');
   await expect(page.getByText(/555.0148/).filter({ visible: true })).toHaveCount(0);
+
+  await test.step('a plan that was paid back is paid anew when it is restored', async () => {
+    await button(page, 'Cancel plan, link').click();
+    await expect(page.getByText(/^Your eSIM was never installed/)).toBeVisible();
+    await button(page, 'Cancel plan').click();
+    await button(page, 'Restore plan for $28.77').click();
+    await button(page, 'Done').click();
+    await expect(button(page, 'Activate eSIM')).toBeVisible();
+  });
 });
 
 test('payments are listed in detail, and a new card backs the plan up', async ({
@@ -88,7 +97,7 @@ test('who has no card for the plan yet can still add one', async ({ app, page })
   await button(page, 'Payments').click();
   await button(page, 'Add, Backup card').click();
   await expect(page.getByText(/^You have no debit card of another bank/)).toBeVisible();
-  await button(page, 'Add another card').click();
+  await button(page, 'Add a card').click();
   await addCard(page);
   await expect(page.getByRole('radio', { name: /4242/ })).toBeChecked();
 });
@@ -113,12 +122,17 @@ test('a canceled plan comes back with its new date', async ({ app, page, standIn
   await expect(shown(page, 'wireless-plan-card')).toContainText('Active');
 });
 
-test('a line that never worked is paid back, and costs as much again', async ({ app, page }) => {
+test('a line that never worked is paid back, and can be bought anew', async ({ app, page }) => {
   await openPlan(app, page, 'number transfer declined');
   await button(page, 'Cancel plan, link').click();
   await expect(page.getByText(/you get your last payment back/)).toBeVisible();
   await button(page, 'Cancel plan').click();
   await expect(page.getByText(/^Your last payment is on its way back/)).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(button(page, 'Get new number')).toHaveCount(0);
+  await button(page, 'Payments').click();
+  await button(page, 'Get a new plan').click();
+  await expect(heading(page, 'A phone plan from Tamlo')).toBeVisible();
 });
 
 test('a backup card is confirmed only once it backs the plan up', async ({

@@ -61,7 +61,6 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
   return (
     <ModularInterstitial
       product="Wireless"
-      backgroundColor="backgroundSecondary"
       headerHeight={useHeaderHeight()}
       Body={
         <Box flex={1} alignItems="center" justifyContent="center">
@@ -90,7 +89,7 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
             >
               {templateTs1('done')}
             </PrimaryButton>
-            <Box marginHorizontal="m">
+            <Box marginHorizontal="m" marginTop="s">
               <RestorePlanButton subscription={subscription} navigation={navigation} />
             </Box>
           </ButtonsContainer>

@@ -127,6 +127,7 @@ export const WirelessTimelineCard = (props: WirelessTimelineCardProps) => {
           {buttons.map(({ text, variant = 'primary', ...button }, index) => (
             <Box key={text} flex={1}>
               <Button
+                size="small"
                 color="productWireless"
                 variant={variant}
                 onPress={button.onPress}

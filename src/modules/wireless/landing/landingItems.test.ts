@@ -58,6 +58,7 @@ test.each<[string, Partial<WirelessSubscription>, string[]]>([
     ['Transfer my number'],
   ],
   ['a transfer under way', { status: 'pending', porting: { status: 'requested' } }, []],
+  ['a plan that has ended with its transfer', { status: 'ended', porting: declined }, []],
   ['a line that works', { sim_installed_at: '2026-03-02T12:00:00Z' }, []],
 ])('what %s calls for', (_, change, expected) => {
   const held = { ...subscription, ...change };

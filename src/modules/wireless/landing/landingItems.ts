@@ -80,7 +80,7 @@ export function getTimelineButtons(
   status: WirelessViewStatus,
   { navigation, wirelessId, correctTransfer, askForNewNumber }: TimelineWays,
 ): WirelessTimelineButton[] {
-  if (!subscription) return [];
+  if (!subscription || status === 'canceled') return [];
   const porting = livePortingOf(subscription.porting);
   const code = porting?.declinedCode;
   if (porting?.status === 'informationRequired') {

@@ -123,7 +123,11 @@ export function BackupPaymentMethodBottomSheet(props: BackupPaymentMethodBottomS
         ))}
         <SmallCell
           LeftmostColumn={<VANTUIcon name="GenericPlusCircle" size="sxl" product="Wireless" />}
-          leftColumnPrimaryLabel={templateTs1('wirelessBackupPaymentMethodAddCard')}
+          leftColumnPrimaryLabel={
+            cards.length > 0
+              ? templateTs1('wirelessBackupPaymentMethodAddCard')
+              : templateTs1('wirelessBackupPrimerButton')
+          }
           disabled={isSaving}
           onPress={() => {
             closeSheet();

@@ -26,6 +26,7 @@ import {
 import { PaymentActivityCard, PaymentDetailsCard, PaymentMethodCard } from './cards';
 import { RestorePlanButton } from './RestorePlanButton';
 import { transformPaymentsData } from './transformPaymentsData';
+import { canRestore } from './useRestorePlan';
 import './backupStrings';
 import './strings';
 
@@ -136,11 +137,25 @@ function Notice({ subscription, navigation }: NoticeProps) {
   if (subscription.canceled_at || subscription.ended_at) {
     return (
       <Card padding="m" testID={`${TEST_ID}-canceled`}>
-        <ListMessage
-          title={templateTs1('wirelessPaymentsCanceledTitle')}
-          text={subscription.phone_number ? templateTs1('wirelessPaymentsCanceledText') : undefined}
-        />
-        <RestorePlanButton subscription={subscription} navigation={navigation} />
+        {canRestore(subscription) ? (
+          <>
+            <ListMessage
+              title={templateTs1('wirelessPaymentsCanceledTitle')}
+              text={templateTs1('wirelessPaymentsCanceledText')}
+            />
+            <RestorePlanButton subscription={subscription} navigation={navigation} />
+          </>
+        ) : (
+          <ListMessage
+            title={templateTs1('wirelessPaymentsCanceledTitle')}
+            buttonText={
+              subscription.ended_at ? templateTs1('wirelessPaymentsNewPlanButton') : undefined
+            }
+            buttonColor="productWireless"
+            onPress={() => navigation.navigate('MarketingInterstitial')}
+            testID={`${TEST_ID}-new-plan`}
+          />
+        )}
       </Card>
     );
   }

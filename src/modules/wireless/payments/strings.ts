@@ -25,6 +25,7 @@ addStrings({
 
   wirelessPaymentsCanceledTitle: 'Your plan is canceled',
   wirelessPaymentsCanceledText: 'You can bring it back, with the same number.',
+  wirelessPaymentsNewPlanButton: 'Get a new plan',
   wirelessPaymentsRestoreButton: 'Restore plan',
   wirelessPaymentsRestoreForButton: 'Restore plan for ${total}',
   wirelessSubscriptionResumeErrorDialogHeaderTitle: 'Your plan wasn’t restored',
