@@ -55,6 +55,16 @@ test('an order is taken once under its id, and made after a while', async () => 
   expect(await money()).toBeCloseTo(before - 10);
 });
 
+test('what was bought today has gained nothing since yesterday', async () => {
+  const { order, position, statusOf } = await startAs();
+  const { unrealized_day_PL: gain } = await position();
+  await order('much', { amount: 1000 });
+  await statusOf('much');
+  expect(await statusOf('much')).toBe('FILLED');
+  // The price sways a little between two looks.
+  expect(Math.abs((await position()).unrealized_day_PL - gain)).toBeLessThan(5);
+});
+
 test('all shares are sold to the last, and none of them twice', async () => {
   const { order, money, position, statusOf } = await startAs();
   const before = await money();

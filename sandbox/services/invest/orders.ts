@@ -142,16 +142,21 @@ function feeOf(worth: number, price: number): number {
   return fees ? toCents(calculateEstimatedFees({ ...fees, ...trade })) : 0;
 }
 
+export function boughtToday(customer: Customer, symbol: string): PlacedOrder[] {
+  const now = customer.clock.now();
+  return accountOf(customer).orders.filter(
+    (order) =>
+      order.side === 'BUY' &&
+      order.symbol === symbol &&
+      order.status === 'FILLED' &&
+      isSameDay(order.transaction_date ?? 0, now),
+  );
+}
+
 /** A sale on the day of a buy. */
 function countDayTrade(customer: Customer, { side, symbol }: PlacedOrder) {
-  const { orders, details } = accountOf(customer);
-  const now = customer.clock.now();
-  const isOfToday = (order: PlacedOrder) =>
-    order.side === 'BUY' &&
-    order.symbol === symbol &&
-    order.status === 'FILLED' &&
-    isSameDay(order.transaction_date ?? 0, now);
-  if (side !== 'SELL' || !orders.some(isOfToday)) return;
+  const { details } = accountOf(customer);
+  if (side !== 'SELL' || boughtToday(customer, symbol).length === 0) return;
   details.pattern_day_trades = (details.pattern_day_trades ?? 0) + 1;
 }
 

@@ -12,13 +12,25 @@ import type { CustomerCall } from '../../framework/route.ts';
 import { historyOf, priceNow } from '../marketData/prices.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { accountOf, type Holding, requireShare } from './brokerageAccount.ts';
-import { availableShares } from './orders.ts';
+import { availableShares, boughtToday } from './orders.ts';
+
+/** In cents, what shares were worth yesterday, or have cost since. The oldest are sold first. */
+function worthBeforeToday(customer: Customer, symbol: string, shares: number): number {
+  let older = shares;
+  let cost = 0;
+  for (const { quantity = 0, amount = 0 } of boughtToday(customer, symbol)) {
+    const kept = Math.min(older, quantity);
+    older -= kept;
+    if (kept > 0) cost += (toCents(amount) * kept) / quantity;
+  }
+  return Math.round(requireShare(symbol).yesterday * older + cost);
+}
 
 function toPosition(customer: Customer, symbol: string, { shares, paid }: Holding): InvestPosition {
   const asset = requireShare(symbol);
   const price = priceNow(asset, customer.clock.now());
   const value = Math.round(price * shares);
-  const before = Math.round(asset.yesterday * shares);
+  const before = worthBeforeToday(customer, symbol, shares);
   return {
     symbol,
     name: asset.name,
