@@ -12,9 +12,11 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockNavigate.mockClear();
+});
 
-const URL = 'https://bank.example/confirm';
 const row = (trn_id: string) => ({ trn_id, amount: 50, is_debit: false });
 
 test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t be seen', string]>([
@@ -26,11 +28,14 @@ test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t 
   ['closed', 'can’t be seen', 'unknown'],
   ['declined', 'stays away', 'notMade'],
 ])('a page left as "%s" when the money %s ends as "%s"', async (result, money, expected) => {
+  const URL = `https://bank.example/${result}/${money}`;
   let isOver = false;
+  let isLate = false;
   let looks = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (isOver && money === 'can’t be seen') return Response.json({}, { status: 400 });
     if (isOver) looks += 1;
+    if (isLate) return Response.json({ transactions: [row('old'), row('new')] });
     const isIn = money === 'comes in' ? isOver : money === 'comes late' && looks > 1;
     return Response.json({ transactions: isIn ? [row('old'), row('new')] : [row('old')] });
   });
@@ -53,6 +58,16 @@ test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t 
     await jest.runAllTimersAsync();
     expect(await ending).toBe(expected);
   });
+  if (expected === 'arriving') {
+    isLate = true;
+    await act(async () => {
+      const ending = hook.current(transfer, URL);
+      await jest.runAllTimersAsync();
+      // Whoever has confirmed it isn't sent to the bank again.
+      expect(await ending).toBe('added');
+    });
+    expect(mockNavigate).toHaveBeenCalledTimes(1);
+  }
   expect(mockNavigate).toHaveBeenLastCalledWith('MoveMoney', {
     screen: 'Checkout3ds',
     params: { url: URL },

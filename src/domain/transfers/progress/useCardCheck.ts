@@ -8,7 +8,7 @@ import { getBackEndTime } from '@/core/time/backEndTime';
 import { explainTransferError } from '../execution/explainTransferError';
 import { LostReplyError } from '../execution/lostReplies';
 import type { Transfer } from '../execution/Transfer';
-import { lookForTraces, readTraces } from '../execution/traces/lookForTraces';
+import { type Baseline, lookForTraces, readTraces } from '../execution/traces/lookForTraces';
 import { trailOf } from '../execution/transferPayment';
 import './strings';
 
@@ -37,20 +37,28 @@ export function useCardCheck() {
 
   return async (transfer: Transfer, url: string): Promise<CardCheckEnding> => {
     const trail = trailOf(transfer);
-    const sentAt = getBackEndTime();
-    const reading = readTraces(store, trail);
-    const isOver = awaitCardCheck(url);
-    navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
-    const result = await isOver;
-    if (result === 'declined') return 'notMade';
+    let baseline = confirmed.get(url);
+    if (!baseline) {
+      const sentAt = getBackEndTime();
+      const reading = readTraces(store, trail);
+      const isOver = awaitCardCheck(url);
+      navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
+      const result = await isOver;
+      if (result === 'declined') return 'notMade';
+      baseline = { before: await reading, sentAt };
+      if (result === 'confirmed') confirmed.set(url, baseline);
+    }
     setIsLooking(true);
-    const sighting = await lookForTraces(store, trail, { before: await reading, sentAt });
+    const sighting = await lookForTraces(store, trail, baseline);
     setIsLooking(false);
     if (sighting === 'seen') return 'added';
-    if (result === 'confirmed') return 'arriving';
+    if (confirmed.has(url)) return 'arriving';
     return sighting === 'not seen' ? 'notSeen' : 'unknown';
   };
 }
+
+/** By the addresses of their pages: what was confirmed, and isn't asked about again while it's on its way. */
+const confirmed = new Map<string, Baseline>();
 
 const waiting = new Map<string, (result: CardCheckResult) => void>();
 
