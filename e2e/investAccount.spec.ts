@@ -257,4 +257,14 @@ test('the e-mail address changes with a code, and only to one that is free', asy
   await change('nora.quill@mail.example');
   await expect(page.getByTestId('global-toast-header')).toHaveText('Your email is updated');
   await expect(at(page, 'invest-settings-screen')).toBeVisible();
+
+  await test.step('a change that is refused for risk ends where it began', async () => {
+    await button(page, 'Email address').click();
+    await enterPasscode(page, demoCustomer('invests').passcode);
+    await expect(passcodeBoxes(page)).toHaveCount(0);
+    await change('denied@mail.example');
+    await expect(at(page, 'invest-profile-change-denied-screen').first()).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(at(page, 'invest-settings-screen')).toBeVisible();
+  });
 });
