@@ -162,7 +162,6 @@ test('contacts are synced later from the list, and paid at the number that is ch
   await button(page, 'Grace Okonkwo 2 phone numbers').click();
   await expect(button(page, '+234 803 555 0146 Only US numbers can be paid')).toBeDisabled();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'Dad 2 phone numbers').click();
   await button(page, /555-0143/).click();
   await expect(heading(page, 'Dad')).toContainText('555-0143');

@@ -41,6 +41,39 @@ for (const [way, close] of Object.entries(WAYS)) {
   });
 }
 
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`no press is lost on a sheet that comes or goes (motion: ${reducedMotion})`, async ({
+    app,
+    page,
+  }) => {
+    await page.emulateMedia({ reducedMotion });
+    await openGallery(app, 'Sheets');
+    const opener = page.getByRole('button', { name: /^Two heights/ });
+    const next = await page.getByRole('button', { name: /^Pay from/ }).boundingBox();
+    await opener.click();
+    await expect(page.getByText('Row 3', { exact: true })).toBeInViewport();
+    await pressEscape(page);
+    await page.mouse.click((next?.x ?? 0) + 40, (next?.y ?? 0) + 10);
+    await expect(page.getByRole('dialog', { name: 'Pay from' })).toBeVisible();
+    await pressBackdrop(page);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    for (const times of [2, 3, 4]) {
+      await opener.press('Enter');
+      await pressEscape(page);
+      await expect(page.getByText(`Two heights (dismissed: ${times})`)).toBeVisible();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
+    // One that is still going down comes back up.
+    await opener.press('Enter');
+    await expect(page.getByText('Row 3', { exact: true })).toBeInViewport();
+    await pressEscape(page);
+    await opener.press('Enter');
+    await pressBackdrop(page);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
+
 test('a sheet that may not be dismissed stays', async ({ app, page }) => {
   await openGallery(app, 'Sheets');
   await page.getByText('Not dismissible').click();

@@ -9,24 +9,35 @@ import {
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
 import { Box } from '../atoms/Box';
 import { catchBack } from './catchBack';
-import { closeLayer, type Layer, openLayer, removeLayer } from './layerFocus';
+import { closeLayer, type Layer, openLayer, removeLayer, topmost } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
 
 interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
   onRequestClose?: () => void;
+  /** Still to be seen, but for the customer it has closed. */
+  isLeaving?: boolean;
 }
 
 /**
  * What dialogs and sheets lie on in a browser. The topmost has the focus and gives it back; Escape and the
  * browser's Back ask it to close.
  */
-export const BrowserLayer = ({ visible = true, children, ...modal }: BrowserLayerProps) => (
-  <Modal transparent visible={visible} {...modal}>
-    <TopLayer isOpen={visible} onRequestClose={modal.onRequestClose}>
-      {children}
-    </TopLayer>
-  </Modal>
-);
+export const BrowserLayer = (props: BrowserLayerProps) => {
+  const { visible = true, isLeaving = false, onRequestClose, children, ...modal } = props;
+  return (
+    // The modal that came last hears of Escape, also when it is on its way out.
+    <Modal
+      transparent
+      visible={visible}
+      {...modal}
+      onRequestClose={() => topmost()?.requestClose()}
+    >
+      <TopLayer isOpen={visible && !isLeaving} onRequestClose={onRequestClose}>
+        {children}
+      </TopLayer>
+    </Modal>
+  );
+};
 
 interface TopLayerProps extends Pick<BrowserLayerProps, 'onRequestClose'> {
   isOpen: boolean;
@@ -58,6 +69,13 @@ function TopLayer({ isOpen, onRequestClose, children }: TopLayerProps) {
     },
     [],
   );
+
+  // What is on its way out takes no press that is meant for the page below.
+  useLayoutEffect(() => {
+    const element = box.current as unknown as HTMLElement;
+    const modal = element.closest<HTMLElement>('body > *');
+    modal?.style.setProperty('pointer-events', isOpen ? null : 'none');
+  }, [isOpen]);
 
   useLayoutEffect(() => matchModalToRole(box.current as unknown as HTMLElement), []);
 

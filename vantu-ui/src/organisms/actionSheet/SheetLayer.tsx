@@ -7,14 +7,15 @@ import { useHardwareBack } from '../../overlay/useHardwareBack';
 import type { SheetLayerProps } from './sheetLayerProps';
 
 /** The window above all screens that a sheet moves in. */
-export function SheetLayer({ onRequestClose, children }: SheetLayerProps) {
+export function SheetLayer({ onRequestClose, isLeaving, children }: SheetLayerProps) {
   const coverPage = useContext(PageCoverContext);
-  useHardwareBack(true, onRequestClose);
-  useEffect(() => coverPage(), [coverPage]);
+  useHardwareBack(!isLeaving, onRequestClose);
+  useEffect(() => (isLeaving ? undefined : coverPage()), [coverPage, isLeaving]);
   return (
     <Portal>
       <GestureHandlerRootView
-        accessibilityViewIsModal
+        accessibilityViewIsModal={!isLeaving}
+        pointerEvents={isLeaving ? 'box-none' : 'auto'}
         onAccessibilityEscape={onRequestClose}
         style={StyleSheet.absoluteFill}
       >

@@ -1,16 +1,12 @@
-import BottomSheet, {
-  type BottomSheetBackdropProps,
-  BottomSheetFlatList,
-  BottomSheetScrollView,
-  useBottomSheet,
-} from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import BottomSheet, { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { createContext, type Ref, useContext, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
+  useSharedValue,
 } from 'react-native-reanimated';
 import { Box } from '../../atoms/Box';
 import { useKeyboardInset } from '../../hooks/useKeyboardInset';
@@ -37,10 +33,9 @@ const CLOSED = -1;
 /** How much of the window a sheet takes for its content alone. */
 const LARGEST_SHARE = 0.9;
 
-const backdrops = {
-  close: (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />,
-  none: (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />,
-};
+const BackdropContext = createContext<{ isLeaving: boolean; onPress?: () => void }>({
+  isLeaving: false,
+});
 
 /** A sheet on the screen: it comes up when it is drawn and reports when it has gone. */
 export function SheetPanel(props: SheetPanelProps) {
@@ -56,70 +51,85 @@ export function SheetPanel(props: SheetPanelProps) {
   const heights = snapPoints ?? (height ? [height] : undefined);
   const enableDynamicSizing = content.enableDynamicSizing ?? !heights;
 
+  const place = useSharedValue(CLOSED);
+  const [isLeaving, setIsLeaving] = useState(false);
   // A sheet that is going down would come back up.
-  const isLeaving = useRef(false);
   useReachBelow(() => {
-    if (!isLeaving.current) sheet.current?.expand();
+    if (!isLeaving) sheet.current?.expand();
   });
 
-  const close = () => sheet.current?.close();
+  function close() {
+    // One that hasn't begun to come up yet can't be sent down, and would come up all the same.
+    if (place.value <= CLOSED) return onDismiss?.();
+    setIsLeaving(true);
+    sheet.current?.close();
+  }
   useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.snapToIndex(index),
-    close: () => sheet.current?.close(),
+    present: () => {
+      setIsLeaving(false);
+      sheet.current?.snapToIndex(index);
+    },
+    close,
   }));
 
   return (
     <SheetLayer
       accessibilityLabel={content.accessibilityLabel ?? content.headerText}
       onRequestClose={Object.values(allowed).some(Boolean) ? close : undefined}
+      isLeaving={isLeaving}
     >
-      <BottomSheet
-        ref={sheet}
-        index={index}
-        snapPoints={enableDynamicSizing ? undefined : heights}
-        enableDynamicSizing={enableDynamicSizing}
-        maxDynamicContentSize={Math.floor(
-          Math.min(window.height * LARGEST_SHARE, window.height - top - keyboardInset),
-        )}
-        enablePanDownToClose={allowed.isDismissibleSwipeDown}
-        topInset={top}
-        // The sheet stands on the keyboard, whichever field has opened it.
-        bottomInset={keyboardInset}
-        android_keyboardInputMode="adjustResize"
-        keyboardBlurBehavior="restore"
-        accessible={false}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        backdropComponent={allowed.isDismissibleBackdrop ? backdrops.close : backdrops.none}
-        handleComponent={content.hideHandle ? null : Handle}
-        backgroundComponent={null}
-        style={{
-          backgroundColor: colors[backgroundColor],
-          marginHorizontal: window.layoutMarginHorizontal,
-          borderTopLeftRadius: CORNER_RADIUS,
-          borderTopRightRadius: CORNER_RADIUS,
-          overflow: 'hidden',
-        }}
-        onAnimate={(_from, to) => {
-          isLeaving.current = to === CLOSED;
-        }}
-        onChange={onChange}
-        onClose={onDismiss}
+      <BackdropContext
+        value={{ isLeaving, onPress: allowed.isDismissibleBackdrop ? close : undefined }}
       >
-        <SheetPartsContext value={PARTS}>
-          <ActionSheetContent
-            {...content}
-            hasHeader={hasHeader}
-            headerBackgroundColor={content.headerBackgroundColor ?? backgroundColor}
-            enableDynamicSizing={enableDynamicSizing}
-            isDismissibleCloseButton={allowed.isDismissibleCloseButton}
-            defaultCloseAction={{
-              onCloseActionPress: close,
-              analytics: analytics[0] ? [`${analytics[0]}CloseButton`, analytics[1]] : undefined,
-            }}
-          />
-        </SheetPartsContext>
-      </BottomSheet>
+        <BottomSheet
+          ref={sheet}
+          index={index}
+          animatedIndex={place}
+          snapPoints={enableDynamicSizing ? undefined : heights}
+          enableDynamicSizing={enableDynamicSizing}
+          maxDynamicContentSize={Math.floor(
+            Math.min(window.height * LARGEST_SHARE, window.height - top - keyboardInset),
+          )}
+          enablePanDownToClose={allowed.isDismissibleSwipeDown}
+          enableContentPanningGesture={!isLeaving}
+          enableHandlePanningGesture={!isLeaving}
+          topInset={top}
+          // The sheet stands on the keyboard, whichever field has opened it.
+          bottomInset={keyboardInset}
+          android_keyboardInputMode="adjustResize"
+          keyboardBlurBehavior="restore"
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          backdropComponent={Backdrop}
+          handleComponent={content.hideHandle ? null : Handle}
+          backgroundComponent={null}
+          style={{
+            backgroundColor: colors[backgroundColor],
+            marginHorizontal: window.layoutMarginHorizontal,
+            borderTopLeftRadius: CORNER_RADIUS,
+            borderTopRightRadius: CORNER_RADIUS,
+            overflow: 'hidden',
+          }}
+          onAnimate={(_from, to) => setIsLeaving(to === CLOSED)}
+          onChange={onChange}
+          onClose={onDismiss}
+        >
+          <SheetPartsContext value={PARTS}>
+            <ActionSheetContent
+              {...content}
+              hasHeader={hasHeader}
+              headerBackgroundColor={content.headerBackgroundColor ?? backgroundColor}
+              enableDynamicSizing={enableDynamicSizing}
+              isDismissibleCloseButton={allowed.isDismissibleCloseButton}
+              defaultCloseAction={{
+                onCloseActionPress: close,
+                analytics: analytics[0] ? [`${analytics[0]}CloseButton`, analytics[1]] : undefined,
+              }}
+            />
+          </SheetPartsContext>
+        </BottomSheet>
+      </BackdropContext>
     </SheetLayer>
   );
 }
@@ -135,14 +145,12 @@ interface BackdropProps {
   /** Where the sheet stands, from closed at -1 to its first height at 0 and on. */
   animatedIndex: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
-  /** Only "close" lets a press on the backdrop close the sheet. */
-  pressBehavior?: 'close' | 'none';
 }
 
 /** Dims the page below a sheet, as far as the sheet has come up. */
-function Backdrop({ animatedIndex, style, pressBehavior = 'close' }: BackdropProps) {
+function Backdrop({ animatedIndex, style }: BackdropProps) {
   const { colors, backdropVariants } = useDesignTheme();
-  const { close } = useBottomSheet();
+  const { isLeaving, onPress } = useContext(BackdropContext);
   const { backgroundColor, opacity } = backdropVariants.translucent;
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.value, [-1, 0], [0, opacity], Extrapolation.CLAMP),
@@ -150,14 +158,11 @@ function Backdrop({ animatedIndex, style, pressBehavior = 'close' }: BackdropPro
   return (
     <Animated.View
       aria-hidden
+      pointerEvents={isLeaving ? 'none' : 'auto'}
       style={[style, { backgroundColor: colors[backgroundColor] }, dimming]}
       testID="action-sheet-backdrop"
     >
-      <Pressable
-        tabIndex={-1}
-        onPress={pressBehavior === 'close' ? () => close() : undefined}
-        style={StyleSheet.absoluteFill}
-      />
+      <Pressable tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }
