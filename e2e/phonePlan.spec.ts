@@ -41,6 +41,13 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   await expect(at(page, 'tax-breakdown-bottom-sheet-total-label')).toContainText('$3.77');
   await button(page, 'Done').click();
 
+  await test.step('nothing is charged while nobody can tell whether it was before', async () => {
+    await standIn.fail({ method: 'GET', path: SUBSCRIPTION, status: 503 });
+    await button(page, 'Pay $28.77').click();
+    await expect(dialog(page)).toContainText('This try charged nothing', { timeout: 20_000 });
+    await standIn.endFaults();
+    await button(page, 'Got it').click();
+  });
   await standIn.fail({ method: 'POST', path: SUBSCRIPTION, loseReply: true, times: 1 });
   await button(page, 'Pay $28.77').click();
   await expect(heading(page, 'Say hello to your new number')).toContainText('(479) 555-0170');

@@ -41,7 +41,7 @@ function requireWirelessId(
 }
 
 /** A line that waits for a number from another carrier is set up, too. */
-export const isSubscriptionSettled = ({ porting, status }: WirelessSubscription): boolean =>
+const isSubscriptionSettled = ({ porting, status }: WirelessSubscription): boolean =>
   status === (livePortingOf(porting) ? 'pending' : 'active');
 
 type Wait = {
@@ -109,7 +109,10 @@ export function useCreateSubscription() {
   const createWirelessSubscription = useCallback(
     async ({ wirelessId, ...order }: WirelessAccount & WirelessOrder) => {
       const id = requireWirelessId(wirelessId, createLogger, 'creating subscription');
-      const held = await readSubscription(store, id);
+      // Where nobody can tell whether it is bought, this try buys nothing.
+      const held = await readSubscription(store, id).catch((error) => {
+        throw { ...error, isNotSent: true };
+      });
       if (!isPlanBought(held)) await create({ wirelessId: id, ...order }).unwrap();
       const subscription = await waitForSettled(id);
       await waitForEnrollment();

@@ -18,9 +18,7 @@ import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import { useActivationGuidePolling } from './useActivationGuidePolling';
 import './strings';
 
-export const ACTIVATION_GUIDE_SCREEN_TEST_ID = 'activation-guide';
-
-const TEST_ID = ACTIVATION_GUIDE_SCREEN_TEST_ID;
+const TEST_ID = 'activation-guide';
 
 interface Props {
   navigation: WirelessNavigation;

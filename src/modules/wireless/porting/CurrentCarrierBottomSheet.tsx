@@ -82,7 +82,7 @@ interface CurrentCarrierSearchBarProps {
 const PAUSE_MS = 250;
 
 /** Reports what is typed once the customer pauses. */
-export function CurrentCarrierSearchBar(props: CurrentCarrierSearchBarProps) {
+function CurrentCarrierSearchBar(props: CurrentCarrierSearchBarProps) {
   const { onClearPress } = props;
   const [text, setText] = useState('');
   const report = useEffectEvent((typed: string) => props.onChangeText(typed));

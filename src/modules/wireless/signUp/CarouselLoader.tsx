@@ -55,7 +55,7 @@ export function CarouselLoader(props: CarouselLoaderProps) {
   );
 }
 
-export type CarouselPlace = {
+type CarouselPlace = {
   index: number;
   totalItems: number;
   itemDuration: number;

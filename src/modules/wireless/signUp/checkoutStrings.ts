@@ -35,6 +35,7 @@ addStrings({
     'Try again in a moment. We look first whether your plan is paid for, so you never pay twice.',
   wirelessCheckoutRefusedHeader: 'Your plan wasn’t bought',
   wirelessCheckoutRefusedBody: 'You weren’t charged. Check the details, then try again.',
-  wirelessCheckoutOfflineBody:
-    'You seem to be offline, so this try charged nothing. Check your connection, then try again.',
+  wirelessCheckoutNotSentHeader: 'We couldn’t reach the phone plan',
+  wirelessCheckoutNotSentBody:
+    'This try charged nothing. Check your connection, then try again: you never pay twice.',
 });

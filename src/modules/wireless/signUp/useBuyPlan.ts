@@ -50,7 +50,7 @@ export function useBuyPlan(navigation: WirelessNavigation) {
 }
 
 /** The plan's own page lies below whatever is still to do, so that going back never leads to the checkout. */
-export function stepsAfter(subscription: WirelessSubscription, isBackupWanted: boolean) {
+function stepsAfter(subscription: WirelessSubscription, isBackupWanted: boolean) {
   const { phone_number = '', sim_installed_at } = subscription;
   const porting = livePortingOf(subscription.porting);
   const routes: { name: string; params?: object }[] = [{ name: 'WirelessLanding' }];
@@ -79,10 +79,11 @@ function explainPurchase(error: unknown): [string, string] {
       templateTs1('wirelessCheckoutUnknownBody'),
     ];
   }
-  return [
-    templateTs1('wirelessCheckoutRefusedHeader'),
-    isNotSent(error)
-      ? templateTs1('wirelessCheckoutOfflineBody')
-      : templateTs1('wirelessCheckoutRefusedBody'),
-  ];
+  if (isNotSent(error)) {
+    return [
+      templateTs1('wirelessCheckoutNotSentHeader'),
+      templateTs1('wirelessCheckoutNotSentBody'),
+    ];
+  }
+  return [templateTs1('wirelessCheckoutRefusedHeader'), templateTs1('wirelessCheckoutRefusedBody')];
 }
