@@ -184,5 +184,5 @@ export function toPayLaterMessage(entry: Entry): PayLaterChatMessage {
   }
 }
 
-const escapeHtml = (text: string) =>
+export const escapeHtml = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll("'", '&#039;');

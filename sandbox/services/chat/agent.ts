@@ -3,6 +3,7 @@ import type { Content, Conversation } from './Conversation.ts';
 const THINKS_MS = 300;
 const TYPES_MS = 700;
 const AGENT_JOINS_MS = 1200;
+const ISSUERS_AGENT_JOINS_MS = 4000;
 
 const TALK_TO_AGENT = 'Talk to an agent';
 const THATS_ALL = 'That’s all, thanks';
@@ -62,8 +63,15 @@ export function callAgent(chat: Conversation) {
   after(AGENT_JOINS_MS, () => join(chat));
 }
 
+/** The card issuer has no assistant: whoever writes there waits for an agent. */
+export function callIssuersAgent(chat: Conversation, words: string) {
+  chat.add('SYSTEM', text(words));
+  after(ISSUERS_AGENT_JOINS_MS, () => join(chat));
+}
+
 export function join(chat: Conversation) {
   if (chat.agentJoinedAt) return;
   chat.add('SYSTEM', { kind: 'agent joined' });
-  chat.add('AGENT', text(`Hi ${nameOf(chat)}, this is Maya from Tamlo. How can I help?`));
+  const firm = chat.productType === 'CREDIT_CARD' ? 'your card’s bank' : 'Tamlo';
+  chat.add('AGENT', text(`Hi ${nameOf(chat)}, this is Maya from ${firm}. How can I help?`));
 }

@@ -1,4 +1,5 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { SCOPES } from '../../../src/core/session/claims.ts';
 import { isPayLaterChatType } from '../../../src/domain/supportChat/chatTypes.ts';
 import {
   type ChatParticipant,
@@ -13,6 +14,7 @@ import type { Service } from '../../framework/service.ts';
 import { bearerTokenOf, readAccessToken } from '../identity/accessToken.ts';
 import { greet } from './agent.ts';
 import { Conversation } from './Conversation.ts';
+import { AGENT_CONNECTED, AGENT_WAITING } from './cardIssuer.ts';
 import { socketUrlOf } from './chatSockets.ts';
 import { chatsOf, latestChatOf } from './chats.ts';
 
@@ -37,7 +39,10 @@ export const interactions: Service = {
 
     openPost<CreateInteractionRequest, ChatParticipant>('/', async ({ state, body, headers }) => {
       const token = bearerTokenOf(headers);
-      const customer = token ? (await readAccessToken(state, token))?.grant.customer : undefined;
+      const access = token ? await readAccessToken(state, token) : undefined;
+      // Whoever has only proven a phone number doesn't see what the account's owner has said.
+      const isSignedIn = access?.scopes.includes(SCOPES.ACCOUNT_READY);
+      const customer = isSignedIn ? access?.grant.customer : undefined;
       const chats = chatsOf(state);
       const { product_type: productType, product_id: productId } = body;
       const isPayLater = isPayLaterChatType(productType);
@@ -50,7 +55,8 @@ export const interactions: Service = {
       if (!chat?.isOpen) {
         chat = new Conversation({ clock: state.clock, customer, productType, productId });
         chats.push(chat);
-        greet(chat, isPayLater);
+        // The card's issuer speaks for itself.
+        if (productType !== 'CREDIT_CARD') greet(chat, isPayLater);
       }
       return {
         contact_id: chat.id,
@@ -61,8 +67,8 @@ export const interactions: Service = {
           ? { websocket_url: socketUrlOf(chat, headers) }
           : { participant_token: chat.participantToken }),
         partner_interaction_id: chat.partnerInteractionId,
-        cc_agent_waiting_message: 'An agent will be with you shortly.',
-        cc_agent_connected_message: 'You are now connected to an agent.',
+        cc_agent_waiting_message: AGENT_WAITING,
+        cc_agent_connected_message: AGENT_CONNECTED,
       };
     }),
 

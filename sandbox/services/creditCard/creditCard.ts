@@ -21,6 +21,7 @@ import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/calendar.ts';
+import { issueChatToken } from '../chat/cardIssuer.ts';
 import { applicationRoutes } from './applicationRoutes.ts';
 import {
   autopayOf,
@@ -75,7 +76,7 @@ export const creditCard: Service = {
     ),
     get<{ token: string }>(
       PATHS.ISSUER_TOKEN,
-      own(() => ({ token: 'issuer-chat-token' })),
+      own((call) => issueChatToken(call)),
     ),
     post<GrovanePlusLink>(
       PATHS.GROVANE_PLUS,

@@ -13,6 +13,10 @@ const services = {
   CHAT_PARTICIPANT_API_URL:
     process.env.EXPO_PUBLIC_CHAT_PARTICIPANT_API_URL ?? 'https://participant.chat.example',
 
+  /** The card issuer's chat and what belongs to it; test systems stand below these. */
+  CREDIT_CARD_CHAT_HOST: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_HOST ?? 'chat.osn.example',
+  CREDIT_CARD_CHAT_API_HOST: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_API_HOST ?? 'api.osn.example',
+
   MAPS_API_URL:
     standInUrl(STAND_IN_PATHS.PLACES) ??
     process.env.EXPO_PUBLIC_MAPS_API_URL ??
@@ -75,7 +79,7 @@ const identity = {
   SOCURE_KEY: process.env.EXPO_PUBLIC_SOCURE_KEY ?? '',
   BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID:
     process.env.EXPO_PUBLIC_BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID ?? 'marketing-push',
-  CREDIT_CARD_CHAT_ENV: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_ENV ?? 'sandbox',
+  CREDIT_CARD_CHAT_ENV: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_ENV ?? 'production',
 
   VANTU_KEYCHAIN_SERVICE_SECURE_STORE: `${SECURE_STORE_PREFIX}.secure-store`,
   VANTU_KEYCHAIN_SERVICE_KEYCHAIN: `${SECURE_STORE_PREFIX}.keychain`,

@@ -219,7 +219,8 @@ export const rememberAgent = () =>
 
 const isMarkedAsEnded = () => getChat().items.some(({ type }) => type === 'end-mark');
 
-function end(reason: string, id?: string) {
+/** Nothing more is said in the chat. */
+export function end(reason: string, id?: string) {
   closeLine();
   const { items, isOnScreen } = getChat();
   changeChat({

@@ -9,7 +9,7 @@ import {
   selectAllInProgressLoans,
   selectPayLaterLoanId,
 } from '@/domain/payLater/payLaterSelectors';
-import { ENROLLMENT_PRODUCT_TYPE, isCreditCardChatType } from './chatTypes';
+import { ENROLLMENT_PRODUCT_TYPE } from './chatTypes';
 import type { ChatProductType } from './endpoints';
 import { isChatActive, selectSupportChat } from './supportChatSlice';
 
@@ -32,11 +32,7 @@ export const selectChatUserProductTypes = createSelector(
 export function selectSupportChatFirstScreen(state: RootState): SupportChatFirstScreen {
   if (!selectUserId(state)) return { screen: 'SupportChat' };
   const { participant, status } = selectSupportChat(state);
-  const isGoingOn =
-    isChatActive({ status }) ||
-    status === 'closed' ||
-    isCreditCardChatType(participant?.product_type);
-  if (participant && isGoingOn) {
+  if (participant && (isChatActive({ status }) || status === 'closed')) {
     const { product_type: productType, product_id: productId } = participant;
     return { screen: 'SupportChat', productType, productId };
   }

@@ -1,6 +1,6 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { readNow } from '@/core/api/baseQuery/commands';
-import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
+import { IDEMPOTENCY_KEY_HEADER, SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { createUuid } from '@/platform/createUuid';
@@ -69,10 +69,17 @@ export const interactionsApi = queries.injectEndpoints({
       },
       ...quiet,
     }),
-    updateInteraction: build.mutation<void, UpdateInteractionRequest>({
-      query: ({ interaction_id, ...body }) => ({
+    updateInteraction: build.mutation<
+      void,
+      /** The token is for a customer who has just left, and whose session is gone. */
+      UpdateInteractionRequest & { accessToken?: string }
+    >({
+      query: ({ interaction_id, accessToken, ...body }) => ({
         url: `/${INTERACTIONS_URL}/${encodeURIComponent(interaction_id)}`,
         method: 'PUT',
+        headers: accessToken
+          ? { [SKIP_AUTH_HEADER]: 'true', authorization: `Bearer ${accessToken}` }
+          : undefined,
         body,
         async isDone(store) {
           const userId = selectUserId(store.getState()) ?? '';

@@ -1,4 +1,5 @@
 import { deleteItemFromAsyncStorage, getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
@@ -7,10 +8,11 @@ import { ChatError } from './ChatError';
 import { connect, getConnectionToken, reconnectNow, rememberAgent } from './chatConnection';
 import { chatLogger } from './chatItems';
 import { loadNewestMessages, loadOlderMessages } from './chatTranscript';
-import { isPayLaterChatType } from './chatTypes';
+import { isCreditCardChatType, isPayLaterChatType } from './chatTypes';
 import { ALREADY_ASKED_FOR_AGENT_KEY, OUT_OF_CHAT_TIMEOUT_MS, TYPING_EVENT } from './constants';
 import type { InteractionRequest } from './endpoints';
 import { interactionsApi } from './interactionsApi';
+import { connectToIssuer, leaveIssuer, sendToIssuer } from './issuerChat';
 import { awsApi } from './participantApi';
 import { payLaterChatApi } from './payLaterChatApi';
 import { changeChat, chatCleared, getChat, type SupportChatState } from './supportChatSlice';
@@ -22,6 +24,7 @@ import { changeChat, chatCleared, getChat, type SupportChatState } from './suppo
  */
 
 const isPayLater = () => isPayLaterChatType(getChat().participant?.product_type);
+const isIssuers = () => isCreditCardChatType(getChat().participant?.product_type);
 
 /** What has to be over before a chat can begin. */
 let ending: Promise<void> | undefined;
@@ -49,7 +52,7 @@ async function createChat(request: InteractionRequest) {
     chatLogger.error('Chat initialization failed', { error });
     throw new ChatError('initializeParticipant', 'Failed to get chat token');
   }
-  changeChat({ participant: data });
+  changeChat({ participant: data, userId: selectUserId(vantuStore.store.getState()) });
   void forgetAgentOfOtherChat(data.contact_id);
   return data.is_requested_product_type;
 }
@@ -64,8 +67,12 @@ async function forgetAgentOfOtherChat(id: string) {
 }
 
 /** Connects the chat whose seat is held. One that goes on is only brought up to date. */
-export async function startChat(): Promise<void> {
+export async function startChat(creditCardChatReason?: string): Promise<void> {
   const { status, participant } = getChat();
+  if (isIssuers()) {
+    if (status === 'not_connected') await connectToIssuer(creditCardChatReason);
+    return;
+  }
   if (status === 'subscribed' && !isWeb()) await loadNewestMessages(getConnectionToken());
   if (status === 'closed') reconnectNow();
   if (status === 'not_connected' && participant) await connect();
@@ -80,6 +87,7 @@ const ASKS_FOR_AGENT = /\b(?:agent|human|person|representative|someone)\b/i;
 
 /** The chat lists the message once its back end repeats it. */
 export async function sendChatMessage(text: string): Promise<void> {
+  if (isIssuers()) return sendToIssuer(text);
   const { participant } = getChat();
   const key = unsure?.text === text ? unsure.key : createUuid();
   unsure = { text, key };
@@ -112,7 +120,7 @@ export async function sendChatMessage(text: string): Promise<void> {
 
 /** Only the contact centre wants to know. */
 export async function sendTyping(): Promise<void> {
-  if (isPayLater()) return;
+  if (isPayLater() || isIssuers()) return;
   await vantuStore.store.dispatch(
     awsApi.endpoints.sendEvent.initiate({
       event: TYPING_EVENT,
@@ -134,6 +142,9 @@ export function endChat({ afterMs = 0 } = {}): Promise<void> {
 /** One that can't be reached stays open there, and is found again. */
 async function closeChat({ participant, status }: SupportChatState) {
   if (!participant || status === 'ended') return;
+  if (isCreditCardChatType(participant.product_type) && status !== 'not_connected') {
+    return leaveIssuer();
+  }
   // The contact centre only knows those who are connected.
   const isConnected = status !== 'not_connected' && !isPayLaterChatType(participant.product_type);
   const { error } = isConnected

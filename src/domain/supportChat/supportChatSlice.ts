@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolki
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
+import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import type { ChatItem } from './ChatItem';
 import type { ChatParticipant } from './endpoints';
@@ -16,13 +17,20 @@ export type ChatStatus =
   | 'closed'
   | 'ended';
 
+/** Something that stands above the messages. */
+export type ChatBanner = { header: string; subheader: string };
+
 export type SupportChatState = {
   status: ChatStatus;
   /** The one chat there is, whoever runs it. While it's held, every way into support leads to it. */
   participant?: ChatParticipant;
+  /** Whom the chat was begun by, as far as that was known: nobody need be signed in for it. */
+  userId?: string;
   /** The oldest first. */
   items: ChatItem[];
   isTypingLeft: boolean;
+  /** What customers are told who wait for an agent of the card's issuer. */
+  banner?: ChatBanner;
   /** The back end refuses the chat. */
   isHalted: boolean;
   /** Leads to older messages; absent once all are there. */
@@ -55,6 +63,9 @@ export const supportChatSlice = createSlice({
   extraReducers: (builder) => {
     // Nobody who uses the device next may find the conversation.
     builder.addCase(customerLeft, () => initialState);
+    builder.addCase(updateUserId, (state, { payload: userId }) =>
+      userId && userId !== state.userId ? { ...initialState, isOnScreen: state.isOnScreen } : state,
+    );
   },
 });
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { getChatProduct } from '@/domain/supportChat/chatTypes';
 import type { ChatProductType } from '@/domain/supportChat/endpoints';
 import { endChat, joinChat, startChat } from '@/domain/supportChat/supportChat';
@@ -26,6 +27,7 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
   const [problem, setProblem] = useState<'failed' | 'other chat'>();
   const goBack = useLeaveChatScreen();
   const leave = onClose ?? goBack;
+  const { creditCardChatReason: reason } = props;
   const product = getChatProduct(productType);
 
   const start = async () => {
@@ -37,7 +39,7 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
         product_type: productType,
         product_id: productId,
       });
-      if (isWanted) await startChat();
+      if (isWanted) await startChat(reason && toText(reason));
       else if (getChat().status === 'ended') await startNewChat();
       // Somebody helps with another product already.
       else setProblem('other chat');
@@ -76,3 +78,9 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
     </>
   );
 }
+
+/** What the issuer's agents read before the first message. */
+const toText = ({ transaction, merchantName }: CreditCardChatReason) =>
+  [merchantName, toCurrencyFormat(transaction.amount), transaction.transaction_date]
+    .filter(Boolean)
+    .join(', ');

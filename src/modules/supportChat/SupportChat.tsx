@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
@@ -77,6 +78,11 @@ export function SupportChat(props: SupportChatProps) {
     chat.status === 'subscribed' && !chat.isHalted && !isSending && !isLimited && !actions.isBusy;
   return (
     <Layout headerHeight={useHeaderHeight()} testID="support-chat-screen">
+      {chat.banner ? (
+        <Box accessibilityLiveRegion="polite" paddingTop="s">
+          <Bulletin {...chat.banner} icon="GenericHourglass" testID="support-chat-banner" />
+        </Box>
+      ) : null}
       <ChatList
         items={items}
         shouldScrollToEnd={older.shouldScrollToEnd}

@@ -18,4 +18,5 @@ export const STAND_IN_PATHS = {
   MESSAGING: '/messaging',
   WEBSITES: '/websites',
   CHAT: '/chat',
+  ISSUER_CHAT: '/issuer-chat',
 } as const;
