@@ -16,13 +16,9 @@ export const rootStacks = {
   App: () => import('./router/AppStack').then((module) => module.AppStack),
   Ecom: () => import('./router/EcomStack').then((module) => module.EcomStack),
   PasscodeReturn: () =>
-    import('@/modules/signIn/returning/PasscodeSignInStack').then(
-      (module) => module.PasscodeSignInStack,
-    ),
+    import('./router/PasscodeReturnStack').then((module) => module.PasscodeReturnStack),
   PosLoanOnboarding: () =>
-    import('@/modules/onboardPosLoan/PosLoanOnboardingStack').then(
-      (module) => module.PosLoanOnboardingStack,
-    ),
+    import('./router/PosLoanOnboarding').then((module) => module.PosLoanOnboarding),
   PostBankingOnboarding: () =>
     import('./router/PostBankingOnboarding').then((module) => module.PostBankingOnboarding),
   WebView: () => import('@/modules/webView/WebViewStack').then((module) => module.WebViewStack),

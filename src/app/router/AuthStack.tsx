@@ -62,6 +62,8 @@ const LATE_SCREENS: Record<LateScreen, ScreenOptions> = {
   RecoveryEditPhoneNumberSubmitOTP: {},
   VerifyOTPCode: {},
 
+  SupportChatAuth: {},
+
   OAuthCallback: END,
   PosLoanOAuthCallback: END,
   IncompleteOnboardingOauthError: END,

@@ -60,6 +60,10 @@ export const authScreens = {
     import('@/modules/signIn/recovery/AccountRecoveryStack').then(
       (module) => module.AccountRecoveryStack,
     ),
+  SupportChatAuth: () =>
+    import('@/modules/supportChat/signedOut/SupportChatAuthScreen').then(
+      (module) => module.SupportChatAuthScreen,
+    ),
   OAuthCallback: () =>
     import('@/modules/signIn/partner/OAuthCallbackScreen').then(
       (module) => module.OAuthCallbackScreen,

@@ -8,6 +8,8 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingSetPasscodeScreen: undefined;
   PosLoanOnboardingEmailOTPStepupScreen: undefined;
   PosLoanOnboardingSmsOTPStepupScreen: undefined;
+  /** `origin` names the place that the shopper comes from. */
+  PosLoanOnboardingSupportChatAuthScreen: { origin: string };
 
   PosLoanOnboardingStartApplicationScreen: undefined;
   PosLoanOnboardingFirstLastNameScreen: undefined;

@@ -1,5 +1,9 @@
 import { StackActions } from '@react-navigation/native';
-import { ApplicationStack, type Place } from '@/components/onboarding/ApplicationStack';
+import {
+  type ApplicationPage,
+  ApplicationStack,
+  type Place,
+} from '@/components/onboarding/ApplicationStack';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlowV2, isPosLoanPrequalFlowV2 } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
@@ -41,11 +45,13 @@ const goBack = ({ navigation, route }: Place) =>
     ? navigation.dispatch(StackActions.popTo('PosLoanOnboardingOfferSelectionScreen'))
     : navigation.goBack();
 
+type Pages = { SupportChat: ApplicationPage['component'] };
+
 /**
  * A loan that somebody applies for in a partner's page, at its till, or to know how much they could borrow. It
  * takes the place of the app.
  */
-export function PosLoanOnboardingStack() {
+export function PosLoanOnboardingStack({ SupportChat }: Pages) {
   const channel = useAppSelector(selectPartnerChannel);
   const isInStore = isPosLoanInStoreFlowV2(channel);
   const isPrequal = isPosLoanPrequalFlowV2(channel);
@@ -54,7 +60,14 @@ export function PosLoanOnboardingStack() {
   usePosLoanSessionTimeout();
   return (
     <ApplicationStack
-      pages={pages}
+      pages={{
+        ...pages,
+        PosLoanOnboardingSupportChatAuthScreen: {
+          component: SupportChat,
+          header: 'own',
+          options: { headerShown: true, presentation: 'containedModal' },
+        },
+      }}
       title={<PosLoanTitle />}
       firstPage={
         // An application that the partner has prepared has its amount.

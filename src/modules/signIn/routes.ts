@@ -1,5 +1,6 @@
 import type { PasscodeResetLastFourStatus } from '@/core/authUser/endpoints';
 import type { ContactRecoveryRoutes } from '@/tabs/profile/contactRecovery/routes';
+import type { SignedOutChatRoutes } from '../supportChat/routes';
 import type { PartnerSignInRoutes } from './partner/routes';
 import type { AccountRecoveryStackRoutes } from './recovery/routes';
 
@@ -33,6 +34,14 @@ type OwnRoutes = {
 export type SignInRoutes = OwnRoutes &
   AccountRecoveryStackRoutes &
   ContactRecoveryRoutes &
-  PartnerSignInRoutes;
+  PartnerSignInRoutes &
+  SignedOutChatRoutes;
 
-export type PasscodeSignInRoutes = { PasscodeSignIn: undefined };
+export type PasscodeSignInRoutes = SignedOutChatRoutes & {
+  PasscodeSignIn: undefined;
+
+  /** Each leads to the support chat of a customer who has forgotten the passcode. */
+  StartPhonePasswordlessSupport: undefined;
+  CompletePhonePasswordlessSupport: { phoneNumber: string; codeSentAt: number };
+  CompleteEmailPasswordlessSupport: { email: string };
+};

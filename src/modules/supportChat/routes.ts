@@ -19,6 +19,9 @@ export type SupportChatRoutes = {
   SupportChatSelectionPage: { origin: string };
 };
 
+/** The chat before anybody is signed in. `origin` as above. */
+export type SignedOutChatRoutes = { SupportChatAuth: { origin: string } };
+
 /** Opened by the link in a message that is sent during a call with support. */
 export type CustomerSupportRoutes = {
   IVRIdentificationVerified: undefined;

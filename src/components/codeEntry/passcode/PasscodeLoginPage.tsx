@@ -16,6 +16,8 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   onSignedIn: (session: Session) => Promise<unknown>;
   /** Says how to get a new passcode, where no page of the flow asks for one. */
   forgotText?: string;
+  /** Leads to people who help, next to that text. */
+  onSupportPress?: () => void;
   /** Another way on than the passcode. */
   footer?: ReactNode;
   /** Else the one that the onboarding is for. */
@@ -25,12 +27,14 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
 
 /** Asks for the passcode of the account that the code belongs to, or leads to a new one. */
 export function PasscodeLoginPage(props: Props) {
-  const { title, subtitle, onSignedIn, forgotText, footer, testID } = props;
+  const { title, subtitle, onSignedIn, forgotText, onSupportPress, footer, testID } = props;
   const { input, isSubmitting, lockedAccountModal } = usePasscodeLogin(onSignedIn);
   const [isStartingReset, setIsLoading] = useState(false);
   const navigation = useNavigation();
   const { startPasscodeReset } = usePasscodeReset({ navigation, setIsLoading });
   const { uiProduct } = useGetProduct();
+  const resetLink = forgotText ? undefined : templateTs1('passcodeResetText');
+  const tooltipLink = onSupportPress ? templateTs1('contactSupport') : resetLink;
   return (
     <QuestionPage
       title={title}
@@ -46,8 +50,8 @@ export function PasscodeLoginPage(props: Props) {
         dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
         product={props.product ?? uiProduct}
         tooltip={forgotText ?? templateTs1('passcodeForgotText')}
-        tooltipLink={forgotText ? undefined : templateTs1('passcodeResetText')}
-        onTooltipLinkPress={() => void startPasscodeReset()}
+        tooltipLink={tooltipLink}
+        onTooltipLinkPress={onSupportPress ?? (() => void startPasscodeReset())}
         testID="passcode-input"
       />
     </QuestionPage>

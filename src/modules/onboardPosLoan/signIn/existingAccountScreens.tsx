@@ -1,9 +1,11 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
 import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLoginPage';
 import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
 import { ProveEmailPage } from '@/components/codeEntry/proveEmail/ProveEmailPage';
 import { VerifyTaxIdPage } from '@/components/codeEntry/taxId/VerifyTaxIdPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import './strings';
 
@@ -26,16 +28,22 @@ export const PosLoanOnboardingVerifySSNScreen = () => (
   />
 );
 
-export const PosLoanOnboardingEnterPasscodeScreen = () => (
-  <PasscodeLoginPage
-    {...LOOK}
-    title={templateTs1('onboardingExistingProfileTitleWithoutName')}
-    subtitle={templateTs1('onboardExistingAuthProfilePasscodeSubtitle')}
-    onSignedIn={useStartApplication()}
-    forgotText={templateTs1('posLoanOnboardingPasscodeForgotText')}
-    testID="pos-loan-onboarding-enter-passcode"
-  />
-);
+export function PosLoanOnboardingEnterPasscodeScreen() {
+  const { navigate } = useNavigation<NavigationProp<PosLoanOnboardingScreens>>();
+  return (
+    <PasscodeLoginPage
+      {...LOOK}
+      title={templateTs1('onboardingExistingProfileTitleWithoutName')}
+      subtitle={templateTs1('onboardExistingAuthProfilePasscodeSubtitle')}
+      onSignedIn={useStartApplication()}
+      forgotText={templateTs1('posLoanOnboardingPasscodeForgotText')}
+      onSupportPress={() =>
+        navigate('PosLoanOnboardingSupportChatAuthScreen', { origin: 'PAY_LATER_ONBOARDING' })
+      }
+      testID="pos-loan-onboarding-enter-passcode"
+    />
+  );
+}
 
 export function PosLoanOnboardingProveEmailScreen() {
   const { open } = useNextPosLoanPage();

@@ -3,6 +3,7 @@ import { QuestionPage } from '@/components/QuestionPage';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useSupportSignIn } from '../support/useSupportSignIn';
 import { usePasscodeSignIn } from './usePasscodeSignIn';
 import './strings';
 
@@ -25,17 +26,18 @@ export function PasscodeSignInScreen() {
         dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
         tooltip={templateTs1('passcodeForgotText')}
         tooltipLink={templateTs1('passcodeResetText')}
-        onTooltipLinkPress={useSignInWithCodeInstead()}
+        onTooltipLinkPress={useHelpWithPasscode()}
         testID="passcode-input"
       />
     </QuestionPage>
   );
 }
 
-/** A forgotten passcode can be chosen anew once a code has told who the customer is. */
-function useSignInWithCodeInstead() {
+/** A forgotten passcode can be chosen anew once a code has told who the customer is; else support helps. */
+function useHelpWithPasscode() {
   const { showDialog } = useSpeedBumpDialog();
-  const { clearPasscodeSignInSession } = usePasscodeSignInManager();
+  const { clearPasscodeSignInSession, combinedPasscodeSignInInfo } = usePasscodeSignInManager();
+  const startSupportSignIn = useSupportSignIn();
   return () =>
     showDialog({
       icon: 'GenericShieldLock',
@@ -46,6 +48,13 @@ function useSignInWithCodeInstead() {
         analytics: ['PasscodeSignInResetButton'],
         onPress: () => void clearPasscodeSignInSession(),
       },
-      secondaryButton: { text: templateTs1('cancel'), onPress: () => {} },
+      secondaryButton: {
+        text: templateTs1('contactSupport'),
+        analytics: ['PasscodeSignInSupportButton'],
+        onPress() {
+          const { phone_number: phoneNumber, email } = combinedPasscodeSignInInfo ?? {};
+          void startSupportSignIn({ phoneNumber, email });
+        },
+      },
     });
 }

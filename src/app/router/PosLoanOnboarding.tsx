@@ -1,0 +1,10 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { PosLoanOnboardingStack } from '@/modules/onboardPosLoan/PosLoanOnboardingStack';
+
+const SupportChat = lazyScreen(() =>
+  import('@/modules/supportChat/signedOut/PosLoanOnboardingSupportChatAuthScreen').then(
+    (module) => module.PosLoanOnboardingSupportChatAuthScreen,
+  ),
+);
+
+export const PosLoanOnboarding = () => <PosLoanOnboardingStack SupportChat={SupportChat} />;

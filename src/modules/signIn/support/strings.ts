@@ -1,0 +1,5 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  supportSignInSubtitle: 'We’ll text you a code, and then you can chat with us.',
+});
