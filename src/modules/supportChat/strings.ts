@@ -3,7 +3,7 @@ import '@/core/strings/commonStrings';
 
 addStrings({
   navigationSupportTitle: 'Support',
-  supportChatWith: 'You’re talking to ${name}',
+  supportChatWith: 'With ${name}',
   supportChatHeaderMinimizeLeftTitle: 'Minimize chat',
   supportChatHeaderMinimizeLeftAnnouncement:
     'Chat minimized. It goes on, and you’ll hear when someone writes.',
