@@ -1,4 +1,4 @@
-import { createElement, Fragment, type ReactNode } from 'react';
+import { createElement, Fragment, type FunctionComponent, type ReactNode } from 'react';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
@@ -37,6 +37,19 @@ function SignedInLayout({ children }: { children: ReactNode }) {
   const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
   return createElement(Fragment, null, children, isChatting ? createElement(ChatToasts) : null);
 }
+
+/** The condition is written out, because the bundler then leaves these tools out of what customers get. */
+const testerScreens = (
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
+    ? {
+        TestAccount: lazyScreen(() =>
+          import('@/developerTools/testAccount/TestAccountStack').then(
+            (module) => module.TestAccountStack,
+          ),
+        ),
+      }
+    : {}
+) as { TestAccount: FunctionComponent };
 
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = makeStack<AppRoutes>(
@@ -190,16 +203,7 @@ export const AppStack = makeStack<AppRoutes>(
       ),
       options: FROM_BELOW,
     },
-    // The condition is written out, because the bundler then leaves these out of what customers get.
-    ...(__DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
-      ? {
-          TestAccount: lazyScreen(() =>
-            import('@/developerTools/testAccount/TestAccountStack').then(
-              (module) => module.TestAccountStack,
-            ),
-          ),
-        }
-      : {}),
+    ...testerScreens,
     BuilderCard: {
       screen: lazyScreen(() =>
         import('@/modules/banking/builderCard/BuilderCardStack').then(

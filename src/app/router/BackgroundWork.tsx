@@ -8,6 +8,7 @@ import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { SAMPLE_RATE_KEY } from '@/core/monitoring/monitoring';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useFocusReturn } from '@/core/navigation/useFocusReturn';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
 import { useRequestPushPermission } from '@/core/notifications/useRequestPushPermission';
@@ -42,8 +43,18 @@ export function BackgroundWork() {
   useFocusReturn();
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
-  return null;
+  return <AutoLogin />;
 }
+
+/** The condition is written out, because the bundler then leaves the button out of what customers get. */
+const AutoLogin =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'development'
+    ? lazyScreen(
+        () =>
+          import('@/developerTools/E2EAutoLoginButton').then((module) => module.E2EAutoLoginButton),
+        () => null,
+      )
+    : () => null;
 
 /** Keeps the share of sessions to monitor for the next start, which comes before the flags. */
 function useSetDatdogSampleRate() {

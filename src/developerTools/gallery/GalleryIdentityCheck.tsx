@@ -1,12 +1,21 @@
 import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import {
   useAuthenticationCommandStartEmailOwnershipMutation,
   useAuthenticationCommandVerifyEmailOwnershipMutation,
 } from '@/core/authUser/authUserCommands';
 import { useStepUpContactUpdate } from '@/core/authUser/changeContact';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
+import {
+  isIDVCancelledError,
+  isIDVFailedError,
+  isIDVInvalidResponseError,
+} from '@/core/identityCheck/idvErrors';
+import { startPersona } from '@/core/identityCheck/startPersona';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { GallerySample } from './GallerySample';
 
 /** The stand-in back end wants the customer's identity verified before it takes this one. */
@@ -42,9 +51,64 @@ export function GalleryIdentityCheck() {
         </Button>
         <Text testID="outcome">{outcome}</Text>
       </GallerySample>
+      <GallerySample label="Any inquiry">
+        <PersonaSandbox />
+      </GallerySample>
       <GallerySample label="Consent of applicants">
         <PersonaDisclaimer />
       </GallerySample>
     </>
+  );
+}
+
+const logger = baseLogger.extend('Persona Sandbox');
+
+/** Takes an inquiry that somebody has prepared elsewhere. */
+function PersonaSandbox() {
+  const [inquiryID, setInquiryID] = useState('');
+  const [sessionToken, setSessionToken] = useState('');
+  const [message, setMessage] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const start = async () => {
+    try {
+      const status = await startPersona({ inquiryID, sessionToken });
+      setHasFailed(false);
+      setMessage(`Inquiry ${status}`);
+    } catch (error) {
+      if (isIDVCancelledError(error)) {
+        // Whoever has the token can take the inquiry, so it isn't logged.
+        logger.info('Session Token');
+        setMessage(error.message);
+      } else if (isIDVFailedError(error) || isIDVInvalidResponseError(error)) {
+        setHasFailed(true);
+        setMessage(error.message);
+      } else {
+        logger.error('Unknown error', { error });
+      }
+    }
+  };
+
+  return (
+    <Box gap="s">
+      <TextInput label="Inquiry ID (required)" value={inquiryID} onChangeText={setInquiryID} />
+      <TextInput
+        label="Session Token (required)"
+        value={sessionToken}
+        onChangeText={setSessionToken}
+      />
+      {message ? (
+        <Text
+          variant="title-l-medium"
+          textAlign="center"
+          color={hasFailed ? 'bubbleRed' : 'accentALight'}
+        >
+          {message}
+        </Text>
+      ) : null}
+      <Button disabled={!inquiryID || !sessionToken} onPress={start} testID="start-inquiry">
+        Start inquiry
+      </Button>
+    </Box>
   );
 }

@@ -33,6 +33,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Dialogs: group('GalleryDialogs', () => import('./GalleryDialogs')),
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),
   DiscoverCards: group('GalleryDiscoverCards', () => import('./GalleryDiscoverCards')),
+  EmbeddedWebApp: group('GalleryEmbeddedWebApp', () => import('./GalleryEmbeddedWebApp')),
   FinancialDevices: group('GalleryFinancialDevices', () => import('./GalleryFinancialDevices')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),

@@ -5,6 +5,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -75,38 +76,41 @@ const BUTTON_SIZE = 68;
 type CashControlButtonV2Props = { testID: string; screen: string; onPress: () => void };
 
 /** The round button in the middle of the tab bar. */
-const CashControlButtonV2 = ({ testID, screen, onPress }: CashControlButtonV2Props) => (
-  <Box
-    width={BUTTON_SIZE}
-    height={BUTTON_SIZE}
-    borderRadius={BUTTON_SIZE / 2}
-    backgroundColor="accentA"
-    testID={`${testID}-container`}
-  >
-    <PressableContainer
-      flex={1}
-      alignItems="center"
-      justifyContent="center"
+function CashControlButtonV2({ testID, screen, onPress }: CashControlButtonV2Props) {
+  const openTestTools = useOpener()(['TestAccount']);
+  return (
+    <Box
+      width={BUTTON_SIZE}
+      height={BUTTON_SIZE}
       borderRadius={BUTTON_SIZE / 2}
-      accessibilityRole="button"
-      accessibilityLabel={templateTs1('cashControlSheetHeader')}
-      accessibilityHint={templateTs1('cashControlSheetHint')}
-      analytics={['CashControlButton', { Screen: screen }]}
-      onPress={onPress}
-      // Whoever holds the button that long didn't mean to open the menu.
-      onLongPress={() => {}}
-      delayLongPress={config.UNIVERSAL_LOGIN_DELAY_LONG_PRESS}
-      testID={testID}
+      backgroundColor="accentA"
+      testID={`${testID}-container`}
     >
-      <VANTUIcon
-        name="CashControlFabLogo"
-        size="_cashControl"
-        color="accentAExtraDark"
-        testID={`${testID}-icon`}
-      />
-    </PressableContainer>
-  </Box>
-);
+      <PressableContainer
+        flex={1}
+        alignItems="center"
+        justifyContent="center"
+        borderRadius={BUTTON_SIZE / 2}
+        accessibilityRole="button"
+        accessibilityLabel={templateTs1('cashControlSheetHeader')}
+        accessibilityHint={templateTs1('cashControlSheetHint')}
+        analytics={['CashControlButton', { Screen: screen }]}
+        onPress={onPress}
+        // Whoever holds the button that long didn't mean to open the menu. Testers find their tools so.
+        onLongPress={openTestTools ?? (() => {})}
+        delayLongPress={config.UNIVERSAL_LOGIN_DELAY_LONG_PRESS}
+        testID={testID}
+      >
+        <VANTUIcon
+          name="CashControlFabLogo"
+          size="_cashControl"
+          color="accentAExtraDark"
+          testID={`${testID}-icon`}
+        />
+      </PressableContainer>
+    </Box>
+  );
+}
 
 /** Does once what other screens ask of the menu, also when they asked before it was there. */
 function useSheetRequests({ open, close }: { open: () => void; close: () => void }) {

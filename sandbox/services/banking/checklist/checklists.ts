@@ -80,20 +80,26 @@ const DAYS_TO_FINISH = 14;
 
 type Checklist = { id: string; endsAt: number; isEnrolled: boolean; isDismissed: boolean };
 
+const makeChecklist = (customer: Customer): Checklist => ({
+  id: `checklist-${customer.userId}`,
+  endsAt: customer.clock.now() + DAYS_TO_FINISH * DAY_IN_MS,
+  isEnrolled: false,
+  isDismissed: false,
+});
+
 /** Who has nothing but the checking account, or has just opened it, is asked to get to know it. */
-const checklistOf = perCustomer((customer): Checklist | undefined =>
+const checklistsOf = perCustomer((customer): { current?: Checklist } =>
   customer.situation === 'checking only' || !hasBankedBefore(customer)
-    ? {
-        id: `checklist-${customer.userId}`,
-        endsAt: customer.clock.now() + DAYS_TO_FINISH * DAY_IN_MS,
-        isEnrolled: false,
-        isDismissed: false,
-      }
-    : undefined,
+    ? { current: makeChecklist(customer) }
+    : {},
 );
 
+export function startChecklist(customer: Customer) {
+  checklistsOf(customer).current = makeChecklist(customer);
+}
+
 function requireChecklist(customer: Customer, { checklist_id }: ChecklistCommandBody): Checklist {
-  const checklist = checklistOf(customer);
+  const checklist = checklistsOf(customer).current;
   if (checklist?.id !== checklist_id) throw notFound('CHECKLIST_NOT_FOUND');
   return checklist;
 }
@@ -124,7 +130,7 @@ function toReply(customer: Customer, checklist: Checklist): BankingActivationChe
 
 export const checklistRoutes: Route[] = [
   get<BankingActivationChecklist[]>(CHECKLIST_PATHS.CHECKLISTS, ({ customer }) => {
-    const checklist = checklistOf(customer);
+    const checklist = checklistsOf(customer).current;
     return checklist ? [toReply(customer, checklist)] : [];
   }),
   post<ChecklistCommandBody>(CHECKLIST_PATHS.ENROLL, ({ customer, body }) => {

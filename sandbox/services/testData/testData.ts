@@ -1,0 +1,41 @@
+import {
+  type AchPaycheck,
+  type NewChecklist,
+  type PinDebitPurchase,
+  TEST_DATA_PATH,
+} from '../../../src/developerTools/testAccount/endpoints.ts';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { toCents } from '../../framework/money.ts';
+import { openPost, post } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+import { startChecklist } from '../banking/checklist/checklists.ts';
+import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
+import { book } from '../banking/ledger/ledger.ts';
+import { checkingOf } from '../banking/pockets/pockets.ts';
+
+/** What testers have happen to their accounts. */
+export const testData: Service = {
+  at: TEST_DATA_PATH,
+  routes: [
+    openPost<AchPaycheck>('/finxact/rpc/ach', ({ state, body }) => {
+      for (const customer of state.customers) {
+        const checking = checkingOf(customer);
+        if (checking?.account_number !== body.psnNumber) continue;
+        book(customer, checking, {
+          description: body.institution,
+          category: 'Paycheck',
+          trn_code: TRN_CODE.DIRECT_DEPOSIT,
+          source_type: 'DIRECT_DEPOSIT',
+          cents: toCents(body.amount),
+        });
+        return;
+      }
+      throw notFound('ACCOUNT_NOT_FOUND');
+    }),
+    post<PinDebitPurchase>('/finxact/rpc/pinDebitCardTransaction', ({ customer, body }) =>
+      buyWithCard(customer, body),
+    ),
+    post<NewChecklist>('/banking/create-checklist', ({ customer }) => startChecklist(customer)),
+  ],
+};

@@ -1,0 +1,49 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
+import { standInUrl } from '@/core/settings/environment';
+import { joinApiFamily } from '@/core/store/createStore';
+import {
+  type AchPaycheck,
+  type NewChecklist,
+  type PinDebitPurchase,
+  TEST_DATA_PATH,
+} from './endpoints';
+
+/** Gives test accounts what would otherwise take a bank, a store or an employer. */
+export const qaLambdaApi = createApi({
+  reducerPath: 'qaLambdaApi',
+  baseQuery: baseQueryWithErrorHandling(
+    standInUrl(TEST_DATA_PATH) ?? process.env.EXPO_PUBLIC_TEST_DATA_API_URL ?? '',
+  ),
+  endpoints: (build) => ({
+    generateACHPaycheck: build.mutation<unknown, AchPaycheck>({
+      query: (body) => ({
+        url: '/finxact/rpc/ach',
+        method: 'POST',
+        body,
+        headers: { [SKIP_AUTH_HEADER]: 'true' },
+      }),
+    }),
+    pinDebitTransaction: build.mutation<unknown, PinDebitPurchase>({
+      query: (body) => ({ url: '/finxact/rpc/pinDebitCardTransaction', method: 'POST', body }),
+    }),
+    createChecklist: build.mutation<unknown, NewChecklist>({
+      query: (body) => ({ url: '/banking/create-checklist', method: 'POST', body }),
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
+
+export const {
+  useGenerateACHPaycheckMutation,
+  usePinDebitTransactionMutation,
+  useCreateChecklistMutation,
+} = qaLambdaApi;
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof qaLambdaApi> {}
+}
+
+joinApiFamily(qaLambdaApi);
