@@ -6,6 +6,7 @@ import { cardPages } from './services/cardPages/cardPages.ts';
 import { cardSwitcher } from './services/cardSwitcher/cardSwitcher.ts';
 import { cardVault } from './services/cardVault/cardVault.ts';
 import { cashAdvance } from './services/cashAdvance/cashAdvance.ts';
+import { cardIssuerChat } from './services/chat/cardIssuer.ts';
 import { interactions } from './services/chat/interactions.ts';
 import { participants } from './services/chat/participants.ts';
 import { comms } from './services/comms/comms.ts';
@@ -42,6 +43,7 @@ import { referrals } from './services/referrals/referrals.ts';
 import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
 import { terms } from './services/terms/terms.ts';
+import { testData } from './services/testData/testData.ts';
 import { userFeatures } from './services/userFeatures/userFeatures.ts';
 import { payments } from './services/wallet/payments.ts';
 import { wallet } from './services/wallet/walletCards.ts';
@@ -54,6 +56,7 @@ export const services: Service[] = [
   authentication,
   banking,
   bankLinking,
+  cardIssuerChat,
   cardPages,
   cardSwitcher,
   cardVault,
@@ -96,6 +99,7 @@ export const services: Service[] = [
   risk,
   scoreApplications,
   terms,
+  testData,
   userFeatures,
   wallet,
   websites,
