@@ -17,11 +17,12 @@ const info = {
 } as const;
 
 /** Starts a tour and gives what its owner hears. */
-async function startTour(tourPopovers: string[], start = engine.startTour) {
+async function startTour(tourPopovers: string[], start = engine.startTour, isPatient = false) {
   const news: unknown[] = [];
   await act(async () =>
     start({
       tourPopovers,
+      isPatient,
       onCompleteTour: () => news.push('completed'),
       onDismissTour: () => news.push('dismissed'),
       onRemindLater: () => news.push('later'),
@@ -48,6 +49,19 @@ beforeEach(async () => {
   );
 });
 afterEach(() => jest.useRealTimers());
+
+test.each([
+  [false, [CLOSED]],
+  [true, []],
+])(
+  'a tour whose element isn’t there waits for it if it is patient (%p)',
+  async (isPatient, news) => {
+    const heard = await startTour(['pill'], engine.startTour, isPatient);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(heard).toEqual(news);
+    expect(engine.willBeActive('pill')).toBe(isPatient);
+  },
+);
 
 test('a tour leads from one popover to the next and tells when it was seen', async () => {
   const news = await startTour(['pill', 'card']);

@@ -55,4 +55,6 @@ export interface TourPayload extends TourCallbacks {
   /** Ids of popovers, in the order in which they show. */
   tourPopovers: readonly string[];
   productType?: string;
+  /** Waits until the customer comes to where its elements are. Others give up after a while. */
+  isPatient?: boolean;
 }

@@ -9,6 +9,7 @@ import type {
 
 export interface PopoverState extends TourCallbacks {
   tourPopovers: readonly string[];
+  isPatient: boolean;
   /** Places in `tourPopovers`: of the popover to show next, and of the one on screen. */
   nextActivePopoverIndex: number | null;
   activePopoverIndex: number | null;
@@ -49,6 +50,7 @@ const NO_INFO: PopoverInfo = {
 
 export const initialPopoverState: PopoverState = {
   tourPopovers: [],
+  isPatient: false,
   nextActivePopoverIndex: null,
   activePopoverIndex: null,
   activePopoverInfo: NO_INFO,
@@ -97,7 +99,7 @@ export function popoverReducer(state: PopoverState, action: PopoverAction): Popo
         activePopoverIndex: state.nextActivePopoverIndex,
       };
     case 'start_tour':
-      return { ...state, ...action.payload, nextActivePopoverIndex: 0 };
+      return { ...state, isPatient: false, ...action.payload, nextActivePopoverIndex: 0 };
     case 'replay_tour':
       return { ...state, tourReplayed: true, nextActivePopoverIndex: 0 };
     case 'show_exit_dialog':

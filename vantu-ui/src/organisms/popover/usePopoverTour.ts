@@ -21,7 +21,7 @@ export function usePopoverTour({ canShow }: { canShow: boolean }) {
   const { calculatePopover } = usePopoverMeasurements();
   const { popoverScaleSize, grow, shrink } = usePopoverScale();
   const { tourPopovers, nextActivePopoverIndex: next, activePopoverIndex: active } = popoverState;
-  const { activePopoverContent, isExitDialogVisible } = popoverState;
+  const { activePopoverContent, isExitDialogVisible, isPatient } = popoverState;
   const isRunning = next !== null;
   const isPending = canShow && isRunning && next !== active;
 
@@ -53,10 +53,10 @@ export function usePopoverTour({ canShow }: { canShow: boolean }) {
   // An element that never comes into view must not keep the tour, and whoever waits for its end.
   const giveUp = useEffectEvent(exitTour);
   useEffect(() => {
-    if (!isPending) return;
+    if (!isPending || isPatient) return;
     const timer = setTimeout(() => giveUp(), FIVE_SEC_IN_MS);
     return () => clearTimeout(timer);
-  }, [isPending]);
+  }, [isPending, isPatient]);
 
   const engine = {
     popoverModalActive: popoverState.isModalVisible,

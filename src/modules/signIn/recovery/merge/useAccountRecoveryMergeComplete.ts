@@ -32,7 +32,7 @@ export function useAccountRecoveryMergeComplete() {
 
 const nothing = () => {};
 
-/** Shows the customer their points, once the home screen has come to rest. */
+/** Shows the customer their points, which stand on other tabs than home: as soon as they open one. */
 export function useAccountRecoveryMergedPopover() {
   const startTour = useImperativeStartPopoverTour();
   return () => {
@@ -40,6 +40,7 @@ export function useAccountRecoveryMergedPopover() {
       () =>
         startTour({
           tourPopovers: ['points-pill'],
+          isPatient: true,
           onCompleteTour: nothing,
           onCloseTour: nothing,
           onDismissTour: nothing,
