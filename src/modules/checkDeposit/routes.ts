@@ -6,6 +6,8 @@ export type CheckDepositInfoParams =
 
 export type CheckDepositRoutes = {
   CheckDepositV2: undefined;
+  /** The earlier form of it, for customers without `show_new_check_deposit_experience`. */
+  CheckDeposit: undefined;
   CheckDepositStatusReview: { pendingCheckDeposit: PendingCheckDeposit };
   CheckDepositInfo: CheckDepositInfoParams;
   /** For customers who can't deposit checks yet. */

@@ -15,14 +15,17 @@ const INFO_TITLES = {
   'photo-tips': 'photoTipsSheetHeader',
 } as const;
 
+const capture = {
+  screen: lazyScreen(() =>
+    import('./capture/CheckDepositV2').then((module) => module.CheckDepositV2),
+  ),
+  options: () => screenOptions({ title: templateTs1('remoteCheckDepositTitle') }),
+};
+
 /** Depositing a check by photo. */
 export const checkDepositScreens = {
-  CheckDepositV2: {
-    screen: lazyScreen(() =>
-      import('./capture/CheckDepositV2').then((module) => module.CheckDepositV2),
-    ),
-    options: () => screenOptions({ title: templateTs1('remoteCheckDepositTitle') }),
-  },
+  CheckDepositV2: capture,
+  CheckDeposit: capture,
   CheckDepositStatusReview: {
     screen: lazyScreen(() =>
       import('./review/CheckDepositStatusReview').then((module) => module.CheckDepositStatusReview),

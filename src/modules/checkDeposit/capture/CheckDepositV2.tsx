@@ -12,10 +12,19 @@ import { CheckPhotoSheet } from './CheckPhotoSheet';
 import { useCheckDepositScreen } from './useCheckDepositScreen';
 import '../strings';
 
-/** Deposits a check: first how much and where to, then its photos. */
-export function CheckDepositV2() {
-  const { form, isBusy, photoSheet, pocketSheet, confirmation, ...screen } =
-    useCheckDepositScreen();
+interface CheckDepositProps {
+  route: { name: 'CheckDepositV2' | 'CheckDeposit' };
+}
+
+/**
+ * Deposits a check: first how much and where to, then its photos. The earlier form of it has no choice
+ * of accounts, and opens the verdict at once.
+ */
+export function CheckDepositV2({ route }: CheckDepositProps) {
+  const isNew = route.name === 'CheckDepositV2';
+  const { form, isBusy, photoSheet, pocketSheet, confirmation, ...screen } = useCheckDepositScreen({
+    isNew,
+  });
   const { keypad, toAccount } = form;
   const { checkInDoubt, depositAnother, openLimits } = screen;
   if (checkInDoubt) {
@@ -39,7 +48,7 @@ export function CheckDepositV2() {
           <SourceSelector
             direction="to"
             account={toAccount}
-            onPress={isBusy ? undefined : pocketSheet.openSheet}
+            onPress={isBusy || !isNew ? undefined : pocketSheet.openSheet}
             testID="check-deposit-pocket"
           />
           {openLimits ? (

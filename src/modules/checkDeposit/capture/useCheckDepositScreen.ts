@@ -11,12 +11,13 @@ import { useDepositCheck } from './useDepositCheck';
 import { useRdcSession } from './useRdcSession';
 
 /** Everything that the screen for depositing a check shows and does. */
-export function useCheckDepositScreen() {
+export function useCheckDepositScreen({ isNew }: { isNew: boolean }) {
   const navigation = useNavigation<NavigationProp<CheckDepositRoutes>>();
   const pockets = useGetBankingPocketsQuery({ userId: useAppSelector(selectUserId) });
   const { session, hasFailed, restart } = useRdcSession();
   const form = useCheckForm(session);
   const { isBusy, isRetaking, deposit, findOut, ...asked } = useDepositCheck({
+    isNew,
     onRefused: restart,
   });
   const { checksInDoubt, isLoading } = useChecksInDoubt();

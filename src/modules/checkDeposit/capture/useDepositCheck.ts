@@ -24,13 +24,18 @@ import type { CheckDepositRoutes } from '../routes';
 import { explainCheckError, explainDoubtError } from './explainCheckError';
 
 const logger = new EnhancedLogger({ namespace: 'Check Deposit', teamTag: 'MONEY' });
-const FAILURE = 'Failed to create check deposit';
 
 /** Before the check mark shows, and again before the verdict's page. */
 const RDC_ANIMATION_DELAY_MS = 1000;
 
+interface DepositOptions {
+  /** A check mark shows before the verdict. */
+  isNew: boolean;
+  onRefused: () => void;
+}
+
 /** Hands the check to the bank, and opens its verdict. The screen can't be left meanwhile. */
-export function useDepositCheck({ onRefused }: { onRefused: () => void }) {
+export function useDepositCheck({ isNew, onRefused }: DepositOptions) {
   const store = useAppStore();
   const [desk] = useState(() => createCheckDesk(store));
   const { show: showSuccess } = useSuccessModal();
@@ -50,21 +55,27 @@ export function useDepositCheck({ onRefused }: { onRefused: () => void }) {
     setVerdict(undefined);
     try {
       const deposit = await ask();
-      if (deposit.processedState === 'PROCESSED_OK') {
-        await delay(RDC_ANIMATION_DELAY_MS);
-        showSuccess({ product: 'Cash' });
-      }
-      await delay(RDC_ANIMATION_DELAY_MS);
-      if (deposit.processedState === 'PROCESSED_REJECTED') logger.error(FAILURE, { meta: deposit });
+      if (isNew) await celebrate(deposit);
       setVerdict(deposit);
     } catch (error) {
-      logger.error(FAILURE, { error });
+      logger.error(isNew ? 'Failed to create check deposit' : 'Failed to create', { error });
       const explanation = explainError(error);
       if (explanation) store.dispatch(showErrorModal(explanation));
       if (!(error instanceof LostReplyError)) onRefused();
     }
     setIsBusy(false);
     setCheckAskedAbout(undefined);
+  }
+
+  async function celebrate(deposit: PendingCheckDeposit) {
+    if (deposit.processedState === 'PROCESSED_OK') {
+      await delay(RDC_ANIMATION_DELAY_MS);
+      showSuccess({ product: 'Cash' });
+    }
+    await delay(RDC_ANIMATION_DELAY_MS);
+    if (deposit.processedState === 'PROCESSED_REJECTED') {
+      logger.error('Failed to create check deposit', { meta: deposit });
+    }
   }
 
   return {

@@ -58,17 +58,15 @@ export function CheckDepositCrossSellInterstitial() {
         </Disclaimer>
       }
       Footer={
-        setUpDirectDeposit && (
-          <ButtonsContainer>
-            <PrimaryButton
-              onPress={setUpDirectDeposit}
-              analytics={['CheckDepositCrossSellInterstitialButton']}
-              testID={TEST_ID}
-            >
-              {templateTs1('rdcCrossSellInterstitialButton')}
-            </PrimaryButton>
-          </ButtonsContainer>
-        )
+        <ButtonsContainer>
+          <PrimaryButton
+            onPress={setUpDirectDeposit}
+            analytics={['CheckDepositCrossSellInterstitialButton']}
+            testID={TEST_ID}
+          >
+            {templateTs1('rdcCrossSellInterstitialButton')}
+          </PrimaryButton>
+        </ButtonsContainer>
       }
       testID={TEST_ID}
     />
