@@ -30,7 +30,6 @@ type Situation = {
   balance?: number;
   pocketType?: PocketType;
   isLoading?: boolean;
-  hasStack?: boolean;
   user?: Partial<BankingUser>;
 };
 
@@ -61,9 +60,7 @@ async function showButtons(situation: Situation) {
               <MoneyMovementButtons accountId="spend" {...{ balance, pocketType, isLoading }} />
             )}
           </Stack.Screen>
-          {situation.hasStack === false ? null : (
-            <Stack.Screen name="MoveMoney" component={MoneyScreen} />
-          )}
+          <Stack.Screen name="MoveMoney" component={MoneyScreen} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -85,7 +82,6 @@ test.each<[string, Situation, string[]]>([
   ['nothing to move', { balance: 0 }, ['add-money']],
   ['savings that fill by themselves', { pocketType: PocketType.PayAutosave }, ['move-money']],
   ['a small account', { user: { role: 'BANKING_LITE' } }, []],
-  ['an app that can’t move money', { hasStack: false }, []],
   [
     'no way left to add money',
     { user: outageOf('ADD_MONEY_ACH_IN', 'ADD_MONEY_DEBIT_AFT') },

@@ -3,7 +3,6 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -32,8 +31,6 @@ type Pocket = { balance: number; accountId: string; pocketType?: PocketType; isL
 export function useMoneyMovementActionButtons(pocket: Pocket) {
   const { balance, accountId, pocketType, isLoading } = pocket;
   const navigation = useNavigation<NavigationProp<CashControlRoutes>>();
-  const hasAddMoney = useHasRoute('MoveMoney', 'AddMoney');
-  const hasTransferMoney = useHasRoute('MoveMoney', 'TransferMoney');
   const hasDownState = useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled);
   const { flags, isMoneyMovementUIFeaturesBlocked } = useBankingFeaturesAvailability();
   const { isJHookLiteUser, isLoading: isLiteLoading } = useIsJHookLiteUser();
@@ -41,13 +38,9 @@ export function useMoneyMovementActionButtons(pocket: Pocket) {
 
   const skeleton = isLoading || isLiteLoading;
   const canAdd =
-    hasAddMoney &&
     getAddMoneyFeatureAvailability(hasDownState, flags) &&
     (skeleton || !isAutomaticSavingPocketType(pocketType));
-  const canMove =
-    hasTransferMoney &&
-    getMoveMoneyFeatureAvailability(hasDownState, flags) &&
-    (skeleton || balance > 0);
+  const canMove = getMoveMoneyFeatureAvailability(hasDownState, flags) && (skeleton || balance > 0);
 
   const firstButton: MoneyMovementButton = {
     testID: 'money-movement-action-button-add-money',

@@ -1,13 +1,9 @@
-import type { LaterRoutes } from './laterRoutes';
-
 type Routes = ReactNavigation.RootParamList;
 
-export type RouteName = keyof Routes | keyof LaterRoutes;
+export type RouteName = keyof Routes;
 
 /** What a route takes; a stack takes the screen in it. */
-export type ParamsOf<Name extends RouteName> =
-  | (Name extends keyof Routes ? Routes[Name] : never)
-  | (Name extends keyof LaterRoutes ? LaterRoutes[Name] : never);
+export type ParamsOf<Name extends RouteName> = Routes[Name];
 
 export type ScreenOf<Name extends RouteName> = Extract<
   ParamsOf<Name>,

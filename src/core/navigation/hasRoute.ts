@@ -1,5 +1,3 @@
-import { isLaterScreen } from './laterRoutes';
-
 const screensOf = new Map<string, readonly string[]>();
 
 /** A screen's navigator, as far as it knows of the app's routes. */
@@ -31,4 +29,4 @@ export const setStackScreens = (stack: string, screens: readonly string[]) => {
 export const hasToldItsScreens = (stack: string): boolean => screensOf.has(stack);
 
 export const hasStackScreen = (stack: string, screen: string): boolean =>
-  screensOf.get(stack)?.includes(screen) ?? !isLaterScreen(screen);
+  screensOf.get(stack)?.includes(screen) ?? true;

@@ -1,9 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { hasRoute } from './hasRoute';
-import type { RestOf, RouteName, ScreenOf, Target } from './Target';
+import type { RestOf, RouteName, Target } from './Target';
 
 /**
- * Gives what opens a target: nothing while the app lacks it, so that nothing looks as if it led there.
+ * Gives what opens a target that can't be reached from everywhere: a tab that not every customer has, a
+ * page that the back end names, the app itself from a partner's checkout. Where it can't be, it gives
+ * nothing, so that nothing looks as if it led there.
  */
 export function useOpener() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -14,9 +16,8 @@ export function useOpener() {
       : undefined;
 }
 
-/** The same for one that is known from the start. */
-export const useOpenRoute = <Name extends RouteName>(name: Name, ...rest: RestOf<Name>) =>
-  useOpener()([name, ...rest] as unknown as Target);
-
-export const useHasRoute = <Name extends RouteName>(name: Name, screen?: ScreenOf<Name>): boolean =>
-  hasRoute(useNavigation<NavigationProp<ParamListBase>>(), name, { screen });
+/** Gives what opens a target that is always there. */
+export function useOpenRoute<Name extends RouteName>(name: Name, ...[params]: RestOf<Name>) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return () => navigation.navigate(name as string, params && { ...params });
+}

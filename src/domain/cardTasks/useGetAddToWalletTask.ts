@@ -44,7 +44,7 @@ export function useGetAddToWalletTask(): CardTaskResult {
   const onPress = card?.type === 'VIRTUAL' ? choosePinFirst : add;
 
   const isLoading = cards.isLoading || (isFetching && canAdd === undefined);
-  if (isWeb() || !card || !canAdd || !isOffered || !onPress) return { isLoading };
+  if (isWeb() || !card || !canAdd || !isOffered) return { isLoading };
   return {
     isLoading,
     task: {

@@ -21,7 +21,7 @@ export function useGetCardSwitcherTask(): CardTaskResult {
   const hasCard = useAppSelector(selectActiveOrBlockedCard) !== undefined;
   const onPress = useOpenRoute('CardSwitcher', { screen: 'CardSwitcherInterstitial' });
   const isOffered = canSwitch && !isWeb() && !isIntroduced && hasCard && !isLiteCustomer;
-  if (!isOffered || !onPress) return { isLoading: false };
+  if (!isOffered) return { isLoading: false };
   return {
     isLoading: false,
     task: {

@@ -11,11 +11,7 @@ const mockNavigate = jest.fn();
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({
-    navigate: mockNavigate,
-    getState: () => ({ routeNames: ['MoveMoney'] }),
-    getParent: () => undefined,
-  }),
+  useNavigation: () => ({ navigate: mockNavigate }),
 }));
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { selectFeatureShowNewTransfersExperience } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import type { TransferParams } from '@/modules/moneyMovement/routes';
 import { createUuid } from '@/platform/createUuid';
@@ -17,7 +16,6 @@ export function useTransferNavigation(options: TransferOptions) {
   const { navigate } = useNavigation();
   const hasNewScreens = useAppSelector(selectFeatureShowNewTransfersExperience);
   const screen = chooseScreen(options.transferType, hasNewScreens);
-  const canTransfer = useHasRoute('MoveMoney', screen);
 
   const navToTransfer = () => {
     const params = {
@@ -29,7 +27,7 @@ export function useTransferNavigation(options: TransferOptions) {
     };
     navigate('MoveMoney', { screen, params });
   };
-  return { navToTransfer, canTransfer };
+  return { navToTransfer };
 }
 
 function chooseScreen(transferType: TransferType, hasNewScreens: boolean) {

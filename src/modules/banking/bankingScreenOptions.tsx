@@ -18,7 +18,6 @@ export const bankingScreenOptions = screenOptions({
 /** Leads to the account's debit card. */
 function CardAction() {
   const openCard = useOpenRoute('Card', { screen: 'CardDetails' });
-  if (!openCard) return null;
   return (
     <NavigationHeaderAction
       icon="CardCard"

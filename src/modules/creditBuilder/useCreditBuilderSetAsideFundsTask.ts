@@ -17,13 +17,10 @@ export function useCreditBuilderSetAsideFundsTask() {
   });
   const userId = useAppSelector(selectUserId);
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
-  const { isLoading } = useGetCreditBuilderPocketsQuery(
-    { pocketIds },
-    { skip: !open || !pocketIds },
-  );
+  const { isLoading } = useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
   const isAvailable = useIsSetAsideFundsAvailable({ userId, pocketIds });
   const funds = useAppSelector(selectDefaultCreditBuilderPocket(pocketIds))?.set_aside_funds;
-  if (!open || isLoading || !isAvailable) return { isLoading };
+  if (isLoading || !isAvailable) return { isLoading };
 
   const amount = safeToCurrencyFormat({
     value: funds?.amount,

@@ -26,7 +26,7 @@ export function BuildCredit() {
     params: { returnToScreen: 'CreditInsights' },
   });
   const handleBuildYourCreditPress = isPlusUser ? apply : offerChecking;
-  if (isCreditBuilderUser || !apply || !handleBuildYourCreditPress) return null;
+  if (isCreditBuilderUser) return null;
   return (
     <>
       <Card paddingVertical="m" testID="build-credit-card">

@@ -18,18 +18,16 @@ export function GetScoreCard() {
       <Text variant="body-m-regular" color="contentSecondary" textAlign="center">
         {templateTs1('getScoreText')}
       </Text>
-      {activate ? (
-        <Box width="100%" marginTop="m">
-          <Button
-            color="productCreditScore"
-            onPress={activate}
-            analytics={['CreditScoreActivate']}
-            testID="get-credit-score-button"
-          >
-            {templateTs1('getScoreButton')}
-          </Button>
-        </Box>
-      ) : null}
+      <Box width="100%" marginTop="m">
+        <Button
+          color="productCreditScore"
+          onPress={activate}
+          analytics={['CreditScoreActivate']}
+          testID="get-credit-score-button"
+        >
+          {templateTs1('getScoreButton')}
+        </Button>
+      </Box>
     </Box>
   );
 }

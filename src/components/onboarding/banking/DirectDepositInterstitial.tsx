@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch } from '@/core/store/hooks';
 import { disableAppFeatureExperience } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -56,14 +56,17 @@ export function DirectDepositInterstitial({ onDone, ...origin }: Props) {
   );
 }
 
-/** Gives what opens the set-up, if the app has it. Whoever comes back from there is done here. */
+/** Gives what opens the set-up, which a partner's checkout lacks. Whoever comes back from there is done here. */
 function useOpenSetUp({ onDone, isPostBankingOnboarding = false, goHomeTab }: Props) {
   const hasOpened = useRef(false);
   const finish = useLatestRef(onDone);
-  const open = useOpenRoute('MoveMoney', {
-    screen: 'DirectDeposit',
-    params: { isChildFlow: true, isPostBankingOnboarding, goHomeTab },
-  });
+  const open = useOpener()([
+    'MoveMoney',
+    {
+      screen: 'DirectDeposit',
+      params: { isChildFlow: true, isPostBankingOnboarding, goHomeTab },
+    },
+  ]);
   useFocusEffect(
     useCallback(() => {
       if (hasOpened.current) finish.current();

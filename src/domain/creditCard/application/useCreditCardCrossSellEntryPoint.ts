@@ -23,6 +23,6 @@ export function useCreditCardCrossSellEntryPoint() {
   });
   return (entry: keyof typeof CAMPAIGNS) => {
     dispatch(addUTMS(CAMPAIGNS[entry]));
-    open?.();
+    open();
   };
 }

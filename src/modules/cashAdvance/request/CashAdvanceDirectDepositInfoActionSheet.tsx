@@ -29,20 +29,18 @@ export function CashAdvanceDirectDepositInfoActionSheet(
       footerButtonAnalytics={['CashAdvanceDirectDepositInfoSheetGotIt']}
       testID={testID}
     >
-      {openDirectDeposit ? (
-        <Button
-          variant="tertiary"
-          color="productCash"
-          onPress={() => {
-            actionSheetRef.current?.close();
-            openDirectDeposit();
-          }}
-          analytics={['CashAdvanceDirectDepositInfoSheetSetUp']}
-          testID={`${testID}-set-up`}
-        >
-          {templateTs1('cashAdvanceDirectDepositButton')}
-        </Button>
-      ) : null}
+      <Button
+        variant="tertiary"
+        color="productCash"
+        onPress={() => {
+          actionSheetRef.current?.close();
+          openDirectDeposit();
+        }}
+        analytics={['CashAdvanceDirectDepositInfoSheetSetUp']}
+        testID={`${testID}-set-up`}
+      >
+        {templateTs1('cashAdvanceDirectDepositButton')}
+      </Button>
     </AdvanceInfoSheet>
   );
 }

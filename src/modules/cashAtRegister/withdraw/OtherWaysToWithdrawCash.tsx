@@ -32,14 +32,11 @@ export function OtherWaysToWithdrawCash({ actionSheetRef, closeSheet }: Props) {
           leftColumnPrimaryLabel={templateTs1('otherWaysAtmTitle')}
           leftColumnSecondaryLabel={templateTs1('otherWaysAtmText')}
           multilineSecondaryLabel
-          chevron={findAtm !== undefined}
-          onPress={
-            findAtm &&
-            (() => {
-              closeSheet();
-              findAtm();
-            })
-          }
+          chevron
+          onPress={() => {
+            closeSheet();
+            findAtm();
+          }}
           analytics={['OtherWaysToWithdrawCashATM']}
           borderBottom
           testID="other-ways-atm"

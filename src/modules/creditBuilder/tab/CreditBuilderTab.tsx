@@ -109,7 +109,7 @@ function CreditBuilderOffer() {
       <ListMessage
         title={templateTs1('creditBuilderOfferTitle')}
         text={templateTs1('creditBuilderOfferText')}
-        buttonText={open && templateTs1('creditBuilderOfferButton')}
+        buttonText={templateTs1('creditBuilderOfferButton')}
         buttonColor={getProductButtonColor('CreditBuilder')}
         onPress={open}
         analytics={['CreditBuilderOffer']}

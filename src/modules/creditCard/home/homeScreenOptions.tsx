@@ -15,7 +15,6 @@ export const creditCardHomeScreenOptions = screenOptions({
 /** Leads to the card itself: its numbers, its lock, its settings. */
 function ManageCardAction() {
   const openCard = useOpenRoute('CreditCardSettingsStack', { screen: 'CreditCardDetails' });
-  if (!openCard) return null;
   return (
     <NavigationHeaderAction
       icon="CardCard"

@@ -14,7 +14,7 @@ export function CreditScoreFactorsBanner() {
     screen: 'OnboardingCreditBuilderScreen',
     params: { hostScreen: 'CreditInsights' },
   });
-  if (!open || isCreditBuilderUser || !isShown) return null;
+  if (isCreditBuilderUser || !isShown) return null;
   return (
     <MarketingBulletin
       header={templateTs1('scoreFactorsBannerText')}

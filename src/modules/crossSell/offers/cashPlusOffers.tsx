@@ -12,7 +12,7 @@ import {
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -78,7 +78,7 @@ function CashPlusOffer({ route, ...content }: OfferProps) {
     route.params?.shouldFreeSequencer === true,
   );
   useGetConstantsQuery();
-  const openDirectDeposit = useOpenRoute('MoveMoney', { screen: 'DirectDeposit', params: {} });
+  const openDirectDeposit = useOpener()(['MoveMoney', { screen: 'DirectDeposit', params: {} }]);
   const deposits = useAppSelector(selectMinMonthlyDDFormatted);
   const balance = useAppSelector(selectMinMonthlyBalanceFormatted);
   return (

@@ -26,7 +26,7 @@ export function CryptoAutoBuySection({ navigation }: { navigation: CryptoNavigat
             <VANTUIcon name="MoneyMovementRoundUp" size="sxl" color="productCryptoPrimary" />
           }
           leftColumnPrimaryLabel={templateTs1('cryptoAutoBuyRoundUpsLabel')}
-          chevron={openRoundUps !== undefined}
+          chevron
           borderBottom
           onPress={openRoundUps}
           analytics={['CryptoAutoBuyRoundUps']}

@@ -77,7 +77,7 @@ function NotActivated() {
       <ListMessage
         title={templateTs1('cardDetailsNoCardTitle')}
         text={templateTs1('cardDetailsNoCardText')}
-        buttonText={activate && templateTs1('cardDetailsActivate')}
+        buttonText={templateTs1('cardDetailsActivate')}
         onPress={activate}
         analytics={['CardDetailsActivate']}
       />

@@ -19,7 +19,7 @@ export function TemporaryCardNotice() {
     screen: 'TempCardExpirationStatus',
     params: { expired },
   });
-  if (!expirationDate || !isPast(subDays(expirationDate, DAYS_AHEAD)) || !openDetails) return null;
+  if (!expirationDate || !isPast(subDays(expirationDate, DAYS_AHEAD))) return null;
   return (
     <CardTrackerBannerComponent
       icon="GenericInfo"

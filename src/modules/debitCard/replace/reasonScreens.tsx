@@ -134,18 +134,16 @@ function Destination() {
           testID="replace-card-address"
         />
       </Card>
-      {editAddress ? (
-        <Text variant="body-s-regular" color="contentSecondary" marginBottom="xl">
-          {templateTs1('replaceCardAddressQuestion')}{' '}
-          <InlineLink
-            onPress={editAddress}
-            analytics={['ReplaceCardEditAddress']}
-            testID="replace-card-edit-address"
-          >
-            {templateTs1('replaceCardAddressLink')}
-          </InlineLink>
-        </Text>
-      ) : null}
+      <Text variant="body-s-regular" color="contentSecondary" marginBottom="xl">
+        {templateTs1('replaceCardAddressQuestion')}{' '}
+        <InlineLink
+          onPress={editAddress}
+          analytics={['ReplaceCardEditAddress']}
+          testID="replace-card-edit-address"
+        >
+          {templateTs1('replaceCardAddressLink')}
+        </InlineLink>
+      </Text>
     </>
   );
 }

@@ -10,11 +10,11 @@ interface RoundUpsCellProps {
   showIcon?: boolean;
 }
 
-/** Leads to the settings of round-ups; where the app has none, the switch itself. */
+/** Leads to the settings of round-ups; whoever has none gets the switch itself. */
 export function RoundUpsCell({ product = 'Brand', showIcon = true }: RoundUpsCellProps) {
   const hasSettings = useBooleanFlag('user-can-view-roundups-settings-v2');
   const openSettings = useOpenRoute('BankingSettings', { screen: 'Roundups' });
-  if (!hasSettings || !openSettings) return <ToggleRoundUpsCell product={product} />;
+  if (!hasSettings) return <ToggleRoundUpsCell product={product} />;
   return (
     <SettingsCell
       label={templateTs1('cardRoundUpsLabel')}

@@ -47,7 +47,6 @@ export function DelinquentLoanLearnMore({ route }: Props) {
 
 function LoanPaymentButton({ pocketId }: { pocketId: string }) {
   const openRepayment = useOpenLoanRepayment(pocketId, 'DelinquentLoanLearnMore');
-  if (!openRepayment) return null;
   return (
     <Button
       variant="primary"

@@ -28,7 +28,6 @@ const TEST_ID = 'delinquent-loan-takeover';
 export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
   const { pocketId, delinquentLoanAlert } = route.params;
   const openRepayment = useOpenLoanRepayment(pocketId, route.name);
-  const LearnMoreButton = openRepayment ? TertiaryButton : PrimaryButton;
   useScreenFocusTimer(route.name);
   return (
     <ModularInterstitial
@@ -45,22 +44,20 @@ export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
       Body={<LateLoanSummary pocketId={pocketId} testID={`${TEST_ID}-loan`} />}
       Footer={
         <ButtonsContainer>
-          {openRepayment ? (
-            <PrimaryButton
-              onPress={openRepayment}
-              analytics={['DelinquentLoanTakeoverPayButton']}
-              testID={`${TEST_ID}-pay`}
-            >
-              {templateTs1('payNow')}
-            </PrimaryButton>
-          ) : null}
-          <LearnMoreButton
+          <PrimaryButton
+            onPress={openRepayment}
+            analytics={['DelinquentLoanTakeoverPayButton']}
+            testID={`${TEST_ID}-pay`}
+          >
+            {templateTs1('payNow')}
+          </PrimaryButton>
+          <TertiaryButton
             onPress={() => navigation.navigate('DelinquentLoanLearnMore', { pocketId })}
             analytics={['DelinquentLoanTakeoverLearnMoreButton']}
             testID={`${TEST_ID}-learn-more`}
           >
             {templateTs1('learnMore')}
-          </LearnMoreButton>
+          </TertiaryButton>
         </ButtonsContainer>
       }
       testID={TEST_ID}

@@ -3,7 +3,6 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
@@ -110,8 +109,7 @@ export function NewAccountRow({ isCard }: { isCard: boolean }) {
   const { parentNavigate, product, isTransferRequestLoading, isToAccountFixed, goal } =
     useTransferSheet();
   const { cardType: transferType } = useOutsideAccount();
-  const hasCardEntry = useHasRoute('DebitCard', 'AddDebitCardScreen');
-  if (isToAccountFixed || (isCard && !hasCardEntry)) return null;
+  if (isToAccountFixed) return null;
   const open = () =>
     parentNavigate(
       isCard

@@ -2,7 +2,6 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os';
 import { useTransferSheet } from './TransferSheetContext';
@@ -11,13 +10,12 @@ import './strings';
 /** Ways to bring money in that need no transfer. */
 export function OtherTransferOptionsSheet() {
   const { parentNavigate, product } = useTransferSheet();
-  const hasCash = useHasRoute('MoveMoney', 'CashBarcodeGeneration');
   return (
     <Box paddingHorizontal="gutter">
       <Text variant="body-m-regular" color="contentSecondary" marginVertical="m">
         {templateTs1('otherTransferOptionsActionSheetContent')}
       </Text>
-      {isWeb() || !hasCash ? null : (
+      {isWeb() ? null : (
         <SmallCell
           LeftmostColumn={<VANTUIcon name="GenericMoney" size="sxl" product={product} />}
           leftColumnPrimaryLabel={templateTs1('otherTransferOptionsItemCash')}

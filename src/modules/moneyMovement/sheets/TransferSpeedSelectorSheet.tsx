@@ -6,7 +6,6 @@ import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectUserDebitAFTSendMinimumAmountLimit } from '@/core/bankingUser/bankingUserSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -29,7 +28,6 @@ export function TransferSpeedSelectorSheet() {
   const { chosen, cardType, bankType } = useOutsideAccount();
   const { debitCards, linkedAccounts } = useSheetAccounts();
   const { data: constants } = useGetConstantsQuery();
-  const hasOtherWays = useHasRoute('MoveMoney', 'AccountNumbers');
   const days = isMoneyOut ? constants?.odfi_push_transfers : constants?.bank_transfers;
   const fee = useDebitOCTFee(sheet.transferAmount);
   // The row of an only card names the fee itself.
@@ -69,7 +67,7 @@ export function TransferSpeedSelectorSheet() {
           />
         ) : null}
       </Box>
-      {hasOtherWays && !isMoneyOut ? (
+      {!isMoneyOut ? (
         <SmallCell
           leftColumnPrimaryLabel={templateTs1('transferSheetOtherWays')}
           disabled={sheet.isTransferRequestLoading}

@@ -70,18 +70,16 @@ function PayFooter({ loan, onPayPress }: LoanDetailsCardProps) {
       >
         {templateTs1('loanDetailsPay')}
       </Button>
-      {openAutopay ? (
-        <Box alignItems="center" paddingTop="m">
-          <Link
-            label={templateTs1(autopay_enabled ? 'loanDetailsAutopayOn' : 'loanDetailsAutopayOff')}
-            variant="title-s-medium"
-            product="Loans"
-            onPress={openAutopay}
-            analytics={['PayLaterLoanDetailsAutopay']}
-            testID="loan-details-autopay"
-          />
-        </Box>
-      ) : null}
+      <Box alignItems="center" paddingTop="m">
+        <Link
+          label={templateTs1(autopay_enabled ? 'loanDetailsAutopayOn' : 'loanDetailsAutopayOff')}
+          variant="title-s-medium"
+          product="Loans"
+          onPress={openAutopay}
+          analytics={['PayLaterLoanDetailsAutopay']}
+          testID="loan-details-autopay"
+        />
+      </Box>
     </Box>
   );
 }

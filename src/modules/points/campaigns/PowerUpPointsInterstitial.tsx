@@ -59,11 +59,9 @@ function PowerUp({ campaign }: { campaign: PowerUpTile }) {
         isOn ? (
           <>
             <DoneButton testID={TEST_ID} />
-            {openOffers ? (
-              <TertiaryButton onPress={openOffers} analytics={['PowerUpOffers']} testID={TEST_ID}>
-                {templateTs1('seeDebitRewards')}
-              </TertiaryButton>
-            ) : null}
+            <TertiaryButton onPress={openOffers} analytics={['PowerUpOffers']} testID={TEST_ID}>
+              {templateTs1('seeDebitRewards')}
+            </TertiaryButton>
           </>
         ) : (
           <PrimaryButton

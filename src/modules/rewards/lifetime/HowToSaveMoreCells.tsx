@@ -136,7 +136,7 @@ export function DebitRewardsCell(data: ValueShowcaseCellsData['debitRewardsCellD
 }
 
 export function InterestCell(data: ValueShowcaseCellsData['interestCellData']) {
-  const { navToTransfer, canTransfer } = useTransferNavigation({
+  const { navToTransfer } = useTransferNavigation({
     transferType: 'external-to-pocket',
     isModal: false,
   });
@@ -158,7 +158,7 @@ export function InterestCell(data: ValueShowcaseCellsData['interestCellData']) {
           ? {
               label: templateTs1('lifetimeRewardsDetailsInterestLinkPlusUser'),
               analytics: ['HowToSaveMoreAddMoney'],
-              onPress: canTransfer ? navToTransfer : undefined,
+              onPress: navToTransfer,
             }
           : {
               label: templateTs1('lifetimeRewardsDetailsInterestLink'),

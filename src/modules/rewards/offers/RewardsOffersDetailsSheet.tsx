@@ -293,18 +293,16 @@ function PlusOfferContent({ offer }: { offer: RewardOfferTileItem }) {
       <Text variant="title-s-regular">
         {templateTs1(offer.isActive ? 'rewardsOfferPlusText' : 'rewardsOfferLockedText')}
       </Text>
-      {openPlus ? (
-        <Footer>
-          <Button
-            color="gray2"
-            onPress={openPlus}
-            analytics={['RewardsOffersPlusButton']}
-            testID="plus-offer-button"
-          >
-            {templateTs1('rewardsOfferPlusLink')}
-          </Button>
-        </Footer>
-      ) : null}
+      <Footer>
+        <Button
+          color="gray2"
+          onPress={openPlus}
+          analytics={['RewardsOffersPlusButton']}
+          testID="plus-offer-button"
+        >
+          {templateTs1('rewardsOfferPlusLink')}
+        </Button>
+      </Footer>
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
 import type { TamloScreenProps } from '../TamloScreen';
@@ -11,7 +10,6 @@ const TEST_ID = 'tamlo-card-frozen-screen';
 /** The wallet holds no card that can pay. */
 export function TamloCardFrozenScreen({ navigation }: Pick<TamloScreenProps, 'navigation'>) {
   useTrackTamloScreen({ screenLogName: 'PayWithVANTUCardFrozen' });
-  const hasCardSettings = useHasRoute('Card', 'CardDetails');
   const openCardSettings = () => {
     navigation.popToTop();
     navigation.getParent()?.navigate('Card', { screen: 'CardDetails' });
@@ -22,16 +20,14 @@ export function TamloCardFrozenScreen({ navigation }: Pick<TamloScreenProps, 'na
       subtitle={templateTs1('tamloCardFrozenSubheader')}
       buttons={
         <>
-          {hasCardSettings ? (
-            <Button
-              color="productWallet"
-              onPress={openCardSettings}
-              analytics={['CardFrozenPrimary']}
-              testID={`${TEST_ID}-primary-button`}
-            >
-              {templateTs1('cardSettings')}
-            </Button>
-          ) : null}
+          <Button
+            color="productWallet"
+            onPress={openCardSettings}
+            analytics={['CardFrozenPrimary']}
+            testID={`${TEST_ID}-primary-button`}
+          >
+            {templateTs1('cardSettings')}
+          </Button>
           <Button
             variant="tertiary"
             color="productWallet"

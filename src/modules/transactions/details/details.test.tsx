@@ -207,7 +207,7 @@ test.each([
   expect(screen.getByTestId('transaction-details-header')).toHaveTextContent(header);
 });
 
-describe.each<[string, Fields, object]>([
+test.each<[string, Fields, object]>([
   [
     'CryptoStack',
     { crypto_order },
@@ -221,17 +221,10 @@ describe.each<[string, Fields, object]>([
     { invest_transaction },
     { screen: 'InvestTransactionDetail', params: { orderId: 'order', holdId: 'hold' } },
   ],
-])('an order of %s', (route, fields, params) => {
-  test('opens there', async () => {
-    await showDetails(fields, {}, [route]);
-    await fireEvent.press(screen.getByTestId('related-transaction-card'));
-    expect(screen.getByTestId('opened')).toHaveTextContent(JSON.stringify(params));
-  });
-
-  test('is no button in an app without it', async () => {
-    await showDetails(fields);
-    expect(screen.queryAllByRole('button')).toEqual([]);
-  });
+])('an order of %s opens there', async (route, fields, params) => {
+  await showDetails(fields, {}, [route]);
+  await fireEvent.press(screen.getByTestId('related-transaction-card'));
+  expect(screen.getByTestId('opened')).toHaveTextContent(JSON.stringify(params));
 });
 
 test.each([

@@ -90,10 +90,10 @@ function WalletCreditCardSettings({ cardId, cardState }: CardSettingsParams) {
         cardId={cardId}
         toggleDisabled={cardState !== 'ACTIVE'}
         product="CreditCard"
-        borderBottom={manageCard !== undefined}
+        borderBottom
         testID="toggle-default-card-cell"
       />
-      {manageCard ? <ManageCreditCardCell onPress={manageCard} /> : null}
+      <ManageCreditCardCell onPress={manageCard} />
     </Card>
   );
 }

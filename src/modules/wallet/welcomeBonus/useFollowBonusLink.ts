@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { hasRoute } from '@/core/navigation/hasRoute';
 import { DISCOVER_LANDING, landOn } from '@/core/navigation/landOn';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { selectPointsLedgerSummary } from '@/domain/points/pointsApi';
@@ -18,7 +18,7 @@ export function useFollowBonusLink({ isEcom, fromDiscover }: WalletRoutes['Welco
   const navigation = useNavigation();
   const offerChecking = useCrossSellEntryPoint();
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const hasDiscover = useHasRoute('Landing', 'VantuUpsTab');
+  const hasDiscover = hasRoute(navigation, 'Landing', { screen: 'VantuUpsTab' });
   const canUserViewPoints = useCanUserViewPoints();
   const pointsSummary = useAppSelector(selectPointsLedgerSummary);
   const runOneAtATime = useOneAtATime();

@@ -19,7 +19,7 @@ type Props = {
 
 /** Congratulates on a new account, which is still empty. */
 export function DDACrossSellSuccessSheet({ actionSheetRef, closeSheet, onDismiss }: Props) {
-  const { navToTransfer, canTransfer } = useTransferNavigation({
+  const { navToTransfer } = useTransferNavigation({
     transferType: 'debit-card-to-pocket',
   });
   return (
@@ -46,18 +46,16 @@ export function DDACrossSellSuccessSheet({ actionSheetRef, closeSheet, onDismiss
           {templateTs1('ddaCrossSellSuccessSheetSubtitle')}
         </Text>
         <Box alignSelf="stretch" marginTop="m" gap="s">
-          {canTransfer ? (
-            <Button
-              onPress={() => {
-                closeSheet();
-                navToTransfer();
-              }}
-              analytics={['DDACrossSellSuccessCTAButton']}
-              testID={`${testID}-cta-button`}
-            >
-              {templateTs1('ddaCrossSellSuccessSheetConfirm')}
-            </Button>
-          ) : null}
+          <Button
+            onPress={() => {
+              closeSheet();
+              navToTransfer();
+            }}
+            analytics={['DDACrossSellSuccessCTAButton']}
+            testID={`${testID}-cta-button`}
+          >
+            {templateTs1('ddaCrossSellSuccessSheetConfirm')}
+          </Button>
           <Button
             variant="tertiary"
             onPress={closeSheet}

@@ -209,7 +209,7 @@ type CouponAction = {
 function useCouponAction({ offer, closeSheet }: CouponProps): CouponAction | undefined {
   const openerOf = useOpener();
   const offerChecking = useCrossSellEntryPoint();
-  const { navToTransfer, canTransfer } = useTransferNavigation({
+  const { navToTransfer } = useTransferNavigation({
     transferType: 'external-to-pocket',
   });
   const isFunded = useAppSelector(selectBankingUserFundedStatus);
@@ -223,7 +223,7 @@ function useCouponAction({ offer, closeSheet }: CouponProps): CouponAction | und
       },
     };
   const addMoney = () =>
-    leadTo(canTransfer ? navToTransfer : undefined, {
+    leadTo(navToTransfer, {
       label: templateTs1('addMoneyButton'),
       analytics: 'CouponAddMoney',
       testID: 'add-money-button',

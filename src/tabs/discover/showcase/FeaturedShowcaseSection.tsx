@@ -104,7 +104,7 @@ function useOpenPowerUp({ triggerSheet, navigation }: Props) {
     params: { id: campaign?.campaign_id ?? '' },
   });
   const openOnce = useEffectEvent(() => {
-    open?.();
+    open();
     navigation.setParams({ hasPointsFeatureSheet: undefined });
   });
   useEffect(() => {

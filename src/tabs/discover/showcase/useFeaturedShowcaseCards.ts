@@ -77,6 +77,6 @@ function useTileActions(): TileActions {
         exitTab: 'VantuUpsTab',
       } as CrossSellEntryPoint),
     openCreditCardOffer: () => openCreditCardOffer('FEATURE_TILE'),
-    openPhonePlan: () => openPhonePlan?.(),
+    openPhonePlan,
   };
 }

@@ -115,7 +115,7 @@ function OfferTiles({ offers, isHolder, onPress }: OfferTilesProps) {
   if (offers.length === 0) return null;
   const size = { width: (width - 2 * spacing.m - spacing.s) / 2, height: TILE_HEIGHT };
   const tiles: (RewardOfferTileItem | 'nearby')[] =
-    isHolder && hasMap && openMap ? [...offers, 'nearby'] : offers;
+    isHolder && hasMap ? [...offers, 'nearby'] : offers;
   return (
     <Carousel
       data={tiles}

@@ -25,7 +25,7 @@ export function useCreateTaskOnPress() {
   const partner = useBankingUserPartner();
   const hasNewGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
   const cardForPhone = useAppSelector(selectCardToAddToWallet)?.card_id;
-  const { navToTransfer, canTransfer } = useTransferNavigation({
+  const { navToTransfer } = useTransferNavigation({
     transferType: 'external-to-pocket',
   });
 
@@ -39,7 +39,7 @@ export function useCreateTaskOnPress() {
     const employerPage =
       DIRECT_DEPOSIT_TASKS.includes(taskType) && EMPLOYER_PAGES.get(partner ?? '');
     if (employerPage) return () => openUrlInBrowser(employerPage);
-    if (FUNDING_TASKS.includes(taskType)) return canTransfer ? closeThen(navToTransfer) : undefined;
+    if (FUNDING_TASKS.includes(taskType)) return closeThen(navToTransfer);
     const target = getChecklistTaskTarget(taskType, { hasNewGoals, cardForPhone });
     const open = target && getOpen(target);
     return open && closeThen(open);

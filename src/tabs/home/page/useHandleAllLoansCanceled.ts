@@ -27,7 +27,7 @@ export function useHandleAllLoansCanceled() {
       // Whoever comes back from it would otherwise never leave it.
       if (!isDue || isTold.current) return;
       isTold.current = true;
-      explain.current?.();
+      explain.current();
     }, [isDue, explain]),
   );
 }

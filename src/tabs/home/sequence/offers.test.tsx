@@ -35,9 +35,6 @@ import { useShowPostOnboardingCrossSell } from './useShowPostOnboardingCrossSell
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
-/** As once all products are there. */
-jest.mock('@/core/navigation/laterRoutes', () => ({ isLaterScreen: () => false }));
-
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
@@ -69,7 +66,6 @@ async function showHome(
   Module: ComponentType,
   {
     openedDaysAgo = 3,
-    hasOffers = true,
     channel = 'FRONT_DOOR',
     intent = 'vantu_credit_insights' as ProductType,
   } = {},
@@ -108,7 +104,7 @@ async function showHome(
         <NavigationContainer ref={navigation}>
           <Stack.Navigator>
             <Stack.Screen name="Balance" component={Module} />
-            {hasOffers ? <Stack.Screen name="CrossSell" component={Nothing} /> : null}
+            <Stack.Screen name="CrossSell" component={Nothing} />
           </Stack.Navigator>
         </NavigationContainer>
       </TriggerTourContext>
@@ -162,7 +158,6 @@ test.each([
   ['a group without the offer', 'variation_not_eligible', 'true', {}],
   ['a customer who opened the account at once', 'control', 'false', {}],
   ['an account of two days', 'control', 'true', { openedDaysAgo: 2 }],
-  ['an app without the offer', 'control', 'true', { hasOffers: false }],
 ])('%s: the turn goes on, and the paid tier can still be offered', async (...situation) => {
   const [, variation, cameFromWallet, account] = situation;
   setVariation(variation);

@@ -41,10 +41,10 @@ export function useDelayedNavigateToCrossSellInterstitial() {
     isDue: offer.isDue && marker.isFirstTime,
     open: () => {
       const variation = getVariation();
-      const open = variation === 'variation_test' ? openComparison : openOffer;
-      if (variation === 'variation_not_eligible' || !open) return free();
+      if (variation === 'variation_not_eligible') return free();
       void marker.markAsSeen();
-      open();
+      if (variation === 'variation_test') openComparison();
+      else openOffer();
     },
   });
 }

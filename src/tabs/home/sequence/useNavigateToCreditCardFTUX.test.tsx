@@ -22,7 +22,7 @@ function Home() {
 const Nothing = () => null;
 
 /** The home screen, at the turn of the welcome. */
-async function showHome({ isCardHolder = true, hasWelcome = true } = {}) {
+async function showHome({ isCardHolder = true } = {}) {
   const store = createStore();
   const navigation = createNavigationContainerRef();
   store.dispatch(updateUserId('me'));
@@ -41,7 +41,7 @@ async function showHome({ isCardHolder = true, hasWelcome = true } = {}) {
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
           <Stack.Screen name="Balance" component={Home} />
-          {hasWelcome ? <Stack.Screen name="CreditCardWelcomeFTUX" component={Nothing} /> : null}
+          <Stack.Screen name="CreditCardWelcomeFTUX" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -66,11 +66,8 @@ test('new card holders are welcomed once, and nobody else has a turn until they 
   expect(home.route()).toBe('Balance');
 });
 
-test.each([
-  ['customers without the card', { isCardHolder: false }],
-  ['an app without the welcome', { hasWelcome: false }],
-])('%s: the turn goes on, and the welcome can still come', async (_, situation) => {
-  const home = await showHome(situation);
+test('without the card the turn goes on, and the welcome can still come', async () => {
+  const home = await showHome({ isCardHolder: false });
   await waitFor(() => expect(home.turn()).toBe('popovers'));
   expect(home.route()).toBe('Balance');
   expect(await AsyncStorage.getItem(MARKER)).toBeNull();

@@ -18,11 +18,11 @@ export function useNavigateToCreditCardFTUX() {
   useOpenOnBalance({
     module: 'credit-card-interstitial',
     isReady: !isLoading,
-    isDue: isFirstTime && isCreditCardEnabled && !isSkipped && openWelcome !== undefined,
+    isDue: isFirstTime && isCreditCardEnabled && !isSkipped,
     open: () => {
       creditCardFTUXLogger.info('Navigating to Credit Card Welcome FTUX');
       void markAsSeen();
-      openWelcome?.();
+      openWelcome();
     },
     onSkip: () =>
       creditCardFTUXLogger.info(

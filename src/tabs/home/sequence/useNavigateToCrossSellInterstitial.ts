@@ -30,7 +30,6 @@ export function useNavigateToCrossSellInterstitial() {
     userFeatureFlag: 'show_dd_onboarding_interstitial',
     skip: !isMyTurn,
     onEnabled: () => {
-      if (!openOffer) return free();
       // However the customer leaves the offer, it has been made.
       dispatch(disableAppFeatureExperience({ name: EXPERIENCE }));
       openOffer();

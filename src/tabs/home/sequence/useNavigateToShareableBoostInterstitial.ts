@@ -21,10 +21,10 @@ export function useNavigateToShareableBoostInterstitial() {
   useOpenOnBalance({
     module: 'rewards-interstitial',
     isReady: !campaigns.isLoading && !marker.isLoading,
-    isDue: campaignId !== undefined && marker.isFirstTime && !isWeb() && openBoost !== undefined,
+    isDue: campaignId !== undefined && marker.isFirstTime && !isWeb(),
     open: () => {
       void marker.markAsSeen();
-      openBoost?.();
+      openBoost();
     },
   });
 }

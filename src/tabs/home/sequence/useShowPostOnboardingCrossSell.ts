@@ -1,6 +1,6 @@
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
-import { useHasRoute, useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import {
   selectPostOnboardingChannel,
   selectPostOnboardingProductIntent,
@@ -25,7 +25,7 @@ export function useShowPostOnboardingCrossSell(on: { screen: SequencedScreen; is
   const dispatch = useAppDispatch();
   const intent = useAppSelector(selectPostOnboardingProductIntent);
   const enrollments = useAppSelector(selectEnrollments);
-  const offers: Partial<Record<ProductType, (() => void) | undefined>> = {
+  const offers: Partial<Record<ProductType, () => void>> = {
     [PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS]: useOfferCreditScore(),
     [PRODUCT_TYPES.VANTU_BANKING]: useOfferChecking(on.screen),
   };
@@ -49,7 +49,6 @@ function useOfferCreditScore() {
   const dispatch = useAppDispatch();
   const channel = useAppSelector(selectPostOnboardingChannel);
   const activate = useOpenRoute('CrossSell', { screen: 'ActivateCreditInsights' });
-  if (!activate) return undefined;
   return () => {
     if (channel === 'FRONT_DOOR') dispatch(addUTMS(X_SELL_TO_CREDIT_SCORE_VIA_FRONT_DOOR));
     activate();
@@ -59,7 +58,6 @@ function useOfferCreditScore() {
 function useOfferChecking(sequenceScreen: SequencedScreen) {
   const onboardingChannel = useAppSelector(selectPostOnboardingChannel);
   const offerChecking = useCrossSellEntryPoint();
-  if (!useHasRoute('CrossSell', 'DDACrossSellInterstitial')) return undefined;
   const payload = { onboardingChannel, sequenceScreen };
   return () => void offerChecking({ trigger: 'POST_ONBOARDING', payload });
 }

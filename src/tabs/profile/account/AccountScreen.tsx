@@ -91,9 +91,9 @@ function useProfileAccountMenuItems(
       header: templateTs1('accountLinkedAccounts'),
       subheader: templateTs1('accountLinkedAccountsSubheader'),
       icon: 'AccountLinkedAccounts',
-      onPress: () => openLinkedAccounts?.(),
+      onPress: openLinkedAccounts,
       analytics: ['AccountLinkedAccounts'],
-      isVisible: isLinkedAccountsMenuVisible && openLinkedAccounts !== undefined,
+      isVisible: isLinkedAccountsMenuVisible,
     },
     {
       key: 'notifications',

@@ -44,7 +44,7 @@ export function TamloButton() {
         actionSheetRef={actionSheetRef}
         onPressAddACard={() => {
           closeSheet();
-          addCard?.();
+          addCard();
         }}
       />
     </>

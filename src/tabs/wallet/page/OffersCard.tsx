@@ -74,7 +74,7 @@ function useExplainRefusal(): Offer | undefined {
   const skip = hasChecking || mayBeOffered !== false;
   const { whoAmIDDAAppStatusDenied } = useWhoAmIDDAAppStatusDenied({ skip });
   const onPress = useOpenRoute('Wallet', { screen: 'TamloApplicationDenied' });
-  if (skip || !whoAmIDDAAppStatusDenied || !onPress) return undefined;
+  if (skip || !whoAmIDDAAppStatusDenied) return undefined;
   return {
     ...CASH,
     label: templateTs1('discoverMoreBanking'),
@@ -91,7 +91,7 @@ function useInviteFriend(): Offer | undefined {
   const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
   const canInvite = useCanInviteToWallet();
   const onPress = useOpenRoute('Wallet', { screen: 'WalletOnlyReferral' });
-  if (!isWalletOnly || !canInvite || !onPress) return undefined;
+  if (!isWalletOnly || !canInvite) return undefined;
   return {
     ...WALLET,
     label: templateTs1('walletInviteFriend'),

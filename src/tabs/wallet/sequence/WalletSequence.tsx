@@ -73,10 +73,10 @@ function useOfferComparison({ hasCards, isReady }: WalletSequenceProps) {
     screen: 'WalletLanding',
     module: 'wallet-dda-cross-sell-comparison-interstitial',
     isReady: isReady && !marker.isLoading,
-    condition: hasCards && !hasChecking && marker.isFirstTime && open !== undefined,
+    condition: hasCards && !hasChecking && marker.isFirstTime,
     callback: () => {
       void marker.markAsSeen();
-      open?.();
+      open();
     },
   });
 }

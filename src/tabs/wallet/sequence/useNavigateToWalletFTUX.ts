@@ -31,15 +31,14 @@ export function useNavigateToWalletFTUX({ isReady }: { isReady: boolean }) {
       isInterstitialEnabled &&
       isFirstTime &&
       isWalletOnlyUser &&
-      isNewToWallet(firstEnrollmentDate) &&
-      open !== undefined,
+      isNewToWallet(firstEnrollmentDate),
     callback: () => {
       logger.info('Navigating to Wallet FTUX interstitial');
       logger.info(
         `Marking Wallet Welcome FTUX as seen, previous value: ${marker.storedValue ?? 'none'}`,
       );
       void marker.markAsSeen();
-      open?.();
+      open();
     },
     onSkip: () =>
       logger.info(

@@ -6,7 +6,7 @@ import {
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectUserIsOverdraftEligible } from '@/core/bankingUser/bankingUserSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -140,7 +140,7 @@ function useInvitation(): Item[] {
   const isActive = useIsReferralActive();
   useUserCampaigns({ skip: !isRAFEnabled });
   const campaign = useAppSelector(selectUserCampaignsCarouselTasks)?.[0];
-  const open = useOpenRoute(...toReferralPage(campaign));
+  const open = useOpener()(toReferralPage(campaign));
   if (!isRAFEnabled || !isActive || !campaign || !open) return [];
   return [
     {

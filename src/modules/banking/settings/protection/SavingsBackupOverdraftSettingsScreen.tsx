@@ -60,7 +60,7 @@ function AboutAdvance() {
           testID="cash-advance-disclaimer"
         />
       </Box>
-      {cashAdvanceAccountId && openActivity ? (
+      {cashAdvanceAccountId ? (
         <Card>
           <SmallCell
             leftColumnPrimaryLabel={templateTs1(

@@ -31,7 +31,7 @@ export function AutopayCell({ account, testID }: AutopayCellProps) {
       <XSmallCell
         leftColumnPrimaryLabel={templateTs1('creditCardSummaryAutopay')}
         rightColumnPrimaryLabel={isOn ? on : templateTs1('creditCardSummaryAutopayOff')}
-        chevron={user_features?.can_set_up_autopay && openSettings !== undefined}
+        chevron={user_features?.can_set_up_autopay}
         onPress={user_features?.can_set_up_autopay ? openSettings : undefined}
         analytics={['CreditCardSummaryAutopay']}
         testID={testID}

@@ -8,7 +8,6 @@ import { Task } from 'vantu-ui/molecules/Task';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket, RecurringTransfer } from '@/domain/banking/endpoints';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
@@ -77,7 +76,6 @@ type TransferRowProps = { transfer: RecurringTransfer; borderBottom: boolean };
 
 function TransferRow({ transfer, borderBottom }: TransferRowProps) {
   const { navigate } = useNavigation();
-  const hasDetails = useHasRoute('MoveMoney', 'RecurringTransferDetails');
   const { id: transferId, amount, frequency, source_name: name, next_transfer_date } = transfer;
   const openDetails = () =>
     navigate('MoveMoney', { screen: 'RecurringTransferDetails', params: { transferId } });
@@ -94,9 +92,9 @@ function TransferRow({ transfer, borderBottom }: TransferRowProps) {
             })
       }
       rightColumnPrimaryLabel={toCurrencyFormat(amount)}
-      chevron={hasDetails}
+      chevron
       borderBottom={borderBottom}
-      onPress={hasDetails ? openDetails : undefined}
+      onPress={openDetails}
       analytics={['SavePocketRecurringTransfer']}
       testID={`save-pocket-transfer-${transferId}`}
     />

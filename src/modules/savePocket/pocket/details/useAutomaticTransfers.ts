@@ -1,6 +1,5 @@
 import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { toDateInLocalTimezone } from '@/core/dates/readDate';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/bankingApi';
@@ -47,9 +46,8 @@ function useSetUp(pocket: BankingPocket): (() => void) | undefined {
   const userId = useAppSelector(selectUserId);
   const isNew = useAppSelector(selectFeatureShowNewGoalsExperience);
   const source = useAppSelector(selectDefaultSpendPocket(userId));
-  const hasTransfer = useHasRoute('SavePocket', isNew ? 'SavePocketGoalTransfer' : 'GoalTransfer');
   const isOwn = pocket.context_user_relation === OwnerRelation.Owner;
-  if (!hasTransfer || !isOwn || pocket.type !== PocketType.Saving) return undefined;
+  if (!isOwn || pocket.type !== PocketType.Saving) return undefined;
 
   const params = {
     isEditing: true,

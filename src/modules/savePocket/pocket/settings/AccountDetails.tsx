@@ -12,7 +12,7 @@ import '../strings';
 export function AccountDetails({ pocket }: { pocket: BankingPocket }) {
   const { pocket_id: pocketId, account_number, pocket_virtual_card_id } = pocket;
   const openCard = useOpenRoute('Card', { screen: 'VirtualCardDetails', params: { pocketId } });
-  const hasCard = Boolean(pocket_virtual_card_id) && openCard !== undefined;
+  const hasCard = Boolean(pocket_virtual_card_id);
   if (!account_number && !hasCard) return null;
   return (
     <Box>

@@ -16,7 +16,7 @@ export function PayAutosaveAmountCell({ pocket }: { pocket: BankingPocket }) {
       leftColumnSecondaryLabel={templateTs1('savePocketSettingsPayAutosaveAmountText', {
         amount: formatPayAutosaveAmount(amount, amount_type),
       })}
-      chevron={openAmount !== undefined}
+      chevron
       onPress={openAmount}
       analytics={['PayAutosaveAmount']}
       testID="settings-pay-autosave-amount"

@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { CryptoTransactionCell } from '@/components/transactions/CryptoTransactionCell';
-import { hasRoute } from '@/core/navigation/hasRoute';
 import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { RelatedCard } from './RelatedCard';
 
@@ -10,13 +9,10 @@ interface CryptoLinkedTransactionCellProps {
   detailsStack?: string;
 }
 
-const SCREEN = 'CryptoTransactionDetails';
-
 /** The order behind money that went into a coin or came out of it. */
 export function CryptoLinkedTransactionCell(props: CryptoLinkedTransactionCellProps) {
   const { originalTransaction: order, detailsStack = 'CryptoStack' } = props;
   const navigation = useNavigation();
-  const canOpen = hasRoute(navigation, detailsStack, { screen: SCREEN });
   const params = {
     orderId: order.order_id,
     finxactTransactionId: order.finxact_transaction_id,
@@ -24,12 +20,14 @@ export function CryptoLinkedTransactionCell(props: CryptoLinkedTransactionCellPr
     showRelatedTransaction: false,
   };
   const open = () =>
-    navigation.dispatch(StackActions.push(detailsStack, { screen: SCREEN, params }));
+    navigation.dispatch(
+      StackActions.push(detailsStack, { screen: 'CryptoTransactionDetails', params }),
+    );
   return (
-    <RelatedCard hideHeader={props.hideHeader} onPress={canOpen ? open : undefined}>
+    <RelatedCard hideHeader={props.hideHeader} onPress={open}>
       <CryptoTransactionCell
         transaction={order}
-        chevron={canOpen}
+        chevron
         borderBottom={false}
         testID={`crypto-transaction-${order.order_id ?? order.quote_id}`}
       />

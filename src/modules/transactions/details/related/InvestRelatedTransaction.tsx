@@ -40,7 +40,7 @@ export function InvestRelatedTransaction(props: InvestRelatedTransactionProps) {
           isTransactionPending ? templateTs1('investPending') : order.client_display?.description
         }
         amount={toTransactionAmount(order.amount ?? 0, !props.shouldAddPlusSign)}
-        chevron={open !== undefined}
+        chevron
       />
     </RelatedCard>
   );

@@ -14,7 +14,7 @@ export function DisputeSection({ transaction }: { transaction: BankingTransactio
   if (is_disputed && pocket_id) {
     return <DisputeDetails pocketId={pocket_id} transactionId={trn_id} />;
   }
-  if (!openForm || !canBeDisputed(transaction)) return null;
+  if (!canBeDisputed(transaction)) return null;
   return (
     <Card>
       <SmallCell

@@ -5,7 +5,7 @@ import { CashAdvanceTuckUnder } from './CashAdvanceTuckUnder';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
-type Situation = { account?: Partial<CashAdvanceAccount>; isOffered?: boolean; hasStack?: boolean };
+type Situation = { account?: Partial<CashAdvanceAccount>; isOffered?: boolean };
 
 const TERMS = {
   unpaid_balance: 0,
@@ -15,7 +15,7 @@ const TERMS = {
 };
 const OFFER = { feature: 'CASH_ADVANCE', availability: { applied_codes: ['FEATURE_AVAILABLE'] } };
 
-function showStrip({ account, isOffered, hasStack = true }: Situation) {
+function showStrip({ account, isOffered }: Situation) {
   answerWith({
     '/accounts/vantu_cash_advance': { ...TERMS, ...account },
     '/users/me': { features: isOffered ? [OFFER] : [] },
@@ -24,7 +24,7 @@ function showStrip({ account, isOffered, hasStack = true }: Situation) {
     vantu_banking: 'ON',
     vantu_cash_advance: account ? 'ON' : 'OFF',
   });
-  return showOnHome(CashAdvanceTuckUnder, store, hasStack ? 'CashAdvance' : undefined);
+  return showOnHome(CashAdvanceTuckUnder, store, 'CashAdvance');
 }
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -55,12 +55,7 @@ test.each<[string, Situation, object]>([
   expect(home.route()?.params).toEqual(target);
 });
 
-test.each<[string, Situation, boolean]>([
-  ['an account, but no screens', { account: { status: 'AVAILABLE' }, hasStack: false }, true],
-  ['an offer, but no screens', { isOffered: true, hasStack: false }, false],
-  ['neither account nor offer', {}, false],
-])('with %s there is nothing to press', async (_, situation, isShown) => {
-  await showStrip(situation);
-  expect(screen.queryByTestId('cash-advance-tuck-under') !== null).toBe(isShown);
-  expect(screen.queryByRole('button')).toBeNull();
+test('with neither account nor offer there is no strip', async () => {
+  await showStrip({});
+  expect(screen.queryByTestId('cash-advance-tuck-under')).toBeNull();
 });

@@ -20,7 +20,7 @@ export function CreditInsightsUnlockCard() {
   const hasScore = useAppSelector(selectIsCreditInsightsUser);
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const open = useOpenRoute('CrossSell', { screen: 'ActivateCreditInsights' });
-  if (!open || hasScore || !isBankingActive) return null;
+  if (hasScore || !isBankingActive) return null;
   return (
     <BankCard
       borderColors={CI_CARD_GRADIENT}

@@ -20,9 +20,9 @@ const HIDDEN: LoadEventState = { status: 'disabled' };
 export function CryptoWelcomePromoCard({ testID = 'crypto-welcome-promo-card' }) {
   const mayPromote = useShowCryptoDiscoverMore();
   const open = useOpenRoute('CryptoStack', { screen: 'CryptoCrossSellInterstitial' });
-  useUserCampaigns({ skip: !mayPromote || !open });
+  useUserCampaigns({ skip: !mayPromote });
   const tile = useAppSelector(selectCryptoPromoTile);
-  const isVisible = mayPromote && Boolean(open) && Boolean(tile);
+  const isVisible = mayPromote && Boolean(tile);
   useLoadEvent('HomeCryptoWelcomePromoCard', isVisible ? VISIBLE : HIDDEN);
   if (!isVisible || !tile) return null;
   return (

@@ -16,7 +16,6 @@ import { useCheckDepositTask } from './useCheckDepositTask';
 import { useGetDirectDepositTask } from './useGetDirectDepositTask';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/core/navigation/hasRoute', () => ({ hasRoute: () => true }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: jest.fn() }),

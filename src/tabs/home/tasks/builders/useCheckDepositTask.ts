@@ -27,7 +27,7 @@ export function useCheckDepositTask(): TaskResult {
   const userId = useAppSelector(selectUserId);
   const canDeposit = useAppSelector(selectIsRdcFeatureAvailable);
   const cashesAtGrovane = useAppSelector(selectIsGrovaneMoneyServicesCustomer);
-  const isEligible = open && !isWeb() && Boolean(userId) && canDeposit && cashesAtGrovane;
+  const isEligible = !isWeb() && Boolean(userId) && canDeposit && cashesAtGrovane;
   const { hasCashedCheck, isLoading } = useHasCashedCheck({ skip: !isEligible });
   if (!isEligible || hasCashedCheck) return { isLoading };
   return {

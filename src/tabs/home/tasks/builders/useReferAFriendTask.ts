@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { currentDate } from '@/core/dates/dateArithmetic';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,7 +18,7 @@ export function useReferAFriendTask(): TaskResult {
   const availability = useReferAFriendAvailability();
   const campaigns = useUserCampaigns({ skip: !availability.isRAFEnabled });
   const offered = useAppSelector(selectUserCampaignsCarouselTasks)?.[0];
-  const open = useOpenRoute(...toReferralPage(offered));
+  const open = useOpener()(toReferralPage(offered));
   const isActive = useIsReferralActive();
   const item = availability.isRAFEnabled && isActive && open ? offered : undefined;
   const firstSeen = useTaskFirstSeen(item?.ui_item_id);
