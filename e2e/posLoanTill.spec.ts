@@ -46,6 +46,10 @@ test('a loan of the amount that was asked for, with its tax, pays at the till', 
   await expect(frame.getByTestId('loan-barcode-amount')).toHaveText('$540.00');
   await expect.poll(async () => readBarcodes(await page.screenshot())).toEqual([BARCODE]);
 
+  await page.reload();
+  await proveShopper(frame);
+  await expect(frame.getByTestId('loan-barcode-amount')).toHaveText('$540.00');
+
   await standIn.setLoanBarcode('USED');
   await page.clock.runFor(NEXT_LOOK_MS);
   await expect(frame.getByRole('heading', { name: 'Purchase complete' })).toBeVisible();

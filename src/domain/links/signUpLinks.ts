@@ -8,11 +8,13 @@ import {
   isPosLoanFlow,
   isPosLoanFlowV2,
   isPosLoanInStoreFlow,
+  isPosLoanInStoreFlowV2,
   type Partner,
 } from '@/core/products/partner';
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
+import { loanAtTill } from '@/domain/posLoan/loanAtTill';
 import { beginPosLoan } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
@@ -81,7 +83,9 @@ function beginLoan(
 ): LinkState {
   dispatch(
     beginPosLoan({
-      posLoanId: link.posLoanId,
+      posLoanId:
+        link.posLoanId ??
+        (isPosLoanInStoreFlowV2(link.partnerChannel) ? loanAtTill.read() : undefined),
       loanAmount: link.loanAmount,
       shopperContext: link.payLaterShopperContext,
     }),

@@ -8,6 +8,7 @@ import { PosLoanInStoreLoanDisclosure } from '@/components/posLoan/inStore/PosLo
 import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { loanAtTill } from '@/domain/posLoan/loanAtTill';
 import {
   selectPosLoanIdV2,
   updatePosLoanLoanAmount,
@@ -63,10 +64,18 @@ type BarcodeProps = NativeStackScreenProps<PosLoanOnboardingScreens, 'PosLoanInS
 export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
   const { open, openError } = useNextPosLoanPage();
   const posLoanId = useAppSelector(selectPosLoanIdV2);
+  const loanId = route.params?.loanId ?? posLoanId;
+  useEffect(() => {
+    if (loanId) loanAtTill.keep(loanId);
+  }, [loanId]);
   return (
     <LoanBarcode
-      loanId={route.params?.loanId ?? posLoanId}
-      onUsed={() => open({ name: 'PosLoanInStorePurchaseCompleteScreen' })}
+      loanId={loanId}
+      onLeave={loanAtTill.forget}
+      onUsed={() => {
+        loanAtTill.forget();
+        open({ name: 'PosLoanInStorePurchaseCompleteScreen' });
+      }}
       onFailed={(error) =>
         openError('Pos Loan barcode status polling timeout before predicate status', error)
       }

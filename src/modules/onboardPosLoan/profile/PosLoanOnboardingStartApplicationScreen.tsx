@@ -2,6 +2,7 @@ import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredic
 import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { loanAtTill } from '@/domain/posLoan/loanAtTill';
 import { type PosLoanKey, useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import {
   useCreatePosLoanApplicationMutation,
@@ -9,6 +10,8 @@ import {
 } from '@/domain/posLoan/posLoanCommandsApi';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import {
+  clearPosLoanOnboardingState,
+  selectPosLoanIdV2,
   selectPosLoanOnboarding,
   updatePosLoanIdV2,
 } from '@/domain/posLoan/posLoanOnboardingSlice';
@@ -19,6 +22,8 @@ import { WorkingPage } from '../WorkingPage';
 export function PosLoanOnboardingStartApplicationScreen() {
   const { open, openNext, openError } = useNextPosLoanPage();
   const begin = useBegin();
+  const dispatch = useAppDispatch();
+  const getLoanId = useLazySelector(selectPosLoanIdV2);
   return (
     <WorkingPage
       task={async () => {
@@ -26,7 +31,13 @@ export function PosLoanOnboardingStartApplicationScreen() {
         try {
           await openNext(await begin());
         } catch (error) {
-          if (isPosLoanOnboardingForbiddenUserError(error)) {
+          const isKept = loanAtTill.read() !== undefined && loanAtTill.read() === getLoanId();
+          if (isPosLoanOnboardingForbiddenUserError(error) && isKept) {
+            // Somebody else has shopped in this tab before.
+            loanAtTill.forget();
+            dispatch(clearPosLoanOnboardingState());
+            open({ name: 'PosLoanInStoreLoanAmountScreen' }, 'alone');
+          } else if (isPosLoanOnboardingForbiddenUserError(error)) {
             open({ name: 'PosLoanOnboardingUnassociatedUserModal' });
           } else openError('Error handle start pos loan', error);
         }
