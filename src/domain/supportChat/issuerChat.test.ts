@@ -134,6 +134,9 @@ test('a lost line comes back to the same conversation', async () => {
   expect(getChat().status).toBe('closed');
   await jest.advanceTimersByTimeAsync(3000);
   expect(getChat().status).toBe('subscribed');
+  const all = { type: 'messages', conversationId: 'talk', fullConversation: true } as const;
+  Line.last.say({ ...all, messages: [] });
+  expect(getChat().banner).toBeDefined();
   expect(Line.last.sent[0]).toMatchObject({
     conversationId: 'talk',
     reConnectToExistingChat: true,

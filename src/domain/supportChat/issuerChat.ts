@@ -21,7 +21,7 @@ import {
   isCreditCardChatAvailable,
   makeIssuerItem,
 } from './issuerMessages';
-import { changeChat, getChat } from './supportChatSlice';
+import { type ChatBanner, changeChat, getChat } from './supportChatSlice';
 
 /*
  * The chat about the credit card, which its issuer runs. Like the other chats it lives in `supportChatSlice`;
@@ -39,6 +39,8 @@ type Line = {
   participant: ChatParticipant;
   client: ChatSdk;
   conversationId?: string;
+  /** How long an agent takes. */
+  wait?: ChatBanner;
   /** Closes the conversation and has the back end note it, once. The token stands for a session that is gone. */
   leave: (accessToken?: string) => Promise<void>;
 };
@@ -77,9 +79,8 @@ export async function connectToIssuer(chatReason?: string): Promise<void> {
     );
     if (!isCreditCardChatAvailable(availability)) throw new Error('No agent can be reached');
     if (!isHeld(participant)) return;
-    if (!participant.partner_interaction_id) {
-      changeChat({ banner: AVAILABILITY_BANNERS[availability.agentAvailability] });
-    }
+    opened.wait = AVAILABILITY_BANNERS[availability.agentAvailability];
+    if (!participant.partner_interaction_id) changeChat({ banner: opened.wait });
     await converse(opened, chatReason);
   } catch (error) {
     chatLogger.error('Error initializing chat', { error });
@@ -124,7 +125,7 @@ async function converse(opened: Line, chatReason?: string) {
         chatLogger.info('Credit card chat connected', { partnerConversationId: id });
         noteConnection(participant, id).then(resolve, reject);
       },
-      onMessageReceived: (event) => isHeld(participant) && hear(event, client),
+      onMessageReceived: (event) => isHeld(participant) && hear(event, opened),
       onDisconnected(error) {
         chatLogger.info('onDisconnected', { error });
         reject(error);
@@ -162,7 +163,7 @@ async function noteConnection(participant: ChatParticipant, id: string) {
   void rememberAgent();
 }
 
-function hear(event: IssuerMessageEvent, client: ChatSdk) {
+function hear(event: IssuerMessageEvent, { client, wait }: Line) {
   const { conversationId, fullConversation, actionType, messages } = event;
   chatLogger.info('Message received from credit card chat', {
     conversationId,
@@ -188,6 +189,9 @@ function hear(event: IssuerMessageEvent, client: ChatSdk) {
     !fullConversation &&
     heard.items.some(({ id, side }) => side === 'left' && !known.has(id));
   changeChat({ ...heard, ...(isNews && { news: 'message' }) });
+  // Whoever comes back may still be waiting.
+  const isAnswered = heard.items.some(({ side }) => side === 'left');
+  if (fullConversation && !isAnswered) changeChat({ banner: wait });
 }
 
 function finish() {
