@@ -82,6 +82,7 @@ export function follow(link: string, changes: Changes = {}) {
   const state = audience && routeLink(link, audience, context);
   const { onboarding, utms } = store.getState();
   return {
+    state,
     place: state && describeState(state),
     deferred,
     audience,

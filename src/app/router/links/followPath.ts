@@ -80,10 +80,10 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
     );
     throw new Error(NO_STATE_MESSAGE);
   }
-  if (!openLinkState(state, stack)) tell('missingPage');
+  if (!openLinkState(state, stack)) tell('closedPage');
 }
 
-export const tell = (reason: 'missingPage' | 'signedOutLink' | 'unloadedPage') =>
+export const tell = (reason: 'missingPage' | 'closedPage' | 'signedOutLink' | 'unloadedPage') =>
   vantuStore.store.dispatch(
     showErrorModal({
       headerText: templateTs1(`${reason}Header`),

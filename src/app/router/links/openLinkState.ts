@@ -30,7 +30,7 @@ export function openLinkState(state: LinkState, stack: NavigationState): boolean
   return place !== undefined;
 }
 
-/** The link's screens, without those below the last that the app lacks. */
+/** The link's screens, without those below the last that this customer lacks. */
 function findPlace({ routes }: LinkState, stack: NavigationState): LinkRoute[] | undefined {
   const target = routes.at(-1);
   return target && hasScreens(target, stack)

@@ -1,5 +1,4 @@
 import { useOpenLink } from '@/core/links/useOpenLink';
-import { useOpener } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
@@ -32,10 +31,7 @@ export function useNextBestActionCarouselCards(options: Options) {
   const { automaticMarkSeenOnAppBackground, skip = false } = options;
   const { isLoading: isCustomerLoading, customer } = useCardCustomer({ skip });
   const actions = useCardActions();
-  const openerOf = useOpener();
-  // A card that leads nowhere yet waits for its product.
-  const isThere = ({ route }: DiscoverCarouselCard) => !route || openerOf(route) !== undefined;
-  const offer = (rules: CardRule[]) => cardsFor(rules, customer, actions).filter(isThere);
+  const offer = (rules: CardRule[]) => cardsFor(rules, customer, actions);
 
   const { place, isLoading: isExperimentLoading } = useExperiment(customer, offer, skip);
   const isWaiting = skip || isCustomerLoading || isExperimentLoading;

@@ -1,5 +1,5 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { useOpener, useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCreditCardCrossSellEntryPoint } from '@/domain/creditCard/application/useCreditCardCrossSellEntryPoint';
 import type { CrossSellEntryPoint } from '@/domain/crossSell/entryPoint';
@@ -30,15 +30,11 @@ export function useFeaturedShowcaseCards(options: Options) {
   const points = usePointsTiles(skip);
   const { customer, isLoading: isCustomerLoading } = useShowcaseCustomer({ skip });
   const actions = useTileActions();
-  const openerOf = useOpener();
 
   const isLoading = points.isLoading || isCustomerLoading;
   const showcaseCards: FeaturedShowcaseCard[] = skip
     ? []
-    : [...points.first, ...tilesFor(customer, actions), ...points.last].filter(
-        // What leads to a page that the app lacks isn't offered.
-        ({ route }) => !route || openerOf(route) !== undefined,
-      );
+    : [...points.first, ...tilesFor(customer, actions), ...points.last];
   const displayedCards = getShowcaseCardsToDisplay(showcaseCards, userSessionCount);
   const { isNewContent, markCarouselTilesSeen: markCarouselCardsSeen } = useNewCards({
     carouselName: 'showcase',

@@ -100,6 +100,6 @@ const accountBulletin = (product: 'CreditCard' | 'Loans', options: BulletinOptio
   ...options,
 });
 
-/** Nothing leads to a screen that the app lacks. */
+/** Nothing leads to a screen that this customer can't get to. */
 const linkIntoApp = (path: string) =>
   canBeHandledByApp(path) ? `https://${config.LINK_HOST}/${path}` : undefined;

@@ -33,7 +33,7 @@ export function useActivationChecklistTask(): TaskResult {
   const createOnPress = useCreateTaskOnPress();
   if (!isOffered || !checklist || isWeb() || isOver(checklist)) return { isLoading };
 
-  // Steps whose screens the app lacks would make it a list of dead ends.
+  // Of steps that are all done elsewhere it would be a list of dead ends.
   const canBeDone = ({ client_key }: ChecklistTask) => createOnPress(client_key) !== undefined;
   const open = checklist.tasks.filter(({ is_completed }) => !is_completed);
   if (open.length > 0 && !open.some(canBeDone)) return { isLoading };

@@ -17,7 +17,7 @@ import './strings';
 
 /** The products that the customer doesn't hold yet and may take up now. */
 export function DiscoverMore() {
-  const { open } = useDiscoverMoreNavigation();
+  const open = useDiscoverMoreNavigation();
   const { fixedItems, expandableItems = [], ...state } = useDiscoverMoreItems();
   const { isLoading, shouldShowDiscoverMore } = state;
   const items = [...fixedItems, ...expandableItems];

@@ -12,9 +12,6 @@ import { useDiscoverMoreItems } from './useDiscoverMoreItems';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/signIn/useIsUserSignedIn', () => ({ useIsUserSignedIn: () => true }));
-jest.mock('./useDiscoverMoreNavigation', () => ({
-  useDiscoverMoreNavigation: () => ({ canOpen: () => true }),
-}));
 
 type Customer = {
   products?: Products;

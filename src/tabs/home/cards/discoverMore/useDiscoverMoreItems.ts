@@ -33,7 +33,6 @@ import {
   type DiscoverMoreName,
 } from './discoverMoreLooks';
 import { orderItems, prioritizeItems } from './order';
-import { useDiscoverMoreNavigation } from './useDiscoverMoreNavigation';
 
 type DiscoverMoreItems = {
   fixedItems: DiscoverMoreItem[];
@@ -58,22 +57,18 @@ export function useDiscoverMoreItems(): DiscoverMoreItems {
     Wireless: useDisplayWirelessDiscoverMore(),
     GRVFivePercent: useDisplayGRVFivePercentDiscoverMore(),
   };
-  const { canOpen } = useDiscoverMoreNavigation();
   const { prioritizedItems, isLoading: isOrderLoading } = useDiscoverMorePriorityOrder();
   const isByPriority = useBooleanFlag('discover-more-priority-order-enabled') === true;
 
-  const looks = DISCOVER_MORE_LOOKS.filter(({ name }) => canOpen(name));
-  const shouldShowDiscoverMore = looks.some(({ name }) => displays[name].display);
+  const shouldShowDiscoverMore = DISCOVER_MORE_LOOKS.some(({ name }) => displays[name].display);
   const isLoading =
-    looks.length > 0 && (isOrderLoading || looks.some(({ name }) => displays[name].isLoading));
+    isOrderLoading || DISCOVER_MORE_LOOKS.some(({ name }) => displays[name].isLoading);
   if (isLoading) return { fixedItems: [], isLoading, shouldShowDiscoverMore };
 
-  const items = looks
-    .filter(({ name }) => displays[name].display)
-    .map((look) => {
-      const { primaryLabel, secondaryLabel } = displays[look.name];
-      return { ...look, primaryLabel, secondaryLabel };
-    });
+  const items = DISCOVER_MORE_LOOKS.filter(({ name }) => displays[name].display).map((look) => {
+    const { primaryLabel, secondaryLabel } = displays[look.name];
+    return { ...look, primaryLabel, secondaryLabel };
+  });
   return {
     fixedItems: orderItems(items, isByPriority ? prioritizedItems : []),
     isLoading,
