@@ -4,7 +4,9 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import Animated, {
   Extrapolation,
   interpolate,
+  runOnJS,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
@@ -52,7 +54,17 @@ export function SheetPanel(props: SheetPanelProps) {
   const enableDynamicSizing = content.enableDynamicSizing ?? !heights;
 
   const place = useSharedValue(CLOSED);
+  // Without motion it is there before its place is known.
+  const hasArrived = useRef(false);
   const [isLeaving, setIsLeaving] = useState(false);
+  // A finger may still catch it and draw it up again.
+  useAnimatedReaction(
+    () => place.value,
+    (now, before) => {
+      if (isLeaving && before !== null && now > before) runOnJS(setIsLeaving)(false);
+    },
+    [isLeaving],
+  );
   // A sheet that is going down would come back up.
   useReachBelow(() => {
     if (!isLeaving) sheet.current?.expand();
@@ -60,7 +72,7 @@ export function SheetPanel(props: SheetPanelProps) {
 
   function close() {
     // One that hasn't begun to come up yet can't be sent down, and would come up all the same.
-    if (place.value <= CLOSED) return onDismiss?.();
+    if (!hasArrived.current && place.value <= CLOSED) return onDismiss?.();
     setIsLeaving(true);
     sheet.current?.close();
   }
@@ -91,8 +103,6 @@ export function SheetPanel(props: SheetPanelProps) {
             Math.min(window.height * LARGEST_SHARE, window.height - top - keyboardInset),
           )}
           enablePanDownToClose={allowed.isDismissibleSwipeDown}
-          enableContentPanningGesture={!isLeaving}
-          enableHandlePanningGesture={!isLeaving}
           topInset={top}
           // The sheet stands on the keyboard, whichever field has opened it.
           bottomInset={keyboardInset}
@@ -112,7 +122,10 @@ export function SheetPanel(props: SheetPanelProps) {
             overflow: 'hidden',
           }}
           onAnimate={(_from, to) => setIsLeaving(to === CLOSED)}
-          onChange={onChange}
+          onChange={(to) => {
+            hasArrived.current = to > CLOSED;
+            onChange(to);
+          }}
           onClose={onDismiss}
         >
           <SheetPartsContext value={PARTS}>
