@@ -114,6 +114,10 @@ test('money from another bank is on its way, and isn’t asked for again', async
   await thanks.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText('Your $25.00 payment is on its way')).toBeVisible();
   await expect(warning(page)).toHaveCount(0);
+  await app.open();
+  const card = page.getByTestId('credit-builder-card').first();
+  await expect(card).toContainText('Your payment of $25.00 is on its way.');
+  await expect(card).not.toContainText('past due');
 });
 
 test('autopay is on once it is agreed to, takes another amount, and savings go where they are told', async ({

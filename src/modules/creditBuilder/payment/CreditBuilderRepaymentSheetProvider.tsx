@@ -9,6 +9,7 @@ import {
   selectCreditBuilderNextPaymentAmount,
   selectCreditBuilderPocket,
 } from '@/domain/creditBuilder/creditBuilderSelectors';
+import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/paymentAccounts';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
@@ -17,7 +18,6 @@ import { getAmountOptions } from './amountOptions';
 import { selectCreditBuilderPaymentMethodParams } from './creditBuilderRepaymentSlice';
 import { CreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
 import type { CreditBuilderPaymentControl } from './useExecuteCreditBuilderPayment';
-import { usePaymentsByHand } from './usePaymentsByHand';
 
 type ProviderProps = {
   pocketId: string;

@@ -17,6 +17,7 @@ import {
   useDefaultCreditBuilderPocket,
 } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { useCreditBuilderAutoPaySummary } from '@/domain/creditBuilder/useCreditBuilderStatus';
+import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import type { CreditBuilderRoutes } from '../routes';
 import { CreditBuilderRepaymentSheet } from './CreditBuilderRepaymentSheet';
 import { useAddMoneyForAutopay } from './useAddMoneyForAutopay';
@@ -25,7 +26,6 @@ import {
   useCreditBuilderRepaymentSheet,
 } from './useCreditBuilderRepayment';
 import { useExecuteCreditBuilderPayment } from './useExecuteCreditBuilderPayment';
-import { usePaymentsByHand } from './usePaymentsByHand';
 import './strings';
 
 /** Whether a payment is late, or autopay about to fail. One that is on its way is in time enough. */

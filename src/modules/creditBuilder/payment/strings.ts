@@ -11,7 +11,6 @@ addStrings({
   creditBuilderPayRest: 'All that’s left',
   creditBuilderPayAbove: 'You have ${amount} left to pay. Enter that or less.',
   creditBuilderPayNothing: 'There’s nothing left to pay.',
-  creditBuilderPayOnItsWay: 'Your payment of ${amount} is on its way.',
   creditBuilderPayFrom: 'From ${name}',
   creditBuilderPayChooseAccount: 'Choose an account',
   creditBuilderPayOtherAccount: 'Another bank or a card',

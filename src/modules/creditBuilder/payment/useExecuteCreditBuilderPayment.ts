@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import {
   PocketTransferAccount,
   type TransferAccount,
@@ -13,7 +14,6 @@ import { useTransferProgress } from '@/domain/transfers/progress/useTransferProg
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { createUuid } from '@/platform/createUuid';
 import { useCreditBuilderRepaymentSheet } from './useCreditBuilderRepayment';
-import { usePaymentsByHand } from './usePaymentsByHand';
 
 const logger = new EnhancedLogger({
   namespace: 'useExecuteCreditBuilderPayment',

@@ -16,7 +16,7 @@ import {
 } from '@/domain/creditBuilder/useCreditBuilderStatus';
 import { useCreditBuilderRepaymentSheet } from '../payment/useCreditBuilderRepayment';
 import '../closed/strings';
-import { usePaymentsByHand } from '../payment/usePaymentsByHand';
+import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import './strings';
 
 type CBBulletin = {

@@ -2,6 +2,7 @@ import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { CB_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
@@ -21,6 +22,7 @@ import {
   useCreditBuilderAutoPaySummary,
   useCreditBuilderStatus,
 } from '@/domain/creditBuilder/useCreditBuilderStatus';
+import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import { CreditBuilderCardSkeleton, UndercardPlace } from '../cardSkeletons';
 import { CreditBuilderStateUndercard } from './CreditBuilderStateUndercard';
 import type { UndercardRecord } from './undercardLines';
@@ -85,11 +87,14 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
   const paymentAmount = useAppSelector(
     selectCreditBuilderNextPaymentAmount(pocketIds, pocket.pocket_id),
   );
+  const isOwed = isPaymentDue || state === CreditBuilderState.Overdue;
+  // Nobody who has paid is to be told that they are late.
+  const { onItsWay } = usePaymentsByHand(isOwed ? pocket.pocket_id : undefined);
+  const isPaid = onItsWay > 0 && onItsWay >= paymentAmount;
   const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditBuilder });
   const pay = useOpenRoute('CreditBuilder', { displayPaymentSheet: true });
   const addMoney = useAddMoneyToPayFrom();
 
-  const isInProgress = !isPaymentDue && state !== CreditBuilderState.Overdue;
   const headerWhileDue =
     state === CreditBuilderState.AutopayOn
       ? templateTs1('creditBuilderCardAutopayOn')
@@ -97,7 +102,7 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
   const undercard: UndercardRecord = {
     state,
     isPaymentDue,
-    header: isInProgress ? cycle.header : headerWhileDue,
+    header: isOwed ? headerWhileDue : cycle.header,
     iconName: cycle.iconName,
     paymentAmount,
     nextPaymentDate: pocket.credit_builder_payment_summary?.due_date,
@@ -107,6 +112,12 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
     buttonCallback: state === CreditBuilderState.AutopayAtRisk ? addMoney : pay,
     analytics: ['CreditBuilderUndercard', { state }],
     testID: 'credit-builder-undercard',
+    ...(isPaid && {
+      state: CreditBuilderState.AutopayOff,
+      isPaymentDue: false,
+      header: templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) }),
+      iconName: 'GenericHourglass',
+    }),
   };
   const installments = pocket.credit_builder_loan_terms?.installments ?? 0;
   return { undercard, open, progress: installments > 0 ? paidMonths / installments : 0 };

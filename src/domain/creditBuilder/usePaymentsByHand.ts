@@ -2,7 +2,7 @@ import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalCon
 import { sumDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetCreditBuilderPocketsPocketIdTransactionsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { useGetCreditBuilderPocketsPocketIdTransactionsQuery } from './creditBuilderPocketsApi';
 
 /** What was paid without autopay, and how much of it other banks have yet to deliver. */
 export function usePaymentsByHand(pocketId = '', options?: { refetchOnMountOrArgChange: boolean }) {
