@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
@@ -6,7 +7,6 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CONFETTI_ASSET } from 'vantu-ui/molecules/confetti/confettiAssets';
 import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { useGlide } from 'vantu-ui/motion/useGlide';
-import { useOpener } from '@/core/navigation/useOpenRoute';
 import { Popover } from '@/core/popovers/popovers';
 import {
   BOOLEAN_ASYNC_STORAGE_FALSE,
@@ -36,7 +36,7 @@ export function PointsButton({ marginRight }: Pick<BoxProps, 'marginRight'>) {
   const { data: campaigns } = useUserCampaigns();
   const introduction = useSeenMarker(pointsIntroductionKey(userId));
   const celebration = useGetFromAsyncStorageQuery(powerUpCelebrationKey(userId));
-  const opener = useOpener();
+  const { navigate } = useNavigation();
   // In an outage home tells of it, and a pill without points would say nothing.
   if (!canViewPoints || !summary) return null;
 
@@ -46,10 +46,13 @@ export function PointsButton({ marginRight }: Pick<BoxProps, 'marginRight'>) {
     !introduction.isLoading &&
     introduction.isFirstTime &&
     campaigns?.rewards_interstitial?.[0] !== undefined;
-  const open = opener([
-    'Points',
-    { screen: 'PointsScreen', params: isNew ? { showFTUXInterstitial: true } : undefined },
-  ]);
+  const open = () => {
+    if (isNew) void introduction.markAsSeen();
+    navigate('Points', {
+      screen: 'PointsScreen',
+      params: isNew ? { showFTUXInterstitial: true } : undefined,
+    });
+  };
   return (
     <Box marginRight={marginRight}>
       <PointsButtonConfetti
@@ -68,13 +71,7 @@ export function PointsButton({ marginRight }: Pick<BoxProps, 'marginRight'>) {
           text={getPointsPillValue(summary.available_balance)}
           leftNode={<AnimatedIcon isBoosted={isBoosted} showAnimation={isCelebrated} />}
           variant={isBoosted ? 'activeBoost' : 'standard'}
-          onPress={
-            open &&
-            (() => {
-              if (isNew) void introduction.markAsSeen();
-              open();
-            })
-          }
+          onPress={open}
           analytics={['PointsButton']}
           testID="points-button"
         />

@@ -6,6 +6,7 @@ import { selectCashControlSheetTriggerOpen } from '@/core/store/slices/appSelect
 import { triggerOpenCashControlSheet } from '@/core/store/slices/appSlice';
 import { CashControlTabButton } from './CashControlTabButton';
 
+jest.mock('@/core/navigation/useOpenRoute', () => ({ useOpener: () => () => undefined }));
 jest.mock('./menu/CashControlMenuSheetV2', () => ({ CashControlMenuSheetV2: () => null }));
 
 test('the menu opens by a press, and once for each request, also for one from before', async () => {

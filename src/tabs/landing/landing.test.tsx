@@ -9,6 +9,7 @@ import { setPollAvailable } from '@/core/store/slices/appSlice';
 import { CustomTabBar, getScreenForCashControl } from './CustomTabBar';
 import { chooseTabs } from './useTabPermissions';
 
+jest.mock('@/core/navigation/useOpenRoute', () => ({ useOpener: () => () => undefined }));
 jest.mock('@/core/layout/useCanUserViewCashControl');
 jest.mock('@/tabs/cashControl/menu/CashControlMenuSheetV2', () => ({
   CashControlMenuSheetV2: () => null,
