@@ -11,6 +11,7 @@ interface L1HeaderProps {
   scrollY?: SharedValue<number>;
   headerHeight?: number;
   backgroundColor?: ColorKey;
+  titleColor?: ColorKey;
 }
 
 /** The header of a tab's first screen. */
@@ -21,7 +22,7 @@ export function renderL1Header({ options, scrollY, headerHeight, ...props }: L1H
     <>
       {blur ? <BlurHeader {...blur} /> : null}
       {renderNavigationHeader({
-        headerLeft: title ? <L1Title title={title} /> : undefined,
+        headerLeft: title ? <L1Title title={title} color={props.titleColor} /> : undefined,
         canGoBack: false,
         headerTransparent: blur !== undefined || headerTransparent,
         backgroundColor: blur ? 'translucent' : props.backgroundColor,
@@ -31,10 +32,11 @@ export function renderL1Header({ options, scrollY, headerHeight, ...props }: L1H
   );
 }
 
-const L1Title = ({ title }: { title: string }) => (
+const L1Title = ({ title, color }: { title: string; color?: ColorKey }) => (
   <Text
     accessibilityRole="header"
     variant="title-m-bold-corvel"
+    color={color}
     marginLeft="s"
     testID={`${title.toLowerCase()}-navigation-title`}
   >

@@ -16,6 +16,9 @@ import type { ProfileTabRoutes } from '../routes';
 import { ProfileScreen } from './ProfileScreen';
 import './strings';
 
+/** Dark on light, unlike all other headers. */
+const LIGHT_HEADER = { backgroundColor: 'azureLight', titleColor: 'black' } as const;
+
 const Stack = createNativeStackNavigator<ProfileTabRoutes>();
 
 /** The profile's tab. What it leads to opens over the tabs. */
@@ -33,8 +36,7 @@ export function ProfileStack() {
       <Stack.Navigator
         initialRouteName="ProfileLanding"
         screenOptions={{
-          header: ({ options }) =>
-            renderL1Header({ options, backgroundColor: isWeb() ? 'azureLight' : undefined }),
+          header: ({ options }) => renderL1Header({ options, ...(isWeb() && LIGHT_HEADER) }),
           headerShadowVisible: false,
           headerTitle: '',
           title: templateTs1('profileTitle'),
