@@ -12,9 +12,7 @@ import {
 export type PhotoSource = {
   getPermission: () => Promise<{ status: string }>;
   requestPermission: () => Promise<unknown>;
-  open: (
-    options: ImagePickerOptions,
-  ) => Promise<{
+  open: (options: ImagePickerOptions) => Promise<{
     canceled: boolean;
     assets: { uri: string; fileName?: string | null; mimeType?: string }[] | null;
   }>;
