@@ -42,7 +42,6 @@ export function useCreateReferral() {
   const [createForColleague] = useCreateTamloCrewlineAnonymousReferralMutation({
     fixedCacheKey: dataToken,
   });
-  const [isReferralLoading, setIsReferralLoading] = useState(true);
   const [showCreateReferralError, setShowCreateReferralError] = useState(false);
   const report = (status: 'success' | 'fail') => void track(`${name}CreateReferral`, { status });
 
@@ -58,7 +57,6 @@ export function useCreateReferral() {
 
   /** Gives the phone number that the partner knows, where it does. */
   const createReferral = async (): Promise<string | undefined> => {
-    setIsReferralLoading(true);
     try {
       const sent = send();
       if (!sent) {
@@ -86,11 +84,9 @@ export function useCreateReferral() {
       logger.error('failed to create the referral', { error });
       setShowCreateReferralError(true);
       return undefined;
-    } finally {
-      setIsReferralLoading(false);
     }
   };
-  return { createReferral, isReferralLoading, showCreateReferralError };
+  return { createReferral, showCreateReferralError };
 }
 
 type Claim = OnboardingReply<'CLAIM_TAMLO_CREWLINE_REFERRAL'>;

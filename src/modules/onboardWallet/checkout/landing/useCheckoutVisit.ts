@@ -15,8 +15,10 @@ import { useOpenFirstStep } from './useOpenFirstStep';
 
 /** Notes where the shopper comes from, and has them prove the phone number that the partner knows. */
 export function useCheckoutVisit() {
-  const { createReferral, isReferralLoading, showCreateReferralError } = useCreateReferral();
-  const [phoneNumber, setPhoneNumber] = useState('');
+  const { createReferral, showCreateReferralError } = useCreateReferral();
+  /** Empty where the partner knows none; absent until it has told. */
+  const [knownNumber, setKnownNumber] = useState<string>();
+  const phoneNumber = knownNumber ?? '';
   const [isBusy, setIsBusy] = useState(false);
   const dispatch = useAppDispatch();
   const { sendToPhone } = useSendFirstCode();
@@ -25,7 +27,7 @@ export function useCheckoutVisit() {
   const runAlone = useOneAtATime();
   const hasProvenNumber = useRef(false);
 
-  const begin = useEffectEvent(async () => setPhoneNumber(toPhoneNumber(await createReferral())));
+  const begin = useEffectEvent(async () => setKnownNumber(toPhoneNumber(await createReferral())));
   useEffect(() => void begin(), []);
 
   const leadOn = async () => {
@@ -49,7 +51,7 @@ export function useCheckoutVisit() {
   return {
     phoneNumber,
     goOn,
-    isBusy: isReferralLoading || isBusy,
+    isBusy: isBusy || knownNumber === undefined,
     hasFailed: showCreateReferralError,
   };
 }
