@@ -84,8 +84,10 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
     offered: side === 'SELL' ? shares : 0,
     fill() {
       const pays = priceNow(asset, customer.clock.now());
-      const traded = side === 'BUY' ? toShares(askedCents / pays) : shares;
-      const worth = side === 'BUY' ? askedCents : Math.round(traded * pays);
+      const wanted = toShares(askedCents / pays);
+      const isAll = side === 'SELL' && (amount_type === 'ALL' || wanted > owned);
+      const traded = isAll ? owned : wanted;
+      const worth = isAll ? Math.round(traded * pays) : askedCents;
       end('FILLED');
       order.amount = toDollars(worth);
       order.quantity = traded;
