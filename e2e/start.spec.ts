@@ -55,7 +55,9 @@ test.describe('before any code has come', () => {
     await expect(page.getByTestId('total-balance')).toBeVisible();
   });
 
-  test('shoppers see what the partner’s checkout opens', async ({ page }) => {
+  test('shoppers see what the partner’s checkout opens', async ({ page, standIn }) => {
+    // The press waits for what the partner knows of the shopper, too.
+    await standIn.fail({ path: '/zarrow/onboarding/command', delayMs: 2000, times: 1 });
     const letCodeCome = await holdCode(page);
     const isOpen = openCheckout(page, { code: 'visit' });
     const frame = page.frameLocator('iframe');

@@ -8,6 +8,8 @@ const LOADERS =
   '#root [role=progressbar], #root [aria-busy=true]:not(button), [data-testid=fullscreen-loader-backdrop]';
 const STARTS_ELSEWHERE = 'starts-elsewhere';
 
+const aMoment = () => new Promise((goOn) => setTimeout(goOn, 50));
+
 export const isFirstPageShown = () => document.getElementById(PAGE) !== null;
 
 /** Shows the app's own screen, on which the customer goes on with what they did on the page. */
@@ -19,7 +21,7 @@ export async function leaveFirstPage() {
     Array.from(root.querySelectorAll('button')).filter((own) => own.checkVisibility());
   // On the way to its first screen the app shows loaders, and for moments nothing.
   while (page.isConnected && (document.querySelector(LOADERS) || getButtons().length === 0))
-    await new Promise((again) => setTimeout(again, 50));
+    await aMoment();
   // Loaded already, but each has to be made ready for the screen again.
   await Promise.allSettled(Array.from(root.querySelectorAll('img'), (image) => image.decode()));
   if (!page.isConnected) return;
@@ -33,6 +35,8 @@ export async function leaveFirstPage() {
   const pressed = ownOf(page.querySelector('button[aria-busy=true]'));
   page.remove();
   if (focused) focused.focus();
+  // One that still waits for something would swallow the press.
+  while (pressed?.isConnected && pressed.ariaBusy === 'true') await aMoment();
   pressed?.click();
 }
 
