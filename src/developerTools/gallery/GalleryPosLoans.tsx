@@ -64,7 +64,10 @@ const makeOffer = (
   periodic_payment_amount,
   down_payment_amount: 0,
   allowed_payment_methods: ['POCKET', 'ACH', 'DEBIT'],
-  schedule: [{ due_date: '2026-07-15', amount: periodic_payment_amount }],
+  schedule: Array.from({ length: number_of_payments }, () => ({
+    due_date: '2026-07-15',
+    amount: periodic_payment_amount,
+  })),
   ...more,
 });
 

@@ -8,9 +8,9 @@ const KEYS: Record<string, string> = {
 
 const describe =
   (suffix: '' | 'Short') =>
-  (cadence: string, count: number): string => {
-    // The back end counts two-weekly payments in pairs.
-    const payments = String(cadence === 'BIWEEKLY' ? 2 * count : count);
+  (cadence: string, count: number, scheduled?: number): string => {
+    // The back end counts two-weekly payments in pairs, and schedules each.
+    const payments = String(scheduled || (cadence === 'BIWEEKLY' ? 2 * count : count));
     const key = KEYS[cadence] ?? 'posLoanWeeklyCadence';
     return templateTs1(`${key}${suffix}`, { payments }) ?? '';
   };

@@ -2,6 +2,7 @@ import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinanc
 import type { PosLoanOffer } from './endpoints';
 import { determinePosLoanOnboardingOfferSelectionNextScreen } from './nextPosLoanRoute';
 import {
+  formatOfferCadence,
   getDevicesFor,
   getPosLoanOfferTags,
   selectedOfferPaymentMethodsAllowed,
@@ -49,4 +50,12 @@ test('a low payment that comes more often isn’t the lowest', () => {
     lowestInterest: 'weekly',
     lowestPayment: 'monthly',
   });
+});
+
+test.each([
+  ['MONTHS', 'a month, 6 times'],
+  ['BIWEEKLY', 'every two weeks, 6 times'],
+])('as many payments are told of as are scheduled: %s', (cadence, expected) => {
+  const schedule = Array.from({ length: 6 }, () => ({ due_date: '2026-07-15', amount: 20 }));
+  expect(formatOfferCadence(offer({ cadence, number_of_payments: 3, schedule }))).toBe(expected);
 });

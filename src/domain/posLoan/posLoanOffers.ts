@@ -66,11 +66,13 @@ const VOSTREL_CADENCES = {
   DAYS: 'posLoanCadenceDays',
 } as const satisfies Record<Cadence, string>;
 
-/** How often an offer asks for a payment, and how many times. */
-export const formatOfferCadence = ({
+/** How often an offer asks for a payment, and how many times: by its schedule, which is what the customer pays. */
+export function formatOfferCadence({
   cadence,
-  number_of_payments: payments,
-}: Pick<PosLoanOffer, 'cadence' | 'number_of_payments'>): string =>
-  isVostrelCadence(cadence)
-    ? templateTs1(VOSTREL_CADENCES[cadence], { payments: String(payments) })
-    : formatOwnCadence(cadence, payments);
+  number_of_payments: count,
+  schedule: { length: scheduled },
+}: Pick<PosLoanOffer, 'cadence' | 'number_of_payments' | 'schedule'>): string {
+  return isVostrelCadence(cadence)
+    ? templateTs1(VOSTREL_CADENCES[cadence], { payments: String(scheduled || count) })
+    : formatOwnCadence(cadence, count, scheduled);
+}

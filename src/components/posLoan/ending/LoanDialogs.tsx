@@ -4,15 +4,25 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/components/onboarding/strings';
 import './strings';
 
+/** What whoever leaves has: a loan, one with a barcode that is yet to pay, or perhaps one. */
+export type LoanHeld = 'none' | 'maybe' | 'loan' | 'barcode';
+
+const LEAVING = {
+  none: 'posLoanExitWithoutLoanText',
+  maybe: 'posLoanExitInDoubtText',
+  loan: 'posLoanExitWithLoanText',
+  barcode: 'posLoanExitWithBarcodeText',
+} as const satisfies Record<LoanHeld, string>;
+
 /** Asks whoever closes the application whether they mean it. */
-export function LeaveLoanDialog({ hasLoan, onLeave }: { hasLoan: boolean; onLeave: () => void }) {
+export function LeaveLoanDialog({ held, onLeave }: { held: LoanHeld; onLeave: () => void }) {
   const navigation = useNavigation();
   return (
     <SpeedBumpModal
       isVisible
       product="Loans"
       header={templateTs1('onboardingExitSpeedbumpHeader')}
-      subheader={templateTs1(hasLoan ? 'posLoanExitWithLoanText' : 'posLoanExitWithoutLoanText')}
+      subheader={templateTs1(LEAVING[held])}
       primaryButton={templateTs1('onboardingExitSpeedbumpExitOnboarding')}
       secondaryButton={templateTs1('onboardingExitSpeedbumpContinueOnboarding')}
       onPrimaryPress={onLeave}

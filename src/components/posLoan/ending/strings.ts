@@ -40,6 +40,10 @@ addStrings({
 addStrings({
   posLoanExitWithoutLoanText:
     'You haven’t borrowed anything. You can come back to your order at Grovane.',
+  posLoanExitInDoubtText:
+    'The lender hasn’t answered yet, so you may have your loan. Look for it in the Tamlo app before you apply again.',
+  posLoanExitWithBarcodeText:
+    'You have your loan. Your barcode stays on your home screen until you use it or it expires.',
   posLoanExitWithLoanText: 'You have your loan. Finish your order at Grovane to use it.',
   posLoanOnboardingSessionTimeoutModalHeader: 'Your time is up',
   posLoanOnboardingSessionTimeoutModalSubheader:

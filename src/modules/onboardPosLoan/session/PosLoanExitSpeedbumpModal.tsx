@@ -14,7 +14,7 @@ export function PosLoanExitSpeedbumpModal() {
   const hasToldAll = useHasToldAll();
   return (
     <LeaveLoanDialog
-      hasLoan={useAppSelector(selectPosLoanStatusV2) === 'ACCEPTED'}
+      held={useAppSelector(selectPosLoanStatusV2) === 'ACCEPTED' ? 'loan' : 'none'}
       onLeave={() =>
         void exitOnboarding(hasToldAll ? { manualStatus: 'APPLICATION_INCOMPLETE' } : {})
       }

@@ -15,7 +15,7 @@ export function PosLoanExitSpeedbumpModal() {
   const hasOnlyToSubmit = useHasOnlyToSubmit();
   return (
     <LeaveLoanDialog
-      hasLoan={useHasLoan()}
+      held={useHasLoan() ? 'loan' : 'none'}
       onLeave={() =>
         leave(hasOnlyToSubmit ? { manualStatus: 'APPLICATION_INCOMPLETE' } : undefined)
       }
