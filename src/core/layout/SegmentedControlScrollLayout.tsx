@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
@@ -8,9 +8,8 @@ import { ScrollLayout, type ScrollLayoutProps } from 'vantu-ui/templates/ScrollL
 
 type SegmentedControlScrollLayoutProps = Omit<ScrollLayoutProps, 'withoutGutter'> & {
   options: readonly string[];
+  /** Another one leads to that page. */
   initialIndex?: number;
-  /** Another one leads to that page again, whichever was chosen since. */
-  visit?: object;
   indexChanged?: (index: number) => void;
   /** One page for each option, in the same order. */
   children: ReactNode;
@@ -24,23 +23,25 @@ const PINNED = [0];
 
 /** A screen with several pages, and on top a control that stays in place and switches between them. */
 export function SegmentedControlScrollLayout(props: SegmentedControlScrollLayoutProps) {
-  const { options, initialIndex = 0, visit, indexChanged, children, ...others } = props;
+  const { options, initialIndex = 0, indexChanged, children, ...others } = props;
   const { containerProps, segmentedControlBoxProps, screenBottomPadding, ...rest } = others;
   const { analytics, scrollViewRef, testID, ...layout } = rest;
   const [selectedIndex, setSelectedIndex] = useState(initialIndex);
   const scrollView = useForwardRef<ScrollViewInstance>(scrollViewRef);
+  const reportedIndex = useRef(0);
 
   const select = (index: number) => {
+    reportedIndex.current = index;
     indexChanged?.(index);
     setSelectedIndex(index);
     // Each page starts at its top.
     scrollView.current?.scrollTo({ x: 0, y: 0, animated: true });
   };
   const showWanted = useEffectEvent(() => {
-    if (initialIndex !== 0 || selectedIndex !== 0) select(initialIndex);
+    if (initialIndex !== reportedIndex.current) select(initialIndex);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a wish for that page
-  useEffect(() => showWanted(), [initialIndex, visit]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another one is a wish for that page
+  useEffect(() => showWanted(), [initialIndex]);
 
   const [eventName, properties] = analytics ?? [];
   return (

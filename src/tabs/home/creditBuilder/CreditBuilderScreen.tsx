@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import type { RouteProp } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
@@ -27,10 +27,10 @@ const CreditInsightsTab = lazyScreen(() =>
   import('@/modules/creditInsights/CreditInsightsTab').then((module) => module.CreditInsightsTab),
 );
 
-type Props = { route: RouteProp<CreditBuilderRoutes, 'CreditBuilder'> };
+type Props = NativeStackScreenProps<CreditBuilderRoutes, 'CreditBuilder'>;
 
 /** The credit builder account, and beside it the score that it builds. */
-export function CreditBuilderScreen({ route: { params } }: Props) {
+export function CreditBuilderScreen({ navigation, route: { params } }: Props) {
   const dispatch = useAppDispatch();
   const tabBarPadding = useLayoutTabBarPadding();
   const isOverTabBar = useContext(BottomTabBarHeightContext) !== undefined;
@@ -44,7 +44,8 @@ export function CreditBuilderScreen({ route: { params } }: Props) {
         headerHeight={HEADER_HEIGHT}
         options={[templateTs1('creditBuilderTabAccount'), templateTs1('creditBuilderTabScore')]}
         initialIndex={params?.focusOnTab ?? CB_TABS.creditBuilder}
-        visit={params}
+        // Kept there, it is still open after a reload, and every link to the other tab leads to it.
+        indexChanged={(focusOnTab) => navigation.setParams({ focusOnTab })}
         analytics={['CreditBuilder']}
         enableRefresh
         onRefresh={useRefetchOrDelay(() =>
