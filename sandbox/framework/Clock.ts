@@ -2,9 +2,10 @@
 export class Clock {
   #ahead = 0;
   #stoppedAt: number | undefined;
+  #lookedBackTo: number | undefined;
 
   now(): number {
-    return this.#stoppedAt ?? Date.now() + this.#ahead;
+    return this.#lookedBackTo ?? this.#stoppedAt ?? Date.now() + this.#ahead;
   }
 
   stopAt(time: number) {
@@ -14,5 +15,15 @@ export class Clock {
   advance(ms: number) {
     if (this.#stoppedAt === undefined) this.#ahead += ms;
     else this.#stoppedAt += ms;
+  }
+
+  /** Does now what should have been done at an earlier time, as if it were that time. */
+  catchUp(time: number, happen: () => void) {
+    this.#lookedBackTo = time;
+    try {
+      happen();
+    } finally {
+      this.#lookedBackTo = undefined;
+    }
   }
 }

@@ -154,6 +154,24 @@ test('a deleted goal takes its recurring transfers with it', async () => {
   expect(await read('/recurring-transfers')).toEqual(before);
 });
 
+test('a recurring transfer ends with the bank account that it goes to', async () => {
+  const { pocket_id } = await checking();
+  const accounts = await read('/linked-accounts');
+  const [paysLoan, { linked_account_id }] = accounts;
+  const before = await read('/recurring-transfers');
+  await send('DEBIT_POCKET_TO_LINKED_ACCOUNT_RECURRING', {
+    pocket_id,
+    linked_account_id,
+    amount: 10,
+    frequency: 'DAILY',
+    first_transfer_date: new Date(Date.now() + DAY_IN_MS).toISOString(),
+  });
+  expect(await read('/recurring-transfers')).toHaveLength(before.length + 1);
+  expect((await send('UNLINK_LINKED_ACCOUNT', paysLoan)).status).toBe(409);
+  expect((await send('UNLINK_LINKED_ACCOUNT', { linked_account_id })).status).toBe(200);
+  expect(await read('/recurring-transfers')).toEqual(before);
+});
+
 test('an account that is opened now is empty and has no past', async () => {
   await signIn('wallet only');
   const { phone } = customerWho('wallet only');

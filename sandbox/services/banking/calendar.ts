@@ -22,7 +22,7 @@ function catchUp(customer: Customer) {
       .sort((one, other) => one.at - other.at)[0];
     if (!next) return;
     calendar.splice(calendar.indexOf(next), 1);
-    next.happen(next.at);
+    customer.clock.catchUp(next.at, () => next.happen(next.at));
   }
 }
 

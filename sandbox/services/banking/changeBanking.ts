@@ -19,6 +19,7 @@ import {
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
 import { type Booking, book, bookPending } from './ledger/ledger.ts';
 import { allowCancel } from './ledger/transactionCommands.ts';
+import { planLoanAutopay } from './loans/loanAutopay.ts';
 import { changeLoan, type LoanChange } from './loans/loans.ts';
 import { linkedAccountEndingIn } from './outside/linkedAccounts.ts';
 import { openPocket } from './pockets/openPocket.ts';
@@ -91,6 +92,7 @@ export function changeBanking(
   if (creditBuilder) changeCreditBuilders(customer, creditBuilder);
   pocketsOf(customer).push(...pockets.map((opening) => openPocket(customer, opening)));
   for (const loan of loans) changeLoan(customer, loan);
+  if (loans.length > 0) planLoanAutopay(customer);
   if (cards) replaceCards(customer, cards);
   if (purchase) buyWithCard(customer, purchase);
   if (creditLineBackedBy) {

@@ -15,10 +15,10 @@ import {
   type CreditBuilder,
   centsLeft,
   centsPaid,
+  centsSent,
   creditBuildersOf,
   isCompleted,
   MONTHLY_CENTS,
-  monthsPaid,
   openCreditBuilder,
   record,
   requirePayable,
@@ -73,7 +73,7 @@ export function payFromBank(
 /** Pays on its day what nobody has paid before; an account that can't pay leaves it open. */
 function payByItself(customer: Customer, account: CreditBuilder, month: number) {
   const { autoPay } = account;
-  if (!autoPay || account.canceled || monthsPaid(account) > month) return;
+  if (!autoPay || account.canceled || centsSent(account) >= (month + 1) * MONTHLY_CENTS) return;
   const cents = Math.min(autoPay.cents, centsLeft(account));
   const amount = toDollars(cents);
   const isBank = linkedAccountsOf(customer).some(

@@ -10,7 +10,8 @@ import {
   type CreditBuilder,
   centsLeft,
   centsPaid,
-  isCompleted,
+  centsSent,
+  isClosed,
   MONTHLY_CENTS,
   monthsPaid,
   toDay,
@@ -27,14 +28,15 @@ type Summary = NonNullable<CreditBuilderPocket['credit_builder_payment_summary']
 function summaryOf(customer: Customer, account: CreditBuilder): Summary {
   const today = customer.clock.now();
   const daysUntil = (date: Date) => differenceInCalendarDays(date, today);
-  const paid = monthsPaid(account);
+  const sent = centsSent(account);
+  const paid = Math.floor(sent / MONTHLY_CENTS);
   const dueAt = account.dueDates[paid];
   const payments_remaining = Math.max(account.dueDates.length - paid, 0);
   if (account.canceled || !dueAt) {
     return { due_status: 'NONE', payments_remaining, minimum_amount_due: 0 };
   }
   const asked = account.dueDates.filter((date) => daysUntil(date) <= DAYS_DUE_AHEAD).length;
-  const openCents = Math.max(asked * MONTHLY_CENTS - centsPaid(account), 0);
+  const openCents = Math.max(asked * MONTHLY_CENTS - sent, 0);
   const daysLeft = daysUntil(dueAt);
   return {
     due_status: daysLeft < 0 ? 'OVERDUE' : openCents > 0 ? 'DUE' : 'NONE',
@@ -53,8 +55,7 @@ export function toCreditBuilderPocket(
   account: CreditBuilder,
 ): CreditBuilderPocket {
   const { id, openedAt, dueDates, autoPay, canceled } = account;
-  const isDone = isCompleted(account);
-  const isClosed = isDone || canceled !== undefined;
+  const isOver = isClosed(account);
   const saved = account.payoutStatus === 'COMPLETED' ? 0 : centsPaid(account);
   const lastDueAt = dueDates.at(-1) ?? openedAt;
   const summary = summaryOf(customer, account);
@@ -70,18 +71,18 @@ export function toCreditBuilderPocket(
     type: 'CreditBuilderV2',
     creation_date: openedAt.toISOString(),
     auto_pay:
-      autoPay && !isClosed
+      autoPay && !isOver
         ? { payment_source_id: autoPay.sourceId, amount: toDollars(autoPay.cents) }
         : undefined,
     auto_pay_limits: { minimum_amount: toDollars(MONTHLY_CENTS), maximum_amount: 150 },
     payout_destination: account.payoutTo,
     set_aside_funds: {
-      is_eligible: !isClosed && !account.savingsGoalId,
+      is_eligible: !isOver && !account.savingsGoalId,
       amount: SET_ASIDE_AMOUNT,
       savings_goal_id: account.savingsGoalId,
     },
     credit_builder_payment_summary: summary,
-    credit_builder_payment_summary_snapshot: isClosed
+    credit_builder_payment_summary_snapshot: isOver
       ? {
           payments_remaining: summary.payments_remaining,
           due_date: toDay(dueDates[monthsPaid(account)] ?? lastDueAt),
@@ -89,12 +90,12 @@ export function toCreditBuilderPocket(
         }
       : undefined,
     credit_builder_loan_terms: {
-      loan_status: canceled ? 'CANCELED' : isDone ? 'COMPLETED' : 'ACTIVE',
+      loan_status: canceled ? 'CANCELED' : isOver ? 'COMPLETED' : 'ACTIVE',
       installments: dueDates.length,
       cancellation_reason: canceled?.reason,
       maturity_date: toDay(lastDueAt),
       is_admin_fee_processed: true,
-      payout_status: isClosed ? (account.payoutStatus ?? 'PENDING') : undefined,
+      payout_status: isOver ? (account.payoutStatus ?? 'PENDING') : undefined,
       customer_facing_loan_id: `CB-${id.slice(-6)}`,
       accepted_date: toDay(openedAt),
     },

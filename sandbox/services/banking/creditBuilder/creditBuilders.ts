@@ -115,14 +115,21 @@ export const centsLeft = (account: CreditBuilder) =>
 export const monthsPaid = (account: CreditBuilder) =>
   Math.floor(centsPaid(account) / MONTHLY_CENTS);
 
+/** The same as soon as the money is on its way: nobody is late who has paid. */
+export const centsSent = (account: CreditBuilder) =>
+  INSTALLMENTS * MONTHLY_CENTS - centsLeft(account);
+
 export const isCompleted = (account: CreditBuilder) => monthsPaid(account) >= INSTALLMENTS;
+
+export const isClosed = (account: CreditBuilder) =>
+  account.canceled !== undefined || isCompleted(account);
 
 export const hasFinishedCreditBuilder = (customer: Customer) =>
   creditBuildersOf(customer).some(isCompleted);
 
 /** Nobody pays more than the account takes, nor into one that is closed. */
 export function requirePayable(account: CreditBuilder, cents: number) {
-  if (account.canceled || isCompleted(account)) throw typeError(422, 'CREDIT_BUILDER_CLOSED');
+  if (isClosed(account)) throw typeError(422, 'CREDIT_BUILDER_CLOSED');
   if (cents > centsLeft(account)) throw typeError(422, 'OVERPAID');
 }
 

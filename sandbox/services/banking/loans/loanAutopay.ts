@@ -7,7 +7,7 @@ import { linkedAccountsOf, requireLinkedAccount } from '../outside/linkedAccount
 import { requireUsableCard } from '../outside/walletDevices.ts';
 import { pocketOf, requirePocket } from '../pockets/pockets.ts';
 import { payLoanFromBank, payLoanFromPocket } from './loanPayments.ts';
-import { type Loan, loansOf, requireLoan } from './loans.ts';
+import { centsOf, type Loan, loansOf, requireLoan, unpaidOf } from './loans.ts';
 
 type Source = { payment_source: string; payment_source_id: string };
 
@@ -22,11 +22,11 @@ export function requirePaymentSource(
 }
 
 /** Pays on its day what nobody has paid before; an account that can't pay leaves it open. */
-function payByItself(customer: Customer, loan: Loan, dueAt: Date) {
+function payByItself(customer: Customer, loan: Loan) {
   const sourceId = loan.autoPaySourceId;
-  const due = loan.installments.filter((each) => !each.isPaid && each.dueAt <= dueAt);
-  const amount = toDollars(due.reduce((sum, { cents }) => sum + cents, 0));
-  if (!sourceId || amount === 0 || loan.pausedUntil) return;
+  const due = unpaidOf(loan).filter(({ dueAt }) => dueAt.getTime() <= customer.clock.now());
+  const amount = toDollars(centsOf(due));
+  if (!sourceId || amount === 0) return;
   const isBank = linkedAccountsOf(customer).some((one) => one.linked_account_id === sourceId);
   try {
     if (isBank) payLoanFromBank(customer, loan, sourceId, amount);
@@ -36,11 +36,12 @@ function payByItself(customer: Customer, loan: Loan, dueAt: Date) {
   }
 }
 
+/** Also once more, when the days have changed: what is paid isn't asked for again. */
 export function planLoanAutopay(customer: Customer) {
   for (const loan of loansOf(customer)) {
     for (const { dueAt } of loan.installments) {
       if (dueAt.getTime() <= customer.clock.now()) continue;
-      plan(customer, dueAt.getTime(), () => payByItself(customer, loan, dueAt));
+      plan(customer, dueAt.getTime(), () => payByItself(customer, loan));
     }
   }
 }

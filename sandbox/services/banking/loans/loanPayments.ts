@@ -12,20 +12,19 @@ import { takeFromBank } from '../outside/linkedAccounts.ts';
 import { requireUsableCard } from '../outside/walletDevices.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { OUTCOME, outcomeOf, refuseForRisk } from '../transfers/outcomes.ts';
-import { type Loan, type LoanPayment, requireLoan } from './loans.ts';
+import { centsOf, type Loan, type LoanPayment, requireLoan } from './loans.ts';
 
 /** A card's bank takes a moment to decide. */
 const CARD_DECISION_MS = 1500;
 
-const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => total + cents, 0);
-
-export const centsLeft = (loan: Loan): number =>
-  sum(loan.installments.filter(({ isPaid }) => !isPaid)) + loan.lateFeeCents;
+/** What the loan's account shows: money on its way hasn't lowered it yet. */
+export const centsLeft = ({ installments, lateFeeCents }: Loan): number =>
+  installments.reduce((left, { cents, paidCents }) => left + cents - paidCents, lateFeeCents);
 
 /** Nobody pays more than is left once all that is on its way has arrived. */
 function requirePayable(loan: Loan, amount: number): number {
   const cents = requireAmount(amount);
-  const onItsWay = sum(loan.payments.filter(({ isOnItsWay }) => isOnItsWay));
+  const onItsWay = centsOf(loan.payments.filter(({ isOnItsWay }) => isOnItsWay));
   if (cents > centsLeft(loan) - onItsWay) throw typeError(422, 'OVERPAID');
   return cents;
 }
@@ -33,17 +32,10 @@ function requirePayable(loan: Loan, amount: number): number {
 /** Pays what is due first; of the last payment that it reaches maybe only a part, and fees at the end. */
 function payOff(loan: Loan, cents: number) {
   let left = cents;
-  for (const installment of loan.installments.filter(({ isPaid }) => !isPaid)) {
-    if (left === 0) return;
-    const paid = Math.min(left, installment.cents);
+  for (const installment of loan.installments) {
+    const paid = Math.min(left, installment.cents - installment.paidCents);
+    installment.paidCents += paid;
     left -= paid;
-    const rest = installment.cents - paid;
-    if (rest > 0) {
-      const place = loan.installments.indexOf(installment);
-      loan.installments.splice(place + 1, 0, { ...installment, cents: rest });
-    }
-    installment.cents = paid;
-    installment.isPaid = true;
   }
   loan.lateFeeCents -= left;
 }

@@ -5,18 +5,16 @@ import { toDollars } from '../../../framework/money.ts';
 import { openPocket } from '../pockets/openPocket.ts';
 import { toReply } from '../pockets/pockets.ts';
 import { centsLeft } from './loanPayments.ts';
-import type { Loan } from './loans.ts';
+import { centsOf, type Loan, unpaidOf } from './loans.ts';
 
 /** Payments further away aren't asked for yet. */
 const ASKED_FOR_DAYS = 15;
 const APR = 14.9;
 
 const toDay = (date: Date) => formatISO(date, { representation: 'date' });
-const sum = (installments: Loan['installments']) =>
-  toDollars(installments.reduce((cents, installment) => cents + installment.cents, 0));
 
 function receivableSummary(loan: Loan, now: number): ReceivableSummary {
-  const open = loan.installments.filter(({ isPaid }) => !isPaid);
+  const open = unpaidOf(loan);
   const daysUntil = (date: Date) => differenceInCalendarDays(date, now);
   const overdue = open.filter(({ dueAt }) => daysUntil(dueAt) < 0);
   const next = open.find(({ dueAt }) => daysUntil(dueAt) >= 0);
@@ -30,7 +28,7 @@ function receivableSummary(loan: Loan, now: number): ReceivableSummary {
     }),
     ...(isAskedFor && { due_payment_amount: toDollars(next.cents) }),
     ...(oldest && {
-      overdue_payment_amount: sum(overdue),
+      overdue_payment_amount: toDollars(centsOf(overdue)),
       overdue_payment_date: toDay(oldest.dueAt),
       oldest_overdue_payment_date: toDay(oldest.dueAt),
       oldest_overdue_payment_offset_days: -daysUntil(oldest.dueAt),
@@ -39,17 +37,18 @@ function receivableSummary(loan: Loan, now: number): ReceivableSummary {
 }
 
 function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
-  const paid = loan.installments.filter(({ isPaid }) => isPaid);
-  const open = loan.installments.filter(({ isPaid }) => !isPaid);
+  const [next] = unpaidOf(loan);
+  const left = centsLeft(loan);
+  const paidCents = loan.installments.reduce((sum, installment) => sum + installment.paidCents, 0);
   const receivable_summary = receivableSummary(loan, now);
   const lastPayment = loan.payments.at(-1);
   return {
-    next_due_date: open[0] && toDay(open[0].dueAt),
+    next_due_date: next && toDay(next.dueAt),
     due_now: loan.isDueNow === true,
-    is_paid_in_full: open.length === 0,
-    paid_in_full_date: open.length === 0 && lastPayment ? toDay(lastPayment.at) : undefined,
-    loan_progress_percentage: Math.round((100 * sum(paid)) / sum(loan.installments)),
-    payoff_quote_now: toDollars(centsLeft(loan)),
+    is_paid_in_full: left === 0,
+    paid_in_full_date: left === 0 && lastPayment ? toDay(lastPayment.at) : undefined,
+    loan_progress_percentage: Math.round((100 * paidCents) / centsOf(loan.installments)),
+    payoff_quote_now: toDollars(left),
     late_fees: toDollars(loan.lateFeeCents),
     payments_due_text: loan.isBiweekly ? 'Every two weeks' : 'Every month',
     receivable_summary,
@@ -57,7 +56,7 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
 }
 
 export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
-  const total = sum(loan.installments);
+  const total = toDollars(centsOf(loan.installments));
   const summary = paymentSummary(loan, customer.clock.now());
   return {
     ...toReply(openPocket(customer, { pocket_id: loan.id, name: loan.name, type: 'PosLoan' })),
@@ -73,7 +72,7 @@ export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
       credit_limit: total,
       total_disbursement_amount: total,
       apr: APR,
-      duration_text: `${loan.installments.length} payments`,
+      duration_text: `${loan.agreedPayments} payments`,
       customer_facing_loan_id: loan.number,
       paused_until_date: loan.pausedUntil,
     },

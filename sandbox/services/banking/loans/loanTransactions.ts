@@ -1,9 +1,10 @@
+import { differenceInCalendarDays } from 'date-fns';
 import type { LoanActivityItem } from '@/domain/loans/endpoints';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import type { Entry } from '../ledger/ledger.ts';
-import type { Loan, LoanPayment } from './loans.ts';
+import { type Loan, type LoanPayment, unpaidOf } from './loans.ts';
 
 const dollars = (cents: number) => `$${toDollars(cents).toFixed(2)}`;
 
@@ -50,16 +51,14 @@ export const findLoanEntry = (loans: Loan[], id: unknown): Entry | undefined =>
 /** What is to come, then what was, the latest first. */
 export function activityOf(customer: Customer, loan: Loan): LoanActivityItem[] {
   const now = customer.clock.now();
-  const open = loan.installments
-    .filter(({ isPaid }) => !isPaid)
-    .map(({ dueAt, cents }) => {
-      const isMissed = dueAt.getTime() < now;
-      return {
-        category: isMissed ? 'MISSED_PAYMENT' : 'UPCOMING_PAYMENT',
-        description: `${dollars(cents)} ${isMissed ? 'missed' : 'due'}`,
-        date: dueAt.toISOString(),
-      };
-    });
+  const open = unpaidOf(loan).map(({ dueAt, cents }) => {
+    const isMissed = differenceInCalendarDays(dueAt, now) < 0;
+    return {
+      category: isMissed ? 'MISSED_PAYMENT' : 'UPCOMING_PAYMENT',
+      description: `${dollars(cents)} ${isMissed ? 'missed' : 'due'}`,
+      date: dueAt.toISOString(),
+    };
+  });
   const made = entriesOf(loan).map((transaction) => ({
     category: transaction.type === 'PendingTransaction' ? 'PENDING_PAYMENT' : 'PAYMENT',
     description: transaction.description,

@@ -5,7 +5,7 @@ import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';
 
-type Installment = { dueAt: Date; cents: number; isPaid: boolean };
+type Installment = { dueAt: Date; cents: number; paidCents: number };
 
 export type LoanPayment = {
   id: string;
@@ -26,6 +26,8 @@ export type Loan = {
   number: string;
   name: string;
   installments: Installment[];
+  /** How many payments were agreed on. */
+  agreedPayments: number;
   /** The oldest first. */
   payments: LoanPayment[];
   /** Payments come every two weeks, or else every month. */
@@ -67,13 +69,14 @@ function openLoan(customer: Customer, terms: Terms, index: number): Loan {
   const installments = Array.from({ length: payments }, (_, payment) => ({
     dueAt: dueDate(payment),
     cents,
-    isPaid: payment < paid,
+    paidCents: payment < paid ? cents : 0,
   }));
   return {
     id,
     number: `PL-${48_210 + index * 137}`,
     name,
     installments,
+    agreedPayments: payments,
     payments: installments.slice(0, paid).map(({ dueAt }, payment) => ({
       id: `${id}-payment-${payment + 1}`,
       at: dueAt,
@@ -149,19 +152,39 @@ export type LoanChange = { name: string } & Partial<
     isNew?: boolean;
   };
 
+const isOpen = ({ cents, paidCents }: Installment) => paidCents < cents;
+
+export const centsOf = (parts: { cents: number }[]) =>
+  parts.reduce((total, { cents }) => total + cents, 0);
+
+/**
+ * What the customer has yet to pay, the first due first, and how much of it. What is on its way from
+ * another bank is paid for them, though the loan counts it only once it has arrived.
+ */
+export function unpaidOf({ installments, payments }: Loan): Pick<Installment, 'dueAt' | 'cents'>[] {
+  let onItsWay = centsOf(payments.filter((payment) => payment.isOnItsWay));
+  return installments.filter(isOpen).flatMap(({ dueAt, cents, paidCents }) => {
+    const left = cents - paidCents;
+    const covered = Math.min(left, onItsWay);
+    onItsWay -= covered;
+    return covered < left ? [{ dueAt, cents: left - covered }] : [];
+  });
+}
+
 /** After a pause the next payment is due on its last day, and the others as long after it as before. */
 function postpone({ installments }: Loan, until: Date) {
-  const open = installments.filter(({ isPaid }) => !isPaid);
+  const open = installments.filter(isOpen);
   const days = open[0] ? differenceInCalendarDays(until, open[0].dueAt) : 0;
   for (const each of open) each.dueAt = addDays(each.dueAt, Math.max(days, 0));
 }
 
 /** Nothing is left to pay later. */
 function askForAll(customer: Customer, loan: Loan) {
-  const open = loan.installments.filter(({ isPaid }) => !isPaid);
-  const cents = open.reduce((sum, installment) => sum + installment.cents, 0);
-  const all = { dueAt: new Date(customer.clock.now()), cents, isPaid: false };
-  loan.installments = [...loan.installments.filter(({ isPaid }) => isPaid), all];
+  const [first, ...more] = loan.installments.filter(isOpen);
+  if (!first) return;
+  first.dueAt = new Date(customer.clock.now());
+  first.cents += centsOf(more);
+  loan.installments = loan.installments.filter((each) => !more.includes(each));
 }
 
 /** What tests and developers change of a loan from outside. */
@@ -172,6 +195,7 @@ export function changeLoan(customer: Customer, { name, isNew, ...change }: LoanC
   if (change.pausedUntil) postpone(loan, new Date(change.pausedUntil));
   if (change.isDueNow) askForAll(customer, loan);
   if (!isNew) return;
-  loan.installments = loan.installments.filter(({ isPaid }) => !isPaid);
+  loan.installments = loan.installments.filter(isOpen);
+  loan.agreedPayments = loan.installments.length;
   loan.payments = [];
 }

@@ -1,15 +1,22 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
-import { toLoanPocket } from '../loans/loanPockets.ts';
+import { creditBuildersOf, isClosed } from '../creditBuilder/creditBuilders.ts';
+import { centsLeft } from '../loans/loanPayments.ts';
 import { loansOf } from '../loans/loans.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
+import { endRecurringOf } from '../transfers/recurringTransfers.ts';
 import { linkedAccountsOf, requireLinkedAccount } from './linkedAccounts.ts';
 
-/** What backs the credit line, or pays a loan, stays. */
+/** What backs the credit line, or pays a debt by itself, stays. */
 export function requireUnneeded(customer: Customer, id: string | undefined) {
   const needed = [
     ...pocketsOf(customer).map(({ linked_account_id }) => linked_account_id),
-    ...loansOf(customer).map((loan) => toLoanPocket(customer, loan).auto_pay?.payment_source_id),
+    ...loansOf(customer)
+      .filter((loan) => centsLeft(loan) > 0)
+      .map(({ autoPaySourceId }) => autoPaySourceId),
+    ...creditBuildersOf(customer)
+      .filter((account) => !isClosed(account))
+      .map(({ autoPay }) => autoPay?.sourceId),
   ];
   if (id && needed.includes(id)) throw typeError(409, 'PAYMENT_SOURCE_IN_USE');
 }
@@ -20,4 +27,5 @@ export function unlink(customer: Customer, id: string | undefined) {
   requireUnneeded(customer, id);
   const accounts = linkedAccountsOf(customer);
   accounts.splice(accounts.indexOf(account), 1);
+  endRecurringOf(customer, account.linked_account_id);
 }

@@ -75,11 +75,11 @@ export function startRecurring(customer: Customer, start: Start) {
   planNext(0);
 }
 
-/** What would move money into a pocket that is gone, or out of it, ends with it. */
-export function endRecurringOf(customer: Customer, pocketId: string) {
+/** What would move money into a pocket or account that is gone, or out of it, ends with it. */
+export function endRecurringOf(customer: Customer, id: string) {
   const transfers = transfersOf(customer);
   for (const transfer of transfers) {
-    if (![transfer.source_id, transfer.destination_id].includes(pocketId)) continue;
+    if (![transfer.source_id, transfer.destination_id].includes(id)) continue;
     canceled.add(transfer);
     transfers.delete(transfer);
   }
