@@ -1,5 +1,8 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
-import { BANKING_LINKED_ACCOUNTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -116,7 +119,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
       query: ({ financial_device_id }) => ({
         url: deviceOf(financial_device_id),
         method: 'DELETE',
-        touches: ACCOUNTS,
+        touches: [...ACCOUNTS, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
         isDone: async (store) =>
           (await readDevices(store)).every(
             (one) => one.financial_device_id !== financial_device_id,

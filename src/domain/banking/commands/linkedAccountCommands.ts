@@ -1,6 +1,7 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import {
@@ -78,6 +79,8 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
       }),
       bankingCommandUnlinkLinkedAccount: command('UNLINK_LINKED_ACCOUNT', {
         ...banks,
+        // What moved money to or from the account again and again ends with it.
+        touches: [...banks.touches, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
         showErrorModal,
         isDone: async ({ linked_account_id }, store) =>
           (await readBanks(store)).every(
