@@ -55,6 +55,23 @@ test('an event outside every screen belongs to no visit', async () => {
   expect(sentCalls()).toEqual([['track LoaderShown', { Page: 'OutsideNavigation' }]]);
 });
 
+test('a refusal is reported without what the customer had typed, and other facts as they are', async () => {
+  const { result } = await renderHook(useAnalyticsTrack, { wrapper: OutsideNavigation });
+  const error = { status: 400, data: { type: 'INVALID_TAX_ID', tax_id: '123-45-6789' } };
+  await result.current('Application', { error, status: 'fail', message: 'closed' });
+  expect(sentCalls()).toEqual([
+    [
+      'track Application',
+      {
+        error: '400 INVALID_TAX_ID',
+        status: 'fail',
+        message: 'closed',
+        Page: 'OutsideNavigation',
+      },
+    ],
+  ]);
+});
+
 test('a press is reported, then handled', async () => {
   const double = (amount: number) => amount * 2;
   const { result } = await renderHook(() => useClickAnalytics(['Pay', { Fee: 1 }], double), {

@@ -1,3 +1,4 @@
+import { fitFields } from '@/core/logger/fitForLog';
 import { config } from '@/core/settings/config';
 import {
   type AnalyticsCall,
@@ -18,8 +19,13 @@ export function setAnalyticsSender(sender: Send) {
   for (const call of waiting.splice(0)) send(...call);
 }
 
-const client = createAnalyticsClient(
-  config.SEGMENT_WRITE_KEY ? (call, user) => send(call, user, new Date()) : recordAnalyticsCall,
+const take: Parameters<typeof createAnalyticsClient>[0] = config.SEGMENT_WRITE_KEY
+  ? (call, user) => send(call, user, new Date())
+  : recordAnalyticsCall;
+
+/** What customers have typed comes back in a refusal, and is none of the service's business. */
+const client = createAnalyticsClient((call, user) =>
+  take({ ...call, properties: fitFields(call.properties) }, user),
 );
 
 /** The one analytics client of the app. */

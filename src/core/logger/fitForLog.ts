@@ -12,10 +12,14 @@ export function fitForLog(value: unknown, depth = 0): unknown {
   if (isError(value)) return describeError(value);
   if (depth === MAX_DEPTH) return '…';
   if (Array.isArray(value)) return value.map((item) => fitForLog(item, depth + 1));
-  return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [name, fitForLog(member, depth + 1)]),
-  );
+  return fitFields(value, depth + 1);
 }
+
+/** The same for each field of a record that is no error, however its fields are called. */
+export const fitFields = (record: object, depth = 0): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, member]) => [name, fitForLog(member, depth)]),
+  );
 
 export const withoutQueries = (text: string): string =>
   text.replace(/((?:\w+:\/)?\/[^\s?#]*)[?#][^\s)]+/g, '$1');
