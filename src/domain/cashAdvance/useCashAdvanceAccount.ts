@@ -1,3 +1,5 @@
+import { getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
+import { parseToLocalDate } from '@/core/dates/readDate';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
@@ -15,6 +17,7 @@ export function useCashAdvanceAccount() {
   } = useGetCashAdvanceAccountQuery({ cash_advance_account_id: id ?? '' }, { skip: !id });
   const isOffered = isBankingFeatureAvailable(useBankingFeaturesAvailability().flags.CASH_ADVANCE);
   const status = account?.status;
+  const isOwed = account !== undefined && (account.unpaid_balance ?? 0) > 0;
   return {
     isKnown: !id || account !== undefined,
     hasFailed: isError,
@@ -29,9 +32,16 @@ export function useCashAdvanceAccount() {
     cashAdvanceRequestMinLimit: account?.request_min_limit ?? 0,
     cashAdvanceRequestMaxLimit: account?.request_max_limit ?? 0,
     canRequestCashAdvance: id ? status === CashAdvanceAccountStatus.Available : isOffered,
-    isCashAdvanceWithdrawnAndNeedsPayment: (account?.unpaid_balance ?? 0) > 0,
+    isCashAdvanceWithdrawnAndNeedsPayment: isOwed,
+    isCashAdvanceLate: isOwed && isPast(account.due_date),
     isOptedOutOfCashAdvance: status === CashAdvanceAccountStatus.OptedOut,
   };
+}
+
+/** Whether the whole day is over. */
+function isPast(day = ''): boolean {
+  const date = parseToLocalDate(day);
+  return date !== undefined && date < getStartOfDayInLocale(Date.now());
 }
 
 export type CashAdvanceAccountView = ReturnType<typeof useCashAdvanceAccount>;

@@ -73,6 +73,7 @@ addStrings({
   // Activity
   cashAdvanceActivityAdvanceBalance: 'Advance balance',
   cashAdvanceActivityDueText: 'Pay it back by ${date}',
+  cashAdvanceActivityLateText: 'Late since ${date}. Please pay it back as soon as you can.',
   cashAdvanceActivityRepayButton: 'Pay back',
   cashAdvanceActivityTransactionListTitle: 'Advance activity',
   cashAdvanceActivityEmptyText: 'Your advances and what you pay back show up here.',

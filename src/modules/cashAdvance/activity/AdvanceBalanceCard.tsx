@@ -18,17 +18,18 @@ interface AdvanceBalanceCardProps {
 
 /** What the customer owes, as a balance below zero, and until when. */
 export function AdvanceBalanceCard({ account, onRepay }: AdvanceBalanceCardProps) {
-  const isOwed = account.cashAdvanceUnpaidBalance > 0;
-  const dueDate = formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
+  const isOwed = account.isCashAdvanceWithdrawnAndNeedsPayment;
+  const date = formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
+  const dueText = account.isCashAdvanceLate
+    ? templateTs1('cashAdvanceActivityLateText', { date })
+    : templateTs1('cashAdvanceActivityDueText', { date });
   return (
     <Card testID="cash-advance-balance">
       <Header
         skeleton={!account.isKnown}
         eyebrow={templateTs1('cashAdvanceActivityAdvanceBalance')}
         title={safeToCurrencyFormat({ value: -account.cashAdvanceUnpaidBalance })}
-        subheader={
-          isOwed ? templateTs1('cashAdvanceActivityDueText', { date: dueDate }) : undefined
-        }
+        subheader={isOwed ? dueText : undefined}
         rightNode={
           <CircleWell color="productCashPrimary">
             <VANTUIcon name="ProductCashAdvance" size="l" color="productCashExtraDark" />

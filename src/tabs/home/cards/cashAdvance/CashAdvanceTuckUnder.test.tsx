@@ -46,6 +46,11 @@ test.each<[string, Situation, object]>([
   ['Up to $200 available', { account: { status: 'AVAILABLE' } }, REQUEST],
   ['Not available just now', { account: { status: 'UNAVAILABLE' } }, REQUEST],
   ['$77.25 to repay', { account: { status: 'FUNDS_WITHDRAWN', unpaid_balance: 77.25 } }, ACTIVITY],
+  [
+    '$77.25 past due',
+    { account: { status: 'FUNDS_WITHDRAWN', unpaid_balance: 77.25, due_date: '2020-01-31' } },
+    ACTIVITY,
+  ],
   ['$5.00 to repay', { account: { status: 'OPTED_OUT', unpaid_balance: 5 } }, ACTIVITY],
   ['Turned off', { account: { status: 'OPTED_OUT' } }, INTRODUCTION],
   ['See how it works', { isOffered: true }, INTRODUCTION],

@@ -97,7 +97,9 @@ function getCashAdvanceText(account: CashAdvanceAccountView): string {
   if (!account.cashAdvanceAccountId) return templateTs1('cashAdvanceTuckUnderOffer');
   if (account.isCashAdvanceWithdrawnAndNeedsPayment) {
     const amount = safeToCurrencyFormat({ value: account.cashAdvanceUnpaidBalance });
-    return templateTs1('cashAdvanceTuckUnderOwed', { amount });
+    return account.isCashAdvanceLate
+      ? templateTs1('cashAdvanceTuckUnderLate', { amount })
+      : templateTs1('cashAdvanceTuckUnderOwed', { amount });
   }
   if (account.isOptedOutOfCashAdvance) return templateTs1('cashAdvanceTuckUnderOptedOut');
   if (!account.canRequestCashAdvance) return templateTs1('cashAdvanceTuckUnderUnavailable');

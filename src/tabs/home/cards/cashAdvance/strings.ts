@@ -4,6 +4,7 @@ addStrings({
   cashAdvanceTuckUnderTitle: 'Cash advance',
   cashAdvanceTuckUnderAvailable: 'Up to ${amount} available',
   cashAdvanceTuckUnderOwed: '${amount} to repay',
+  cashAdvanceTuckUnderLate: '${amount} past due',
   cashAdvanceTuckUnderOptedOut: 'Turned off',
   cashAdvanceTuckUnderUnavailable: 'Not available just now',
   cashAdvanceTuckUnderOffer: 'See how it works',
