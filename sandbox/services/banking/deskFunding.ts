@@ -13,7 +13,7 @@ import { book } from './ledger/ledger.ts';
 import { checkingOf } from './pockets/pockets.ts';
 
 const READS_BEFORE_FUNDING = 2;
-const RETRY_MS = 100;
+const FIRST_RETRY_MS = 100;
 
 /** The service desk takes a moment to put the money into a new account. */
 const fundingOf = perCustomer((customer) => {
@@ -33,15 +33,15 @@ function fund(customer: Customer, promised: AccountFunding): AccountFunding {
 }
 
 /** Tokens carry a new account only after a while, and its money must not get lost until then. */
-function payIn(customer: Customer, cents: number) {
+function payIn(customer: Customer, cents: number, retryMs = FIRST_RETRY_MS) {
   const checking = checkingOf(customer);
   if (!checking) {
-    plan(customer, customer.clock.now() + RETRY_MS, () => payIn(customer, cents));
+    plan(customer, customer.clock.now() + retryMs, () => payIn(customer, cents, 2 * retryMs));
     return;
   }
   book(customer, checking, {
     description: 'Grovane',
-    category: 'Cash',
+    category: 'Transfer',
     trn_code: TRN_CODE.BARCODE_CASH_DEPOSIT,
     source_type: 'BARCODE_CASH_DEPOSIT',
     cents,

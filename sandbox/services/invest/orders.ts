@@ -65,7 +65,7 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
   account.orders.unshift(order);
   const booking = {
     description: asset.name,
-    category: 'Investments',
+    category: 'Transfer',
     trn_code: side === 'BUY' ? TRN_CODE.INVEST_BUY : TRN_CODE.INVEST_SELL,
     source_type: side === 'BUY' ? 'INVEST_BUY' : 'INVEST_SELL',
     invest_transaction: order,

@@ -29,4 +29,6 @@ test('what the money did counts before what the shop sells', () => {
   const atm = { category: 'Gas', variant: 'pending', trnCode: '210' } as const;
   expect(getTransactionIconColors(atm).wellColor).toBe('accentA');
   expect(getTransactionIcon(atm).name).toBe('CashControlWithdrawCash');
+  const paidIn = { category: 'Cash', variant: 'posted', trnCode: '121' } as const;
+  expect(getTransactionIcon(paidIn).name).toBe('MoneyMovementMoneyIn');
 });

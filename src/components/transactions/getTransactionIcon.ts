@@ -57,6 +57,7 @@ function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: Tran
   if (isReward) return icon('GenericRewardsBadge', 'reward');
   if (isAtmWithdrawalType(trnCode)) return icon('CashControlWithdrawCash', 'atm');
   if (isCryptoTransactionType(trnCode)) return icon('CryptoGeneric', 'crypto');
+  if (isShareOrder(trnCode)) return icon('ProductInvest', 'invest');
   if (isVantuToVantuType(trnCode)) return icon('CashControlVantuToVantu', 'person');
   if (isCashAdvanceType(trnCode)) return icon('ProductCashAdvance', 'cash-advance');
   if (isGlobalTransferType(trnCode)) return icon('CashControlGlobalTransfer', 'global');
@@ -73,12 +74,18 @@ function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: Tran
 
 const isPocketTransfer = oneOf(TRN_CODE.POCKET_TRANSFER);
 const isCardFunding = oneOf(TRN_CODE.CARD_FUNDING);
+const isCashDeposit = oneOf(TRN_CODE.BARCODE_CASH_DEPOSIT);
+const isShareOrder = oneOf(TRN_CODE.INVEST_BUY, TRN_CODE.INVEST_SELL);
 const isDirectDeposit = oneOf(TRN_CODE.DIRECT_DEPOSIT);
 
 const isTransfer = (code: string | undefined): boolean =>
-  [isACH, isCardFunding, isDebitOctTransactionType, isSavingsBackupTransferType].some((test) =>
-    test(code),
-  );
+  [
+    isACH,
+    isCardFunding,
+    isCashDeposit,
+    isDebitOctTransactionType,
+    isSavingsBackupTransferType,
+  ].some((test) => test(code));
 
 export const getMerchantCategoryIconColors = (
   category: string,

@@ -84,7 +84,7 @@ export function scanCashBarcode(customer: Customer, { amount }: { amount?: numbe
     const cents = requireAmount(amount ?? 0);
     book(customer, pocket, {
       description: 'Grovane',
-      category: 'Cash',
+      category: 'Transfer',
       trn_code: TRN_CODE.BARCODE_CASH_DEPOSIT,
       source_type: 'BARCODE_CASH_DEPOSIT',
       cents,
