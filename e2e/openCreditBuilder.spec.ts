@@ -152,10 +152,12 @@ test('a fraud alert on another phone number is answered by text first', async ({
   await expect(approval(page)).toBeVisible();
 });
 
-test('who lacks Plus is led to it', async ({ app, page }) => {
+test('who lacks Plus is led to it', async ({ app, page, standIn }) => {
+  await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_insights');
   await app.open();
   await signIn(page, 'checking only');
-  await receive(page, 'link/credit-builder/get-started');
+  await receive(page, 'link/credit-score');
+  await button(page, 'Build credit').click();
   await button(page, 'Get Plus first').click();
   await expect(page.getByTestId('banking-settings')).toBeVisible();
 });

@@ -4,18 +4,20 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
-import { selectIsCreditBuilderUser } from '@/core/enrollments/enrollmentSelectors';
+import {
+  selectIsBankingActiveUser,
+  selectIsCreditBuilderUser,
+} from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BuildCreditSheet } from './BuildCreditSheet';
 import './strings';
 
-/** Invites whoever has no credit builder yet; it takes the paid tier, which others are offered first. */
+/** Invites whoever has no credit builder yet; it takes a checking account, which others are offered first. */
 export function BuildCredit() {
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
-  const { isPlusUser } = useIsPlusUser({});
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const isCreditBuilderUser = useAppSelector(selectIsCreditBuilderUser);
   const apply = useOpenRoute('CreditBuilderOnboarding', {
     screen: 'OnboardingCreditBuilderScreen',
@@ -25,7 +27,6 @@ export function BuildCredit() {
     screen: 'CreditBuilderInterstitialScreen',
     params: { returnToScreen: 'CreditInsights' },
   });
-  const handleBuildYourCreditPress = isPlusUser ? apply : offerChecking;
   if (isCreditBuilderUser) return null;
   return (
     <>
@@ -40,7 +41,7 @@ export function BuildCredit() {
           <Button
             size="small"
             color="productCreditBuilder"
-            onPress={handleBuildYourCreditPress}
+            onPress={hasChecking ? apply : offerChecking}
             analytics={['CreditScoreBuildCredit']}
             testID="build-credit-button"
           >
