@@ -3,7 +3,7 @@ import { useImperativeAccessibilityAnnouncement } from 'vantu-ui/accessibility/A
 import type { IconName } from 'vantu-ui/icons/icons';
 import { FullScreenLoader } from 'vantu-ui/organisms/FullScreenLoader';
 import { WaveLoader } from 'vantu-ui/organisms/waveLoader/WaveLoader';
-import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useTimeTrackingOutsideNavigation } from '@/core/monitoring/useTimeTrackingOutsideNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -27,7 +27,7 @@ export function LoaderProvider({ children }: PropsWithChildren) {
     () => ({ ...loaderOverlay, ...waveOverlay }),
     [loaderOverlay, waveOverlay],
   );
-  useHardwareBack(loader.visible);
+  useBackPress(loader.visible);
   return (
     <LoaderContext value={overlay}>
       {children}

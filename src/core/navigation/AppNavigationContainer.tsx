@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { useBackClosesLayers } from 'vantu-ui/overlay/useBackClosesLayers';
+import { useBrowserSteps } from 'vantu-ui/overlay/useBrowserSteps';
 import { useTriggerScreen } from '@/core/analytics/AnalyticsProvider';
 import type { AnalyticsRoute } from '@/core/analytics/analyticsNameForRoute';
 import { logger } from '@/core/analytics/logger';
@@ -32,7 +32,7 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
     stopAutoTimeTrackers();
   };
   useEffect(() => onSystemLink(followLink), []);
-  useBackClosesLayers();
+  useBrowserSteps();
   return (
     <NavigationContainer
       ref={navigationRef}

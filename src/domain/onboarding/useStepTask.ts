@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -17,6 +18,7 @@ export function useStepTask<Arguments extends unknown[]>(
   const dispatch = useAppDispatch();
   const [isBusy, setIsBusy] = useState(false);
   const runOneAtATime = useOneAtATime();
+  useLoader({ isLoading: isBusy, variant: 'transparent', skipDelay: true });
   const run = (...values: Arguments) =>
     runOneAtATime(async () => {
       setIsBusy(true);

@@ -8,9 +8,9 @@ import {
 } from 'react';
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
 import { Box } from '../atoms/Box';
-import { catchBack } from './catchBack';
 import { closeLayer, type Layer, openLayer, removeLayer, topmost } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
+import { useBackPress } from './useBackPress';
 
 interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
   onRequestClose?: () => void;
@@ -49,6 +49,7 @@ function TopLayer({ isOpen, onRequestClose, children }: TopLayerProps) {
   const layer = useRef<Layer>(undefined);
   const [opener] = useState(() => document.activeElement);
   const requestClose = useEffectEvent(() => onRequestClose?.());
+  useBackPress(isOpen, onRequestClose);
 
   // Ahead of the other effects: a layer that closes in the same moment finds this one above it.
   useLayoutEffect(() => {
@@ -57,7 +58,6 @@ function TopLayer({ isOpen, onRequestClose, children }: TopLayerProps) {
     if (layer.current) removeLayer(layer.current);
     const element = box.current as unknown as HTMLElement;
     layer.current = openLayer(element, opener, () => requestClose());
-    catchBack();
   }, [isOpen, opener]);
   useEffect(() => {
     const opened = layer.current;

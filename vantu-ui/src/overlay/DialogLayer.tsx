@@ -2,13 +2,13 @@ import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { Modal } from './Modal';
 import { PageCoverContext } from './overlayHost';
-import { useHardwareBack } from './useHardwareBack';
+import { useBackPress } from './useBackPress';
 
 /** A shaded layer for a dialog: the screen reader and the back button know nothing but it. */
 export function DialogLayer(props: DialogLayerProps) {
   const { visible, onRequestClose, variant = 'translucent', skipExitingAnimation = false } = props;
   const coverPage = useContext(PageCoverContext);
-  useHardwareBack(visible, onRequestClose);
+  useBackPress(visible, onRequestClose);
   useEffect(() => {
     if (visible) return coverPage();
   }, [visible, coverPage]);

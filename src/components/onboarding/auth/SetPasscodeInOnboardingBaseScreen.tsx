@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentType, useLayoutEffect } from 'react';
-import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
 import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
 import { renderNavigationHeader } from '@/core/header/navigationHeader';
@@ -40,7 +40,7 @@ export function SetPasscodeInOnboardingBaseScreen(props: Props) {
       });
     navigation.setOptions({ header, headerShown: true });
   }, [navigation, HeaderTitle, isConfirming, showWalletDealsBanner, resetForm]);
-  useHardwareBack(isConfirming, choice.resetForm);
+  useBackPress(useIsFocused() && isConfirming, choice.resetForm);
   useLoader({ isLoading: choice.isSubmitting && isConfirming, variant: 'opaque' });
 
   return (

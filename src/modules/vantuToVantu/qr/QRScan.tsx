@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
-import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useQRDimensions } from '@/components/useQRDimensions';
 import { openAppSettings } from '@/core/device/openAppSettings';
 import { PermissionDeclinedModal } from '@/core/dialogs/PermissionDeclinedModal';
@@ -39,7 +39,7 @@ export function QRScan({ onScan, verdict }: QRScanProps) {
   const { qrWidth } = useQRDimensions({ qrMargin: 'xxl' });
   const { access, showsRefusal, dismissRefusal, giveUp, askAgain } = useCameraAccess();
   const isFocused = useIsFocused();
-  useHardwareBack(showsRefusal, dismissRefusal);
+  useBackPress(showsRefusal, dismissRefusal);
   const look = LOOKS[verdict ?? 'waiting'];
   const lack = access === 'refused' || access === 'unavailable' ? WITHOUT_CAMERA[access] : null;
   const onError = (error: unknown) => {

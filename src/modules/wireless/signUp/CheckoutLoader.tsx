@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { Modal } from 'vantu-ui/overlay/Modal';
-import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useKeyHold } from 'vantu-ui/overlay/useKeyHold';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -67,7 +67,7 @@ function FullScreenCarouselLoader(props: FullScreenCarouselLoaderProps) {
     testID,
   } = props;
   useKeyHold(visible);
-  useHardwareBack(visible);
+  useBackPress(visible);
   return (
     <Modal
       visible={visible}

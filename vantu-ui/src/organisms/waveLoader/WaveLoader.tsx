@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { useGlide } from '../../motion/useGlide';
 import { Modal } from '../../overlay/Modal';
-import { useHardwareBack } from '../../overlay/useHardwareBack';
+import { useBackPress } from '../../overlay/useBackPress';
 import { useKeyHold } from '../../overlay/useKeyHold';
 import type { ColorKey } from '../../theme/colors';
 import { isUnitTestRunner } from '../../utils/platform';
@@ -30,7 +30,7 @@ const RISE_MS = 700;
 export function WaveLoader(props: WaveLoaderProps) {
   const { visible, isEnding, onEnded, ...texts } = props;
   const hasFinishedText = Boolean(texts.finishedText);
-  useHardwareBack(visible);
+  useBackPress(visible);
   useKeyHold(visible);
 
   const end = useEffectEvent(onEnded);

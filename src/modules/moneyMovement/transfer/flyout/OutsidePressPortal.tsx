@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Portal } from 'vantu-ui/overlay/Portal';
-import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { getKitString } from 'vantu-ui/text/getKitString';
 import type { OutsidePressPortalProps } from './OutsidePressPortalProps';
 
 /** Keeps its children above the whole screen; a press beside them goes to `onOutsidePress`. */
 export function OutsidePressPortal({ onOutsidePress, children }: OutsidePressPortalProps) {
-  useHardwareBack(true, onOutsidePress);
+  useBackPress(true, onOutsidePress);
   return (
     <Portal>
       <Pressable

@@ -1,2 +1,0 @@
-/** A phone's back button asks each layer itself (`useHardwareBack`). */
-export function useBackClosesLayers(): void {}

@@ -1,0 +1,2 @@
+/** A phone's back button asks by itself (`useBackPress`). */
+export function useBrowserSteps(): void {}
