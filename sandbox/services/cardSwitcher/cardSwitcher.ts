@@ -1,7 +1,8 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { practicePage, reportOutcome } from '../../framework/practicePage.ts';
-import { openGet } from '../../framework/route.ts';
+import { openGet, openPost } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { switchPayment } from './switches.ts';
 
 const MERCHANTS = ['Reelhouse', 'Northline Rail', 'Larkbox Music'];
 
@@ -10,6 +11,11 @@ const SCRIPT = `
   const events = [];
   for (const button of document.querySelectorAll('[data-merchant]')) {
     button.addEventListener('click', () => {
+      fetch(location.pathname, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ session: query.get('session') }),
+      });
       events.push({ name: 'knot:onSuccess', merchant: button.dataset.merchant });
       button.textContent = button.dataset.merchant + ': switched';
       button.disabled = true;
@@ -39,5 +45,10 @@ ${MERCHANTS.map((name) => `<button data-merchant="${name}">${name}</button>`).jo
 /** Plays the firm that tells merchants of a new card: whoever is in front of the page says how it ends. */
 export const cardSwitcher: Service = {
   at: STAND_IN_PATHS.CARD_SWITCHER,
-  routes: [openGet('/session', sessionPage)],
+  routes: [
+    openGet('/session', sessionPage),
+    openPost<{ session: string }>('/session', ({ state, body }) =>
+      switchPayment(state, body.session),
+    ),
+  ],
 };

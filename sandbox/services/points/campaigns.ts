@@ -16,54 +16,49 @@ import type {
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import { paymentsOf } from '../banking/people/payments.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { hasSwitchedTo } from '../cardSwitcher/switches.ts';
 import { autopayOf } from '../creditCard/cardAccount.ts';
 import { referralCampaign } from '../referrals/campaign.ts';
-import { hasPaidAtRegister } from '../wallet/payments.ts';
-import { WELCOME_BONUS } from './ledger.ts';
+import { BONUSES, type Bonus, earnBonus, isOpen } from './bonuses.ts';
 import { logoOf } from './logoOf.ts';
 
-/** Points for using something of the cash-control menu, until the end of next month. */
-function bonusTile(
-  customer: Customer,
-  cashControlItem: string,
-  amount: number,
-  subtitle: string,
-): BonusTile {
-  return {
-    campaign_id: `bonus-${cashControlItem.toLowerCase()}`,
-    end_time_utc: endOfNextMonth(customer),
-    subtitle,
-    interstitial: { disclaimer: ['One bonus per customer. Points come within two days.'] },
-    payout_details: { amount, cashControlItem },
-  };
-}
-
-/** Each bonus is for one use. */
-const bonusTilesOf = (customer: Customer): BonusTile[] => [
-  ...(paymentsOf(customer).length === 0
-    ? [bonusTile(customer, 'VANTU_TO_VANTU', 500, 'Get 500 points when you send money')]
-    : []),
-  ...(bankingUserOf(customer).is_card_switching_onboarding_completed
-    ? []
-    : [bonusTile(customer, 'PAYMENT_SWITCH', 1000, 'Get 1,000 points when you switch a payment')]),
+/** What earns points in the cash-control menu, until the end of next month. */
+const MENU_BONUSES: [bonus: Bonus, cashControlItem: string, subtitle: string][] = [
+  ['payment', 'VANTU_TO_VANTU', 'Get 500 points when you send money'],
+  ['switchedPayment', 'PAYMENT_SWITCH', 'Get 1,000 points when you switch a payment'],
 ];
+
+const bonusTilesOf = (customer: Customer): BonusTile[] =>
+  MENU_BONUSES.filter(([bonus]) => isOpen(customer, bonus)).map(
+    ([bonus, cashControlItem, subtitle]) => ({
+      campaign_id: `bonus-${cashControlItem.toLowerCase()}`,
+      end_time_utc: endOfNextMonth(customer),
+      subtitle,
+      interstitial: { disclaimer: ['One bonus per customer. Points come within two days.'] },
+      payout_details: { amount: BONUSES[bonus].points, cashControlItem },
+    }),
+  );
 
 const endOfNextMonth = ({ clock }: Customer) => endOfMonth(addMonths(clock.now(), 1)).toISOString();
 
-const creditCardChecklist = (customer: Customer): ActivationChecklistCampaign => ({
-  campaign_id: 'checklist-credit-card',
-  product: 'vantu_credit_card',
-  title: 'Get started with your card',
-  subtitle: 'Three steps to 1,000 bonus points',
-  cta_text: 'Learn more',
-  steps: [
+/** The last of the steps earns the points. */
+function creditCardChecklist(customer: Customer): ActivationChecklistCampaign {
+  const steps = [
     { cta_action: 'SET_UP_AUTOPAY', completed: autopayOf(customer) !== undefined },
     { cta_action: 'FIRST_PURCHASE', completed: true },
-    { cta_action: 'SWITCH_PAYMENTS', completed: false },
-  ],
-});
+    { cta_action: 'SWITCH_PAYMENTS', completed: hasSwitchedTo(customer, 'credit') },
+  ];
+  if (steps.every(({ completed }) => completed)) earnBonus(customer, 'cardSteps');
+  return {
+    campaign_id: 'checklist-credit-card',
+    product: 'vantu_credit_card',
+    title: 'Get started with your card',
+    subtitle: 'Three steps to 1,000 bonus points',
+    cta_text: 'Learn more',
+    steps,
+  };
+}
 
 const discover = { copy: 'Discover', action_type: 'DISCOVER' };
 const openChecking = { copy: 'Open a checking account', action_type: 'VANTU_CASH_ONBOARDING' };
@@ -75,8 +70,8 @@ const welcomeBonus = (customer: Customer): WalletWelcomeBonus => ({
   subtitle: 'Pay $10 or more with your wallet',
   logo_url: logoOf('Tamlo'),
   end_time_utc: endOfNextMonth(customer),
-  spend_threshold: WELCOME_BONUS.dollars,
-  payout_details: { amount: WELCOME_BONUS.points },
+  spend_threshold: 10,
+  payout_details: { amount: BONUSES.wallet.points },
   interstitial: {
     header: 'Welcome bonus',
     title: 'Earn 500 points with one purchase',
@@ -276,7 +271,7 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
         power_up_tiles: powerUpTiles(customer),
         vantu_tap_tiles: vantuTapTiles(customer),
         rewards_interstitial: [rewardsInterstitial(customer)],
-        promo_tiles: [billPayPromo, referralCampaign],
+        promo_tiles: [...(isOpen(customer, 'bill') ? [billPayPromo] : []), referralCampaign],
       };
     case 'everything':
       return {
@@ -291,9 +286,7 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
       return {
         bonus_tiles: [],
         crypto_promos: [cryptoPromo],
-        welcome_bonus: hasPaidAtRegister(customer, WELCOME_BONUS.dollars)
-          ? []
-          : [welcomeBonus(customer)],
+        welcome_bonus: isOpen(customer, 'wallet') ? [welcomeBonus(customer)] : [],
         cash_xsell_tiles: [cashOffer(customer)],
         // Some open an account for one of these.
         vantu_tap_tiles: vantuTapTiles(customer),

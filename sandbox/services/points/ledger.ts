@@ -9,9 +9,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { MARKET_ENTRY_ID } from '../banking/ledger/examples/earnedPoints.ts';
 import { transactionsOf } from '../creditCard/cardTransactions.ts';
-import { hasPaidAtRegister } from '../wallet/payments.ts';
-
-export const WELCOME_BONUS = { dollars: 10, points: 500 };
+import { takeUnpaid } from './bonuses.ts';
 
 type Movement = Pick<PointsLedgerEntry, 'entry_type' | 'entry_amount' | 'client_display'> &
   Partial<PointsLedgerEntry>;
@@ -144,12 +142,12 @@ const firstMovements = (customer: Customer): Movement[] => {
 };
 
 const keptOf = perCustomer((customer) => {
-  const entries: PointsLedgerEntry[] = firstMovements(customer).map((movement) =>
-    toEntry(customer, movement),
-  );
-  entries.sort((one, other) => other.created_ts.localeCompare(one.created_ts));
-  return { entries, hasBonus: false };
+  const entries = firstMovements(customer).map((movement) => toEntry(customer, movement));
+  return { entries: entries.sort(latestFirst) };
 });
+
+const latestFirst = (one: PointsLedgerEntry, other: PointsLedgerEntry) =>
+  other.created_ts.localeCompare(one.created_ts);
 
 const toEntry = ({ clock }: Customer, movement: Movement): PointsLedgerEntry => ({
   entry_id: `points-entry-${randomUUID()}`,
@@ -160,12 +158,12 @@ const toEntry = ({ clock }: Customer, movement: Movement): PointsLedgerEntry => 
 
 /** Every movement of the customer's points, the latest first. */
 export function entriesOf(customer: Customer): PointsLedgerEntry[] {
-  const kept = keptOf(customer);
-  if (!kept.hasBonus && hasPaidAtRegister(customer, WELCOME_BONUS.dollars)) {
-    kept.hasBonus = true;
-    earn(customer, WELCOME_BONUS.points, 'Welcome bonus');
+  const { entries } = keptOf(customer);
+  for (const { title, points, at } of takeUnpaid(customer)) {
+    const created_ts = new Date(at).toISOString();
+    entries.unshift(toEntry(customer, { ...bonus(title, points), created_ts }));
   }
-  return kept.entries;
+  return entries.sort(latestFirst);
 }
 
 export const earn = (customer: Customer, points: number, title: string) => {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import type { PointsLedgerEntry, VantuTapTile } from '@/domain/points/endpoints';
 import type { Situation } from '../../customers/Customer.ts';
@@ -88,6 +89,44 @@ test('one offer at a time is switched on by a tap', async () => {
   expect(await readActive()).toEqual(['tap-cinema']);
   await post('/campaigns/deactivate', { campaign_id: 'tap-cinema' });
   expect(await readActive()).toEqual([]);
+});
+
+const command = async (command_name: string, args: object) =>
+  (await sandbox.post('/zarrow/banking/command', { command_name, ...args }, { token })).body;
+
+const sendToBob = (amount: number) => async () =>
+  command('VANTU_TO_VANTU_INTERNAL_SEND', {
+    recipient_username: 'bobchen',
+    amount,
+    source_pocket_id: (await readPocket('Checking')).pocket_id,
+    idempotency_key: randomUUID(),
+  });
+
+async function payBill() {
+  const biller = { name: 'Ozark Electric', account_number: '1', phone_number: '+14795550123' };
+  await command('PAY_BILL', {
+    biller_id: (await command('ADD_BILLER', biller)).biller_id,
+    pocket_id: (await readPocket('Checking')).pocket_id,
+    amount: 10,
+    idempotency_key: randomUUID(),
+  });
+}
+
+async function switchPayment() {
+  const { card_switching_session_id } = await command('CARD_SWITCHING_CREATE_EDIT_SESSION', {});
+  await sandbox.post('/card-switcher/session', { session: card_switching_session_id });
+}
+
+test.each<[string, number, () => Promise<unknown>]>([
+  ['a payment to a person', 500, sendToBob(12)],
+  ['a payment to a person that fails', 0, sendToBob(12.04)],
+  ['a bill', 500, payBill],
+  ['a switched payment', 1000, switchPayment],
+])('%s earns %d points, once', async (_, points, act) => {
+  await act();
+  await act();
+  await sandbox.post('/sandbox/clock', { advanceMs: 60_000 });
+  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 2500 + points });
 });
 
 test('points that are redeemed by themselves go to the pocket once a month', async () => {

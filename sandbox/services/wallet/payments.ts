@@ -19,6 +19,7 @@ import type { Service } from '../../framework/service.ts';
 import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
 import { checkingOf, holds } from '../banking/pockets/pockets.ts';
 import { buyWithCreditCard } from '../creditCard/cardTransactions.ts';
+import { earnBonus } from '../points/bonuses.ts';
 import { requirePayingCard } from './walletCards.ts';
 
 type Held = {
@@ -86,13 +87,9 @@ function pay(customer: Customer, card: WalletCard, session_id: string): PairingS
     transaction_type: 'Purchase',
     channel: 'STORE',
   });
+  earnBonus(customer, 'wallet');
   return 'CONFIRMED';
 }
-
-/** For the points, which the first large enough payment at a register earns. */
-export const hasPaidAtRegister = (customer: Customer, dollars: number) =>
-  AMOUNT >= dollars &&
-  [...heldOf(customer).sessions.values()].some(({ state }) => state.peek() === 'CONFIRMED');
 
 const PAGE = 10;
 

@@ -2,6 +2,7 @@ import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';
+import { earnBonus } from '../../points/bonuses.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { addEntry, book, type Entry, entriesOf, replaceEntry } from '../ledger/ledger.ts';
@@ -18,14 +19,16 @@ function turn(customer: Customer, trnId: string, change: Partial<Entry>) {
   if (entry) replaceEntry(customer, entry, [{ ...entry, ...change }]);
 }
 
-/** The biller has the money when it was expected. */
-const planDelivery = (customer: Customer, { trn_id, bill_pay_details }: Entry) =>
+/** The money has left; the biller has it when it was expected. */
+function deliver(customer: Customer, { trn_id, bill_pay_details }: Entry) {
+  earnBonus(customer, 'bill');
   plan(customer, Date.parse(bill_pay_details?.estimated_payment_delivery ?? ''), (at) =>
     turn(customer, trn_id, {
       bill_pay_status: 'Paid',
       bill_pay_details: { ...bill_pay_details, payment_completed_date: toIso(at) },
     }),
   );
+}
 
 /** Nothing is set aside for a payment to come: the pocket must hold enough on its day. */
 function schedule(customer: Customer, pocket: Pocket, entry: Entry, at: number) {
@@ -51,7 +54,7 @@ function schedule(customer: Customer, pocket: Pocket, entry: Entry, at: number) 
       bill_pay_status: 'In Progress',
       is_cancelable: false,
     });
-    planDelivery(customer, entry);
+    deliver(customer, entry);
   });
 }
 
@@ -107,10 +110,7 @@ export const billPayCommands = [
       });
       schedule(customer, pocket, entry, at);
     } else {
-      planDelivery(
-        customer,
-        book(customer, pocket, { ...booking, bill_pay_status: 'In Progress' }),
-      );
+      deliver(customer, book(customer, pocket, { ...booking, bill_pay_status: 'In Progress' }));
     }
     return { estimated_payment_delivery };
   }),

@@ -1,9 +1,9 @@
-import { randomUUID } from 'node:crypto';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import { CardState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { openSession } from '../../cardSwitcher/switches.ts';
 import { renewDebitCard } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
@@ -68,10 +68,11 @@ export const newCardCommands = [
     cards.change((all) => [...all, { ...ordered, state: CardState.Unactivated }]);
   }),
 
-  bankingCommand('CARD_SWITCHING_CREATE_EDIT_SESSION', ({ customer, body }) => {
+  bankingCommand('CARD_SWITCHING_CREATE_EDIT_SESSION', ({ state, customer, body }) => {
     // Whoever was there once knows what it is for.
     bankingUserOf(customer).is_card_switching_onboarding_completed = true;
-    return { card_switching_session_id: body.session_id ?? `card-switching-${randomUUID()}` };
+    const card = body.is_credit_card ? 'credit' : 'debit';
+    return { card_switching_session_id: body.session_id ?? openSession(state, customer, card) };
   }),
 ];
 

@@ -93,18 +93,21 @@ function payByItself(customer: Customer, account: CreditBuilder, month: number) 
 const UNTIL_PAYOUT_MS = 3 * DAY_IN_MS;
 
 /** What was saved goes back to the customer, to checking unless they chose another account. */
-function planPayout(customer: Customer, account: CreditBuilder) {
+function payOut(customer: Customer, account: CreditBuilder) {
+  const cents = centsPaid(account);
+  const chosen = account.payoutTo?.payment_source_id;
+  const pocket = chosen ? pocketOf(customer, chosen) : checkingOf(customer);
+  if (pocket) {
+    const client_display = { title: 'Credit builder payout' };
+    book(customer, pocket, { ...BOOKING, client_display, cents });
+  }
+  record(customer, account, { cents, kind: 'PAYOUT', from: pocket?.name });
+  account.payoutStatus = 'COMPLETED';
+}
+
+export function planPayout(customer: Customer, account: CreditBuilder) {
   plan(customer, customer.clock.now() + UNTIL_PAYOUT_MS, () => {
-    if (account.payoutStatus) return;
-    const cents = centsPaid(account);
-    const chosen = account.payoutTo?.payment_source_id;
-    const pocket = chosen ? pocketOf(customer, chosen) : checkingOf(customer);
-    if (pocket) {
-      const client_display = { title: 'Credit builder payout' };
-      book(customer, pocket, { ...BOOKING, client_display, cents });
-    }
-    record(customer, account, { cents, kind: 'PAYOUT', from: pocket?.name });
-    account.payoutStatus = 'COMPLETED';
+    if (!account.payoutStatus) payOut(customer, account);
   });
 }
 
@@ -151,6 +154,7 @@ export function changeCreditBuilders(customer: Customer, change: CreditBuilderCh
       account.canceled = { reason: cancellationReason, at: new Date(customer.clock.now()) };
       planPayout(customer, account);
     }
-    if (payoutStatus) account.payoutStatus = payoutStatus;
+    if (payoutStatus === 'COMPLETED') payOut(customer, account);
+    else if (payoutStatus) account.payoutStatus = payoutStatus;
   }
 }

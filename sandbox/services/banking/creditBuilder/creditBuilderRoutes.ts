@@ -14,7 +14,7 @@ import { openGoal } from '../pockets/pocketCommands.ts';
 import { requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { refuseForRisk } from '../transfers/outcomes.ts';
 import { moveBetweenPockets } from '../transfers/pocketTransfers.ts';
-import { payFromPocket } from './creditBuilderPayments.ts';
+import { payFromPocket, planPayout } from './creditBuilderPayments.ts';
 import {
   creditBuilderRowsOf,
   SET_ASIDE_AMOUNT,
@@ -87,7 +87,13 @@ export const creditBuilderCommands = [
   bankingCommand('SET_LOAN_PAYOUT_DESTINATION', ({ customer, body }) => {
     const { pocket_id, payment_source, payment_source_id } = body;
     requirePaymentSource(customer, body);
-    requireCreditBuilder(customer, pocket_id).payoutTo = { payment_source, payment_source_id };
+    const account = requireCreditBuilder(customer, pocket_id);
+    if (account.payoutStatus === 'COMPLETED') throw typeError(409, 'PAID_OUT');
+    account.payoutTo = { payment_source, payment_source_id };
+    if (account.payoutStatus === 'FAILED') {
+      account.payoutStatus = undefined;
+      planPayout(customer, account);
+    }
   }),
   bankingCommand('SET_ASIDE_FUNDS', ({ customer, body }) => {
     const account = requireCreditBuilder(customer, body.credit_builder_pocket_id);

@@ -1,5 +1,6 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
+import { earnBonus } from '../../points/bonuses.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book, bookPending } from '../ledger/ledger.ts';
 import { allowCancel } from '../ledger/transactionCommands.ts';
@@ -18,6 +19,7 @@ export function movePayment(customer: Customer, payment: Payment) {
   const { username, phone } = payment.payee;
   const complete = (at: number) => {
     payment.status = 'MOVE_FUND_COMPLETED';
+    earnBonus(customer, 'payment');
     if (username) lastPaymentsOf(customer).set(username, new Date(at).toISOString());
   };
   const now = customer.clock.now();

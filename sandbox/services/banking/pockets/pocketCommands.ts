@@ -17,7 +17,7 @@ import { changeLater, refuseDuringHold } from './protections.ts';
 const MOST_GOALS = 5;
 const LONGEST_NAME = 20;
 
-const isGoal = ({ type, is_default, context_user_relation }: Pocket) =>
+export const isGoal = ({ type, is_default, context_user_relation }: Pocket) =>
   type === 'Saving' && !is_default && context_user_relation === 'OWNER';
 
 /** The name as it is kept, when no other pocket has it. */

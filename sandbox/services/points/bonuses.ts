@@ -1,0 +1,39 @@
+import type { Customer, Situation } from '../../customers/Customer.ts';
+import { perCustomer } from '../../framework/perState.ts';
+
+/** What customers are promised points for, each for one time. */
+export const BONUSES = {
+  wallet: { title: 'Welcome bonus', points: 500 },
+  payment: { title: 'Your first payment to a person', points: 500 },
+  bill: { title: 'Your first bill', points: 500 },
+  switchedPayment: { title: 'A payment switched to your card', points: 1000 },
+  cardSteps: { title: 'Started with your credit card', points: 1000 },
+} as const;
+export type Bonus = keyof typeof BONUSES;
+
+/** Whoever pays with the wallet for the first time gets theirs; these see the others. */
+const PROMISED: Partial<Record<Situation, Bonus[]>> = {
+  'collects points': ['payment', 'switchedPayment', 'bill'],
+  everything: ['payment', 'switchedPayment', 'cardSteps'],
+};
+
+const earnedBy = perCustomer(() => new Map<Bonus, { at: number; isPaid: boolean }>());
+
+/** Whether the customer can still earn it. */
+export const isOpen = (customer: Customer, bonus: Bonus): boolean =>
+  (bonus === 'wallet' || PROMISED[customer.situation]?.includes(bonus) === true) &&
+  !earnedBy(customer).has(bonus);
+
+export function earnBonus(customer: Customer, bonus: Bonus) {
+  if (!isOpen(customer, bonus)) return;
+  earnedBy(customer).set(bonus, { at: customer.clock.now(), isPaid: false });
+}
+
+/** Gives each bonus to the ledger, which pays it, once. */
+export const takeUnpaid = (customer: Customer) =>
+  [...earnedBy(customer)]
+    .filter(([, earned]) => !earned.isPaid)
+    .map(([bonus, earned]) => {
+      earned.isPaid = true;
+      return { ...BONUSES[bonus], at: earned.at };
+    });
