@@ -24,6 +24,12 @@ test('a milestone is there to celebrate until that is noted', async () => {
   expect(await left()).toBe(0);
 });
 
+test('only the first savings goal is celebrated as the first', async () => {
+  const { access_token: token } = await sandbox.signIn('everything');
+  const { body } = await sandbox.get(`${PATH}/GOALS_FIRST_SAVINGS_GOAL`, { token });
+  expect(body.milestone.is_celebrated).toBe(true);
+});
+
 test('an answer to a poll is counted with those of others', async () => {
   const { access_token: token } = await sandbox.signIn('collects points');
   const answer = (answer_option_id: string) =>

@@ -11,12 +11,16 @@ import type {
 import { MILESTONES_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { MILESTONES_PATHS } from '../../../src/core/milestones/endpoints.ts';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { hasFinishedCreditBuilder } from '../banking/creditBuilder/creditBuilders.ts';
+import { entriesOf } from '../banking/ledger/ledger.ts';
+import { isGoal } from '../banking/pockets/pocketCommands.ts';
+import { pocketsOf } from '../banking/pockets/pockets.ts';
 import { hasNewScore } from '../creditInsights/enroll.ts';
 import { isNewToPayLater } from '../payLater/payLaterLoans.ts';
 import { countAnswer } from './poll.ts';
@@ -57,6 +61,15 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
   },
 };
 
+/** What the customer had done before they did it just now is nothing to celebrate. */
+function wasReachedBefore(customer: Customer, name: MilestoneName): boolean {
+  if (name === 'GOALS_FIRST_SAVINGS_GOAL') return pocketsOf(customer).filter(isGoal).length > 1;
+  if (name !== 'GLOBAL_TRANSFER_FIRST_TRANSACTION') return false;
+  return (
+    entriesOf(customer).filter(({ trn_code }) => trn_code === TRN_CODE.GLOBAL_TRANSFER).length > 1
+  );
+}
+
 const milestonesOf = perCustomer(() => new Map<string, MilestoneReply>());
 
 /** The app asks for a milestone by name once the customer has done what it stands for. */
@@ -70,7 +83,7 @@ export const reach = (customer: Customer, name: MilestoneName) => {
   const milestone = reached.get(name) ?? {
     milestone_id: `milestone-${name.toLowerCase()}`,
     name,
-    is_celebrated: false,
+    is_celebrated: wasReachedBefore(customer, name),
     metadata: JSON.stringify(metadata),
   };
   reached.set(name, milestone);
