@@ -227,7 +227,7 @@ test('whoever reloads the page while an order is made hears of it', async ({
   await page.getByTestId('total-balance').waitFor();
   await openCoin(page);
   await expect(at(page, 'crypto-details-screen').getByRole('status')).toContainText(
-    /Your \$10\.00 to Bitcoin at .* went through/,
+    /Your purchase of Bitcoin for \$10\.00 at .* went through/,
   );
 });
 

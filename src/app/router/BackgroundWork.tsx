@@ -1,4 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useSendAnalytics } from '@/core/analytics/analyticsSender';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
@@ -37,8 +38,12 @@ export function BackgroundWork() {
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),
   });
   const toast = useToast();
-  // Nobody may have seen that these went through.
-  useSettleDoubts((header) => toast.show({ header, product: 'Cash' }));
+  // Nobody may have seen what became of these.
+  useSettleDoubts((header, { ending }) => {
+    const isMade = ending === 'made' || ending === 'waiting';
+    const icon = isMade ? undefined : <VANTUIcon name="GenericWarningCircle" size="xl" />;
+    toast.show({ header, product: 'Cash', icon });
+  });
   useConfigureDeepLinks();
   useFocusReturn();
   // Screens that open later find the answer at hand.

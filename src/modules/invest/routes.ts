@@ -34,6 +34,8 @@ export type InvestRoutes = {
     isDayTrade?: boolean;
     /** Why there is no order, or why nobody knows, and what became of the money. */
     failure?: ErrorModalPayload;
+    /** Nobody knows, or an earlier one was made: there is nothing to try again. */
+    mayBeMade?: boolean;
   };
 
   TransactionHistory: { symbol: string };

@@ -2,17 +2,19 @@ import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isNotSent } from '@/core/api/lostReply';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBackEndTime } from '@/core/time/backEndTime';
 import { waitAtMost } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
-import { amendDoubt, type Doubt, endDoubt, keepDoubt, readDoubts } from './doubts';
+import { amendDoubt, type Doubt, type Ending, endDoubt, keepDoubt, readDoubts } from './doubts';
 import { askAgain, getAnswer, isOpen, LostReplyError } from './lostReplies';
 import { PAYMENT_KINDS } from './paymentKinds';
 import { findEnding, paymentLock } from './settleDoubts';
-import { lookForTraces, readTraces, refreshTouched } from './traces/lookForTraces';
-import type { Store } from './traces/PaymentKind';
+import { lookForTraces, readTraces, refreshTouched, type Sighting } from './traces/lookForTraces';
+import type { Progress, Store } from './traces/PaymentKind';
 import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transferErrors';
+import './strings';
 
 /** A payment as its product describes it. */
 export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'> & {
@@ -39,7 +41,11 @@ export type MadePayment<Reply> = {
 
 /** The payment is being made elsewhere, or was made and the customer didn't know. Nothing more was sent. */
 export class RepeatedTransferError extends Error {
-  constructor(readonly isMade: boolean) {
+  /** @param earlier The one that was sent, which may have been over another amount. */
+  constructor(
+    readonly isMade: boolean,
+    readonly earlier?: Doubt,
+  ) {
     super('This payment was sent before');
     this.name = 'RepeatedTransferError';
   }
@@ -60,6 +66,13 @@ export class RefusedPaymentError extends Error {
     this.name = 'RefusedPaymentError';
   }
 }
+
+/** Of an order that was taken, and then called off. */
+export const orderRefusal = (progress: Extract<Progress, 'canceled' | 'rejected'>) =>
+  new RefusedPaymentError({
+    headerText: templateTs1(`${progress}OrderHeader`),
+    subheaderText: templateTs1(`${progress}OrderText`),
+  });
 
 /** A payment that got through is worked off by then. */
 const LAST_ARRIVAL_MS = 5 * 60_000;
@@ -107,7 +120,7 @@ export function createPaymentDesk(store: Store) {
   async function findOut(doubt: Doubt) {
     if (doubt.ending === 'told') return 'told';
     const ending = await findEnding(store, doubt);
-    if (doubt.ending !== 'made') return ending;
+    if (doubt.ending !== 'made' || isOff(ending)) return ending;
     return ending === 'not seen' ? 'never made' : 'made';
   }
 
@@ -121,9 +134,7 @@ export function createPaymentDesk(store: Store) {
     // Another visit may have been opened with the same key.
     if (doubt?.key) keys.spend(doubt.key);
     const isKnown = told.has(name) || (doubt?.endedAt ?? openedAt) < openedAt;
-    if (!doubt || doubt.ending === 'never made' || (doubt.ending === 'told' && isKnown)) {
-      return undefined;
-    }
+    if (!doubt || isOff(doubt.ending) || (doubt.ending === 'told' && isKnown)) return undefined;
     const isRecent = isOwnRetry || Date.now() - doubt.since < SAME_PAYMENT_MS;
     const canBeAskedFor = doubt.key !== undefined && doubt.lastArrival === undefined;
     // The back end knows more than its accounts show.
@@ -131,15 +142,15 @@ export function createPaymentDesk(store: Store) {
 
     if (doubt.ending !== 'told') onReplyLost();
     const ending = await findOut(doubt);
-    if (ending === 'never made') return undefined;
-    if (ending === 'made' || ending === 'told') {
-      if (isOwnRetry && doubt.amount === amount && ending === 'made') return 'made';
-      // Whoever comes back may want a second one, and must hear that this is the first.
-      await settle(name, { isMade: true });
-      throw new RepeatedTransferError(true);
+    if (isOff(ending)) return undefined;
+    if (ending === 'not seen' || ending === 'unknown') {
+      if (doubt.key === undefined) throw new LostReplyError(ending === 'not seen');
+      return doubt;
     }
-    if (doubt.key === undefined) throw new LostReplyError(ending === 'not seen');
-    return doubt;
+    if (isOwnRetry && doubt.amount === amount && ending !== 'told') return 'made';
+    // Whoever comes back may want a second one, and must hear that this is the first.
+    await settle(name, { isMade: true });
+    throw new RepeatedTransferError(true, { ...doubt, ending });
   }
 
   async function makeOnce<Reply>(
@@ -173,18 +184,20 @@ export function createPaymentDesk(store: Store) {
         if (!(error instanceof LostReplyError)) throw error;
       }
       const sighting = await lookForTraces(store, trail, doubt, key ? AFTER_ASKING_MS : undefined);
-      if (sighting !== 'seen') throw new LostReplyError(sighting === 'not seen');
+      requireMade(sighting);
       return undefined;
     }
     /** Its key goes on getting the reply that it was made. */
-    async function isCanceled(): Promise<boolean> {
-      if (!isRepeat || !PAYMENT_KINDS[trail.type].canBeCanceled) return false;
+    async function requireStanding() {
+      if (!isRepeat || !PAYMENT_KINDS[trail.type].canBeCanceled) return;
       onReplyLost();
-      return (await lookForTraces(store, trail, doubt)) === 'not seen';
+      const sighting = await lookForTraces(store, trail, doubt);
+      if (sighting === 'not seen') throw new EarlierTryError();
+      if (sighting !== 'unknown') requireMade(sighting);
     }
     try {
       const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
-      if (await isCanceled()) throw new EarlierTryError();
+      await requireStanding();
       const now = getBackEndTime();
       if (isHeld?.(reply) && now !== undefined) {
         await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
@@ -214,6 +227,17 @@ export function createPaymentDesk(store: Store) {
     /** For whoever has told the customer how a payment ended. */
     settle,
   };
+}
+
+/** The customer has nothing of it, so that the same again is another payment. */
+const isOff = (ending?: Ending | Sighting) =>
+  ending === 'never made' || ending === 'canceled' || ending === 'rejected';
+
+function requireMade(sighting: Sighting) {
+  if (sighting === 'canceled' || sighting === 'rejected') throw orderRefusal(sighting);
+  if (sighting === 'not seen' || sighting === 'unknown') {
+    throw new LostReplyError(sighting === 'not seen');
+  }
 }
 
 const isKeyReused = (error: unknown) => isErrorOfType(error, 422, 'IDEMPOTENCY_KEY_REUSED');

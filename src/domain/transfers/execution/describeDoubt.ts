@@ -2,11 +2,15 @@ import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { Doubt } from './doubts';
+import type { Trail } from './paymentKinds';
 import './strings';
 
 const TEXTS = {
   made: 'paymentMadeAfterAllText',
   told: 'paymentMadeAfterAllText',
+  waiting: 'paymentWaitingText',
+  canceled: 'paymentCanceledText',
+  rejected: 'paymentRejectedText',
   'never made': 'paymentNeverMadeText',
   open: 'paymentInDoubtText',
 };
@@ -14,8 +18,23 @@ const TEXTS = {
 /** Says what is known now of a payment that was in doubt. */
 export const describeDoubt = ({ amount, payee, trail, since, ending }: Doubt): string =>
   templateTs1(TEXTS[ending ?? 'open'], {
-    amount: toCurrencyFormat(amount),
-    payee,
-    place: templateTs1(trail.type === 'recurring-transfer' ? 'plansPlace' : 'activityPlace'),
+    payment: templateTs1(nameOf(trail), { amount: toCurrencyFormat(amount), payee }),
+    place: templateTs1(placeOf(trail)),
     time: toDateFormat(new Date(since), 'l_time'),
   }) ?? '';
+
+/** An order for coins or shares. */
+const isOrder = (trail: Trail) => trail.type === 'crypto-order' || trail.type === 'invest-order';
+
+/** Coins or shares become money, so that none is sent to anybody. */
+export const isSale = (trail: Trail): boolean => isOrder(trail) && trail.isSell;
+
+function nameOf(trail: Trail) {
+  if (isSale(trail)) return 'salePaymentText';
+  return isOrder(trail) ? 'purchasePaymentText' : 'sentPaymentText';
+}
+
+function placeOf(trail: Trail) {
+  if (isOrder(trail)) return 'ordersPlace';
+  return trail.type === 'recurring-transfer' ? 'plansPlace' : 'activityPlace';
+}

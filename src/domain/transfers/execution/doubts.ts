@@ -8,6 +8,7 @@ import { holdLock } from '@/platform/holdLock';
 import { noteUse, type Use } from '../lastUses';
 import type { Trail } from './paymentKinds';
 import type { Baseline } from './traces/lookForTraces';
+import type { Progress } from './traces/PaymentKind';
 
 /** A payment that was sent and whose end the customer hasn't been told. Nothing in it is secret. */
 export type Doubt = Baseline & {
@@ -18,15 +19,13 @@ export type Doubt = Baseline & {
   trail: Trail;
   /** By the phone's clock, which the customer sees. Milliseconds since the epoch. */
   since: number;
-  /** Under its key a payment can be sent again without being made again. */
-  key?: string;
   /** From then on, by the back end's clock, what the accounts don't show was never made. */
   lastArrival?: number;
   /** What was found out meanwhile. "told": it was made, and the customer has heard so. */
   ending?: Ending;
   endedAt?: number;
 };
-export type Ending = 'made' | 'never made' | 'told';
+export type Ending = Progress | 'never made' | 'told';
 export type Doubts = Record<string, Doubt>;
 
 /** Back ends forget a key after a day. */
@@ -81,9 +80,10 @@ export async function endDoubt(userId: string, name: string, ending?: Ending, no
   let newlyMade: Doubt | undefined;
   await change(userId, (doubts) => {
     const { [name]: ended, ...rest } = doubts;
-    if (!ended || (noted && (ended.ending || ended.since !== noted.since))) return doubts;
+    if (!ended) return doubts;
+    if (noted && (ended.ending !== noted.ending || ended.since !== noted.since)) return doubts;
     if (!ending) return rest;
-    if (ending !== 'never made' && !ended.ending) newlyMade = ended;
+    if ((ending === 'made' || ending === 'told') && !ended.ending) newlyMade = ended;
     const others = newlyMade ? mapDoubts(rest, (other) => countTrace(other, ended)) : rest;
     return { ...others, [name]: { ...ended, ending, endedAt: Date.now() } };
   });
@@ -114,11 +114,11 @@ const mapDoubts = (doubts: Doubts, toDoubt: (doubt: Doubt) => Doubt): Doubts =>
  */
 export const forgetCanceled = (
   userId: string,
-  isCanceled: (trail: Trail, before?: string[]) => boolean,
+  isCanceled: (trail: Trail, before?: string[], key?: string) => boolean,
 ) =>
   change(userId, (doubts) => {
     const [canceled] = Object.entries(doubts)
-      .filter(([, { trail, before }]) => isCanceled(trail, before))
+      .filter(([, { trail, before, key }]) => isCanceled(trail, before, key))
       .sort(([, one], [, other]) => other.since - one.since);
     if (!canceled) return doubts;
     const { [canceled[0]]: _, ...rest } = doubts;

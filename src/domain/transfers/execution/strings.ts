@@ -7,9 +7,11 @@ addStrings({
   checkName: 'check',
   advanceName: 'advance',
   orderName: 'order',
+  saleName: 'sale',
   // Where it shows
   activityPlace: 'your activity',
   plansPlace: 'your recurring transfers',
+  ordersPlace: 'your orders',
 
   paymentSendingText: 'Sending your ${name}',
   paymentCheckingText: 'Checking on your ${name}',
@@ -35,7 +37,7 @@ addStrings({
     'The connection dropped, and it may still come through. Look in ${place} in 5 minutes. If it isn’t there, ask for it again.',
   transferAlreadyMadeErrorHeader: 'Your earlier ${name} went through',
   transferAlreadyMadeErrorSubHeader:
-    'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',
+    'We held this one back. If you want it too, confirm once more.',
   transferEarlierTryErrorHeader: 'We already have this ${name}',
   transferEarlierTryErrorSubHeader:
     'Your earlier try reached us, so we didn’t send it again. Look for it in ${place}. If it was canceled or you want a second one, confirm once more.',
@@ -46,9 +48,22 @@ addStrings({
   transferUnknownErrorSubHeader:
     'The connection dropped. Look for this ${name} in ${place} before you try again.',
 
-  paymentMadeAfterAllText: 'Your ${amount} to ${payee} at ${time} went through.',
-  paymentNeverMadeText:
-    'Your ${amount} to ${payee} at ${time} wasn’t sent. Your money hasn’t moved.',
-  paymentInDoubtText:
-    'Your ${amount} to ${payee} at ${time} may have been sent. Look in ${place} first.',
+  // An order that was taken, and then called off
+  canceledOrderHeader: 'Your order was canceled',
+  canceledOrderText:
+    'It didn’t go through, so nothing was traded and your money hasn’t moved. You can try again.',
+  rejectedOrderHeader: 'Your order was rejected',
+  rejectedOrderText:
+    'The exchange didn’t take it, so nothing was traded and your money hasn’t moved. You can try again.',
+
+  // What became of a payment in doubt
+  sentPaymentText: '${amount} to ${payee}',
+  purchasePaymentText: 'purchase of ${payee} for ${amount}',
+  salePaymentText: 'sale of ${payee} for ${amount}',
+  paymentMadeAfterAllText: 'Your ${payment} at ${time} went through.',
+  paymentWaitingText: 'Your ${payment} at ${time} is on its way. You’ll find it in ${place}.',
+  paymentCanceledText: 'Your ${payment} at ${time} was canceled. Nothing was traded.',
+  paymentRejectedText: 'Your ${payment} at ${time} was rejected. Nothing was traded.',
+  paymentNeverMadeText: 'Your ${payment} at ${time} wasn’t sent. Your money hasn’t moved.',
+  paymentInDoubtText: 'Your ${payment} at ${time} may have gone through. Look in ${place} first.',
 });

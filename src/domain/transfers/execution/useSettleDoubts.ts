@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { readDoubts } from './doubts';
+import { type Doubt, readDoubts } from './doubts';
 
 /**
  * Finds out once, in the background, what became of payments that were in doubt before.
- * @param tell Given what to say of each that was made.
+ * @param tell Given what to say of each that has reached the back end.
  */
-export function useSettleDoubts(tell: (text: string) => void = () => {}) {
+export function useSettleDoubts(tell: (text: string, doubt: Doubt) => void = () => {}) {
   const store = useAppStore();
   const userId = useAppSelector(selectUserId);
   const tellNow = useEffectEvent(tell);
@@ -19,8 +19,7 @@ export function useSettleDoubts(tell: (text: string) => void = () => {}) {
         import('./settleDoubts'),
         import('./describeDoubt'),
       ]);
-      const made = await settleDoubts(store);
-      for (const doubt of made) tellNow(describeDoubt(doubt));
+      for (const doubt of await settleDoubts(store)) tellNow(describeDoubt(doubt), doubt);
     };
     if (userId) void settle();
   }, [store, userId]);

@@ -51,7 +51,7 @@ export function useCardCheck() {
     setIsLooking(true);
     const sighting = await lookForTraces(store, trail, baseline);
     setIsLooking(false);
-    if (sighting === 'seen') return 'added';
+    if (sighting === 'made') return 'added';
     if (confirmed.has(url)) return 'arriving';
     return sighting === 'not seen' ? 'notSeen' : 'unknown';
   };

@@ -15,6 +15,7 @@ import {
   RefusedPaymentError,
   RepeatedTransferError,
 } from '../execution/createPaymentDesk';
+import { isSale } from '../execution/describeDoubt';
 import { explainTransferError } from '../execution/explainTransferError';
 import { isDebitAFTPartialAuthError } from '../execution/transferErrors';
 import { useOrderFunding } from './useOrderFunding';
@@ -39,9 +40,11 @@ interface Options<Result> {
   logger: EnhancedLogger;
   onPlaced: (result: Result) => void;
   /** Without words where the card's bank allows a part, which the customer is asked about. */
-  onFailed: (words: ErrorModalPayload | undefined, error: unknown) => void;
+  onFailed: (words: ErrorModalPayload | undefined, failure: { mayBeMade: boolean }) => void;
   /** Why the product refuses orders: the keys of texts by the type of the refusal. */
   refusals?: Record<string, string>;
+  /** Says above these that nothing was sold. */
+  saleRefusalHeader: string;
 }
 
 /** Also where an earlier try was made, and this one not sent. */
@@ -85,13 +88,16 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
   }, [placed]);
 
   /** Of a card that has paid for nothing, the customer must hear where the money is. */
-  function explain(error: unknown): ErrorModalPayload | undefined {
+  function explain(error: unknown, payment?: Payment): ErrorModalPayload | undefined {
     if (isDebitAFTPartialAuthError(error)) return undefined;
     const paid = funding.getFunded();
+    const isSell = payment !== undefined && isSale(payment.trail);
     return paid === undefined || mayBeMade(error)
       ? explainTransferError(error, {
-          name: 'orderName',
+          name: isSell ? 'saleName' : 'orderName',
+          place: 'ordersPlace',
           product,
+          refusalHeader: isSell ? options.saleRefusalHeader : undefined,
           refusals: {
             DEBIT_FUNDING_ISSUER_DECLINE: 'debitAFTTransferErrorSubHeader',
             ...options.refusals,
@@ -119,8 +125,7 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
       logger.error(`Error placing ${product.toLowerCase()} order`, { error });
       setStage('open');
       isUnderWay.current = false;
-      const words = explain(error);
-      options.onFailed(words, error);
+      options.onFailed(explain(error, payment), { mayBeMade: mayBeMade(error) });
       // One that was taken in at first must not look as if it were still on its way.
       if (payment && error instanceof RefusedPaymentError) {
         await desk.settle(payment.name, { isMade: false });

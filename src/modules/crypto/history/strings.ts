@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  cryptoTransactionHistoryTitle: 'Transaction history',
+  cryptoTransactionHistoryTitle: 'Orders',
   cryptoTransactionHistoryEmptyStateTitle: 'No orders yet',
   cryptoTransactionHistoryEmptyStateSubtitle: 'What you buy and sell will be listed here.',
   cryptoTransactionHistoryFailed: 'Your orders couldn’t be loaded',

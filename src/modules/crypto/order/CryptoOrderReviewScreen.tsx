@@ -68,7 +68,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
         amount: order?.total_amount ?? totalCost,
         symbol,
         isSell,
-        isPending: order?.status === 'IN_PROGRESS',
+        isPending: !order || order.status === 'IN_PROGRESS',
         isRecurringBuy,
         frequency: recurring.frequency,
         startingDateText: getCryptoRecurringBuyStartDate(recurring.start),

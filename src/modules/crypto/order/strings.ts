@@ -62,9 +62,7 @@ addStrings({
     'Your money hasn’t moved. Add money to the account that pays, or choose less.',
   cryptoOrderNoHoldingHeader: 'You don’t have that much anymore',
   cryptoOrderNoHoldingText: 'Nothing was sold. Go back to see what you have.',
-  cryptoOrderCanceledHeader: 'Your order was canceled',
-  cryptoOrderCanceledText:
-    'It didn’t go through, so your money hasn’t moved. Try again in a moment.',
+  cryptoUnsoldHeader: 'Your coins weren’t sold',
   cryptoRecurringBuyFailedHeader: 'It won’t repeat yet',
   cryptoRecurringBuyFailedText:
     'You bought ${name}, but your recurring buy wasn’t set up. You can set it up with your next buy.',

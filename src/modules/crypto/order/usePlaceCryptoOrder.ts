@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isReplyLost } from '@/core/api/lostReply';
 import { selectCryptoEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -13,7 +14,11 @@ import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import type { CryptoOrder, NewCryptoRecurringOrder } from '@/domain/crypto/endpoints';
 import type { CryptoOrderReviewParams } from '@/domain/crypto/orderReview';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import {
+  orderRefusal,
+  type Payment,
+  RefusedPaymentError,
+} from '@/domain/transfers/execution/createPaymentDesk';
 import { useOrderPlacement } from '@/domain/transfers/progress/useOrderPlacement';
 import './strings';
 
@@ -30,7 +35,7 @@ type Wanted = {
   recurring?: Pick<NewCryptoRecurringOrder, 'frequency' | 'start_date'>;
 };
 
-/** Absent where only the books tell that there is one, and can't be read now. */
+/** Absent where only the books have told that there is one, and can't be read now. */
 type Placed = { order?: CryptoOrder; isRecurring: boolean };
 
 interface Options {
@@ -42,11 +47,14 @@ interface Options {
 /** Buys or sells at the price of a quote. */
 export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
   const store = useAppStore();
+  // An earlier try, if its reply got lost, was made at the price of then.
+  const lastQuoteId = useRef('');
   const tell = (words: ErrorModalPayload) =>
     store.dispatch(showErrorModal({ product: 'Crypto', ...words }));
   const placement = useOrderPlacement<Placed>({
     product: 'Crypto',
     logger,
+    saleRefusalHeader: 'cryptoUnsoldHeader',
     onPlaced,
     onFailed(words) {
       onFailed();
@@ -56,7 +64,7 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
 
   /** Tells of a recurring buy that wasn't set up: what was bought with it stays bought. */
   async function repeat(
-    { accountId, symbol, dollarAmount, quoteId }: CryptoOrderReviewParams,
+    { accountId, symbol, dollarAmount }: CryptoOrderReviewParams,
     plan: NonNullable<Wanted['recurring']>,
   ): Promise<boolean> {
     const order = {
@@ -64,7 +72,7 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
       pocket_id: accountId,
       target_currency: symbol,
       purchase_amount: dollarAmount,
-      quote_id: quoteId,
+      quote_id: lastQuoteId.current,
     };
     const { error } = await store.dispatch(createCryptoRecurringOrder.initiate(order, untracked));
     if (!error) return true;
@@ -83,9 +91,12 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
     placement.place({
       card,
       amount: review.totalCost,
-      toPayment: () => toPayment(store, review),
+      toPayment: () =>
+        toPayment(store, review, (quoteId) => {
+          lastQuoteId.current = quoteId;
+        }),
       follow: async (reply) => ({
-        order: reply ?? (await readLatestOrder(store, review)),
+        order: reply ?? (await findOrder(store, lastQuoteId.current)),
         isRecurring: recurring !== undefined && (await repeat(review, recurring)),
       }),
     });
@@ -93,7 +104,11 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
 }
 
 /** An order as the payment desk takes it: the quote is its key, since it is good for one order only. */
-function toPayment(store: AppStore, review: CryptoOrderReviewParams): Payment<CryptoOrder> {
+function toPayment(
+  store: AppStore,
+  review: CryptoOrderReviewParams,
+  onSend: (quoteId: string) => void,
+): Payment<CryptoOrder> {
   const { isSell, isSellAll, symbol, accountId, quoteId, totalCost, subTotalAmount } = review;
   const asked = dollarsToPennies(isSell ? subTotalAmount : totalCost);
   return {
@@ -110,24 +125,21 @@ function toPayment(store: AppStore, review: CryptoOrderReviewParams): Payment<Cr
     screenKey: quoteId,
     variant: quoteId,
     send: async (quote_id) => {
+      onSend(quote_id);
       const { data, error } = await store.dispatch(createOrder.initiate({ quote_id }, untracked));
-      const refusal = data ? refusalOfOrder(data) : refusalOfRequest(error);
-      if (refusal) throw refusal;
-      if (!data) throw error;
+      if (!data) throw refusalOfRequest(error) ?? error;
+      if (data.status === 'CANCELED') throw orderRefusal('canceled');
       return data;
     },
   };
 }
 
-const refuse = (name: 'Expired' | 'NoFunds' | 'NoHolding' | 'Canceled') =>
+const refuse = (name: 'Expired' | 'NoFunds' | 'NoHolding') =>
   new RefusedPaymentError({
     headerText: templateTs1(`cryptoOrder${name}Header`),
     subheaderText: templateTs1(`cryptoOrder${name}Text`),
     product: 'Crypto',
   });
-
-const refusalOfOrder = ({ status }: CryptoOrder) =>
-  status === 'CANCELED' ? refuse('Canceled') : undefined;
 
 function refusalOfRequest(error: unknown) {
   if (isErrorOfType(error, 422, 'QUOTE_EXPIRED')) return refuse('Expired');
@@ -135,15 +147,13 @@ function refusalOfRequest(error: unknown) {
   return isErrorOfType(error, 422, 'INSUFFICIENT_HOLDING') ? refuse('NoHolding') : undefined;
 }
 
-/** The newest of its kind, which is the one that the books have just shown. */
-async function readLatestOrder(
+/** As the books have just shown it. */
+async function findOrder(
   { dispatch, getState }: AppStore,
-  { symbol, isSell }: CryptoOrderReviewParams,
+  quoteId: string,
 ): Promise<CryptoOrder | undefined> {
   const crypto_id = selectCryptoEnrollmentId(getState()) ?? '';
   const options = { subscribe: false, forceRefetch: true };
   const { data } = await dispatch(getCryptoOrders.initiate({ crypto_id }, options));
-  return data?.orders
-    ?.filter(({ source, destination }) => (isSell ? source : destination).currency === symbol)
-    .sort((one, other) => other.created_at.localeCompare(one.created_at))[0];
+  return data?.orders?.find(({ quote_id }) => quote_id === quoteId);
 }

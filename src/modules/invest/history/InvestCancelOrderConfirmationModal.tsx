@@ -50,13 +50,7 @@ export function InvestCancelOrderConfirmationModal(props: Props) {
       return logger.error('Failed to cancel order', context);
     }
     if (!recurring) {
-      await forgetCanceled(
-        userId,
-        (trail, before) =>
-          trail.type === 'invest-order' &&
-          trail.symbol === symbol &&
-          !before?.includes(orderId ?? ''),
-      );
+      await forgetCanceled(userId, (_, __, key) => key === orderId);
     }
     onCancel();
   }

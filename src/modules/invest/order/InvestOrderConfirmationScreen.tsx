@@ -17,8 +17,7 @@ import { FactCell } from '@/components/FactCell';
 import { AssetHeader } from '@/components/marketData/AssetGraph';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { dollarsToPennies, safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
 import type { InvestPendingOrder } from '@/domain/invest/pendingOrder';
@@ -55,7 +54,6 @@ const TEST_ID = 'invest-order-confirmation';
 /** What an order costs or brings, as far as anybody can know, to be confirmed. */
 export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const { isSell, fromSettings, returnToBuyWithWalletDeviceId: newCardId } = route.params;
-  const dispatch = useAppDispatch();
   const { order, isLoadingCard, updatePendingOrder } = useOrderWithCard(newCardId);
   const { symbol, amountType } = order;
   const { price, market, position } = useMarket(symbol);
@@ -65,7 +63,8 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
 
   const { isDayTrade, addDayTradeCount } = useIsDayTrade(symbol, isSell);
   const [asksForAll, setAsksForAll] = useState(false);
-  const [sellError, setSellError] = useState<string>();
+  const [sellError, setSellError] = useState<ErrorModalPayload>();
+  const [showsSellError, setShowsSellError] = useState(false);
   const { place, isBusy, funding } = usePlaceInvestOrder({
     order: { ...order, amount },
     name: instrument?.name ?? symbol,
@@ -73,14 +72,14 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
       if (isDayTrade) addDayTradeCount();
       navigation.replace('InvestOrderResolution', { ...placed, fromSettings, isDayTrade });
     },
-    onFailed(failure, { orderId, isUnknown }) {
-      if (isSell && isUnknown) dispatch(showErrorModal(failure));
-      else if (isSell) setSellError(failure.subheaderText ?? '');
-      // Whoever comes back from there finds this visit, with what a card has paid for it.
-      else {
-        const params = { orderId, recurringOrderId: '', fromSettings, failure };
-        navigation.navigate('InvestOrderResolution', params);
+    onFailed(failure, result) {
+      if (isSell) {
+        setSellError(failure);
+        return setShowsSellError(true);
       }
+      // Whoever comes back from there finds this visit, with what a card has paid for it.
+      const params = { ...result, recurringOrderId: '', fromSettings, failure };
+      navigation.navigate('InvestOrderResolution', params);
     },
   });
   const { part } = funding;
@@ -177,9 +176,9 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
         onCancel={() => setAsksForAll(false)}
       />
       <SellErrorModal
-        visible={sellError !== undefined}
-        reason={sellError}
-        onConfirm={() => setSellError(undefined)}
+        visible={showsSellError}
+        failure={sellError}
+        onConfirm={() => setShowsSellError(false)}
       />
     </ScrollLayout>
   );

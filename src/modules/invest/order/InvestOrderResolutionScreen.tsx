@@ -25,6 +25,7 @@ import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDat
 import { useInvestOrderManager } from '../InvestOrderManager';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { RecurringInvestmentCtaSheet } from './RecurringInvestmentCtaSheet';
+import '@/domain/transfers/execution/strings';
 import './strings';
 
 interface Props {
@@ -36,7 +37,7 @@ const TEST_ID = 'invest-order-resolution';
 
 /** What became of an order. */
 export function InvestOrderResolutionScreen({ navigation, route }: Props) {
-  const { recurringFailure, fromSettings, isDayTrade, failure } = route.params;
+  const { recurringFailure, fromSettings, isDayTrade, failure, mayBeMade } = route.params;
   const { order, name, market, recurring, isLoading } = useOutcome(route.params);
   useLoader({ isLoading });
   const { pendingOrder } = useInvestOrderManager();
@@ -54,6 +55,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
         subtitle: failure.subheaderText,
       }
     : describeOrder(order, name, market?.is_open === true);
+  const canTryAgain = isFailed && !mayBeMade;
   const isBuy = order?.side === 'BUY';
   const notes = [
     recurring &&
@@ -86,13 +88,13 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
         <>
           <Button
             color="productInvest"
-            onPress={isFailed ? navigation.goBack : leave}
+            onPress={canTryAgain ? navigation.goBack : leave}
             analytics={['InvestOrderResolutionButton']}
             testID={`${TEST_ID}-button`}
           >
-            {templateTs1(isFailed ? 'investResolutionTryAgain' : 'done')}
+            {templateTs1(canTryAgain ? 'investResolutionTryAgain' : 'done')}
           </Button>
-          {isFailed ? (
+          {canTryAgain ? (
             <Button
               variant="tertiary"
               color="productInvest"
@@ -209,14 +211,14 @@ export function describeOrder(
     case 'REJECTED':
       return {
         icon: 'GenericWarningTriangle',
-        title: templateTs1('investOrderRejectedHeader'),
-        subtitle: templateTs1('investOrderRejectedText'),
+        title: templateTs1('rejectedOrderHeader'),
+        subtitle: templateTs1('rejectedOrderText'),
       };
     case 'CANCELED':
       return {
         icon: 'GenericWarningTriangle',
-        title: templateTs1('investResolutionCanceledTitle'),
-        subtitle: templateTs1('investResolutionCanceledText'),
+        title: templateTs1('canceledOrderHeader'),
+        subtitle: templateTs1('canceledOrderText'),
       };
     case undefined:
       return {

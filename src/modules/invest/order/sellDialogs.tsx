@@ -1,4 +1,5 @@
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { NOTIONAL_SELL_THRESHOLD } from '@/domain/invest/sellThresholds';
 import './strings';
@@ -37,19 +38,18 @@ export const SellAllStepUpErrorModal = ({ visible, onConfirm, onCancel }: SellAl
 
 interface SellErrorProps {
   visible: boolean;
-  /** Why, where that is known. */
-  reason?: string;
+  failure?: ErrorModalPayload;
   onConfirm: () => void;
 }
 
-/** Nothing was sold. */
-export const SellErrorModal = ({ visible, reason, onConfirm }: SellErrorProps) => (
+/** Nothing was sold, or nobody knows, or it was sold before. */
+export const SellErrorModal = ({ visible, failure, onConfirm }: SellErrorProps) => (
   <ConfirmDialog
     visible={visible}
     icon="GenericWarningTriangle"
     product="Invest"
-    title={templateTs1('investSellErrorHeading')}
-    body={reason ?? templateTs1('investSellErrorBody')}
+    title={failure?.headerText}
+    body={failure?.subheaderText}
     onCloseButton={onConfirm}
     closeButtonAnalytics={['InvestSellErrorCloseButton']}
     confirmButtonText={templateTs1('investSellErrorConfirm')}

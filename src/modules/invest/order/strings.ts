@@ -38,16 +38,12 @@ addStrings({
   investSellAllStepUpConfirmCta: 'Sell all',
   investSellAllStepUpCancelCta: 'Go back',
   investSellErrorHeading: 'Your shares weren’t sold',
-  investSellErrorBody: 'Something went wrong, and you still have all of them. Please try again.',
   investSellErrorConfirm: 'OK',
   investOrderNoFundsText:
     'There isn’t enough money in the account that pays. Add some, or choose less.',
   investOrderNoHoldingText:
     'You don’t have that many shares anymore. Go back to see what you have.',
   investOrderFrozenText: 'Your brokerage account is frozen. Contact us to find out more.',
-  investOrderRejectedHeader: 'Your order was rejected',
-  investOrderRejectedText:
-    'The exchange didn’t take it, so nothing was traded and your money hasn’t moved. You can try again.',
 
   // How it ended
   investResolutionBought: 'You bought ${name} for ${amount}',
@@ -60,8 +56,6 @@ addStrings({
     'We’ll make it at the next chance. You can follow it in your orders.',
   investResolutionClosedText:
     'It’s made once the market opens. Until then you can cancel it in your orders.',
-  investResolutionCanceledTitle: 'Your order was canceled',
-  investResolutionCanceledText: 'Nothing was traded, and your money hasn’t moved.',
   investResolutionUnknownTitle: 'We can’t show your order right now',
   investResolutionUnknownText: 'Look in your orders before you place another one.',
   investResolutionRecurring: 'We’ll go on buying for ${amount}: ${frequency}, ${day}.',

@@ -8,7 +8,6 @@ import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
 import type {
   InvestOrderDetails,
@@ -22,7 +21,7 @@ import {
 } from '@/domain/invest/investOrdersApi';
 import type { InvestPendingOrder } from '@/domain/invest/pendingOrder';
 import { marketDataApi } from '@/domain/marketData/marketDataApi';
-import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import { orderRefusal, type Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import type { Trail } from '@/domain/transfers/execution/paymentKinds';
 import { refreshTouched } from '@/domain/transfers/execution/traces/lookForTraces';
 import { useOrderPlacement } from '@/domain/transfers/progress/useOrderPlacement';
@@ -44,7 +43,7 @@ interface Options {
   name: string;
   onPlaced: (placed: Pick<Resolution, 'orderId' | 'recurringOrderId' | 'recurringFailure'>) => void;
   /** Nothing was bought or sold, or nobody knows. The order's id is empty while none was sent. */
-  onFailed: (words: ErrorModalPayload, result: { orderId: string; isUnknown: boolean }) => void;
+  onFailed: (words: ErrorModalPayload, result: { orderId: string; mayBeMade: boolean }) => void;
 }
 
 /** Buys or sells shares, and waits until that is done. */
@@ -67,9 +66,10 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     product: 'Invest',
     logger,
     refusals: REFUSALS,
+    saleRefusalHeader: 'investSellErrorHeading',
     onPlaced,
-    onFailed(words, error) {
-      if (words) onFailed(words, { orderId: lastId.current, isUnknown: isReplyLost(error) });
+    onFailed(words, failure) {
+      if (words) onFailed(words, { orderId: lastId.current, ...failure });
     },
   });
 
@@ -161,7 +161,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
         const placed = { order_id: lastId.current, account_id, reply, isMarketOpen };
         const status = await awaitEnd(placed);
         refreshTouched(store, trail);
-        if (status === 'REJECTED') throw new RefusedPaymentError(REJECTION);
+        if (status === 'REJECTED') throw orderRefusal('rejected');
         const repeated = order.recurring
           ? await repeat(placed, account.id)
           : { recurringOrderId: '' };
@@ -177,11 +177,6 @@ type Placed = {
   account_id: string;
   reply?: InvestOrderDetails;
   isMarketOpen: boolean;
-};
-
-const REJECTION = {
-  headerText: templateTs1('investOrderRejectedHeader'),
-  subheaderText: templateTs1('investOrderRejectedText'),
 };
 
 const REFUSALS = {

@@ -3,9 +3,14 @@ import type { Tags } from '@/core/store/readAnew';
 
 export type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
+/** How far an order has come that the back end has taken. Of one that was called off, nothing was traded. */
+export type Progress = 'made' | 'waiting' | 'canceled' | 'rejected';
+
 /** One payment as the back end lists it. */
 export type Trace = {
   id: string;
+  /** Made, where the list doesn't say. */
+  progress?: Progress;
   /** Milliseconds since the epoch, by the back end's clock; absent where only a day is known, or less. */
   madeAt?: number;
 };
@@ -32,6 +37,8 @@ export type PaymentKind<Where> = {
   read: (store: Store, trail: Where & { cents: number }, options: ReadOptions) => Promise<Trace[]>;
   /** What shows the payment, or what it leaves. */
   touches: Tags;
+  /** Listed by the key that it was sent under, so that no other can be taken for it. */
+  isListedByKey?: boolean;
   /** Customers can cancel one that was made, also on another device. It then leaves no trace. */
   canBeCanceled?: boolean;
 };

@@ -36,12 +36,12 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   [
     { type: 'crypto-order', cryptoId: 'account', symbol: 'BTC', isSell: false, cents: 42_00 },
     (quote_id, created_at) => ({
-      ...{ quote_id, created_at, source: { currency: 'USD' }, destination: { currency: 'BTC' } },
+      ...{ quote_id, created_at, status: 'COMPLETED' },
     }),
   ],
   [
     { type: 'invest-order', accountId: 'account', symbol: 'GRV', isSell: false, cents: 42_00 },
-    (id, transaction_date) => ({ id, transaction_date, side: 'BUY', status: 'NEW' }),
+    (id, transaction_date) => ({ id, transaction_date, status: 'FILLED' }),
   ],
   [
     { type: 'credit-card-payment', creditCardAccountId: 'card', cents: 42_00 },
@@ -67,7 +67,7 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
 function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
   const now = () => new Date().toISOString();
   const entries = [toEntry('earlier', now())];
-  const books = { isOpen: true, entries, add: () => entries.push(toEntry('new', now())) };
+  const books = { isOpen: true, entries, add: (id: string) => entries.push(toEntry(id, now())) };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (!books.isOpen) return Response.json({}, { status: 400 });
     const lists = {
@@ -102,8 +102,8 @@ describe.each(KINDS)('every reply to a payment under a key is lost: %j', (trail,
   ])('one that %s', async (fate, told) => {
     const { books, pay } = openBooks(trail, toEntry);
     let isFirst = true;
-    const ending = await pay(async () => {
-      if (isFirst && fate === 'was made') books.add();
+    const ending = await pay(async (key) => {
+      if (isFirst && fate === 'was made') books.add(key);
       if (fate === 'can’t be looked up') books.isOpen = false;
       isFirst = false;
       return loseReply();
@@ -128,7 +128,7 @@ test('a payment that was canceled elsewhere isn’t said to have gone through wh
   expect(keys.size).toBe(1);
   expect(
     await pay((key) => {
-      books.add();
+      books.add(key);
       return remember(key);
     }),
   ).toBe('made');

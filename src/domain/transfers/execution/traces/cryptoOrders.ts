@@ -4,14 +4,16 @@ import {
   HALDEN_CRYPTO_PORTFOLIO_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
-import type { PaymentKind } from './PaymentKind';
+import type { PaymentKind, Progress } from './PaymentKind';
 
 type Where = { cryptoId: string; symbol: string; isSell: boolean };
 
-/**
- * Coins that are bought or sold. What a sale brings is only known once it is made, so the amount doesn't
- * tell one from another.
- */
+const PROGRESS: Partial<Record<string, Progress>> = {
+  IN_PROGRESS: 'waiting',
+  CANCELED: 'canceled',
+};
+
+/** Coins that are bought or sold, each under the quote that its customer has agreed to. */
 export const amongCryptoOrders: PaymentKind<Where> = {
   toldAt: 'crypto',
   touches: [
@@ -19,11 +21,10 @@ export const amongCryptoOrders: PaymentKind<Where> = {
     HALDEN_CRYPTO_PORTFOLIO_TAG,
     BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   ],
-  async read({ dispatch }, { cryptoId, symbol, isSell }, options) {
+  isListedByKey: true,
+  async read({ dispatch }, { cryptoId }, options) {
     const { initiate } = cryptoOrdersApi.endpoints.getCryptoOrders;
     const { orders = [] } = await dispatch(initiate({ crypto_id: cryptoId }, options)).unwrap();
-    return orders
-      .filter(({ source, destination }) => (isSell ? source : destination).currency === symbol)
-      .map(({ quote_id, created_at }) => ({ id: quote_id, madeAt: Date.parse(created_at) }));
+    return orders.map(({ quote_id, status }) => ({ id: quote_id, progress: PROGRESS[status] }));
   },
 };

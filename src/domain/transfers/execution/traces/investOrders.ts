@@ -7,14 +7,17 @@ import {
   INVEST_PORTFOLIO_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { investOrdersApi, latestOrdersOf } from '@/domain/invest/investOrdersApi';
-import type { PaymentKind } from './PaymentKind';
+import type { PaymentKind, Progress } from './PaymentKind';
 
 type Where = { accountId: string; symbol: string; isSell: boolean };
 
-/**
- * Shares that are bought or sold. What a sale brings is only known once it is made, so the amount doesn't tell
- * one from another.
- */
+const PROGRESS: Partial<Record<string, Progress>> = {
+  NEW: 'waiting',
+  CANCELED: 'canceled',
+  REJECTED: 'rejected',
+};
+
+/** Shares that are bought or sold, each under the id that the app has given its order. */
 export const amongInvestOrders: PaymentKind<Where> = {
   toldAt: 'shares',
   touches: [
@@ -25,13 +28,12 @@ export const amongInvestOrders: PaymentKind<Where> = {
     INVEST_ACCOUNT_CACHE_TAG,
     BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   ],
+  isListedByKey: true,
   canBeCanceled: true,
-  async read({ dispatch }, { accountId, symbol, isSell }, options) {
+  async read({ dispatch }, { accountId, symbol }, options) {
     const { initiate } = investOrdersApi.endpoints.getInvestOrders;
     const args = latestOrdersOf(accountId, symbol);
     const { transactions } = await dispatch(initiate(args, options)).unwrap();
-    return transactions
-      .filter(({ side, status }) => side === (isSell ? 'SELL' : 'BUY') && status !== 'CANCELED')
-      .map(({ id, transaction_date = '' }) => ({ id, madeAt: Date.parse(transaction_date) }));
+    return transactions.map(({ id, status = '' }) => ({ id, progress: PROGRESS[status] }));
   },
 };

@@ -5,8 +5,8 @@ jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefine
 beforeEach(() => jest.useFakeTimers());
 
 test.each([
-  ['a payment', { amount: 42 }, 'seen'],
-  ['a payment that is written with a minus', { amount: -42 }, 'seen'],
+  ['a payment', { amount: 42 }, 'made'],
+  ['a payment that is written with a minus', { amount: -42 }, 'made'],
   ['a payment that has failed since', { amount: 42, status: 'FAILED' }, 'not seen'],
   ['a purchase for as much', { amount: 42, type: 'PURCHASE' }, 'not seen'],
 ])('%s in the card’s activity after a lost reply', async (_, transaction, sighting) => {

@@ -5,10 +5,12 @@ import { delay, waitAtMost } from '@/core/time/delay';
 import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { LONGEST_LOOK_MS, PAUSES_MS } from '../lostReplies';
 import { PAYMENT_KINDS, type Trail } from '../paymentKinds';
-import type { PaymentKind, ReadOptions, Store, Trace } from './PaymentKind';
+import type { PaymentKind, Progress, ReadOptions, Store, Trace } from './PaymentKind';
 
 /** What tells a new trace from those that were there. */
 export type Baseline = {
+  /** Under it a payment can be sent again without being made again. */
+  key?: string;
   /** The traces that were there ahead of the payment. */
   before?: string[];
   /** By the back end's clock; counts where nobody has looked before. Milliseconds since the epoch. */
@@ -18,14 +20,16 @@ export type Baseline = {
 };
 
 /** "not seen": the accounts were read, and it may still come. "unknown": nobody can tell. */
-export type Sighting = 'seen' | 'not seen' | 'unknown';
+export type Sighting = Progress | 'not seen' | 'unknown';
 
 const FRESH_FOR_SECONDS = 30;
 
 /** The ids of all that looks like this payment now; nothing where that can't be read. */
-export const readTraces = async (store: Store, trail: Trail): Promise<string[] | undefined> =>
+export async function readTraces(store: Store, trail: Trail): Promise<string[] | undefined> {
+  if (kindOf(trail).isListedByKey) return undefined;
   // A list that a screen has read a moment ago is taken as it is.
-  (await read(store, trail, FRESH_FOR_SECONDS))?.map(({ id }) => id);
+  return (await read(store, trail, FRESH_FOR_SECONDS))?.map(({ id }) => id);
+}
 
 /** Looks until a payment shows that wasn't there before. */
 export async function lookForTraces(
@@ -38,8 +42,8 @@ export async function lookForTraces(
   for (const pause of pauses) {
     await delay(pause);
     const traces = await read(store, trail, true);
-    if (traces) sighting = compare(traces, baseline);
-    if (sighting === 'seen') break;
+    if (traces) sighting = compare(traces, baseline, kindOf(trail).isListedByKey);
+    if (sighting !== 'not seen' && sighting !== 'unknown') break;
   }
   refreshTouched(store, trail);
   return sighting;
@@ -52,23 +56,29 @@ export function refreshTouched({ dispatch, getState }: Store, { type }: Trail) {
   dispatch(readAnew(PAYMENT_KINDS[type].touches));
 }
 
+const kindOf = ({ type }: Trail) => PAYMENT_KINDS[type] as PaymentKind<unknown>;
+
 async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['forceRefetch']) {
   try {
-    const kind = PAYMENT_KINDS[trail.type] as PaymentKind<unknown>;
-    const reading = kind.read(store, trail, { subscribe: false, forceRefetch });
+    const reading = kindOf(trail).read(store, trail, { subscribe: false, forceRefetch });
     return await waitAtMost(LONGEST_LOOK_MS, reading);
   } catch {
     return undefined;
   }
 }
 
-function compare(traces: Trace[], { before, sentAt, others = 0 }: Baseline): Sighting {
+function compare(traces: Trace[], baseline: Baseline, isListedByKey?: boolean): Sighting {
+  const { key, before, sentAt, others = 0 } = baseline;
+  if (isListedByKey) {
+    const trace = traces.find(({ id }) => id === key);
+    return trace ? (trace.progress ?? 'made') : 'not seen';
+  }
   const isNew = ({ id, madeAt }: Trace) => {
     if (before) return !before.includes(id);
     return madeAt === undefined || sentAt === undefined ? undefined : madeAt >= sentAt;
   };
   const findings = traces.map(isNew);
-  if (findings.filter((finding) => finding === true).length > others) return 'seen';
+  if (findings.filter((finding) => finding === true).length > others) return 'made';
   // One that may have been there before says neither yes nor no.
   return findings.filter((finding) => finding !== false).length > others ? 'unknown' : 'not seen';
 }
