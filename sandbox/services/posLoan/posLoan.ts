@@ -23,7 +23,7 @@ import { phoneIn } from './loanScript.ts';
 import { createPosLoan, posLoanOf } from './posLoanApplications.ts';
 
 function loanOf({ state, customer, params }: Pick<CustomerCall, 'state' | 'customer' | 'params'>) {
-  const loan = posLoanOf(state, params.posLoanId);
+  const loan = posLoanOf(state, params.posLoanId ?? params.accountId);
   loan.requireOwner(customer);
   return loan;
 }
@@ -71,9 +71,7 @@ export const posLoan: Service = {
     get<PosLoanReply>(PATHS.OFFERS, (call) =>
       loanOf(call).offersFor(Number(call.query.requested_amount)),
     ),
-    get<PosLoanBarcode>(PATHS.BARCODE, ({ state, params }) =>
-      posLoanOf(state, params.accountId).readBarcode(),
-    ),
+    get<PosLoanBarcode>(PATHS.BARCODE, (call) => loanOf(call).readBarcode()),
     post<{ id_token?: string }, PosLoanReply>(PATHS.START, (call) =>
       loanOf(call).start(call.customer),
     ),
