@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
+import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -83,7 +84,7 @@ export function useChatActions(product: ChatProduct) {
         const screen = product === 'Loans' ? 'PayLaterWebViewScreen' : 'WebViewScreen';
         navigation.navigate('WebView', { screen, params: { url, trackNamePrefix: 'SupportChat' } });
       }
-      if (linkType === 'EXTERNAL_BROWSER') {
+      if (linkType === 'EXTERNAL_BROWSER' && isWebAddress(url)) {
         Linking.openURL(url).catch((error) =>
           chatLogger.error('Error opening URL in external browser', { error }),
         );
