@@ -89,6 +89,8 @@ describe('links of signed-in customers', () => {
     ['link/debittransactionactivity', 'PocketTransactions {"pocketId":"p1"}'],
     ['link/debittransactionactivity?utm_source=mail', 'PocketTransactions {"pocketId":"p1"}'],
     ['link/home?screen=Profile&utm_source=mail', BALANCE],
+    ['link/wireless/welcome-new-number/9005550199', 'Wireless > WirelessLanding'],
+    ['link/credit-builder/p9/cancellation', 'Landing > HomeTab > CreditBuilder'],
 
     ['link/points/power-up?id=c1', 'Points > PowerUpPointsInterstitial {"id":"c1"}'],
     ['link/points/starter-bonus', 'Points > TamloCashStarterBonusInterstitial'],

@@ -33,6 +33,9 @@ type Places = { [Name in RouteName]?: Place<ParamsOf<Name>> };
 /**
  * Which screen stands behind a path that says everything by itself. All are for signed-in customers.
  * Messages that were sent long ago still lead here, so a path stays as it is.
+ *
+ * Anybody can write a link, so none opens a page that tells of something that happened: a closed account,
+ * a restored plan, a new number. Their paths lead to where the customer's own record tells it.
  */
 export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
   screens: {
@@ -46,7 +49,7 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
             CreditCardHome: 'link/landing/home/credit-card',
             CreditBuilder: {
               path: 'link/credit-builder/how-it-works',
-              alias: ['link/credit-builder/progress'],
+              alias: ['link/credit-builder/progress', 'link/credit-builder/*/cancellation'],
             },
           },
         },
@@ -82,7 +85,6 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
         CreditBuilderSettings: 'link/credit-builder/:pocketId/settings',
         CreditBuilderAutopaySettings: 'link/credit-builder/:pocketId/autopay',
         CreditBuilderPayoutMethod: 'link/credit-builder/:pocketId/payout',
-        CreditBuilderAutoCancelled: 'link/credit-builder/:pocketId/cancellation',
       },
     },
     LoanDetail: { screens: { LoanAutopaySettings: 'link/loan/:pocketId/autopay' } },
@@ -143,11 +145,15 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
         NumberConfirmation: 'link/wireless/number/:wirelessId',
         Checkout: 'link/wireless/checkout',
         GigsPrimer: 'link/wireless/transfer-number',
-        TransferInProgress: 'link/wireless/transfer-in-progress',
         PaymentDetail: 'link/wireless/payment/:paymentId',
-        PlanRestored: 'link/wireless/plan-restored/:endDate',
-        WelcomePortingNumber: 'link/wireless/welcome/:currentCarrier',
-        WelcomeNewNumber: 'link/wireless/welcome-new-number/:newPhoneNumber',
+        WirelessLanding: {
+          path: 'link/wireless/transfer-in-progress',
+          alias: [
+            'link/wireless/plan-restored/*',
+            'link/wireless/welcome/*',
+            'link/wireless/welcome-new-number/*',
+          ],
+        },
       },
     },
   },

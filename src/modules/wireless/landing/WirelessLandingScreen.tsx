@@ -19,6 +19,7 @@ import { getWirelessSubscriptionViewState } from '@/domain/wireless/wirelessPlan
 import { useGigsConnectSession } from '../porting/useGigsConnectSession';
 import type { WirelessNavigation } from '../routes';
 import { CheckoutLoader } from '../signUp/CheckoutLoader';
+import { MarketingInterstitialScreen } from '../signUp/MarketingInterstitialScreen';
 import { WirelessPlanCard } from '../WirelessPlanCard';
 import {
   WirelessDetailsCard,
@@ -47,16 +48,19 @@ export function WirelessLandingScreen({ navigation }: Props) {
   } = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
+  const headerHeight = useHeaderHeight();
+  // Links lead here, too.
+  if (!wirelessId) return <MarketingInterstitialScreen navigation={navigation} />;
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
+      headerHeight={headerHeight}
       enableRefresh
       onRefresh={refetch}
       product="Wireless"
       testID={TEST_ID}
     >
       <BulletinBoard name="wireless" product="Wireless" testID={`${TEST_ID}-bulletin-board`} />
-      {subscription && wirelessId ? (
+      {subscription ? (
         <Plan wirelessId={wirelessId} subscription={subscription} navigation={navigation} />
       ) : null}
       {!subscription && isError ? (
