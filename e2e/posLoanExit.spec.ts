@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { field, press } from './support/openCheckout.ts';
 import { applyAsCustomer, chooseOffer, openLoan, proveShopper } from './support/posLoan.ts';
@@ -87,11 +88,24 @@ test('outside a frame the way leads back to the partner, and to nobody else’s 
     await app.open(
       `/link/onboarding?partnerChannel=GROVANE_ECOMM&loanId=loan-450&returnUrl=${encodeURIComponent(returnUrl)}`,
     );
+    await proveShopper(page);
+    await expect(field(page, 'First name')).toBeVisible();
+    expect(await readKeptSecrets(page), 'on a computer that may be somebody else’s').toEqual([]);
     await press(page, 'Close');
     await press(page, 'Leave');
     await expect(page.getByText(arrival, { exact: true })).toBeVisible();
   }
 });
+
+const readKeptSecrets = (page: Page) =>
+  page.evaluate(async () => {
+    const opening = indexedDB.open('secure-storage');
+    opening.onupgradeneeded = () => opening.result.createObjectStore('items');
+    await new Promise((resolve) => opening.addEventListener('success', resolve));
+    const keys = opening.result.transaction('items').objectStore('items').getAllKeys();
+    await new Promise((resolve) => keys.addEventListener('success', resolve));
+    return keys.result;
+  });
 
 test('a service that is closed says so before anybody has told anything', async ({
   app,

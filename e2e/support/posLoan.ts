@@ -20,7 +20,7 @@ export const openLoan = (page: Page, { loanId, channel = 'GROVANE_ECOMM', keep }
   );
 
 /** Proves a phone number, from the page that asks for it. */
-export async function proveShopper(frame: FrameLocator, phone = demoCustomer('new').phone) {
+export async function proveShopper(frame: FrameLocator | Page, phone = demoCustomer('new').phone) {
   await field(frame, 'Phone number').fill(phone);
   await press(frame, 'Continue');
   await enterCode(frame);

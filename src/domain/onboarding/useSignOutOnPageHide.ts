@@ -1,9 +1,15 @@
 import { useEffect } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
+import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch } from '@/core/store/hooks';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { onPageHide } from '@/platform/onPageHide';
+import {
+  keepSecureItemsInMemory,
+  keepSecureItemsOnDevice,
+} from '@/platform/secureStorage/secureStorage';
 
 const logger = baseLogger.extend('OnboardingClearSessionOnUnload');
 
@@ -21,6 +27,16 @@ export function useSignOutOnPageHide(
 ) {
   const dispatch = useAppDispatch();
   const { signOut } = useSessionManager();
+  const getSignInStatus = useLazySelector(selectSignInStatus);
+
+  // A page that closes may not get to delete what the browser keeps.
+  useEffect(() => {
+    if (!isGuest || getSignInStatus() === 'signedIn') return;
+    keepSecureItemsInMemory();
+    return () => {
+      if (!dangerouslyGetSessionFromStore()) keepSecureItemsOnDevice();
+    };
+  }, [isGuest, getSignInStatus]);
 
   useEffect(() => {
     if (!isGuest) return;

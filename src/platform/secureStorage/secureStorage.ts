@@ -24,3 +24,7 @@ export const markSecureItemAsDeleted = (_name: string) => {};
 
 /** Only a browser has other tabs that change an item. */
 export const onSecureItemChange = (_name: string, _listener: () => void) => {};
+
+/** Only a browser may be somebody else's. */
+export const keepSecureItemsInMemory = () => {};
+export const keepSecureItemsOnDevice = () => {};

@@ -7,7 +7,17 @@ type EncryptedText = { iv: Uint8Array<ArrayBuffer>; cipher: ArrayBuffer };
 const database = createStore('secure-storage', 'items');
 
 /** In a partner's page the next customer may use the same browser, so there the texts go with the page. */
-const framed = isIframe() ? new Map<string, string>() : undefined;
+let inMemory = isIframe() ? new Map<string, string>() : undefined;
+
+/** The same where a partner's page gives the app the whole window. */
+export function keepSecureItemsInMemory(): void {
+  inMemory ??= new Map();
+}
+
+/** Once the partner's customer has left, the browser keeps what comes next. */
+export function keepSecureItemsOnDevice(): void {
+  if (!isIframe()) inMemory = undefined;
+}
 
 /**
  * A browser has no keychain. The texts lie encrypted in its database, under a key that scripts can
@@ -17,7 +27,7 @@ export async function getSecureItem(
   name: string,
   _options?: Pick<SecureItemOptions, 'authenticationPrompt'>,
 ): Promise<string | null> {
-  if (framed) return framed.get(name) ?? null;
+  if (inMemory) return inMemory.get(name) ?? null;
   if (localStorage.getItem(mark(name)) === DELETED) {
     await deleteSecureItem(name);
     return null;
@@ -34,7 +44,7 @@ export async function setSecureItem(
   value: string,
   _options?: SecureItemOptions,
 ): Promise<void> {
-  if (framed) return void framed.set(name, value);
+  if (inMemory) return void inMemory.set(name, value);
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(value);
   const cipher = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
@@ -45,7 +55,7 @@ export async function setSecureItem(
 }
 
 export async function deleteSecureItem(name: string): Promise<void> {
-  if (framed) return void framed.delete(name);
+  if (inMemory) return void inMemory.delete(name);
   markSecureItemAsDeleted(name);
   await del(itemName(name), database);
   localStorage.removeItem(mark(name));
@@ -53,7 +63,7 @@ export async function deleteSecureItem(name: string): Promise<void> {
 
 /** A page that closes doesn't get to its database any more; the mark says at once what is gone. */
 export function markSecureItemAsDeleted(name: string): void {
-  if (framed) return;
+  if (inMemory) return;
   try {
     localStorage.setItem(mark(name), DELETED);
   } catch {

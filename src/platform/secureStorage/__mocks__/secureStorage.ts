@@ -9,3 +9,5 @@ export const deleteSecureItem = jest.fn(async (name: string) => {
 });
 export const markSecureItemAsDeleted = jest.fn();
 export const onSecureItemChange = jest.fn();
+export const keepSecureItemsInMemory = jest.fn();
+export const keepSecureItemsOnDevice = jest.fn();
