@@ -22,10 +22,12 @@ interface Options {
   logger: Logger;
   /** What the customer has just done; being asked for it again would lead in a circle. */
   done: 'passcode set' | 'tax id verified' | 'passcode entered' | 'link opened';
+  /** For what the app is to know before it opens. */
+  onAccountReady?: () => void;
 }
 
 /** Leads a customer who has given a second proof of identity to where their account stands. */
-export function useRouteByUserStatus({ logger, done }: Options) {
+export function useRouteByUserStatus({ logger, done, onAccountReady }: Options) {
   // What was just proven needn't be proven again on the way back.
   const { replace, popTo } = useSignInNavigation();
   const { signIn } = useSessionManager();
@@ -41,6 +43,7 @@ export function useRouteByUserStatus({ logger, done }: Options) {
   /** Who came for a loan goes on with it in the app. */
   const openAccount = async () => {
     const order = linkToLoanOrder(getOnboarding());
+    onAccountReady?.();
     await signIn();
     if (order) followLink(order);
   };

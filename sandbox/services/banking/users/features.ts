@@ -13,6 +13,7 @@ const COMMON_FEATURES: BankingFeatureKey[] = [
   'rdc',
   'show_activation_checklist',
   'show_add_to_digital_wallet',
+  'show_dd_onboarding_interstitial',
   'show_new_check_deposit_experience',
   'show_new_goals_experience',
   'show_new_transfers_experience',
