@@ -3,7 +3,7 @@ import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplicat
 import { isPosLoanFlow, isPosLoanPrequalFlow, Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import type { Session } from '@/core/session/types';
-import { isWeb } from '@/platform/os';
+import { keepInTab } from '@/core/storage/keepInTab';
 import { WhoAmIStatus } from '../endpoints';
 import { existingPosLoanFromWhoAmI } from '../isUserOnboarding';
 import { isPreV1FrontDoorState } from '../readiness';
@@ -113,14 +113,12 @@ const determineStoreCardUserState = (data: DetermineStateData): OnboardingRoute 
     ? determineState(data)
     : { name: 'OnboardingActivateCardDetails' };
 
-/** Set in the browser's tab once a driver has begun there. */
-export const DID_TESSEL_DDA_ONBOARDING_THIS_SESSION = 'DID_TESSEL_DDA_ONBOARDING_THIS_SESSION';
+/** Set once a driver has begun there. */
+export const driverInTab = keepInTab('DID_TESSEL_DDA_ONBOARDING_THIS_SESSION');
 
 export const isGrovaneTesselOnboardingUser = isOfPartner(Partner.GROVANE_TESSEL);
 export const determineGrovaneTesselOnboardingUserState = withPartner(({ application }) =>
-  application?.status === 'APPLICATION_STARTED' &&
-  isWeb() &&
-  window.sessionStorage.getItem(DID_TESSEL_DDA_ONBOARDING_THIS_SESSION)
+  application?.status === 'APPLICATION_STARTED' && driverInTab.read()
     ? determineOnboardingStateFromApplicationStatus({ application })
     : START_BY_PARTNER,
 );
