@@ -22,12 +22,12 @@ test('a customer learns how much they could borrow, and what any part of it woul
   await press(page, 'Continue');
   await press(page, 'Agree and continue');
   await isShown(page, 'You’re prequalified for $2,000');
-  await expect(page.getByText('$500.00 / a month, 3 times')).toBeVisible();
+  await expect(page.getByText('$500.00 a month, 3 times')).toBeVisible();
 
   const amount = field(page, 'If you borrow');
   await amount.focus();
   await amount.fill('1200');
-  await expect(page.getByText('$300.00 / a month, 3 times')).toBeVisible();
+  await expect(page.getByText('$300.00 a month, 3 times')).toBeVisible();
 
   // Without offers for it, an amount gives way to the one whose offers are known.
   await standIn.fail({ path: '*/offers', status: 500 });
@@ -36,7 +36,7 @@ test('a customer learns how much they could borrow, and what any part of it woul
   await amount.fill('1600');
   await press(page, 'OK');
   await expect(amount).toHaveValue('1200');
-  await expect(page.getByText('$300.00 / a month, 3 times')).toBeVisible();
+  await expect(page.getByText('$300.00 a month, 3 times')).toBeVisible();
   await standIn.endFaults();
 
   await press(page, 'Continue');

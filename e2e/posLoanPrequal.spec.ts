@@ -33,7 +33,7 @@ test('a shopper learns how much they could borrow, and what any part of it would
   await askAsKnownShopper(page);
   await expect(page.getByRole('heading', { name: 'You’re prequalified for $2,000' })).toBeVisible();
   // They asked for more.
-  await expect(page.getByText('$500.00 / a month, 3 times')).toBeVisible();
+  await expect(page.getByText('$500.00 a month, 3 times')).toBeVisible();
 
   const amount = page.getByLabel('If you borrow');
   await amount.focus();
@@ -43,7 +43,7 @@ test('a shopper learns how much they could borrow, and what any part of it would
   await expect(page.getByText('a month, 3 times')).toBeHidden();
   await standIn.endFaults();
   await press(page, 'Try again');
-  await expect(page.getByText('$300.00 / a month, 3 times')).toBeVisible();
+  await expect(page.getByText('$300.00 a month, 3 times')).toBeVisible();
 
   await amount.focus();
   await amount.fill('2001');

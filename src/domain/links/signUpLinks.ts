@@ -14,7 +14,7 @@ import {
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
-import { loanAtTill } from '@/domain/posLoan/loanAtTill';
+import { loanAtTill, loanTaken } from '@/domain/posLoan/loansInTab';
 import { beginPosLoan } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
@@ -81,11 +81,12 @@ function beginLoan(
   link: ReturnType<typeof parseOnboardingUrlParams>,
   dispatch: LinkDispatch,
 ): LinkState {
+  const posLoanId =
+    link.posLoanId ?? (isPosLoanInStoreFlowV2(link.partnerChannel) ? loanAtTill.read() : undefined);
   dispatch(
     beginPosLoan({
-      posLoanId:
-        link.posLoanId ??
-        (isPosLoanInStoreFlowV2(link.partnerChannel) ? loanAtTill.read() : undefined),
+      posLoanId,
+      mayHaveLoan: posLoanId !== undefined && loanTaken.read() === posLoanId,
       loanAmount: link.loanAmount,
       shopperContext: link.payLaterShopperContext,
     }),

@@ -15,6 +15,7 @@ import {
   type PosLoanReply,
   PosLoanState,
 } from './endpoints';
+import { noteDecision } from './loanTaking';
 
 export type PosLoanKey = { posLoanId: string };
 
@@ -41,7 +42,9 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       extraOptions,
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const reply = await queryFulfilled.catch(() => undefined);
-        if (reply) await keepCorrection(reply.data.application, dispatch);
+        if (!reply) return;
+        dispatch(noteDecision(reply.data.application));
+        await keepCorrection(reply.data.application, dispatch);
       },
     }),
     getPosLoanApplicationsProfile: build.query<PosLoanApplicationsProfile, PosLoanKey>({

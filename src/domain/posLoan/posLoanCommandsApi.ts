@@ -1,5 +1,6 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
+import { isReplyLost } from '@/core/api/lostReply';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import type { AppDispatch } from '@/core/store/createStore';
@@ -19,6 +20,7 @@ import {
   type SelectOfferReply,
   type SubmitPosLoanBody,
 } from './endpoints';
+import { noteTaking } from './loanTaking';
 import {
   keepCorrection,
   type PosLoanKey,
@@ -175,7 +177,17 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         };
       },
       extraOptions,
-      onQueryStarted: keepApplication,
+      async onQueryStarted(loan, api) {
+        const note = (mayHaveLoan: boolean) =>
+          api.dispatch(noteTaking(loan.posLoanId, mayHaveLoan));
+        note(true);
+        await keepApplication(loan, api);
+        // An application that came back has said itself what became of it.
+        await api.queryFulfilled.then(
+          ({ data }) => data.application ?? note(false),
+          ({ error }) => note(isReplyLost(error)),
+        );
+      },
     }),
     /** The applicant has read that their credit file holds a fraud alert. */
     ackPosLoanFacta: build.mutation<PosLoanReply, Loan>({

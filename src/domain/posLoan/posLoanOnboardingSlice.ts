@@ -22,11 +22,16 @@ type PosLoanOnboardingState = {
   shopperContext?: string;
   /** What the shopper chose to pay with. */
   paymentMethodAccountId?: string;
+  /** The shopper has taken the loan, and the lender hasn't said yet what became of that. */
+  mayHaveLoan?: boolean;
   /** Questions about the shopper that were answered, for whoever goes back among them. */
   posLoanKYCNavigation: { visitedPages: string[]; visitedPagesPosition: number };
 };
 
-type PosLoanLink = Pick<PosLoanOnboardingState, 'posLoanId' | 'loanAmount' | 'shopperContext'>;
+type PosLoanLink = Pick<
+  PosLoanOnboardingState,
+  'posLoanId' | 'loanAmount' | 'shopperContext' | 'mayHaveLoan'
+>;
 
 const initialState: PosLoanOnboardingState = {
   posLoanKYCNavigation: { visitedPages: [], visitedPagesPosition: 0 },
@@ -57,6 +62,9 @@ export const posLoanOnboardingSlice = createSlice({
     updatePosLoanPaymentMethodAccountId(state, { payload }: PayloadAction<string>) {
       state.paymentMethodAccountId = payload;
     },
+    updateMayHaveLoan(state, { payload }: PayloadAction<boolean>) {
+      state.mayHaveLoan = payload;
+    },
     /** Each page says that it's the one shown, also when the shopper has come back to it. */
     setPosLoanKYCLandingPage(
       { posLoanKYCNavigation: navigation },
@@ -74,6 +82,8 @@ export const posLoanOnboardingSlice = createSlice({
     movePosLoanKYCVisitedPagesPositionForward({ posLoanKYCNavigation: navigation }) {
       navigation.visitedPagesPosition += 1;
     },
+    /** The same shopper begins another application. */
+    beginAnotherPosLoan: ({ idToken }) => ({ ...initialState, idToken }),
     clearPosLoanOnboardingState: () => initialState,
   },
   extraReducers: (builder) => {
@@ -88,6 +98,7 @@ export const posLoanOnboardingSlice = createSlice({
     selectPosLoanLoanAmount: ({ loanAmount }) => loanAmount,
     selectPosLoanShopperContext: ({ shopperContext }) => shopperContext,
     selectPosLoanPaymentMethodAccountId: ({ paymentMethodAccountId }) => paymentMethodAccountId,
+    selectMayHaveLoan: ({ mayHaveLoan }) => mayHaveLoan === true,
   },
 });
 
@@ -99,9 +110,11 @@ export const {
   updatePosLoanPreviousAddress,
   updatePosLoanLoanAmount,
   updatePosLoanPaymentMethodAccountId,
+  updateMayHaveLoan,
   setPosLoanKYCLandingPage,
   addPosLoanKYCPageToVisitedPages,
   movePosLoanKYCVisitedPagesPositionForward,
+  beginAnotherPosLoan,
   clearPosLoanOnboardingState,
 } = posLoanOnboardingSlice.actions;
 export const {
@@ -113,6 +126,7 @@ export const {
   selectPosLoanLoanAmount,
   selectPosLoanShopperContext,
   selectPosLoanPaymentMethodAccountId,
+  selectMayHaveLoan,
 } = posLoanOnboardingSlice.selectors;
 
 declare module '@/core/store/rootReducer' {

@@ -8,6 +8,7 @@ import { posLoanApplicationApi } from './posLoanApplicationApi';
 import { getDevicesFor, getSelectedOffer } from './posLoanOffers';
 import {
   type PosLoanAddress,
+  selectMayHaveLoan,
   selectPosLoanHomeAddressV2,
   selectPosLoanIdV2,
   selectPosLoanPaymentMethodAccountId,
@@ -30,6 +31,11 @@ const selectFromApplication =
   };
 
 export const selectPosLoanStatusV2 = selectFromApplication(({ state }) => state);
+/** What the shopper would leave with. */
+export const selectLoanHeld = (state: RootState) => {
+  if (selectPosLoanStatusV2(state) === 'ACCEPTED') return 'loan';
+  return selectMayHaveLoan(state) ? 'maybe' : 'none';
+};
 export const selectPosLoanAmountFromResponseV2 = selectFromApplication((loan) => loan.loan_amount);
 export const selectPosLoanOffersV2 = selectFromApplication(({ offers }) => offers);
 export const selectPosLoanApplicationOfferIdV2 = selectFromApplication(

@@ -22,7 +22,7 @@ export type PosLoanOnboardingScreens = {
   /** Edits the previous address in the data-correction flow, and the home address otherwise. */
   PosLoanOnboardingEditHomeAddressScreenV2: { isDataCorrectionFlow?: boolean } | undefined;
   PosLoanOnboardingExistingUserScreen: undefined;
-  /** Looks whether the lender has decided, unless that has just taken too long. */
+  /** Looks whether the lender has decided, unless that has just taken too long, or failed. */
   PosLoanOnboardingPendingDecisionScreen: { hasWaited?: boolean } | undefined;
 
   PosLoanOnboardingDataCorrectionScreen: undefined;
@@ -61,8 +61,7 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingApplicationDeclinedForDeliquencyScreen: undefined;
   PosLoanOnboardingApplicationDeclinedForSecurityFreezeScreen: undefined;
   PosLoanOnboardingApplicationDeclinedCreditScoreCrossSellScreen: undefined;
-  /** With a lost reply the shopper may have the loan. */
-  PosLoanOnboardingSystemErrorScreen: { isReplyLost?: boolean } | undefined;
+  PosLoanOnboardingSystemErrorScreen: undefined;
   PosLoanOnboardingProfileMismatchErrorScreen: undefined;
   PosLoanOnboardingUnavailableScreen: undefined;
   PosLoanPrequalGenericErrorScreen: undefined;

@@ -1,8 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { isPartnerPage } from '@/core/links/partnerPages';
 import { isWebview, sendEvent } from '@/core/links/sendEvent';
+import { useLoader } from '@/core/loader/useLoader';
 import {
   selectPartnerChannel,
   selectPartnerReturnUrl,
@@ -15,9 +18,15 @@ import { waitAtMost } from '@/core/time/delay';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isIframe } from '@/platform/os';
 import type { PosLoanOffer, PosLoanState } from './endpoints';
+import { loanAtTill } from './loansInTab';
+import { posLoanApplicationApi, useLazyGetPosLoanQuery } from './posLoanApplicationApi';
 import { posLoanOnboardingLogger as logger } from './posLoanOnboardingLogger';
-import { clearPosLoanOnboardingState } from './posLoanOnboardingSlice';
-import { selectPosLoanApplicationSelectedOfferV2, selectPosLoanStatusV2 } from './posLoanSelectors';
+import { clearPosLoanOnboardingState, selectPosLoanIdV2 } from './posLoanOnboardingSlice';
+import {
+  selectLoanHeld,
+  selectPosLoanApplicationSelectedOfferV2,
+  selectPosLoanStatusV2,
+} from './posLoanSelectors';
 import type { PosLoanOnboardingScreens } from './routes';
 
 /** How a visit ended, in the words that the partner's page knows. */
@@ -52,15 +61,21 @@ export function usePosLoanExitOnboardingV2() {
   const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
   const getState = useLazySelector(selectPosLoanStatusV2);
+  const getHeld = useLazySelector(selectLoanHeld);
+  const learnOutcome = useLearnOutcome();
+  const runAlone = useOneAtATime();
   const getOffer = useLazySelector(selectPosLoanApplicationSelectedOfferV2);
   const getChannel = useLazySelector(selectPartnerChannel);
   const getReturnUrl = useLazySelector(selectPartnerReturnUrl);
 
-  const exitOnboarding = async (options: ExitOptions = {}) => {
+  const exit = async (options: ExitOptions) => {
+    if (getHeld() === 'maybe') await learnOutcome();
     // All that is asked below, before it is forgotten.
-    const state = getState();
+    const held = getHeld();
+    // An approval may be one that was taken.
+    const state = held === 'maybe' ? undefined : getState();
     // Whoever has a loan leaves with it, from whichever page.
-    const loan = state === 'ACCEPTED' ? approvedWith(getOffer()) : undefined;
+    const loan = held === 'loan' ? approvedWith(getOffer()) : undefined;
     const { manualStatus, termLength, monthlyInstallmentAmount } = { ...loan, ...options };
     const type = manualStatus ?? toExitStatus(state);
     const partnerChannel = getChannel();
@@ -76,6 +91,7 @@ export function usePosLoanExitOnboardingV2() {
     });
     const isGuest = isIframe() || isWebview();
     const hasReturnPage = !isGuest && returnUrl !== undefined && isPartnerPage(returnUrl);
+    if (held === 'none') loanAtTill.forget();
     const left = signOut();
     dispatch(clearPosLoanOnboardingState());
     dispatch(clearOnboardingState());
@@ -93,6 +109,31 @@ export function usePosLoanExitOnboardingV2() {
       logger.info('Pay Later Onboarding - Info - Exiting Pos Loan Onboarding V2');
     }
   };
-  const showOnboardingExitSpeedbump = () => navigation.navigate('PosLoanExitSpeedbumpModal');
-  return { exitOnboarding, showOnboardingExitSpeedbump };
+  return {
+    exitOnboarding: (options: ExitOptions = {}) => runAlone(() => exit(options)),
+    showOnboardingExitSpeedbump: () => navigation.navigate('PosLoanExitSpeedbumpModal'),
+  };
+}
+
+/** Longer than that nobody is kept from leaving. */
+const LONGEST_WAIT_MS = 10 * ONE_SEC_IN_MS;
+
+/** Gives a function that waits until the lender has said what became of a loan that was taken. */
+function useLearnOutcome() {
+  const dispatch = useAppDispatch();
+  const getPosLoanId = useLazySelector(selectPosLoanIdV2);
+  const getHeld = useLazySelector(selectLoanHeld);
+  const [getPosLoan] = useLazyGetPosLoanQuery();
+  const [isWaiting, setIsWaiting] = useState(false);
+  useLoader({ isLoading: isWaiting, variant: 'opaque', iconColor: 'productLoansPrimary' });
+
+  const learn = async () => {
+    await Promise.all(dispatch(posLoanApplicationApi.util.getRunningMutationsThunk()));
+    if (getHeld() === 'maybe') await getPosLoan({ posLoanId: getPosLoanId() ?? '' });
+  };
+  return async () => {
+    setIsWaiting(true);
+    await waitAtMost(LONGEST_WAIT_MS, learn());
+    setIsWaiting(false);
+  };
 }

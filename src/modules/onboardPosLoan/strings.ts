@@ -5,5 +5,9 @@ addStrings({
     'We couldn’t find that address. Check it for typos and enter it again.',
   posLoanOnboardingGenericHeaderTitle: 'Pay later',
   posLoanOnboardingGenericHeaderSubtitle: 'with',
+  posLoanUnreachedTitle: 'We couldn’t reach the lender',
+  posLoanUnreachedText: 'Check your connection, then check again.',
+  posLoanNotTakenTitle: 'You don’t have the loan yet',
+  posLoanNotTakenText: 'Nothing was borrowed, and your offers still stand. Please choose again.',
   posLoanOnboardingWaitingText: 'Waiting for the lender’s answer',
 });

@@ -1,33 +1,38 @@
 import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import { isApplicationSSNValidationApiError } from '@/core/api/apiErrorPredicates';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
+import { isDecided } from '@/domain/posLoan/loanTaking';
 import { useGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import { selectLoanHeld } from '@/domain/posLoan/posLoanSelectors';
 import { useNextPosLoanPage } from './useNextPosLoanPage';
 import './strings';
-
-const isDecided = ({ state }: PosLoanApplication) =>
-  state !== 'PROCESSING' && state !== 'PENDING_DECISION';
 
 /** One minute. */
 const MAX_READS = 30;
 
 /**
  * Gives a function that sends something to the lender, covers the page until it is decided, and leads on. What
- * was sent is sent once, so nothing leads back to the page. After a failure it is as it was.
+ * was sent is sent once, so nothing leads back to the page. After a failure it is as it was. `onlyAsks` says that
+ * nothing is sent: the lender is asked how the application stands.
  */
-export function useDecisionWave({ sendingText }: { sendingText?: string } = {}) {
+export function useDecisionWave({ onlyAsks = false } = {}) {
+  const waitingText = templateTs1('posLoanOnboardingWaitingText');
   const { open, openNext, openError } = useNextPosLoanPage();
+  const dispatch = useAppDispatch();
+  const getHeld = useLazySelector(selectLoanHeld);
   const cover = useSubmissionWave({
     logger: posLoanOnboardingLogger,
     color: 'productLoansPrimary',
-    sendingText,
-    waitingText: templateTs1('posLoanOnboardingWaitingText'),
+    sendingText: onlyAsks ? waitingText : undefined,
+    waitingText,
     onTimedOut: () =>
       open(
         { name: 'PosLoanOnboardingPendingDecisionScreen', params: { hasWaited: true } },
@@ -46,15 +51,28 @@ export function useDecisionWave({ sendingText }: { sendingText?: string } = {}) 
     return (await poll(loan, ({ application }) => isDecided(application))).application;
   };
 
+  const tell = (what: 'Unreached' | 'NotTaken') => {
+    const headerText = templateTs1(`posLoan${what}Title`);
+    const subheaderText = templateTs1(`posLoan${what}Text`);
+    dispatch(showErrorModal({ headerText, subheaderText, product: 'Loans' }));
+  };
+
   return (send: () => Promise<PosLoanApplication>) =>
     cover(async () => {
-      const application = await awaitDecision(await send().catch(explain));
+      const mayHaveLoan = getHeld() === 'maybe';
+      const sent = await send().catch(onlyAsks ? () => undefined : explain);
+      if (!sent) return { goOn: () => tell('Unreached') };
+      const application = await awaitDecision(sent);
+      const isApproved = application.state === 'APPROVED';
       return {
-        isApproved: application.state === 'APPROVED',
-        goOn: () =>
-          openNext(application, 'alone').catch((error) =>
+        isApproved: isApproved && !mayHaveLoan,
+        goOn: () => {
+          // The word of whoever took the loan never came there.
+          if (isApproved && mayHaveLoan) tell('NotTaken');
+          return openNext(application, 'alone').catch((error) =>
             openError('Failed to open the next page', error),
-          ),
+          );
+        },
       };
     });
 }

@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { isReplyLost } from '@/core/api/lostReply';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
 import { determinePosLoanOnboardingStateV2 } from '@/domain/posLoan/nextPosLoanRoute';
 import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import {
+  selectLoanHeld,
   selectPosLoanApplicationsProfile,
   selectPosLoanStatusV2,
 } from '@/domain/posLoan/posLoanSelectors';
@@ -21,6 +21,7 @@ export function useNextPosLoanPage() {
   const dispatch = useAppDispatch();
   const getProfile = useLazySelector(selectPosLoanApplicationsProfile);
   const getStatus = useLazySelector(selectPosLoanStatusV2);
+  const getHeld = useLazySelector(selectLoanHeld);
 
   const open = ({ name, params }: PosLoanOnboardingRoute, way: Way = 'over') => {
     if (way === 'alone') navigation.reset({ index: 0, routes: [{ name, params }] });
@@ -43,19 +44,20 @@ export function useNextPosLoanPage() {
     open(determinePosLoanOnboardingStateV2(application, profile), way);
   };
 
-  /** For every step that can't go on. */
+  /** For every step that can't go on. Whoever may have the loan can ask again. */
   const openError = (message: string, error: unknown) => {
     posLoanOnboardingLogger.error(`Pay Later Onboarding - Failure - ${message}`, { error });
     // Whoever can't even begin is told to come back, and has nothing to lose.
     const isClosed = getStatus() === undefined && readMember(error, 'status') === 503;
-    open(
-      isClosed
-        ? { name: 'PosLoanOnboardingUnavailableScreen' }
-        : {
-            name: 'PosLoanOnboardingSystemErrorScreen',
-            params: { isReplyLost: isReplyLost(error) },
-          },
-    );
+    if (getHeld() === 'maybe') {
+      open({ name: 'PosLoanOnboardingPendingDecisionScreen', params: { hasWaited: true } });
+    } else {
+      open({
+        name: isClosed
+          ? 'PosLoanOnboardingUnavailableScreen'
+          : 'PosLoanOnboardingSystemErrorScreen',
+      });
+    }
   };
   return { open, openNext, openError, readProfile };
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
@@ -13,12 +14,19 @@ interface Props {
   /** The part of it that pays the sales tax. */
   tax: number;
   onContinue: () => void;
+  /** Stands under the amounts. */
+  children?: ReactNode;
 }
 
 const TEST_ID = 'pos-loan-in-store-arroval';
 
 /** The loan's amount, which is what was asked for and the tax on it. */
-export const PosLoanInStoreApprovalPresentation = ({ posLoanAmount, tax, onContinue }: Props) => (
+export const PosLoanInStoreApprovalPresentation = ({
+  posLoanAmount,
+  tax,
+  onContinue,
+  children,
+}: Props) => (
   <InformationWithFooterTemplate
     backgroundColor="backgroundSecondary"
     image={
@@ -32,24 +40,32 @@ export const PosLoanInStoreApprovalPresentation = ({ posLoanAmount, tax, onConti
       approvedAmount: safeToCurrencyFormat({ value: posLoanAmount }),
     })}
     content={
-      posLoanAmount !== undefined && (
-        <Card variant="flat" backgroundColor="backgroundTertiary" marginTop="l" marginBottom="none">
-          {(
-            [
-              ['posLoanInStoreApprovalLoanOverviewRequested', posLoanAmount - tax],
-              ['posLoanInStoreApprovalLoanOverviewTax', tax],
-              ['posLoanInStoreApprovalLoanOverviewTotal', posLoanAmount],
-            ] as const
-          ).map(([label, amount], index) => (
-            <FactCell
-              key={label}
-              label={templateTs1(label)}
-              value={toCurrencyFormat(amount)}
-              isLast={index === 2}
-            />
-          ))}
-        </Card>
-      )
+      <>
+        {posLoanAmount !== undefined && (
+          <Card
+            variant="flat"
+            backgroundColor="backgroundTertiary"
+            marginTop="l"
+            marginBottom="none"
+          >
+            {(
+              [
+                ['posLoanInStoreApprovalLoanOverviewRequested', posLoanAmount - tax],
+                ['posLoanInStoreApprovalLoanOverviewTax', tax],
+                ['posLoanInStoreApprovalLoanOverviewTotal', posLoanAmount],
+              ] as const
+            ).map(([label, amount], index) => (
+              <FactCell
+                key={label}
+                label={templateTs1(label)}
+                value={toCurrencyFormat(amount)}
+                isLast={index === 2}
+              />
+            ))}
+          </Card>
+        )}
+        {children}
+      </>
     }
     makeFooterSticky
     buttonText={templateTs1('continue')}

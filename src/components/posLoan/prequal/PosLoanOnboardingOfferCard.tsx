@@ -41,8 +41,7 @@ export function PosLoanOnboardingOfferCard({ item, isLoading }: Props) {
         <Skeleton width="80%" height={39} borderRadius={4} />
       ) : (
         <Text variant="title-s-bold">
-          {safeToCurrencyFormat({ value: item.periodic_payment_amount })}
-          {' / '}
+          {safeToCurrencyFormat({ value: item.periodic_payment_amount })}{' '}
           <Text variant="title-s-regular">{formatOfferCadence(item)}</Text>
         </Text>
       )}

@@ -7,8 +7,9 @@ import { PosLoanInStoreLoanAmountPresentation } from '@/components/posLoan/inSto
 import { PosLoanInStoreLoanDisclosure } from '@/components/posLoan/inStore/PosLoanInStoreLoanDisclosure';
 import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { loanAtTill } from '@/domain/posLoan/loanAtTill';
+import { loanAtTill } from '@/domain/posLoan/loansInTab';
 import {
   selectPosLoanIdV2,
   updatePosLoanLoanAmount,
@@ -24,11 +25,13 @@ import {
   usePosLoanExitOnboardingV2,
 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
+import { OtherAmountButton } from './OtherAmountButton';
 
 /** Where a loan at a shop's till begins. */
 export function PosLoanInStoreLoanAmountScreen() {
   const dispatch = useAppDispatch();
   const { open } = useNextPosLoanPage();
+  const isSignedIn = useAppSelector(selectUserId) !== '';
   const [loanAmount, setLoanAmount] = useState(0);
   return (
     <PosLoanInStoreLoanAmountPresentation
@@ -38,7 +41,11 @@ export function PosLoanInStoreLoanAmountScreen() {
       disclosure={<PosLoanInStoreLoanDisclosure />}
       onPress={() => {
         dispatch(updatePosLoanLoanAmount(String(loanAmount)));
-        open({ name: 'PosLoanOnboardingStartPasswordlessScreen' });
+        open({
+          name: isSignedIn
+            ? 'PosLoanOnboardingStartApplicationScreen'
+            : 'PosLoanOnboardingStartPasswordlessScreen',
+        });
       }}
     />
   );
@@ -54,7 +61,9 @@ export function PosLoanInStoreApprovalScreen() {
       posLoanAmount={useAppSelector(selectPosLoanAmountFromResponseV2)}
       tax={useAppSelector(selectPosLoanApprovedLoanTaxAmountV2) ?? 0}
       onContinue={() => open({ name: 'PosLoanOnboardingOfferSelectionScreen' })}
-    />
+    >
+      <OtherAmountButton />
+    </PosLoanInStoreApprovalPresentation>
   );
 }
 
@@ -64,18 +73,11 @@ type BarcodeProps = NativeStackScreenProps<PosLoanOnboardingScreens, 'PosLoanInS
 export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
   const { open, openError } = useNextPosLoanPage();
   const posLoanId = useAppSelector(selectPosLoanIdV2);
-  const loanId = route.params?.loanId ?? posLoanId;
-  useEffect(() => {
-    if (loanId) loanAtTill.keep(loanId);
-  }, [loanId]);
   return (
     <LoanBarcode
-      loanId={loanId}
+      loanId={route.params?.loanId ?? posLoanId}
       onLeave={loanAtTill.forget}
-      onUsed={() => {
-        loanAtTill.forget();
-        open({ name: 'PosLoanInStorePurchaseCompleteScreen' });
-      }}
+      onUsed={() => open({ name: 'PosLoanInStorePurchaseCompleteScreen' })}
       onFailed={(error) =>
         openError('Pos Loan barcode status polling timeout before predicate status', error)
       }
@@ -87,5 +89,12 @@ export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
 export function PosLoanInStorePurchaseCompleteScreen() {
   const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
-  return <PosLoanInStorePurchaseComplete onDone={() => void exitOnboarding(approvedWith(offer))} />;
+  return (
+    <PosLoanInStorePurchaseComplete
+      onDone={() => {
+        loanAtTill.forget();
+        exitOnboarding(approvedWith(offer));
+      }}
+    />
+  );
 }

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppSelector } from '@/core/store/hooks';
@@ -20,14 +19,11 @@ export function PosLoanOnboardingCheckoutReadyScreen() {
   const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
   const { stopManualTimeTracking } = useTimeTracker();
-  const runAlone = useOneAtATime();
   useLoader({ isLoading, variant: 'opaque' });
   useFocusEffect(
     useCallback(() => {
       stopManualTimeTracking('PayLaterCompletion');
     }, [stopManualTimeTracking]),
   );
-  return (
-    <CheckoutReadyPage onContinue={() => runAlone(() => exitOnboarding(approvedWith(offer)))} />
-  );
+  return <CheckoutReadyPage onContinue={() => exitOnboarding(approvedWith(offer))} />;
 }

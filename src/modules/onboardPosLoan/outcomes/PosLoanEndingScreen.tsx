@@ -95,7 +95,7 @@ export function PosLoanEndingScreen({ route }: Props) {
     >
       {isFrozen && <UnfreezeButton />}
       {label && (
-        <BackButton analytics={[event]} onPress={() => void exitOnboarding()} testID={TEST_ID}>
+        <BackButton analytics={[event]} onPress={() => exitOnboarding()} testID={TEST_ID}>
           {templateTs1(label)}
         </BackButton>
       )}
@@ -103,11 +103,9 @@ export function PosLoanEndingScreen({ route }: Props) {
   );
 }
 
-function useErrorText({ name, params }: Props['route']) {
+function useErrorText({ name }: Props['route']) {
   const state = useAppSelector(selectPosLoanStatusV2);
-  return name === 'PosLoanOnboardingSystemErrorScreen'
-    ? getLoanErrorText(state, params?.isReplyLost)
-    : undefined;
+  return name === 'PosLoanOnboardingSystemErrorScreen' ? getLoanErrorText(state) : undefined;
 }
 
 /** From the start of the application to the lender's no. */

@@ -72,7 +72,7 @@ export function PosLoanPrequalDeniedScreen() {
       footer={
         <Button
           color="productLoans"
-          onPress={() => void exitOnboarding()}
+          onPress={() => exitOnboarding()}
           analytics={['PosLoanPrequalDeniedScreenBackToGrovaneButton']}
           testID={`${DENIED}-button`}
         >

@@ -1,8 +1,10 @@
 import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
 import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanInStoreFlowV2 } from '@/core/products/partner';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { loanAtTill } from '@/domain/posLoan/loanAtTill';
+import type { PosLoanState } from '@/domain/posLoan/endpoints';
+import { loanAtTill } from '@/domain/posLoan/loansInTab';
 import { type PosLoanKey, useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import {
   useCreatePosLoanApplicationMutation,
@@ -10,36 +12,40 @@ import {
 } from '@/domain/posLoan/posLoanCommandsApi';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import {
-  clearPosLoanOnboardingState,
   selectPosLoanIdV2,
   selectPosLoanOnboarding,
   updatePosLoanIdV2,
 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import { useAskForAmount } from '../inStore/useAskForAmount';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import { WorkingPage } from '../WorkingPage';
+
+/** Nobody can go on with it, and nothing was borrowed. */
+const OVER: PosLoanState[] = ['EXPIRED', 'WITHDRAWN', 'FAILED'];
 
 /** Begins the application that the partner has prepared, or goes on with it where it stands. */
 export function PosLoanOnboardingStartApplicationScreen() {
   const { open, openNext, openError } = useNextPosLoanPage();
   const begin = useBegin();
-  const dispatch = useAppDispatch();
   const getLoanId = useLazySelector(selectPosLoanIdV2);
+  const askForAmount = useAskForAmount();
   return (
     <WorkingPage
       task={async () => {
         startTimeTracking({ key: 'PayLaterCompletion', stopManually: true });
+        const loanId = getLoanId();
+        const isFromBefore = loanId !== undefined && loanAtTill.read() === loanId;
         try {
-          await openNext(await begin());
+          const application = await begin();
+          if (isFromBefore && OVER.includes(application.state)) askForAmount();
+          else await openNext(application);
         } catch (error) {
-          const isKept = loanAtTill.read() !== undefined && loanAtTill.read() === getLoanId();
-          if (isPosLoanOnboardingForbiddenUserError(error) && isKept) {
-            // Somebody else has shopped in this tab before.
-            loanAtTill.forget();
-            dispatch(clearPosLoanOnboardingState());
-            open({ name: 'PosLoanInStoreLoanAmountScreen' }, 'alone');
-          } else if (isPosLoanOnboardingForbiddenUserError(error)) {
-            open({ name: 'PosLoanOnboardingUnassociatedUserModal' });
-          } else openError('Error handle start pos loan', error);
+          if (!isPosLoanOnboardingForbiddenUserError(error)) {
+            openError('Error handle start pos loan', error);
+          } else if (isFromBefore) {
+            // Somebody else has shopped in this tab.
+            askForAmount();
+          } else open({ name: 'PosLoanOnboardingUnassociatedUserModal' });
         }
       }}
     />
@@ -90,6 +96,7 @@ function useCreate() {
       shopper_context: shopperContext,
     }).unwrap();
     dispatch(updatePosLoanIdV2(reply.application.application_id));
+    if (isPosLoanInStoreFlowV2(getChannel())) loanAtTill.keep(reply.application.application_id);
     return reply;
   };
 }

@@ -4,15 +4,15 @@ import { useCallback } from 'react';
 import { PrimaryButton, TertiaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { LoanEnding } from '@/components/posLoan/ending/LoanEnding';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useLazySelector } from '@/core/store/hooks';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import { selectLoanHeld } from '@/domain/posLoan/posLoanSelectors';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
 import { useDecisionWave } from '../useDecisionWave';
 import './strings';
-import '../strings';
 
 type Props = NativeStackScreenProps<
   PosLoanOnboardingScreens,
@@ -21,13 +21,11 @@ type Props = NativeStackScreenProps<
 
 const TEST_ID = 'pos-loan-onboarding-pending-decision';
 
-/** Waits for the lender's decision. Its words show only once that has taken too long. */
+/** Waits for the lender's decision, or to learn whether a loan was taken. Its words show only once that failed. */
 export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
   const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const [getPosLoan] = useLazyGetPosLoanQuery();
-  const untilDecided = useDecisionWave({
-    sendingText: templateTs1('posLoanOnboardingWaitingText'),
-  });
+  const untilDecided = useDecisionWave({ onlyAsks: true });
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
   const wait = () =>
     untilDecided(async () => {
@@ -41,10 +39,11 @@ export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
       if (!hasWaited) void latest.current();
     }, [hasWaited, latest]),
   );
+  const mayHaveLoan = useAppSelector(selectLoanHeld) === 'maybe';
   return (
     <LoanEnding
-      title={templateTs1('posLoanPendingDecisionTitle')}
-      texts={[templateTs1('posLoanPendingDecisionText')]}
+      title={templateTs1(mayHaveLoan ? 'posLoanInDoubtTitle' : 'posLoanPendingDecisionTitle')}
+      texts={[templateTs1(mayHaveLoan ? 'posLoanInDoubtText' : 'posLoanPendingDecisionText')]}
       testID={TEST_ID}
     >
       <PrimaryButton
@@ -56,7 +55,7 @@ export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
       </PrimaryButton>
       <TertiaryButton
         analytics={['PosLoanOnboardingPendingDecisionClose']}
-        onPress={() => void exitOnboarding()}
+        onPress={() => exitOnboarding()}
         testID={TEST_ID}
       >
         {templateTs1('tamloBackToGrovaneButton')}

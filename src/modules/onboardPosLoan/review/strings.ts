@@ -9,5 +9,8 @@ addStrings({
   posLoanPendingDecisionTitle: 'The lender needs more time',
   posLoanPendingDecisionText:
     'Your application is in, and nothing was borrowed yet. Check again in a moment, or come back to your order at Grovane later.',
+  posLoanInDoubtTitle: 'We don’t know yet if you have your loan',
+  posLoanInDoubtText:
+    'We lost the connection just as you took it. Check again in a moment, before you apply anew or pay another way.',
   posLoanPendingDecisionCheck: 'Check again',
 });

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { isPosLoanProfileReadyToSubmit } from '@/domain/posLoan/applicationsProfile';
 import type { PosLoanState } from '@/domain/posLoan/endpoints';
 import {
+  selectLoanHeld,
   selectPosLoanApplicationsProfile,
   selectPosLoanStatusV2,
 } from '@/domain/posLoan/posLoanSelectors';
@@ -14,10 +15,8 @@ export function PosLoanExitSpeedbumpModal() {
   const hasToldAll = useHasToldAll();
   return (
     <LeaveLoanDialog
-      held={useAppSelector(selectPosLoanStatusV2) === 'ACCEPTED' ? 'loan' : 'none'}
-      onLeave={() =>
-        void exitOnboarding(hasToldAll ? { manualStatus: 'APPLICATION_INCOMPLETE' } : {})
-      }
+      held={useAppSelector(selectLoanHeld)}
+      onLeave={() => exitOnboarding(hasToldAll ? { manualStatus: 'APPLICATION_INCOMPLETE' } : {})}
     />
   );
 }

@@ -3,5 +3,5 @@ import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboa
 
 export function PosLoanOnboardingSessionExpiredModal() {
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
-  return <LoanExpiredDialog onLeave={() => void exitOnboarding()} />;
+  return <LoanExpiredDialog onLeave={() => exitOnboarding()} />;
 }

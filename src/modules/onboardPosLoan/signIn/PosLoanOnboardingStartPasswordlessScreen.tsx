@@ -11,6 +11,7 @@ import { useGetPosLoanPrefillDataQuery } from '@/domain/posLoan/posLoanApplicati
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+import { OtherAmountButton } from '../inStore/OtherAmountButton';
 
 /** Asks for the phone number, which the partner may know already. */
 export function PosLoanOnboardingStartPasswordlessScreen() {
@@ -34,7 +35,12 @@ export function PosLoanOnboardingStartPasswordlessScreen() {
       backgroundColor="backgroundSecondary"
       testID="pos-loan-onboarding-start-passwordless"
     >
-      {isInStore ? <PosLoanOnboardingInStoreTermsAndConditions /> : null}
+      {isInStore ? (
+        <>
+          <PosLoanOnboardingInStoreTermsAndConditions />
+          <OtherAmountButton />
+        </>
+      ) : null}
     </PhoneNumberPage>
   );
 }

@@ -1,0 +1,3 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({ posLoanInStoreOtherAmount: 'Ask for another amount' });
