@@ -53,6 +53,9 @@ export const isAccepted = (id: string) => wordsOf(id).includes('accepted');
 /** "slow": the lender takes its time over the application. */
 export const isSlow = (id: string) => wordsOf(id).includes('slow');
 
+/** "thorough": the lender takes its time once more when the loan is taken in the app. */
+export const isThorough = (id: string) => wordsOf(id).includes('thorough');
+
 /** "saved": its shopper has paid loans before, and what paid them is still there. */
 export const hasSavedMethods = (id: string) => wordsOf(id).includes('saved');
 

@@ -18,7 +18,7 @@ import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
-import { Settling } from '../../framework/Settling.ts';
+import { type SettleAfter, Settling } from '../../framework/Settling.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
 import { enroll } from '../onboarding/applications.ts';
 import { addPayLaterLoan } from '../payLater/payLaterLoans.ts';
@@ -31,6 +31,7 @@ import {
   isLoan,
   isRefused,
   isSlow,
+  isThorough,
   paymentKindsIn,
   stepsIn,
 } from './loanScript.ts';
@@ -53,7 +54,8 @@ const READS_BEFORE_DECISION = 2;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Waits of the lender's clerks. */
-const LATER = { afterReads: READS_BEFORE_DECISION };
+const LATER: SettleAfter = { afterReads: READS_BEFORE_DECISION };
+const MUCH_LATER: SettleAfter = { afterMs: 20_000 };
 
 const OWN_CARD = { type: 'TAMLO', device_type: 'CARD', card_type: 'DEBIT', brand: 'VISA' } as const;
 
@@ -127,7 +129,7 @@ class PosLoan {
     if (!states.includes(this.#record.peek().state)) throw typeError(409, 'POS_LOAN_STATE');
   }
 
-  start(customer: Customer, when?: typeof LATER): PosLoanReply {
+  start(customer: Customer, when?: SettleAfter): PosLoanReply {
     this.#require('OPEN');
     this.#owner = customer;
     if (when) this.#change({ state: 'PROCESSING' });
@@ -182,8 +184,8 @@ class PosLoan {
       throw typeError(422, 'DEBIT_CARD_AUTHORIZATION_DECLINED');
     }
     if (offer.down_payment_amount) pay(offer.down_payment_amount);
-    this.#change({ selected_offer_id: offerId });
-    this.#open(offer, LATER);
+    this.#change({ state: 'PROCESSING', selected_offer_id: offerId });
+    this.#open(offer, isThorough(this.id) ? MUCH_LATER : LATER);
   }
 
   profile(customer: Customer): PosLoanApplicationsProfile {
@@ -236,13 +238,13 @@ class PosLoan {
   }
 
   /** To what the lender asks for next, or to the decision. */
-  #goOn(when?: typeof LATER) {
+  #goOn(when?: SettleAfter) {
     const next = this.#steps.shift();
     if (next) this.#ask(next, when);
     else this.#decide(when);
   }
 
-  #ask(step: PosLoanState, when?: typeof LATER) {
+  #ask(step: PosLoanState, when?: SettleAfter) {
     const more: Partial<PosLoanApplication> = {};
     if (step === 'DATA_CORRECTION_STEPUP' && this.#owner) {
       more.data_correction_profile = toProfile(this.#owner, true);
@@ -260,7 +262,7 @@ class PosLoan {
     this.#change({ state: step, ...more }, when);
   }
 
-  #decide(when?: typeof LATER) {
+  #decide(when?: SettleAfter) {
     const { decline_reason = declineIn(this.id), ...application } = this.#record.peek();
     if (decline_reason) {
       this.#change(
@@ -351,7 +353,7 @@ class PosLoan {
   }
 
   /** The money is lent. */
-  #open(offer: PosLoanOffer, when?: typeof LATER) {
+  #open(offer: PosLoanOffer, when?: SettleAfter) {
     this.#isTaken = true;
     this.#change({ state: 'ACCEPTED' }, when);
     if (this.#owner) {
@@ -387,7 +389,7 @@ class PosLoan {
     this.#change({ funding_source_rejection: undefined });
   }
 
-  #change(fields: Partial<PosLoanApplication>, when?: typeof LATER) {
+  #change(fields: Partial<PosLoanApplication>, when?: SettleAfter) {
     this.#record.change((current) => ({ ...current, ...fields }), when);
   }
 }

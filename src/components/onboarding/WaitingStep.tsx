@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { type LoadingText, useLoader } from '@/core/loader/useLoader';
 import type { ProductType } from '@/core/products/productTypes';
@@ -21,6 +22,8 @@ interface Props {
   /** Without it the loader says that things are being got ready. */
   loadingText?: LoadingText;
   failedTitle: string;
+  /** Says what went wrong, and what to do next, of failures that the task knows more of. */
+  explain?: (error: unknown) => string | undefined;
   /** In place of what the customer came for. */
   productType?: ProductType;
   testID: string;
@@ -29,7 +32,8 @@ interface Props {
 /** A point of the road where the app works and the customer waits; only a failure shows, with another try. */
 export function WaitingStep(props: Props) {
   const { task, loadingText, failedTitle, testID } = props;
-  const { hasFailed, run } = useTaskOnArrival(task);
+  const { failure, run } = useTaskOnArrival(task);
+  const hasFailed = failure !== undefined;
   const { product } = useGetProduct();
   const { buttonColor, primaryProductColor, productColor } = useGetProductColorsByProductIntent(
     props.productType ?? product,
@@ -50,7 +54,14 @@ export function WaitingStep(props: Props) {
       icon="GenericWarningCircle"
       product={productColor}
       title={failedTitle}
-      subtitle={templateTs1('onboardingWaitingFailedSubtitle')}
+      subtitle={
+        props.explain?.(failure.error) ??
+        templateTs1(
+          hasNoAnswer(failure.error)
+            ? 'onboardingWaitingNoAnswerSubtitle'
+            : 'onboardingWaitingFailedSubtitle',
+        )
+      }
       headerHeight={headerHeight}
       footer={
         <Button
@@ -67,20 +78,23 @@ export function WaitingStep(props: Props) {
   );
 }
 
+/** Whatever the back end answers has a number. */
+const hasNoAnswer = (error: unknown) => typeof readMember(error, 'status') === 'string';
+
 function useTaskOnArrival(task: () => Promise<unknown>) {
   const latestTask = useLatestRef(task);
   const dispatch = useAppDispatch();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<{ error: unknown }>();
   const run = useCallback(async () => {
-    setHasFailed(false);
+    setFailure(undefined);
     try {
       await latestTask.current();
-    } catch {
+    } catch (error) {
       // The page tells of it itself, in place of the request's own message.
       dispatch(hideErrorModal());
-      setHasFailed(true);
+      setFailure({ error });
     }
   }, [latestTask, dispatch]);
   useEffect(() => void run(), [run]);
-  return { hasFailed, run };
+  return { failure, run };
 }

@@ -80,7 +80,8 @@ addStrings({
   onboardingTryAgain: 'Try again',
   onboardingWaitingTitle: 'Getting things ready',
   onboardingWaitingSubtitle: 'This takes just a moment.',
-  onboardingWaitingFailedSubtitle: 'Check your connection, then try again.',
+  onboardingWaitingNoAnswerSubtitle: 'Check your connection, then try again.',
+  onboardingWaitingFailedSubtitle: 'Something went wrong. Please try again in a moment.',
   onboardingNotNow: 'Not now',
 });
 

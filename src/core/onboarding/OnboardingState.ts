@@ -1,5 +1,5 @@
 import type { Partner } from '@/core/products/partner';
-import type { OrrinContext, ShopperContext } from '@/core/products/partnerContexts';
+import type { ShopperContext } from '@/core/products/partnerContexts';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { OnboardingApplication } from './OnboardingApplication';
@@ -39,7 +39,6 @@ export type PosLoanCheckout = {
   posLoanPaymentMethodAccountId?: string;
   /** Address of the truth-in-lending document. */
   posLoanTILUrl?: string;
-  isPosLoanCheckoutReady?: boolean;
 };
 
 /** The card that a customer bought in a store and activates. */
@@ -67,7 +66,6 @@ export type OnboardingRecord = LinkHandover &
     tamloGrvPoweredAuthFlow: { isInFlow: boolean; emailOwnershipToken?: string };
     quilletContext?: QuilletContext;
     shopperContext?: ShopperContext;
-    orrinContext?: OrrinContext;
     cardActivation?: CardActivation;
     mailingAddress?: { originalAddress: ApplicationAddress };
     acceptedTermsAndConditions?: AcceptedTerms[];

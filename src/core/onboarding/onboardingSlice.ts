@@ -62,7 +62,6 @@ export const onboardingSlice = createSlice({
     updateTamloV2EntryPoint: setter('tamloV2EntryPoint'),
     updateQuilletContext: setter('quilletContext'),
     updateShopperContext: setter('shopperContext'),
-    updateOrrinContext: setter('orrinContext'),
     updateCardActivation: setter('cardActivation'),
     updateMailingAddress: setter('mailingAddress'),
     resetMailingAddress({ onboarding }) {
@@ -131,7 +130,6 @@ export const onboardingSlice = createSlice({
     updatePosLoanOfferId: setter('posLoanOfferId'),
     updatePosLoanPaymentMethodAccountId: setter('posLoanPaymentMethodAccountId'),
     updatePosLoanTILUrl: setter('posLoanTILUrl'),
-    updateIsPosLoanCheckoutReady: setter('isPosLoanCheckoutReady'),
 
     updatePostOnboarding(state, { payload }: PayloadAction<{ channel: string }>) {
       state.postOnboarding = { ...state.postOnboarding, ...payload };
@@ -165,7 +163,6 @@ export const {
   updateTamloV2EntryPoint,
   updateQuilletContext,
   updateShopperContext,
-  updateOrrinContext,
   updateCardActivation,
   updateMailingAddress,
   resetMailingAddress,
@@ -189,7 +186,6 @@ export const {
   updatePosLoanOfferId,
   updatePosLoanPaymentMethodAccountId,
   updatePosLoanTILUrl,
-  updateIsPosLoanCheckoutReady,
   updatePostOnboarding,
   updatePostOnboardingProductIntent,
   clearPostOnboarding,

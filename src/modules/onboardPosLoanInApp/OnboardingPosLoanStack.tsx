@@ -3,7 +3,7 @@ import { ApplicationStack, type Place } from '@/components/onboarding/Applicatio
 import { VantuLoansTitle } from '@/core/header/productTitles';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
-import { isPosLoanInStoreFlow } from '@/core/products/partner';
+import { isPosLoanFlow, isPosLoanInStoreFlow } from '@/core/products/partner';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { fraudAlertScreens } from './fraudAlert/screens';
@@ -41,7 +41,8 @@ const goBack = ({ navigation, route }: Place) =>
 
 /** A loan for an order at a shop's, for its till, or to know how much one could borrow, applied for in the app. */
 export function OnboardingPosLoanStack() {
-  const isInStore = isPosLoanInStoreFlow(useAppSelector(selectPartner));
+  const partner = useAppSelector(selectPartner);
+  const isInStore = isPosLoanInStoreFlow(partner);
   const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
   // Who applies at a till leaves through the shop, but nobody is kept from the rest of their own app.
   const hasNoClose = isInStore && !isSignedIn;
@@ -57,7 +58,8 @@ export function OnboardingPosLoanStack() {
       headers={{
         step: { hasNoClose },
         waiting: { hasNoClose },
-        nested: { leave: leaveStack },
+        // Whom a shop has sent to ask what they could borrow has no page of the app's below these.
+        nested: { leave: isPosLoanFlow(partner) ? () => leave() : leaveStack },
         closing: { leave: close, hasNoArrow: true },
       }}
     />

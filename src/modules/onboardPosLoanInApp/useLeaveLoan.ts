@@ -1,28 +1,48 @@
 import { useNavigation } from '@react-navigation/native';
+import type { LoanHeld } from '@/components/posLoan/ending/LoanDialogs';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
-import { selectOnboardingState, selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { selectPartner, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { waitAtMost } from '@/core/time/delay';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
-import { selectInAppLoan, selectInAppLoanOffer } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { useLazyGetInAppLoanQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
+import {
+  selectInAppLoan,
+  selectInAppLoanOffer,
+  selectIsLoanInDoubt,
+} from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import { isIframe } from '@/platform/os';
 
-const selectHasLoan = (state: RootState) =>
-  selectOnboardingState(state).isPosLoanCheckoutReady === true ||
-  selectInAppLoan(state)?.state === 'ACCEPTED';
+/** With what the customer would leave. */
+export function selectLoanHeld(state: RootState): LoanHeld {
+  const loan = selectInAppLoan(state);
+  if (loan?.state === 'ACCEPTED') return isPosLoanInStoreFlow(loan.partner) ? 'barcode' : 'loan';
+  return selectIsLoanInDoubt(state) ? 'maybe' : 'none';
+}
 
-export const useHasLoan = () => useAppSelector(selectHasLoan);
+const LONGEST_LOOK_MS = 3 * ONE_SEC_IN_MS;
 
 /** Gives the way out, by which the shop's page hears how it ended. Whoever has a loan leaves with it. */
 export function useLeaveLoan() {
   const navigation = useNavigation();
-  const getHasLoan = useLazySelector(selectHasLoan);
+  const getPosLoanId = useLazySelector(selectPosLoanId);
+  const getHeld = useLazySelector(selectLoanHeld);
   const getOffer = useLazySelector(selectInAppLoanOffer);
+  const [readLoan] = useLazyGetInAppLoanQuery();
   const { exitOnboarding } = useExitOnboarding({ partner: useAppSelector(selectPartner) });
-  return (ending?: { manualStatus: string }) => {
+  return async (ending?: { manualStatus: string }) => {
+    // The shop mustn't hear that there is no loan when there is one by now.
+    if (getHeld() === 'maybe') {
+      const read = readLoan({ posLoanId: getPosLoanId() ?? '' });
+      await waitAtMost(LONGEST_LOOK_MS, read).catch(() => {});
+    }
+    const hasLoan = ['loan', 'barcode'].includes(getHeld());
     const offer = getOffer();
     exitOnboarding(
-      getHasLoan()
+      hasLoan
         ? {
             manualStatus: 'APPROVED',
             termLength: offer?.number_of_payments,

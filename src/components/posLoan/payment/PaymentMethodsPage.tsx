@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -21,15 +22,16 @@ import './strings';
 interface Props {
   /** What it takes can be added. */
   offer?: PosLoanOffer;
-  onAddCard: () => void;
-  onAddBank: () => void;
   /** What the customer has. */
   children?: ReactNode;
   testID: string;
 }
 
-/** Asks what pays the loan: what the customer has, or something new. */
-export const PaymentMethodsPage = ({ children, testID, ...newMethods }: Props) => (
+/**
+ * Asks what pays the loan: what the customer has, or something new. Its pages have the same names wherever a loan
+ * is applied for.
+ */
+export const PaymentMethodsPage = ({ offer, children, testID }: Props) => (
   <QuestionPage
     title={templateTs1('posLoanPaymentTypeTitle')}
     subtitle={templateTs1('posLoanPaymentTypeSubtitle')}
@@ -38,13 +40,29 @@ export const PaymentMethodsPage = ({ children, testID, ...newMethods }: Props) =
   >
     <Card variant="flat" backgroundColor="backgroundTertiary">
       {children}
-      <NewMethods {...newMethods} />
+      <NewMethods offer={offer} />
     </Card>
   </QuestionPage>
 );
 
-function NewMethods({ offer, onAddCard, onAddBank }: Omit<Props, 'children' | 'testID'>) {
+function NewMethods({ offer }: Pick<Props, 'offer'>) {
+  const navigation = useNavigation();
   const { isAchAllowed, isDebitAllowed } = selectedOfferPaymentMethodsAllowed(offer);
+  if (offer && !isAchAllowed && !isDebitAllowed) {
+    return (
+      <ListMessage
+        title={templateTs1('posLoanPocketsOnlyTitle')}
+        text={templateTs1('posLoanPocketsOnlyText')}
+        buttonText={templateTs1('posLoanChooseOtherOffer')}
+        buttonColor="productLoans"
+        onPress={() =>
+          navigation.dispatch(StackActions.popTo('PosLoanOnboardingOfferSelectionScreen'))
+        }
+        analytics={['PosLoanChooseOtherOffer']}
+        testID="pos-loan-pockets-only"
+      />
+    );
+  }
   return (
     <>
       {isDebitAllowed ? (
@@ -52,7 +70,7 @@ function NewMethods({ offer, onAddCard, onAddBank }: Omit<Props, 'children' | 't
           LeftmostColumn={<VANTUIcon name="CardCard" size="sxl" product="Loans" />}
           leftColumnPrimaryLabel={templateTs1('posLoanAddDebitCard')}
           borderBottom={isAchAllowed}
-          onPress={onAddCard}
+          onPress={() => navigation.navigate('PosLoanOnboardingDebitCardEntryScreen')}
           analytics={['PosLoanAddDebitCard']}
           testID="pos-loan-add-debit-card"
         />
@@ -61,7 +79,7 @@ function NewMethods({ offer, onAddCard, onAddBank }: Omit<Props, 'children' | 't
         <SmallCell
           LeftmostColumn={<VANTUIcon name="MoneyMovementBank" size="sxl" product="Loans" />}
           leftColumnPrimaryLabel={templateTs1('posLoanAddBankAccount')}
-          onPress={onAddBank}
+          onPress={() => navigation.navigate('PosLoanOnboardingAchManualEntryScreen')}
           analytics={['PosLoanAddBankAccount']}
           testID="pos-loan-add-bank-account"
         />

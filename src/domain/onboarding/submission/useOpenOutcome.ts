@@ -8,10 +8,12 @@ import {
   selectPosLoanId,
 } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
-import { useAppSelector, useLazySelector } from '@/core/store/hooks';
-import { isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { isLate, isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
 import { useDetermineState, useGetDetermineStateData } from '../nextScreen/determineState';
 import { openOnboardingRoute } from '../nextScreen/openOnboardingRoute';
+import { explainUndecided } from './applicationInDoubt';
 import { getLoadingText } from './getLoadingText';
 import { useHandleOrganicDecisioning } from './useHandleOrganicDecisioning';
 
@@ -44,6 +46,7 @@ const logger = baseLogger.extend('Pos Loan Onboarding');
 /** Who has told who they are for a loan waits for the lender's word on that. */
 function useOpenLoan() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const partner = useAppSelector(selectPartner);
   const getPosLoanId = useLazySelector(selectPosLoanId);
   const { getNextRoute } = useDetermineState();
@@ -61,6 +64,11 @@ function useOpenLoan() {
     } catch (error) {
       if (isLeft(error)) return;
       logger.error('POS Loan application polling failed', { error });
+      if (isLate(error)) {
+        // The application is in: another press waits on.
+        dispatch(showErrorModal({ ...explainUndecided(), product: 'Loans' }));
+        return;
+      }
       openOnboardingRoute(navigation, {
         name: 'OnboardingPosLoanStack',
         params: { screen: 'PosLoanOnboardingSystemErrorScreen' },

@@ -98,10 +98,12 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
       /** Takes the loan. */
       acceptInAppLoan: command('ACCEPT_POS_LOAN', {
         thing,
+        hasKey: true,
         // What is due at once is paid, and there is one more loan to pay back.
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...HALDEN_PAY_LATER_CACHE_TAGS],
         showsLater: true,
-        isDone: hasLeft('APPROVED', 'PROCESSING'),
+        // What becomes of it, the lender may have to think about.
+        isDone: hasLeft('APPROVED'),
       }),
       acknowledgeInAppLoanAlert: command('ACKNOWLEDGE_POS_LOAN_FACTA', {
         thing,

@@ -1,14 +1,31 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isReplyLost } from '@/core/api/lostReply';
 import { selectOnboardingState, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import type { RootState } from '@/core/store/rootReducer';
 import { getSelectedOffer } from '../posLoanOffers';
-import { getInAppLoan, getInAppLoanPaymentMethods } from './inAppLoanApi';
+import type { PosLoan } from './endpoints';
+import { getInAppLoan, getInAppLoanPaymentMethods, inAppLoanCommands } from './inAppLoanApi';
 import { findPayingAccount, toLoanAccounts } from './loanAccounts';
 
 const ofLoan = (state: RootState) => ({ posLoanId: selectPosLoanId(state) ?? '' });
 
 /** The loan as last read, which all its pages share. */
 export const selectInAppLoan = (state: RootState) => getInAppLoan.select(ofLoan(state))(state).data;
+
+/** The lender works on what the customer has taken. Before its approval a loan has no offers. */
+export const isBeingTaken = ({ state, offers = [] }: PosLoan) =>
+  state === 'PROCESSING' && offers.length > 0;
+
+/** Whether the customer may have taken the loan, and nobody knows yet. After a lost reply it stands as it did. */
+export const selectIsLoanInDoubt = (state: RootState) => {
+  const loan = selectInAppLoan(state);
+  if (loan?.state !== 'APPROVED') return loan !== undefined && isBeingTaken(loan);
+  const { status, error } = selectAcceptance(loan.pos_loan_id)(state);
+  return status === 'pending' || isReplyLost(error);
+};
+
+const selectAcceptance = (fixedCacheKey: string) =>
+  inAppLoanCommands.endpoints.acceptInAppLoan.select({ fixedCacheKey, requestId: undefined });
 
 /** The offer that was chosen; of a loan that was taken, the lender knows it too. */
 export const selectInAppLoanOffer = (state: RootState) => {

@@ -9,6 +9,7 @@ import type { PosLoan } from './endpoints';
 import {
   useAcceptInAppLoanMutation,
   useAcknowledgeInAppLoanAlertMutation,
+  useLazyGetInAppLoanQuery,
   useStartInAppLoanMutation,
   useSubmitInAppLoanIncomeMutation,
   useSubmitInAppLoanMutation,
@@ -118,14 +119,22 @@ export function useSubmitLoanIncome() {
   };
 }
 
-/** Takes a loan. Whoever tries again after a doubt gets the one that they may have taken already. */
-export function useAcceptLoan() {
-  const [accept] = useAcceptInAppLoanMutation();
+type Acceptance = Omit<OnboardingArguments<'ACCEPT_POS_LOAN'>, 'pos_loan_id'>;
+
+/**
+ * Takes a loan. Whoever tries again, also after a reload or in another tab, gets the one that they may have taken
+ * already: while the lender works on it, nothing more is sent.
+ */
+export function useAcceptLoan(posLoanId: string) {
+  const [accept] = useAcceptInAppLoanMutation({ fixedCacheKey: posLoanId });
+  const [getLoan] = useLazyGetInAppLoanQuery();
   const awaitAcceptance = useAwaitLoan({ maxReads: 15 });
-  return async (acceptance: OnboardingArguments<'ACCEPT_POS_LOAN'>): Promise<PosLoan> => {
-    const posLoanId = acceptance.pos_loan_id;
+  return async (acceptance: Acceptance): Promise<PosLoan> => {
     const run = async () => {
-      await accept(acceptance).unwrap();
+      const { data: known } = await getLoan({ posLoanId });
+      if (!known || known.state === 'APPROVED') {
+        await accept({ ...acceptance, pos_loan_id: posLoanId }).unwrap();
+      }
       return awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
     };
     const unknown = 'Failed to accept pos loan with unknown error';

@@ -40,6 +40,10 @@ function explain(error: unknown): never {
   throw new RetrievePOSLoanError(message);
 }
 
+/** The wait is over, and the lender isn't. */
+export const isLate = (error: unknown) =>
+  error instanceof RetrievePOSLoanError || error instanceof RetrievePOSLoanTimeoutError;
+
 /** The page that waited is gone, so that there is nothing to tell. */
 export const isLeft = (error: unknown) =>
   error instanceof PollingError && error.type === 'UNINITIALIZED';

@@ -9,33 +9,26 @@ import {
 } from '@/domain/posLoan/posLoanSelectors';
 import { getPosLoanFinancialDeviceId } from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import { toFinancialDeviceAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import { usePayWith } from './usePayWith';
-
-const useNewMethods = () => {
-  const { open } = useNextPosLoanPage();
-  return {
-    offer: useAppSelector(selectPosLoanApplicationSelectedOfferV2),
-    onAddCard: () => open({ name: 'PosLoanOnboardingDebitCardEntryScreen' }),
-    onAddBank: () => open({ name: 'PosLoanOnboardingAchManualEntryScreen' }),
-  };
-};
 
 /** For whoever has nothing yet that could pay the loan. */
 export const PosLoanOnboardingPaymentTypeSelectionScreen = () => (
-  <PaymentMethodsPage {...useNewMethods()} testID="pos-loan-payment-type-selection" />
+  <PaymentMethodsPage
+    offer={useAppSelector(selectPosLoanApplicationSelectedOfferV2)}
+    testID="pos-loan-payment-type-selection"
+  />
 );
 
 const TEST_ID = 'pos-loan-payment-method-selection';
 
 export function PosLoanOnboardingPaymentMethodSelectionScreen() {
-  const newMethods = useNewMethods();
+  const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
   const { data, isFetching, refetch } = useGetPosLoanPaymentMethodsQuery({ posLoanId });
   const payingId = getPosLoanFinancialDeviceId(useAppSelector(selectPayingDevice));
-  const devices = data && getDevicesFor(newMethods.offer, data.payment_methods);
+  const devices = data && getDevicesFor(offer, data.payment_methods);
   return (
-    <PaymentMethodsPage {...newMethods} testID={TEST_ID}>
+    <PaymentMethodsPage offer={offer} testID={TEST_ID}>
       <KnownMethods
         accounts={devices?.usable.map(toFinancialDeviceAccount)}
         expired={devices?.expired.map(toFinancialDeviceAccount)}

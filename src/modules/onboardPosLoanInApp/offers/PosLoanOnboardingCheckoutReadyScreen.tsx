@@ -3,8 +3,6 @@ import { useCallback } from 'react';
 import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
-import { updateIsPosLoanCheckoutReady } from '@/core/onboarding/onboardingSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoadedLoan } from '../LoadedLoan';
 import { useLeaveLoan } from '../useLeaveLoan';
@@ -12,15 +10,11 @@ import './strings';
 
 /** The loan is there; the order waits in the shop's page. */
 export function PosLoanOnboardingCheckoutReadyScreen() {
-  const dispatch = useAppDispatch();
   const leave = useLeaveLoan();
   const { stopManualTimeTracking } = useTimeTracker();
   const runAlone = useOneAtATime();
   useFocusEffect(
-    useCallback(() => {
-      stopManualTimeTracking('PosLoanCompletion');
-      dispatch(updateIsPosLoanCheckoutReady(true));
-    }, [stopManualTimeTracking, dispatch]),
+    useCallback(() => stopManualTimeTracking('PosLoanCompletion'), [stopManualTimeTracking]),
   );
   return (
     <LoadedLoan>

@@ -6,18 +6,14 @@ import { useLazyGetUserEnrollmentsViaSessionQuery } from '@/core/enrollments/enr
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  RetrievePOSLoanError,
-  RetrievePOSLoanTimeoutError,
-} from '@/domain/onboarding/onboardingErrors';
 import { useAcceptManyTermsAndConditionsMutation } from '@/domain/onboarding/terms';
 import { DOWN_PAYMENT_DECLINED, type PosLoanOffer } from '@/domain/posLoan/endpoints';
 import { toPaymentDetails } from '@/domain/posLoan/inApp/loanAccounts';
 import { useAcceptLoan } from '@/domain/posLoan/inApp/loanSteps';
-import { isLeft } from '@/domain/posLoan/inApp/useAwaitLoan';
+import { isLate, isLeft } from '@/domain/posLoan/inApp/useAwaitLoan';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { useNextLoanPage } from '../useNextLoanPage';
 import './strings';
@@ -30,19 +26,14 @@ type Choice = {
   agreement?: { name: string; version: number };
 };
 
-const isUnknown = (error: unknown) =>
-  isReplyLost(error) ||
-  error instanceof RetrievePOSLoanError ||
-  error instanceof RetrievePOSLoanTimeoutError;
-
 /** Takes the loan, once however often it is pressed, and goes on with what became of it. */
 export function useAcceptOffer() {
   const dispatch = useAppDispatch();
-  const getPosLoanId = useLazySelector(selectPosLoanId);
+  const posLoanId = useAppSelector(selectPosLoanId) ?? '';
   const getSignInStatus = useLazySelector(selectSignInStatus);
   const [readEnrollments] = useLazyGetUserEnrollmentsViaSessionQuery();
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
-  const acceptLoan = useAcceptLoan();
+  const acceptLoan = useAcceptLoan(posLoanId);
   const { navigation, openNext } = useNextLoanPage();
   const runAlone = useOneAtATime();
   const [isAccepting, setIsAccepting] = useState(false);
@@ -55,7 +46,7 @@ export function useAcceptOffer() {
     if (readMember(error, 'data', 'type') === DOWN_PAYMENT_DECLINED) {
       return navigation.navigate('PosLoanOnboardingDebitDeclinedScreen');
     }
-    if (isUnknown(error)) {
+    if (isReplyLost(error) || isLate(error)) {
       return tell(templateTs1('posLoanMaybeTakenText'), templateTs1('posLoanMaybeTakenTitle'));
     }
     const refusal = { subheaderText: templateTs1('posLoanNotTakenText') };
@@ -72,7 +63,6 @@ export function useAcceptOffer() {
       (await acceptTerms(documents.map(({ name, version }) => ({ name, version })))).data;
     if (!tcs) return tell(templateTs1('posLoanAutopayTermsFailedText'));
     const loan = await acceptLoan({
-      pos_loan_id: getPosLoanId() ?? '',
       selected_offer_id: offer.offer_id,
       payment_method: { details: toPaymentDetails(account), autopay_enabled: isAutopayOn },
       tcs,

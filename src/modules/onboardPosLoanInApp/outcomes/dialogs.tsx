@@ -8,14 +8,14 @@ import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useHasOnlyToSubmit } from '@/domain/onboarding/useHasOnlyToSubmit';
-import { useHasLoan, useLeaveLoan } from '../useLeaveLoan';
+import { selectLoanHeld, useLeaveLoan } from '../useLeaveLoan';
 
 export function PosLoanExitSpeedbumpModal() {
   const leave = useLeaveLoan();
   const hasOnlyToSubmit = useHasOnlyToSubmit();
   return (
     <LeaveLoanDialog
-      held={useHasLoan() ? 'loan' : 'none'}
+      held={useAppSelector(selectLoanHeld)}
       onLeave={() =>
         leave(hasOnlyToSubmit ? { manualStatus: 'APPLICATION_INCOMPLETE' } : undefined)
       }

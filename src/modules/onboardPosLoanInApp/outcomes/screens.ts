@@ -20,6 +20,7 @@ export const outcomeScreens: InAppLoanPages = {
   PosLoanOnboardingApplicationDeniedScreen: outcome,
   PosLoanOnboardingSystemErrorScreen: outcome,
   PosLoanInAppPrequalOnboardingSystemErrorScreen: outcome,
+  // For a lender that is closed to partners' shoppers. They are told so in the partner's own flow by now.
   PosLoanUnavailableScreen: outcome,
   PosLoanOnboardingUnavailableScreen: outcome,
   PosLoanOnboardingSessionExpiredModal: {

@@ -12,6 +12,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLinkInAppLoanBankMutation } from '@/domain/posLoan/inApp/inAppLoanApi';
+import { selectInAppLoanOffer } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { selectedOfferPaymentMethodsAllowed } from '@/domain/posLoan/posLoanOffers';
 import type { InAppLoanRoutes } from '../routes';
 import { usePayWith } from './usePayWith';
 import './strings';
@@ -64,11 +66,20 @@ export function PosLoanOnboardingAchManualErrorScreen({
   navigation,
   route,
 }: Props<'PosLoanOnboardingAchManualErrorScreen'>) {
-  const payByCard = {
-    onPress: () => navigation.navigate('PosLoanOnboardingDebitCardEntryScreen'),
-    analytics: ['LoanManualAchLinkingFailedTryDebit'],
-    children: templateTs1('posLoanOnboardingManualAchErrorPayWithDebitButton'),
-  } as const;
+  const { isDebitAllowed } = selectedOfferPaymentMethodsAllowed(
+    useAppSelector(selectInAppLoanOffer),
+  );
+  const payOtherwise = isDebitAllowed
+    ? ({
+        onPress: () => navigation.navigate('PosLoanOnboardingDebitCardEntryScreen'),
+        analytics: ['LoanManualAchLinkingFailedTryDebit'],
+        children: templateTs1('posLoanOnboardingManualAchErrorPayWithDebitButton'),
+      } as const)
+    : ({
+        onPress: () => navigation.popTo('PosLoanOnboardingPaymentMethodSelectionScreen'),
+        analytics: ['LoanManualAchLinkingFailedTryOther'],
+        children: templateTs1('posLoanChooseOtherMethod'),
+      } as const);
   return (
     <Confirmation
       icon="AccountSupport"
@@ -90,12 +101,12 @@ export function PosLoanOnboardingAchManualErrorScreen({
             <Button
               variant="tertiary"
               color="productLoans"
-              {...payByCard}
+              {...payOtherwise}
               testID={`${TEST_ID}-tertiary-button`}
             />
           </>
         ) : (
-          <Button color="productLoans" {...payByCard} testID={`${TEST_ID}-primary-button`} />
+          <Button color="productLoans" {...payOtherwise} testID={`${TEST_ID}-primary-button`} />
         )
       }
       testID={`${TEST_ID}-screen`}

@@ -1,17 +1,24 @@
+import type { ReactNode } from 'react';
 import { WaitingStep } from '@/components/onboarding/WaitingStep';
+import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
-import { updatePosLoanId } from '@/core/onboarding/onboardingSlice';
-import { Partner } from '@/core/products/partner';
+import { clearPartner, updatePosLoanId } from '@/core/onboarding/onboardingSlice';
+import { isPosLoanInStoreFlow, isPosLoanPrequalFlow, Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { RetrievePOSLoanTimeoutError } from '@/domain/onboarding/onboardingErrors';
 import { PREQUAL_LOAN_MAX_AMT } from '@/domain/posLoan/endpoints';
 import type { LoanOrder, PosLoan } from '@/domain/posLoan/inApp/endpoints';
-import { useStartInAppLoanMutation } from '@/domain/posLoan/inApp/inAppLoanApi';
+import {
+  useLazyGetInAppLoanQuery,
+  useStartInAppLoanMutation,
+} from '@/domain/posLoan/inApp/inAppLoanApi';
+import { isBeingTaken } from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import { useStartLoan } from '@/domain/posLoan/inApp/loanSteps';
-import { isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
+import { isLate, isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
 import { useStartLoanApplication } from './useStartLoanApplication';
 import './strings';
@@ -22,48 +29,77 @@ interface Props {
 }
 
 /** The app works here. What can't go on says so, and can be tried again or left. */
-const StartPage = (props: Props) => (
-  <WaitingStep
-    {...props}
-    productType={PRODUCT_TYPES.VANTU_POS_LOAN}
-    failedTitle={templateTs1('posLoanStartFailedTitle')}
-  />
-);
+function StartPage({ task, testID }: Props): ReactNode {
+  const { navigation } = useNextLoanPage();
+  const start = () =>
+    task().catch((error) => {
+      if (isLeft(error)) return;
+      if (!isPosLoanOnboardingForbiddenUserError(error)) throw error;
+      navigation.navigate('PosLoanOnboardingUnassociatedUserModal');
+    });
+  return (
+    <WaitingStep
+      task={start}
+      productType={PRODUCT_TYPES.VANTU_POS_LOAN}
+      failedTitle={templateTs1('posLoanStartFailedTitle')}
+      explain={explain}
+      testID={testID}
+    />
+  );
+}
 
-/** Begins with a loan that a shop or who stands at its till has ordered, and goes on wherever it stands. */
+function explain(error: unknown) {
+  if (error instanceof RetrievePOSLoanTimeoutError) return templateTs1('posLoanStartNotFoundText');
+  return isLate(error) ? templateTs1('posLoanStartLateText') : undefined;
+}
+
+/** Begins with a loan that a shop has ordered, or orders the one that the customer came for, and goes on wherever it stands. */
 export function StartPosLoanApplicationScreen() {
   const getOnboarding = useLazySelector(selectOnboardingState);
   const order = useOrderLoan();
   const begin = useBeginLoan();
-  const { openNext } = useNextLoanPage();
+  const { openNext, openError } = useNextLoanPage();
   const startApplication = useStartLoanApplication();
-  const orderAtTill = () => {
-    const { posLoanLoanAmount: loan_amount, partner } = getOnboarding();
-    if (!loan_amount || partner !== Partner.GROVANE_SHOPPER_LOAN_INSTORE)
-      throw new Error('There is no loan to begin with');
-    return order({ loan_amount, partner }, 'Failed to start pos loan');
-  };
   const start = async () => {
     // Ends on the page that tells how the application went.
     startTimeTracking({ key: 'PosLoanCompletion', stopManually: true });
-    const loan = await begin(getOnboarding().posLoanId || (await orderAtTill()));
+    const { posLoanId, partner, posLoanLoanAmount } = getOnboarding();
+    const ordered = posLoanId ? undefined : toOrder(partner, posLoanLoanAmount);
+    if (!posLoanId && !ordered) return openError(new Error('There is no loan to begin with'));
+    const loan = await begin(
+      ordered ? await order(ordered, 'Failed to start pos loan') : (posLoanId ?? ''),
+    );
     if (loan.state === 'STARTED' && !loan.verified_user) await startApplication(loan);
     else openNext(loan);
   };
   return <StartPage task={start} testID="start-pos-loan" />;
 }
 
+/** Online the shop orders the loan, with what is bought. */
+function toOrder(partner?: Partner, loanAmount?: string): LoanOrder | undefined {
+  if (partner && isPosLoanPrequalFlow(partner)) {
+    return { partner, loan_amount: loanAmount || PREQUAL_LOAN_MAX_AMT };
+  }
+  return partner && isPosLoanInStoreFlow(partner) && loanAmount
+    ? { partner, loan_amount: loanAmount }
+    : undefined;
+}
+
 const logger = baseLogger.extend('Prequal In App Onboarding');
 
 /** Asks the lender how much the customer could borrow, unless that was asked before. */
 export function StartPrequalInAppApplicationScreen() {
+  const dispatch = useAppDispatch();
   const getOnboarding = useLazySelector(selectOnboardingState);
+  const findPrequal = useFindPrequal();
   const order = useOrderLoan();
   const begin = useBeginLoan();
   const { navigation, openNext } = useNextLoanPage();
 
-  const ask = () =>
-    order(
+  const ask = () => {
+    // Whoever had come from a shop is only asking now.
+    dispatch(clearPartner());
+    return order(
       {
         loan_amount: getOnboarding().posLoanLoanAmount || PREQUAL_LOAN_MAX_AMT,
         shopper_context: 'VANTU_APP_SPENDING_POWER_CARD',
@@ -71,8 +107,9 @@ export function StartPrequalInAppApplicationScreen() {
       },
       'Failed to start pos loan in app application',
     );
+  };
   const start = async () => {
-    const loan = await begin(getOnboarding().posLoanId || (await ask()));
+    const loan = await begin((await findPrequal()) ?? (await ask()));
     if (loan.state !== 'STARTED' && loan.state !== 'DECLINED') return openNext(loan);
     navigation.navigate(
       loan.state === 'STARTED' && loan.verified_user
@@ -82,6 +119,27 @@ export function StartPrequalInAppApplicationScreen() {
   };
   return <StartPage task={start} testID="start-prequal-in-app" />;
 }
+
+/** Nothing more comes of such a prequalification. */
+const ENDED = ['EXPIRED', 'FAILED', 'WITHDRAWN'];
+
+/** Gives a function that finds the prequalification which was begun before. A loan for an order isn't one. */
+function useFindPrequal() {
+  const getOnboarding = useLazySelector(selectOnboardingState);
+  const [getLoan] = useLazyGetInAppLoanQuery();
+  return async () => {
+    const { posLoanId } = getOnboarding();
+    if (!posLoanId) return undefined;
+    const { data: loan, error } = await getLoan({ posLoanId });
+    if (error && !isGone(error)) throw error;
+    return loan && isPosLoanPrequalFlow(loan.partner) && !ENDED.includes(loan.state)
+      ? posLoanId
+      : undefined;
+  };
+}
+
+const isGone = (error: object) =>
+  isPosLoanOnboardingForbiddenUserError(error) || ('status' in error && error.status === 404);
 
 /** Gives a function that asks the lender for a new loan, and keeps and gives its id. */
 function useOrderLoan() {
@@ -101,15 +159,25 @@ function useOrderLoan() {
 
 /** Gives a function that reads a loan, which may be about to be made, and has it started if it isn't yet. */
 function useBeginLoan() {
+  const [getLoan] = useLazyGetInAppLoanQuery();
   const awaitFirstRead = useAwaitLoan({ maxReads: 10 });
+  const awaitTaking = useAwaitLoan({ maxReads: 30 });
   const startLoan = useStartLoan();
+  const read = async (posLoanId: string) => {
+    const { data, error } = await getLoan({ posLoanId });
+    // Nobody waits for a loan that is somebody else's.
+    if (isPosLoanOnboardingForbiddenUserError(error)) throw error;
+    return data ?? awaitFirstRead(posLoanId);
+  };
   return async (posLoanId: string): Promise<PosLoan> => {
-    const loan = await awaitFirstRead(posLoanId).catch((error) => {
+    const loan = await read(posLoanId).catch((error) => {
       if (!isLeft(error)) {
         logger.error('Failed to get the pos loan from the endpoint', { error, posLoanId });
       }
       throw error;
     });
+    // Whoever has taken it already only waits for the lender.
+    if (isBeingTaken(loan)) return awaitTaking(posLoanId, ({ state }) => state !== 'PROCESSING');
     return loan.state === 'OPEN' || loan.state === 'PROCESSING' ? startLoan(posLoanId) : loan;
   };
 }

@@ -4,12 +4,9 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import {
-  RetrievePOSLoanError,
-  RetrievePOSLoanTimeoutError,
-} from '@/domain/onboarding/onboardingErrors';
 import { explainUndecided, failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
+import { isLate } from '@/domain/posLoan/inApp/useAwaitLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
 
 const logger = baseLogger.extend('Pos Loan Onboarding');
@@ -35,9 +32,7 @@ export function useAwaitDecision({ sendingText }: { sendingText?: string } = {})
       const loan = await send(getPosLoanId() ?? '');
       return { isApproved: loan.state === 'APPROVED', goOn: () => openNext(loan) };
     } catch (error) {
-      const isUndecided =
-        error instanceof RetrievePOSLoanError || error instanceof RetrievePOSLoanTimeoutError;
-      return isUndecided ? { goOn: tellToWait } : failedToSend(error);
+      return isLate(error) ? { goOn: tellToWait } : failedToSend(error);
     }
   };
   return (send: (posLoanId: string) => Promise<PosLoan>) => runAlone(() => cover(() => ask(send)));
