@@ -1,7 +1,6 @@
-import { addDays, differenceInCalendarDays, formatISO, subDays } from 'date-fns';
+import { addDays, differenceInCalendarDays, subDays } from 'date-fns';
 import type {
   CreditCardAccount,
-  CreditCardAutopay,
   CreditCardCard,
   CreditCardShippingStatus,
 } from '@/domain/creditCard/endpoints';
@@ -9,6 +8,8 @@ import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { autopayOf } from './autopay.ts';
+import { statementOf } from './bills.ts';
 import { totalsOf } from './cardTransactions.ts';
 
 const LIMIT = 250_000;
@@ -19,7 +20,6 @@ type CardAccount = {
   cards: CreditCardCard[];
   /** When the card in the customer's purse was ordered, in milliseconds. */
   orderedAt: number;
-  autopay?: CreditCardAutopay;
   canHaveAutopay: boolean;
   isGrovanePlusLinked: boolean;
   /** What tests and developers say of the account. */
@@ -110,23 +110,14 @@ export function renewVirtualCard(customer: Customer): CreditCardCard {
   return card;
 }
 
-export const autopayOf = (customer: Customer) => stateOf(customer).autopay;
-
-export function setAutopay(customer: Customer, autopay?: CreditCardAutopay) {
-  stateOf(customer).autopay = autopay;
-}
-
 export const canHaveAutopay = (customer: Customer) => stateOf(customer).canHaveAutopay;
 
 export function linkGrovanePlus(customer: Customer) {
   stateOf(customer).isGrovanePlusLinked = true;
 }
 
-export const dueDateOf = ({ clock }: Customer) =>
-  formatISO(addDays(clock.now(), 16), { representation: 'date' });
-
 export function cardAccountOf(customer: Customer, id: string): CreditCardAccount {
-  const { balance, pending, statement } = totalsOf(customer);
+  const { balance, pending } = totalsOf(customer);
   const state = stateOf(customer);
   return {
     cc_account_id: id,
@@ -136,12 +127,8 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
     total_balance: toDollars(balance),
     available_credit: toDollars(TEMPORARY_LIMIT - balance - pending),
     pending_transactions: toDollars(pending),
-    statement: {
-      due_date: dueDateOf(customer),
-      statement_balance: toDollars(statement),
-      minimum_due: toDollars(Math.min(25_00, statement)),
-    },
-    is_autopay_enrolled: state.autopay !== undefined,
+    ...statementOf(customer),
+    is_autopay_enrolled: autopayOf(customer) !== undefined,
     is_grovane_plus: state.isGrovanePlusLinked,
     has_linked_grovane_account: state.isGrovanePlusLinked,
     ...state.changed,

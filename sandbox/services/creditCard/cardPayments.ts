@@ -1,4 +1,6 @@
+import { format, parseISO } from 'date-fns';
 import type { CreditCardPayment, CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
@@ -7,7 +9,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book } from '../banking/ledger/ledger.ts';
 import { pocketOf, requireAmount, requireFunds } from '../banking/pockets/pockets.ts';
-import { requireDevice } from '../financialDevices/deviceLists.ts';
+import { devicesOf, requireDevice } from '../financialDevices/deviceLists.ts';
 
 type Payment = CreditCardTransaction & { cents: number; isMade: boolean };
 
@@ -25,33 +27,72 @@ export const paidCentsOf = (customer: Customer): number =>
     .payments.filter(({ isMade }) => isMade)
     .reduce((sum, { cents }) => sum + cents, 0);
 
-export function payCard(customer: Customer, order: CreditCardPayment) {
-  const { amount, date, financial_device_id: sourceId } = order;
-  const cents = requireAmount(amount);
-  requireDevice(customer, sourceId);
-  if (!date) takeFromPocket(customer, sourceId, amount);
-
+/** A payment that has yet to be made, with the day and the account that a customer looks for. */
+function record(
+  customer: Customer,
+  {
+    amount,
+    date,
+    financial_device_id,
+  }: Pick<CreditCardPayment, 'amount' | 'date' | 'financial_device_id'>,
+  title = 'Payment',
+): Payment {
   const state = bookOf(customer);
   state.count += 1;
-  const now = customer.clock.now();
+  const day = date ?? new Date(customer.clock.now()).toISOString();
   const payment: Payment = {
     transaction_id: `card-payment-${state.count}`,
     type: 'PAYMENT',
     status: 'PENDING',
     entry_type: 'CREDIT',
     amount,
-    transaction_date: date ?? new Date(now).toISOString(),
-    client_display: { title: date ? 'Scheduled payment' : 'Payment' },
+    transaction_date: day,
+    client_display: {
+      title,
+      details: [
+        { title: 'Date', value: format(parseISO(day), 'MMMM d, yyyy') },
+        { title: 'Paid from', value: nameOf(requireDevice(customer, financial_device_id)) },
+      ],
+    },
     is_cancelable: date !== undefined,
-    cents,
-    isMade: date === undefined,
+    cents: requireAmount(amount),
+    isMade: false,
   };
   state.payments.unshift(payment);
-  if (date) {
-    plan(customer, new Date(`${date}T09:00:00`).getTime(), (at) =>
-      makeScheduled(customer, payment, sourceId, at),
-    );
-  } else postLater(customer, payment, now);
+  return payment;
+}
+
+const isThere = (customer: Customer, sourceId: string) =>
+  devicesOf(customer).some(({ financial_device_id }) => financial_device_id === sourceId);
+
+const nameOf = ({ device_subtype, account_name = '', ...device }: FinancialDevice) =>
+  device_subtype === 'POCKET'
+    ? account_name
+    : `${device.institution_name} account ending in ${device.account_number_last4}`;
+
+export function payCard(customer: Customer, order: CreditCardPayment) {
+  const { amount, date, financial_device_id: sourceId } = order;
+  requireAmount(amount);
+  requireDevice(customer, sourceId);
+  if (!date) {
+    takeFromPocket(customer, sourceId, amount);
+    receive(customer, record(customer, order));
+    return;
+  }
+  const payment = record(customer, order, 'Scheduled payment');
+  plan(customer, new Date(`${date}T09:00:00`).getTime(), () => {
+    const isCanceled = !bookOf(customer).payments.includes(payment);
+    if (isCanceled) return;
+    payment.client_display.title = 'Payment';
+    make(customer, payment, sourceId);
+  });
+}
+
+/** What autopay pays on the day when a bill is due. */
+export function payByItself(customer: Customer, sourceId: string, amount: number) {
+  if (!isThere(customer, sourceId)) return;
+  const order = { amount, financial_device_id: sourceId };
+  make(customer, record(customer, order, 'Autopay'), sourceId);
 }
 
 /** Takes something off what is owed, without anybody paying. */
@@ -71,25 +112,28 @@ export function addStatementCredit(customer: Customer, cents: number, title: str
   });
 }
 
-/** Unless it was canceled, or the pocket can't spare it by then. */
-function makeScheduled(customer: Customer, payment: Payment, sourceId: string, at: number) {
-  if (!bookOf(customer).payments.includes(payment)) return;
+/** Nobody is there to tell when the pocket can't spare it. */
+function make(customer: Customer, payment: Payment, sourceId: string) {
   payment.is_cancelable = false;
-  payment.client_display = { title: 'Payment' };
+  const fail = (description: string) => {
+    payment.status = 'FAILED';
+    payment.client_display.description = description;
+  };
+  if (!isThere(customer, sourceId)) return fail('This account isn’t linked any more');
   try {
     takeFromPocket(customer, sourceId, payment.amount);
-    payment.isMade = true;
-    postLater(customer, payment, at);
   } catch {
-    payment.status = 'FAILED';
-    payment.client_display.description = 'Not enough money in your account';
+    return fail('Not enough money in your account');
   }
+  receive(customer, payment);
 }
 
-const postLater = (customer: Customer, payment: Payment, from: number) =>
-  plan(customer, from + DAYS_UNTIL_POSTED * DAY_IN_MS, () => {
+function receive(customer: Customer, payment: Payment) {
+  payment.isMade = true;
+  plan(customer, customer.clock.now() + DAYS_UNTIL_POSTED * DAY_IN_MS, () => {
     payment.status = 'POSTED';
   });
+}
 
 /** What other banks hold is their business. */
 function takeFromPocket(customer: Customer, sourceId: string, amount: number) {

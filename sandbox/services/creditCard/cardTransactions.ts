@@ -1,3 +1,4 @@
+import { subDays } from 'date-fns';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { toCents } from '../../framework/money.ts';
@@ -37,23 +38,40 @@ export function buyWithCreditCard(
 export const transactionsOf = (customer: Customer): CreditCardTransaction[] =>
   [
     ...paymentsOf(customer),
-    ...historyOf(customer).all.map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
+    ...historyOf(customer)
+      .all.map((entry) => withStatus(customer, entry))
+      .map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
   ].sort((one, { transaction_date = '' }) =>
     transaction_date.localeCompare(one.transaction_date ?? ''),
   );
 
+/** Shops take a day to post what was bought. */
+const withStatus = (customer: Customer, entry: Entry): Entry =>
+  entry.status === 'PENDING' && isOld(entry, subDays(customer.clock.now(), 1))
+    ? { ...entry, status: 'POSTED' }
+    : entry;
+
+const isOld = ({ transaction_date = '' }: Entry, latest: Date) =>
+  transaction_date <= latest.toISOString();
+
 const sum = (entries: Entry[]) => entries.reduce((total, { cents }) => total + cents, 0);
 
-/** In cents. What isn't posted yet came after the last statement, as the latest posted purchase did. */
+const owedBy = (customer: Customer) =>
+  historyOf(customer).owed.map((entry) => withStatus(customer, entry));
+
+/** In cents. */
 export function totalsOf(customer: Customer) {
-  const { owed } = historyOf(customer);
-  const posted = owed.filter(({ status }) => status === 'POSTED');
-  const paid = paidCentsOf(customer);
+  const owed = owedBy(customer);
   return {
-    balance: sum(posted) - paid,
+    balance: sum(owed.filter(({ status }) => status === 'POSTED')) - paidCentsOf(customer),
     pending: sum(owed.filter(({ status }) => status === 'PENDING')),
-    statement: Math.max(0, sum(posted.slice(1)) - paid),
   };
+}
+
+/** What a bill that is written at this time asks for. */
+export function billedCents(customer: Customer, at: Date): number {
+  const owed = owedBy(customer).filter((entry) => entry.status === 'POSTED' && isOld(entry, at));
+  return Math.max(0, sum(owed) - paidCentsOf(customer));
 }
 
 export const dayOf = ({ transaction_date = '' }: CreditCardTransaction) =>

@@ -22,17 +22,17 @@ import { type CustomerCall, del, get, post, put } from '../../framework/route.ts
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/calendar.ts';
 import { issueChatToken } from '../chat/cardIssuer.ts';
+import { requireDevice } from '../financialDevices/deviceLists.ts';
 import { applicationRoutes } from './applicationRoutes.ts';
+import { autopayOf, setAutopay } from './autopay.ts';
+import { nextPaymentDate } from './bills.ts';
 import {
-  autopayOf,
   canHaveAutopay,
   cardAccountOf,
   cardOf,
   cardsOf,
-  dueDateOf,
   linkGrovanePlus,
   replaceCard,
-  setAutopay,
   shippingOf,
 } from './cardAccount.ts';
 import { cancelPayment, payCard } from './cardPayments.ts';
@@ -143,15 +143,15 @@ export const creditCard: Service = {
       own(({ customer }) => {
         const autopay = autopayOf(customer);
         if (!autopay) throw notFound('NO_AUTOPAY');
-        return autopay;
+        return { ...autopay, next_payment_date: nextPaymentDate(customer) };
       }),
     ),
     put<CreditCardAutopay, CreditCardAutopay>(
       PATHS.AUTOPAY,
       own(({ customer, body }) => {
-        const autopay = { ...body, next_payment_date: dueDateOf(customer) };
-        setAutopay(customer, autopay);
-        return autopay;
+        requireDevice(customer, body.financial_device_id);
+        setAutopay(customer, body);
+        return { ...body, next_payment_date: nextPaymentDate(customer) };
       }),
     ),
     del(

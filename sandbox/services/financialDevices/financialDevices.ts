@@ -14,7 +14,7 @@ import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/calendar.ts';
 import { confirmDeposits, link } from '../banking/outside/link.ts';
 import { newLinkToken } from '../banking/outside/linkedAccounts.ts';
-import { unlink } from '../banking/outside/unlink.ts';
+import { requireUnneeded, unlink } from '../banking/outside/unlink.ts';
 import { addByHand } from './addByHand.ts';
 import { devicesOf, manualDevicesOf, requireDevice, toDevice } from './deviceLists.ts';
 
@@ -34,6 +34,7 @@ function isAskedFor(device: FinancialDevice, query: Query): boolean {
 }
 
 function remove(customer: Customer, id: string | undefined) {
+  requireUnneeded(customer, id);
   const typed = manualDevicesOf(customer);
   const index = typed.findIndex(({ financial_device_id }) => financial_device_id === id);
   if (index >= 0) typed.splice(index, 1);

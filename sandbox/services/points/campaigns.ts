@@ -18,7 +18,7 @@ import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
 import { hasSwitchedTo } from '../cardSwitcher/switches.ts';
-import { autopayOf } from '../creditCard/cardAccount.ts';
+import { autopayOf } from '../creditCard/autopay.ts';
 import { referralCampaign } from '../referrals/campaign.ts';
 import { BONUSES, type Bonus, earnBonus, isOpen } from './bonuses.ts';
 import { logoOf } from './logoOf.ts';

@@ -1,5 +1,6 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
+import { autopayOf } from '../../creditCard/autopay.ts';
 import { creditBuildersOf, isClosed } from '../creditBuilder/creditBuilders.ts';
 import { centsLeft } from '../loans/loanPayments.ts';
 import { loansOf } from '../loans/loans.ts';
@@ -17,6 +18,7 @@ export function requireUnneeded(customer: Customer, id: string | undefined) {
     ...creditBuildersOf(customer)
       .filter((account) => !isClosed(account))
       .map(({ autoPay }) => autoPay?.sourceId),
+    autopayOf(customer)?.financial_device_id,
   ];
   if (id && needed.includes(id)) throw typeError(409, 'PAYMENT_SOURCE_IN_USE');
 }

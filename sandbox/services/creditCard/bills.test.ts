@@ -1,0 +1,96 @@
+import { randomUUID } from 'node:crypto';
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import type { AutopayType } from '@/domain/creditCard/endpoints';
+import { openSandbox } from '../../testing/openSandbox.ts';
+
+const ACCOUNT = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+let checkingId: string;
+
+const signIn = async () => {
+  token = (await sandbox.signIn('everything')).access_token;
+};
+const readPockets = async () => (await sandbox.get('/zarrow/banking/pockets', { token })).body;
+const readAccount = async () => (await sandbox.get(ACCOUNT, { token })).body.account;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+beforeEach(async () => {
+  sandbox.startAfresh();
+  await signIn();
+  checkingId = (await readPockets())[0].pocket_id;
+});
+afterAll(() => sandbox.close());
+
+const daysLater = async (days: number) => {
+  await sandbox.post('/sandbox/clock', { advanceMs: days * 86_400_000 });
+  await signIn();
+};
+
+const pay = (amount: number) =>
+  sandbox.post(
+    `${ACCOUNT}/payments`,
+    {
+      payment_type: 'ONE_TIME',
+      amount,
+      financial_device_id: checkingId,
+      idempotency_key: randomUUID(),
+    },
+    { token },
+  );
+
+test('what is paid counts for the minimum, and for the rest of the bill', async () => {
+  const { statement } = await readAccount();
+  expect(statement).toMatchObject({ statement_balance: 42, minimum_due: 25 });
+  await pay(10);
+  expect((await readAccount()).statement).toEqual({
+    ...statement,
+    statement_balance: 32,
+    minimum_due: 15,
+  });
+  await pay(15);
+  expect((await readAccount()).statement).toMatchObject({ statement_balance: 17, minimum_due: 0 });
+  await daysLater(20);
+  expect(await readAccount()).not.toHaveProperty('past_due');
+});
+
+test.each<[AutopayType, number | undefined, number, object | undefined]>([
+  ['BALANCE', undefined, 42, undefined],
+  ['MINIMUM_DUE', undefined, 25, undefined],
+  ['CUSTOM', 10, 10, { past_due_amount: 15, past_due_days: 2 }],
+  ['CUSTOM', 500, 42, undefined],
+])(
+  'autopay of %s %s pays %d on the day when the bill is due',
+  async (autopay_type, amount, paid, late) => {
+    const autopay = { autopay_type, amount, financial_device_id: checkingId };
+    const { total_balance, statement } = await readAccount();
+    const { body } = await sandbox.send('PUT', `${ACCOUNT}/autopay`, autopay, { token });
+    expect(body.next_payment_date).toBe(statement.due_date);
+    await daysLater(18);
+    const account = await readAccount();
+    // The purchase that the shop had yet to post is owed by then, too.
+    expect(account.total_balance).toBeCloseTo(total_balance + 64.82 - paid, 2);
+    expect(account.past_due).toEqual(late);
+    const { transactions } = (await sandbox.get(`${ACCOUNT}/transactions`, { token })).body;
+    expect(transactions[0]).toMatchObject({
+      type: 'PAYMENT',
+      amount: paid,
+      client_display: { details: [{ title: 'Date' }, { title: 'Paid from', value: 'Checking' }] },
+    });
+    expect(transactions[0].transaction_date.slice(0, 10)).toBe(statement.due_date);
+  },
+);
+
+test('the next bill asks for what was bought since, and for what is late', async () => {
+  const { statement } = await readAccount();
+  await daysLater(30);
+  const account = await readAccount();
+  expect(account.statement.due_date > statement.due_date).toBe(true);
+  expect(account).toMatchObject({
+    statement: { statement_balance: 118.57, minimum_due: 50 },
+    past_due: { past_due_amount: 25, past_due_days: 14 },
+  });
+});
