@@ -5,13 +5,10 @@ import { ConfirmationModal } from '../parts/ConfirmationModal';
 import type { useSaveAutopay } from './useSaveAutopay';
 import './strings';
 
-type Props = Pick<
-  ReturnType<typeof useSaveAutopay>,
-  'confirmation' | 'failure' | 'turnOffDialog' | 'turnOff'
->;
+type Props = Pick<ReturnType<typeof useSaveAutopay>, 'confirmation' | 'turnOffDialog' | 'turnOff'>;
 
 /** All that is said over the autopay screen. */
-export function AutopayDialogs({ confirmation, failure, turnOffDialog, turnOff }: Props) {
+export function AutopayDialogs({ confirmation, turnOffDialog, turnOff }: Props) {
   const navigation = useNavigation();
   return (
     <>
@@ -45,17 +42,6 @@ export function AutopayDialogs({ confirmation, failure, turnOffDialog, turnOff }
         onCloseButton={turnOffDialog.close}
         closeButtonAnalytics={['CreditCardAutopayOffDialogClose']}
         testID="credit-card-autopay-off-dialog"
-      />
-      <ConfirmDialog
-        visible={failure.isVisible}
-        icon="GenericWarningTriangle"
-        product="CreditCard"
-        title={failure.title}
-        body={failure.body}
-        confirmButtonText={templateTs1('ok')}
-        onConfirmPress={failure.close}
-        confirmButtonAnalytics={['CreditCardAutopayErrorDialogOkButton']}
-        testID="credit-card-autopay-error-dialog"
       />
     </>
   );

@@ -1,8 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useSetUpAutopayMutation,
@@ -27,8 +30,9 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
   const [unenroll, { isLoading: isTurningOff }] = useUnenrollAutopayMutation();
   const runAlone = useOneAtATime();
   const toast = useToast();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const confirmation = useMessage();
-  const failure = useMessage();
   const turnOffDialog = useMessage();
 
   const messages = (operationType: 'enroll' | 'update' | 'off') =>
@@ -51,16 +55,16 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
           autopay_type: autopayType,
           amount: otherAmount,
         }).unwrap();
-        confirmation.tell(messages(operation));
+        const message = messages(operation);
+        // Whoever has gone on meanwhile hears of it wherever they are.
+        if (navigation.isFocused()) confirmation.tell(message);
+        else toast.show({ header: message.title, product: 'CreditCard' });
       } catch (error) {
         const explanation = explainFailure(error, templateTs1('commandThingAutopay'), {
           headerText: templateTs1('creditCardAutopayErrorTitle'),
           subheaderText: templateTs1('creditCardAutopayErrorBody'),
         });
-        failure.tell({
-          title: explanation?.headerText ?? '',
-          body: explanation?.subheaderText ?? '',
-        });
+        dispatch(showErrorModal({ ...explanation, product: 'CreditCard' }));
       }
     });
 
@@ -79,7 +83,6 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
     turnOff,
     isTurningOff,
     confirmation,
-    failure,
     turnOffDialog,
   };
 }

@@ -1,10 +1,13 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { explainFailure } from '@/core/api/explainFailure';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLinkGrovanePlusMutation } from '@/domain/creditCard/creditCardApi';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
@@ -21,6 +24,8 @@ export function useLinkMembership() {
   const account_id = useCreditCardAccountId();
   const [link] = useLinkGrovanePlusMutation();
   const runAlone = useOneAtATime();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const success = useModal();
   const failure = useModal();
   const [explanation, setExplanation] = useState<ReturnType<typeof explainFailure>>();
@@ -33,13 +38,14 @@ export function useLinkMembership() {
           await link({ account_id, email }).unwrap();
           success.open();
         } catch (error) {
-          setExplanation(
-            explainFailure(error, templateTs1('creditCardLinkGRVPlusThing'), {
-              headerText: templateTs1('creditCardLinkGRVPlusErrorTitle'),
-              subheaderText: templateTs1('creditCardLinkGRVPlusErrorBody'),
-            }),
-          );
-          failure.open();
+          const texts = explainFailure(error, templateTs1('creditCardLinkGRVPlusThing'), {
+            headerText: templateTs1('creditCardLinkGRVPlusErrorTitle'),
+            subheaderText: templateTs1('creditCardLinkGRVPlusErrorBody'),
+          });
+          setExplanation(texts);
+          // Whoever has left the form can't try again there.
+          if (navigation.isFocused()) failure.open();
+          else dispatch(showErrorModal({ ...texts, product: 'CreditCard' }));
         }
       }),
     );

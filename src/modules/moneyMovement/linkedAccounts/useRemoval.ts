@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readMember } from '@/core/api/apiErrorPredicates';
@@ -30,9 +31,15 @@ const logger = new EnhancedLogger({ namespace: 'Linked accounts', teamTag: 'MONE
 /** A payment still depends on it. */
 const isNeeded = (error: unknown) => [403, 409].includes(Number(readMember(error, 'status')));
 
+const stays = () => ({
+  headerText: templateTs1('financialDeviceUnlinkUnableHeader'),
+  subheaderText: templateTs1('financialDeviceUnlinkUnableBodyDefault'),
+});
+
 /** Removes an account or a card once the customer has confirmed, unless a debt is tied to it. */
 export function useRemoval(debts: Debts) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const owner = { dispatch, userId: useAppSelector(selectUserId) };
   const { show } = useToast();
   // Both outlast their dialogs, whose words stay while they fade.
@@ -64,9 +71,11 @@ export function useRemoval(debts: Debts) {
       show({ header: confirmed.successMessage, product: 'Cash' });
     } catch (error) {
       logger.warn('A removal wasn’t confirmed', { error });
-      if (isNeeded(error) && !isReplyLost(error)) cantRemoveDialog.open();
+      // The dialog is only seen by who is still there.
+      if (isNeeded(error) && !isReplyLost(error) && navigation.isFocused()) cantRemoveDialog.open();
       else {
-        const texts = explainFailure(error, templateTs1('commandThingLinkedAccounts'));
+        const refused = isNeeded(error) ? stays() : undefined;
+        const texts = explainFailure(error, templateTs1('commandThingLinkedAccounts'), refused);
         dispatch(showErrorModal({ ...texts, product: 'Cash' }));
       }
     }
