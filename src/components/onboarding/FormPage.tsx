@@ -4,6 +4,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useLoader } from '@/core/loader/useLoader';
 import { OnboardingPage } from './OnboardingPage';
 
 /** What hosts settle for every form that is a page of its own. */
@@ -34,7 +35,8 @@ interface Props extends FormPageOptions {
 /** Something to fill in, and the button that goes on with it. */
 export function FormPage(props: Props) {
   const { title, subtitle, product = 'Brand', children, testID } = props;
-  const { withProgressBar = false, withBanner = false } = props;
+  const { withProgressBar = false, withBanner = false, isLoading = false } = props;
+  useLoader({ isLoading, variant: 'transparent', skipDelay: true });
   return (
     <OnboardingPage
       title={title}
@@ -46,7 +48,7 @@ export function FormPage(props: Props) {
         <Button
           color={getProductButtonColor(product)}
           disabled={!props.isReady}
-          loading={props.isLoading}
+          loading={isLoading}
           analytics={props.buttonAnalytics}
           onPress={props.onSubmit}
           testID={props.buttonTestID}

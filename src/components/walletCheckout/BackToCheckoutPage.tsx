@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import { useInterceptBack } from '@/core/navigation/useInterceptBack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLeavePartner } from '@/domain/onboarding/useLeavePartner';
 import './strings';
@@ -12,7 +12,7 @@ import './strings';
 export function BackToCheckoutPage() {
   const navigation = useNavigation();
   const leavePartner = useLeavePartner();
-  useInterceptBack(() => true);
+  useBackPress(true);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   return (
     <Confirmation

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainCardFailure } from '@/core/cardData/sendThroughVault';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
@@ -30,8 +30,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   const send = useAddWalletCard();
   const awaitAnyCard = useAwaitAnyCard();
   const payByDefault = usePayByDefaultIfFirst();
-  const [isAdding, setIsAdding] = useState(false);
-  const runAlone = useOneAtATime();
+  const sending = useUninterrupted();
   /** Of a card that was taken but can't pay yet; it isn't sent again. */
   const takenId = useRef<string>(undefined);
 
@@ -52,8 +51,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   };
 
   const add = (address: ApplicationAddress) =>
-    runAlone(async () => {
-      setIsAdding(true);
+    sending.run(async () => {
       try {
         await run(address);
       } catch (error) {
@@ -64,11 +62,9 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
         logger.error('Failed to submit wallet device with unknown error', { error });
         const explanation = explainCardFailure(error, templateTs1('walletThing'));
         dispatch(showErrorModal({ ...explanation, product: 'Wallet' }));
-      } finally {
-        setIsAdding(false);
       }
     });
-  return { add, isAdding };
+  return { add, isAdding: sending.isBusy };
 }
 
 /** Gives a function that waits until the wallet lists a card that can pay, which is told elsewhere if it never does. */

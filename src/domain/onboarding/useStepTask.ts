@@ -1,6 +1,4 @@
-import { useState } from 'react';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useLoader } from '@/core/loader/useLoader';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -16,20 +14,15 @@ export function useStepTask<Arguments extends unknown[]>(
   task: (...values: Arguments) => Promise<unknown>,
 ) {
   const dispatch = useAppDispatch();
-  const [isBusy, setIsBusy] = useState(false);
-  const runOneAtATime = useOneAtATime();
-  useLoader({ isLoading: isBusy, variant: 'transparent', skipDelay: true });
-  const run = (...values: Arguments) =>
-    runOneAtATime(async () => {
-      setIsBusy(true);
+  const { run, isBusy } = useUninterrupted();
+  const runStep = (...values: Arguments) =>
+    run(async () => {
       try {
         await task(...values);
       } catch (error) {
         logger.error('A step of the application failed', { error });
         dispatch(showErrorModal(explainUnsent(error)));
-      } finally {
-        setIsBusy(false);
       }
     });
-  return [run, isBusy] as const;
+  return [runStep, isBusy] as const;
 }

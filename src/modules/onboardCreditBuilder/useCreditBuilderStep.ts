@@ -1,7 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useLoader } from '@/core/loader/useLoader';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useCreditBuilderDecision } from '@/domain/creditBuilder/onboarding/useCreditBuilderDecision';
 import type { CreditBuilderOnboardingRoutes } from './routes';
@@ -17,21 +15,17 @@ type Options = { loadingText: string; maxSeconds?: number };
  */
 export function useCreditBuilderStep({ loadingText, maxSeconds }: Options) {
   const navigation = useNavigation<NavigationProp<CreditBuilderOnboardingRoutes>>();
-  const runAlone = useOneAtATime();
   const awaitDecision = useCreditBuilderDecision({ maxSeconds });
   const openNext = useNextCreditBuilderPage();
-  const [isBusy, setIsBusy] = useState(false);
-  useLoader({
-    isLoading: isBusy,
+  const { run, isBusy } = useUninterrupted({
     loadingText: { title: loadingText },
     iconColor: 'productCreditBuilderPrimary',
   });
 
-  const run = (send: () => Promise<boolean>) =>
-    runAlone(async () => {
-      setIsBusy(true);
+  const send = (task: () => Promise<boolean>) =>
+    run(async () => {
       try {
-        const application = (await send()) && (await awaitDecision());
+        const application = (await task()) && (await awaitDecision());
         if (application) openNext(application);
       } catch (error) {
         logger.error('A step of the credit builder application failed', { error });
@@ -39,7 +33,6 @@ export function useCreditBuilderStep({ loadingText, maxSeconds }: Options) {
           hostScreen: findHost(navigation.getState()),
         });
       }
-      setIsBusy(false);
     });
-  return { run, isBusy };
+  return { run: send, isBusy };
 }

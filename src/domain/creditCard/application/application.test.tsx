@@ -144,6 +144,20 @@ test('a new application takes the road just chosen, and none is made while other
 });
 
 test.each([
+  ['a card that is on its way', 'ACCEPTED', {}, 'app-1'],
+  ['a decision that isn’t made yet', 'DECISION_PENDED', {}, 'app-1'],
+  ['a card that was given up', 'ACCEPTED', { vantu_credit_card: { id: 'old' } }, 'app-2'],
+] as const)('whoever applies over %s', async (_, state, enrollments, expected) => {
+  const { hook: create } = await setUp(useCreateApplicationIfNeeded, {
+    'GET v1/applications': { body: { applications: [application({ state })] } },
+    'GET v2/enrollments': { body: { enrollments } },
+    'GET applications/app-1': { body: { application: application({ state: 'ACCEPTED' }) } },
+    'POST v1/applications': { body: { application: application({ application_id: 'app-2' }) } },
+  });
+  expect((await act(() => create())).application.application_id).toBe(expected);
+});
+
+test.each([
   ['ACCEPTED', 'Accepted'],
   ['DECLINED', 'Declined'],
   ['CALL_OSN_STEP_UP_REQUIRED', 'CallStepUp'],

@@ -10,6 +10,8 @@ export type Decision = {
 const PAGES: Partial<Record<CreditCardApplicationState, Decision['page']>> = {
   ACCEPTED: 'Accepted',
   DECLINED: 'Declined',
+  // Whoever has waited for a decision and got none is to call.
+  DECISION_PENDED: 'CallStepUp',
   CALL_OSN_STEP_UP_REQUIRED: 'CallStepUp',
   IDV_STEP_UP_REQUIRED: 'VerifyIdentity',
 };

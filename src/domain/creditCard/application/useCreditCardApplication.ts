@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react';
+import { useLazyGetUserEnrollmentsV2Query } from '@/core/enrollments/enrollmentQueries';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { clearUTMS, selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getBlackbox } from '@/platform/getBlackbox';
@@ -17,16 +19,34 @@ import {
   useSubmitCreditCardOnboardingApplicationMutation,
 } from './creditCardOnboardingApi';
 import { updateActiveApplicationId } from './creditCardOnboardingSlice';
-import type { CreditCardApplication } from './endpoints';
+import type { CreditCardApplication, CreditCardApplicationState } from './endpoints';
 
-/** The application that waits for an identity check is the one to go on with. */
-const canContinueApplicationId = (applications?: CreditCardApplication[]) =>
-  applications?.find(({ state }) => state === 'IDV_STEP_UP_REQUIRED')?.application_id;
+/** Gives a function that finds the application to go on with, where a new one would be one too many. */
+function useFindOpenApplication() {
+  const [getApplications] = useLazyGetApplicationsQuery();
+  const [getEnrollments] = useLazyGetUserEnrollmentsV2Query();
+  const getUserId = useLazySelector(selectUserId);
+
+  return useCallback(async () => {
+    // Without the list, nobody knows whether a second application would be made.
+    const { applications } = await getApplications().unwrap();
+    const find = (state: CreditCardApplicationState) =>
+      applications?.find((application) => application.state === state);
+    const waiting = find('IDV_STEP_UP_REQUIRED') ?? find('DECISION_PENDED');
+    const granted = find('ACCEPTED');
+    if (waiting || !granted) return waiting;
+    // Its card may still be on the way. Whoever has had it, and gave it up, may apply again.
+    const past = { userId: getUserId(), includeUnenrollments: true };
+    const { enrollments } = await getEnrollments(past).unwrap();
+    return enrollments.vantu_credit_card ? undefined : granted;
+  }, [getApplications, getEnrollments, getUserId]);
+}
 
 /** Gives a function that goes on with the application that may be, or makes one, and rejects when neither worked. */
 export function useCreateApplicationIfNeeded() {
   const dispatch = useAppDispatch();
-  const [getApplications] = useLazyGetApplicationsQuery();
+  const findOpenApplication = useFindOpenApplication();
+  const awaitDecision = usePollPendingApplication();
   const [getApplication] = useLazyGetApplicationQuery();
   const [create] = useCreateCreditCardOnboardingApplicationMutation();
   const getFlow = useLazySelector(selectChosenApplicationFlow);
@@ -34,12 +54,13 @@ export function useCreateApplicationIfNeeded() {
 
   return useCallback(
     async (application_lead_id?: string) => {
-      // Without the list, nobody knows whether a second application would be made.
-      const { applications } = await getApplications().unwrap();
-      const application_id = canContinueApplicationId(applications);
-      if (application_id) {
+      const open = await findOpenApplication();
+      if (open) {
+        const { application_id } = open;
         dispatch(updateActiveApplicationId(application_id));
-        return getApplication({ application_id }).unwrap();
+        const { application } = await getApplication({ application_id }).unwrap();
+        // One that takes too long is still with the card's bank.
+        return { application: await awaitDecision(application).catch(() => application) };
       }
       const reply = await create({
         application_flow: getFlow(),
@@ -50,7 +71,7 @@ export function useCreateApplicationIfNeeded() {
       dispatch(clearUTMS());
       return reply;
     },
-    [dispatch, getApplications, getApplication, create, getFlow, getUtms],
+    [dispatch, findOpenApplication, awaitDecision, getApplication, create, getFlow, getUtms],
   );
 }
 

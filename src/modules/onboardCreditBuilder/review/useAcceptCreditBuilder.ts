@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isReplyLost } from '@/core/api/lostReply';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useLoader } from '@/core/loader/useLoader';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { landOn } from '@/core/navigation/landOn';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
@@ -49,10 +48,7 @@ export function useAcceptCreditBuilder() {
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
   const [acceptApplication] = useCreditBuilderCommandAcceptCBApplicationMutation();
   const goOn = useGoOn();
-  const runAlone = useOneAtATime();
-  const [isBusy, setIsBusy] = useState(false);
-  useLoader({
-    isLoading: isBusy,
+  const { run, isBusy } = useUninterrupted({
     loadingText: { title: templateTs1('creditBuilderReviewOpening') },
     iconColor: 'productCreditBuilderPrimary',
   });
@@ -87,13 +83,6 @@ export function useAcceptCreditBuilder() {
     const refusal = { subheaderText: templateTs1('creditBuilderReviewRefusedText') };
     tell(explainFailure(error, undefined, refusal)?.subheaderText ?? refusal.subheaderText);
   };
-
-  const run = (task: () => Promise<unknown>) =>
-    runAlone(async () => {
-      setIsBusy(true);
-      await task();
-      setIsBusy(false);
-    });
 
   // Whoever left before they heard that the account is open finds it open.
   const resume = useEffectEvent(() => {

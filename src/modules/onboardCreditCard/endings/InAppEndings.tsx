@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -25,9 +25,14 @@ export function CreditCardInAppOnboardingAcceptedScreen() {
   const dispatch = useAppDispatch();
   const toast = useToast();
   const [isLoading, setIsLoading] = useState(false);
+  const arrival = useRef<Promise<boolean>>(undefined);
+  // From the beginning, as not everybody leaves by the button.
+  useEffect(() => {
+    arrival.current = awaitCard(dispatch);
+  }, [dispatch]);
   const leave = async () => {
     setIsLoading(true);
-    const isThere = await waitAtMost(LONGEST_WAIT_MS, awaitCard(dispatch));
+    const isThere = await waitAtMost(LONGEST_WAIT_MS, arrival.current ?? awaitCard(dispatch));
     setIsLoading(false);
     // A link or a notification may have led elsewhere meanwhile.
     if (!navigation.isFocused()) return;

@@ -2,7 +2,7 @@ import { useUpdateProfileUserOnboardingNameMutation } from '@/core/profile/profi
 import { getSession } from '@/core/session/getSession';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectCreditCardApplication } from '@/domain/creditCard/application/applicationSelectors';
-import type { CreditCardApplicationState } from '@/domain/creditCard/application/endpoints';
+import { decisionOf } from '@/domain/creditCard/application/decisionRoutes';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import type { CreditCardOnboardingRoutes } from '../routes';
 
@@ -13,13 +13,6 @@ type Page = {
   };
 }[keyof CreditCardOnboardingRoutes];
 
-/** An application that was begun before stands here. */
-const PAGES: Partial<Record<CreditCardApplicationState, Page>> = {
-  APPROVED: { name: 'CreditCardOnboardingOfferScreen', params: undefined },
-  CALL_OSN_STEP_UP_REQUIRED: { name: 'CreditCardOnboardingCallStepUpScreen', params: undefined },
-  IDV_STEP_UP_REQUIRED: { name: 'CreditCardOnboardingVerifyIdentityScreen', params: undefined },
-};
-
 /** Gives a function that tells where somebody goes on who has said who they are. */
 export function useDetermineInitialNavigation() {
   const getProfile = useLazyGetProfileUser();
@@ -29,9 +22,12 @@ export function useDetermineInitialNavigation() {
     const session = await getSession();
     // Nobody's profile can be read without one.
     if (!session) return { name: 'CreditCardOnboardingInterstitialScreen', params: undefined };
-    const state = getApplication()?.state;
-    const page = state && PAGES[state];
-    if (page) return page;
+    const application = getApplication();
+    // One that was begun before may have got further.
+    if (application && application.state !== 'STARTED') {
+      const { page } = decisionOf(application);
+      return { name: `CreditCardOnboarding${page}Screen`, params: undefined };
+    }
     const { pii_update_status } = await getProfile();
     if (pii_update_status === 'RESTRICTED') {
       return { name: 'CreditCardOnboardingVerifySSNScreen', params: undefined };

@@ -1,23 +1,17 @@
-import { useState } from 'react';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useLoader } from '@/core/loader/useLoader';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useTellFailure } from './useTellFailure';
 
 /** Runs what a page's buttons do, one at a time, and says when it failed. */
 export function useBusy(step: Parameters<typeof useTellFailure>[0]) {
-  const [isBusy, setIsBusy] = useState(false);
   const tellFailure = useTellFailure(step);
-  const runAlone = useOneAtATime();
-  useLoader({ isLoading: isBusy, variant: 'transparent', skipDelay: true });
-  const run = (task: () => unknown) =>
-    runAlone(async () => {
-      setIsBusy(true);
+  const { run, isBusy } = useUninterrupted();
+  const runOrTell = (task: () => unknown) =>
+    run(async () => {
       try {
         await task();
       } catch (error) {
         tellFailure(error);
       }
-      setIsBusy(false);
     });
-  return { isBusy, run };
+  return { isBusy, run: runOrTell };
 }
