@@ -2,16 +2,16 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor, getProductColor } from 'vantu-ui/theme/getProductColor';
-import { SelectorPill } from '@/components/keypad/SelectorPill';
-import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { QuickAmountSelector } from '@/components/paySheet/QuickAmountSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import type { AssetTransferSheetProps } from './AssetTransferSheet';
-import { getBuyAmountOptions, getSellAmountOptions } from './quickAmounts';
+import { FundingPill } from './FundingPill';
+import type { AssetAmount } from './quickAmounts';
 import './strings';
 
 type AmountStepProps = AssetTransferSheetProps & {
+  options: AssetAmount[];
   /** Absent until one is chosen. */
   amount?: number;
   onChoose: (amount: number) => void;
@@ -22,9 +22,8 @@ type AmountStepProps = AssetTransferSheetProps & {
 const TEST_ID = 'asset-transfer-amount';
 
 export function AmountStep(props: AmountStepProps) {
-  const { isSell, product, funding, amount, currentPositionValue, isLoading = false } = props;
+  const { isSell, product, funding, options, amount, isLoading = false } = props;
   const { account, list } = funding;
-  const options = isSell ? getSellAmountOptions(currentPositionValue) : getBuyAmountOptions();
   const isTooMuch =
     !isSell && account?.isPocketAccount === true && (amount ?? 0) > account.availableBalance;
   return (
@@ -32,6 +31,7 @@ export function AmountStep(props: AmountStepProps) {
       <QuickAmountSelector
         options={options.map((option) => ({ ...option, selected: option.value === amount }))}
         onOptionPress={({ value }) => props.onChoose(value)}
+        isDisabled={isLoading}
         highlightColor={getProductColor({ product }).themeColorKey}
         customOptionLabel={templateTs1('assetTransferOtherAmount')}
         onCustomOptionPress={props.onOtherAmountPress}
@@ -39,21 +39,13 @@ export function AmountStep(props: AmountStepProps) {
         testID={TEST_ID}
       />
       <Box alignItems="center" gap="xs">
-        {account || list.isLoading ? (
-          <SourceSelector
-            direction={isSell ? 'to' : 'from'}
-            account={account}
-            onPress={props.onOpenSource}
-            testID={`${TEST_ID}-source`}
-          />
-        ) : (
-          <SelectorPill
-            text={templateTs1('assetTransferChooseAccount')}
-            onPress={props.onOpenSource}
-            analyticsName="TransferSourceSelector"
-            testID={`${TEST_ID}-source`}
-          />
-        )}
+        <FundingPill
+          funding={funding}
+          isSell={isSell}
+          isDisabled={isLoading}
+          onPress={props.onOpenSource}
+          testID={`${TEST_ID}-source`}
+        />
         {isTooMuch ? (
           <Text
             variant="title-xs-regular"

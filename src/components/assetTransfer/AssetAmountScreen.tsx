@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { KeypadScreen, useKeypadAmount } from '@/components/keypad/KeypadScreen';
-import { SelectorPill } from '@/components/keypad/SelectorPill';
-import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import { AssetTransferSheet } from './AssetTransferSheet';
+import { FundingPill } from './FundingPill';
 import type { FundingAccount } from './useFundingAccount';
 import './strings';
 
@@ -53,21 +52,13 @@ export function AssetAmountScreen(props: AssetAmountScreenProps) {
           : undefined
       }
       pocket={
-        account || list.isLoading ? (
-          <SourceSelector
-            direction={isSell ? 'to' : 'from'}
-            account={account}
-            onPress={sheet.openSheet}
-            testID={`${testID}-cash-source-selector`}
-          />
-        ) : (
-          <SelectorPill
-            text={templateTs1('assetTransferChooseAccount')}
-            onPress={sheet.openSheet}
-            analyticsName="TransferSourceSelector"
-            testID={`${testID}-cash-source-selector`}
-          />
-        )
+        <FundingPill
+          funding={funding}
+          isSell={isSell}
+          isDisabled={props.isBusy}
+          onPress={sheet.openSheet}
+          testID={`${testID}-cash-source-selector`}
+        />
       }
       canContinue={amount > 0 && !refusal && !list.isLoading}
       isBusy={props.isBusy}

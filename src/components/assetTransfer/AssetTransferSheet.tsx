@@ -8,6 +8,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
 import { AmountStep } from './AmountStep';
 import { InfoStep } from './InfoStep';
+import { getBuyAmountOptions, getSellAmountOptions } from './quickAmounts';
 import { SourceStep } from './SourceStep';
 import { useAddPayingCard } from './useAddPayingCard';
 import type { FundingAccount } from './useFundingAccount';
@@ -45,20 +46,10 @@ const MARK_MS = 200;
 
 /** How much of coins or shares to buy or sell, and which account pays or gets the money. */
 export function AssetTransferSheet(props: AssetTransferSheetProps) {
-  const { actionSheetRef, title, isSell, funding, product, isLoading = false, testID } = props;
-  const { onlySource = false } = props;
-  const firstStep = onlySource ? 'AssetTransferSourceSheet' : 'AssetTransferAmountSheet';
+  const { actionSheetRef, title, isSell, isLoading = false, testID } = props;
   const [laterStep, setLaterStep] = useState<Step>();
-  const [amount, setAmount] = useState<number>();
-  const step = laterStep ?? firstStep;
-  const addPayingCard = useAddPayingCard();
-  const close = () => actionSheetRef.current?.close();
-
-  const addCard = () => {
-    close();
-    addPayingCard({ product, symbol: props.symbol, isCustomAmountAssetBuyFlow: onlySource });
-  };
-
+  const step =
+    laterStep ?? (props.onlySource ? 'AssetTransferSourceSheet' : 'AssetTransferAmountSheet');
   const titles: Record<Step, string> = {
     AssetTransferAmountSheet: title,
     AssetTransferSourceSheet: templateTs1(isSell ? 'assetTransferTo' : 'assetTransferFrom'),
@@ -80,44 +71,68 @@ export function AssetTransferSheet(props: AssetTransferSheetProps) {
       isDismissible={!isLoading}
       backgroundColor="backgroundPrimary"
       analytics={['AssetTransferAmountSheet']}
-      onDismiss={() => {
-        setLaterStep(undefined);
-        setAmount(undefined);
-      }}
+      onDismiss={() => setLaterStep(undefined)}
       testID={testID}
     >
-      <StepFrame
-        key={step}
-        name={step}
-        parentScreenName={props.parentScreenName}
-        takesFocus={laterStep !== undefined}
-      >
-        {step === 'AssetTransferAmountSheet' ? (
-          <AmountStep
-            {...props}
-            amount={amount}
-            onChoose={setAmount}
-            onOpenSource={() => setLaterStep('AssetTransferSourceSheet')}
-            onOpenInfo={() => setLaterStep('AssetTransferAmountInfoSheet')}
-          />
-        ) : null}
-        {step === 'AssetTransferSourceSheet' ? (
-          <SourceStep
-            title={titles.AssetTransferSourceSheet}
-            funding={funding}
-            product={product}
-            onSelect={async (account) => {
-              funding.setAccount(account);
-              await delay(MARK_MS);
-              if (onlySource) close();
-              else setLaterStep(undefined);
-            }}
-            onAddCard={isSell ? undefined : addCard}
-          />
-        ) : null}
-        {step === 'AssetTransferAmountInfoSheet' ? <InfoStep /> : null}
-      </StepFrame>
+      <Steps {...props} title={titles[step]} step={step} openStep={setLaterStep} />
     </ActionSheet>
+  );
+}
+
+type StepsProps = AssetTransferSheetProps & {
+  step: Step;
+  /** Without a step it goes back to the first. */
+  openStep: (step?: Step) => void;
+};
+
+/** What the sheet shows, and what is chosen in it until it closes. */
+function Steps({ step, openStep, ...props }: StepsProps) {
+  const { actionSheetRef, title, isSell, funding, product, onlySource = false } = props;
+  // The price moves on, and would take away what the customer is about to press.
+  const [options] = useState(() =>
+    isSell ? getSellAmountOptions(props.currentPositionValue) : getBuyAmountOptions(),
+  );
+  const [amount, setAmount] = useState<number>();
+  const addPayingCard = useAddPayingCard();
+  const close = () => actionSheetRef.current?.close();
+  const addCard = () => {
+    close();
+    addPayingCard({ product, symbol: props.symbol, isCustomAmountAssetBuyFlow: onlySource });
+  };
+  const isFirst = step === 'AssetTransferAmountSheet' || onlySource;
+  return (
+    <StepFrame
+      key={step}
+      name={step}
+      parentScreenName={props.parentScreenName}
+      takesFocus={!isFirst}
+    >
+      {step === 'AssetTransferAmountSheet' ? (
+        <AmountStep
+          {...props}
+          options={options}
+          amount={amount}
+          onChoose={setAmount}
+          onOpenSource={() => openStep('AssetTransferSourceSheet')}
+          onOpenInfo={() => openStep('AssetTransferAmountInfoSheet')}
+        />
+      ) : null}
+      {step === 'AssetTransferSourceSheet' ? (
+        <SourceStep
+          title={title}
+          funding={funding}
+          product={product}
+          onSelect={async (account) => {
+            funding.setAccount(account);
+            await delay(MARK_MS);
+            if (onlySource) close();
+            else openStep();
+          }}
+          onAddCard={isSell ? undefined : addCard}
+        />
+      ) : null}
+      {step === 'AssetTransferAmountInfoSheet' ? <InfoStep /> : null}
+    </StepFrame>
   );
 }
 

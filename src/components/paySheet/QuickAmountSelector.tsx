@@ -17,6 +17,8 @@ export interface QuickAmount {
 interface QuickAmountSelectorProps<Option extends QuickAmount> {
   options: readonly Option[];
   onOptionPress: (option: Option) => void;
+  /** What was chosen is on its way. */
+  isDisabled?: boolean;
   /** Of the selected option's border. */
   highlightColor?: ColorKey;
   showCustomOption?: boolean;
@@ -38,7 +40,7 @@ const MOST_IN_A_ROW = 3;
 export function QuickAmountSelector<Option extends QuickAmount>(
   props: QuickAmountSelectorProps<Option>,
 ) {
-  const { options, onOptionPress, highlightColor = 'accentA', testID } = props;
+  const { options, onOptionPress, isDisabled, highlightColor = 'accentA', testID } = props;
   const { showCustomOption = true, customOptionLabel, customOptionInline } = props;
   const count = options.length + (showCustomOption && customOptionInline ? 1 : 0);
   const width = count > MOST_IN_A_ROW ? '45%' : '0%';
@@ -46,6 +48,7 @@ export function QuickAmountSelector<Option extends QuickAmount>(
     <AmountButton
       label={customOptionLabel ?? ''}
       isSelected={props.customOptionSelected === true}
+      disabled={isDisabled}
       highlightColor={highlightColor}
       width={width}
       onPress={props.onCustomOptionPress}
@@ -62,7 +65,7 @@ export function QuickAmountSelector<Option extends QuickAmount>(
             label={option.label}
             secondaryLabel={option.secondaryLabel}
             isSelected={option.selected === true}
-            disabled={option.disabled}
+            disabled={isDisabled || option.disabled}
             highlightColor={highlightColor}
             width={width}
             onPress={() => onOptionPress(option)}

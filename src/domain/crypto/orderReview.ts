@@ -10,6 +10,8 @@ export type CryptoPendingOrder = {
   quantity?: number;
   /** What pays for a buy, a pocket or a saved debit card; the pocket that a sell goes to. */
   accountId?: string;
+  /** The customer came to set up a recurring buy. */
+  isRecurring?: boolean;
   /** The customer came for a promotion, and hasn't seen a coin's page. */
   isPromoFlow: boolean;
 };

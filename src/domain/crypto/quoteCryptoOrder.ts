@@ -43,5 +43,6 @@ export async function quoteCryptoOrder(
     isSell,
     isSellAll: isSell && quantity !== undefined,
     debitCardFundingId: !isSell && account?.isDebitCard ? account.id : undefined,
+    fromRecurringBuysSettings: order.isRecurring,
   };
 }

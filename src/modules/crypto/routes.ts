@@ -34,12 +34,14 @@ export type CryptoRoutes = {
     holdingAmount?: number;
     /** The same in coins. */
     currencyAmount?: number;
-    /** The customer came to set up a recurring buy. */
-    fromRecurringBuysSettings?: boolean;
   };
   CryptoOrderReview: CryptoOrderReviewParams;
   /** `fromOnboarding` when the price couldn't be had at the end of it. */
-  CryptoOrderError: { fromOnboarding: boolean };
+  CryptoOrderError: {
+    fromOnboarding: boolean;
+    /** The price fell, and the customer's coins aren't worth that much anymore. */
+    isTooMuch?: boolean;
+  };
   CryptoOrderConfirmation: {
     amount: number;
     symbol: string;

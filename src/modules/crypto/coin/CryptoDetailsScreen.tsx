@@ -41,18 +41,18 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
   const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
   const inDoubt = usePaymentInDoubt({ to: 'crypto' });
 
-  const open = (side: { isSell: boolean }) => {
-    setIsSell(side.isSell);
-    createPendingOrder({ symbol, ...side });
+  const open = (order: { isSell: boolean; isRecurring?: boolean }) => {
+    setIsSell(order.isSell);
+    createPendingOrder({ symbol, ...order });
     sheet.openSheet();
   };
 
   const goOnWithCard = useEffectEvent((id: string) => {
     funding.setAccount({ id });
-    const { amount, accountId } = pendingOrder;
+    const { amount, accountId, isRecurring } = pendingOrder;
     // An order that only waited for something to pay with needs no more questions.
     if (amount > 0 && !accountId) void submit({ ...pendingOrder, accountId: id });
-    else open({ isSell: false });
+    else open({ isSell: false, isRecurring });
   });
   useEffect(() => {
     if (newCardId) goOnWithCard(newCardId);

@@ -1,17 +1,31 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { AssetPerformance } from '@/components/marketData/AssetPerformance';
 import { PerformanceLabel } from '@/components/PerformanceLabel';
 import { safeToCurrencyFormat, toFixedCurrencyString } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetMarketDataAllPricesQuery } from '@/domain/marketData/marketDataApi';
 import '@/components/marketData/strings';
+import '../landing/strings';
 import './strings';
 import { useCryptoAssetDetails } from './useCryptoAssetDetails';
 
 /** What the customer has of a coin; nothing for who has none. */
 export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
-  const { portfolioData: holding } = useCryptoAssetDetails(symbol);
+  const { portfolioData: holding, ...portfolio } = useCryptoAssetDetails(symbol);
   const { currentData } = useGetMarketDataAllPricesQuery({ type: 'cryptocurrencies', symbol });
+  if (portfolio.hasPortfolioFailed) {
+    return (
+      <Box marginHorizontal="gutter">
+        <LoadFailedCard
+          title={templateTs1('cryptoMyCryptoFailed')}
+          onRetry={portfolio.refetchPortfolio}
+          testID="crypto-coin-failed"
+        />
+      </Box>
+    );
+  }
   if (!holding || holding.usd_value <= 0) return null;
   const { total_change_amount_usd: change, total_change_percent: percent } = holding;
   const amount = toFixedCurrencyString({ value: holding.cryptocurrency_amount, precision: 8 });

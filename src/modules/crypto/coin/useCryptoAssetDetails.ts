@@ -5,7 +5,7 @@ import { usePricePolling } from '@/domain/marketData/usePricePolling';
 /** What the customer has of a coin, which is worth something else every moment. */
 export function useCryptoAssetDetails(symbol: string) {
   const cryptoId = useCryptoAccountId();
-  const { currentData, isFetching, isLoading } = useGetCryptoPortfolioQuery(
+  const { currentData, isUninitialized, isLoading, refetch } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId ?? '' },
     { skip: !cryptoId, ...usePricePolling() },
   );
@@ -20,6 +20,9 @@ export function useCryptoAssetDetails(symbol: string) {
     /** Coins. */
     currencyOwned,
     buttonMode: (currencyOwned ?? 0) > 0 ? ('BUY-SELL' as const) : ('BUY' as const),
-    isPortfolioLoading: isLoading || (isFetching && !currentData),
+    isPortfolioLoading: isLoading,
+    /** Nobody knows what the customer has. */
+    hasPortfolioFailed: !currentData && !isLoading && !isUninitialized,
+    refetchPortfolio: refetch,
   };
 }

@@ -26,6 +26,7 @@ export function CryptoAutoBuySection({ navigation }: { navigation: CryptoNavigat
             <VANTUIcon name="MoneyMovementRoundUp" size="sxl" color="productCryptoPrimary" />
           }
           leftColumnPrimaryLabel={templateTs1('cryptoAutoBuyRoundUpsLabel')}
+          leftColumnSecondaryLabel={templateTs1('cryptoAutoBuyRoundUpsText')}
           chevron
           borderBottom
           onPress={openRoundUps}

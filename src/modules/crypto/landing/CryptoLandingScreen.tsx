@@ -7,7 +7,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
-import { useCryptoAccountId, useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
+import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
 import { usePricePolling } from '@/domain/marketData/usePricePolling';
 import { CryptoZeroHashDisclosure } from '../coin/CryptoZeroHashDisclosure';
 import type { CryptoNavigation } from '../routes';
@@ -21,8 +21,7 @@ import './strings';
 /** The home of crypto: each coin leads to its page. */
 export function CryptoLandingScreen({ navigation }: { navigation: CryptoNavigation }) {
   const cryptoId = useCryptoAccountId();
-  const isCustomer = useCryptoProductEnabled() && cryptoId !== undefined;
-  useSettingsButton(navigation, isCustomer);
+  useSettingsButton(navigation, cryptoId !== undefined);
   const openCoin = (symbol: string) => navigation.navigate('CryptoDetails', { symbol });
   return (
     <ScrollLayout
@@ -31,7 +30,7 @@ export function CryptoLandingScreen({ navigation }: { navigation: CryptoNavigati
       product="Crypto"
       testID="crypto-landing-screen"
     >
-      {isCustomer ? (
+      {cryptoId ? (
         <>
           <Portfolio cryptoId={cryptoId} openCoin={openCoin} />
           <CryptoAutoBuySection navigation={navigation} />

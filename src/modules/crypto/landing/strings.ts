@@ -24,6 +24,7 @@ addStrings({
 
   cryptoAutoBuyTitle: 'Auto-buy',
   cryptoAutoBuyRoundUpsLabel: 'Round-ups',
+  cryptoAutoBuyRoundUpsText: 'They go to your savings, not into coins',
   cryptoAutoBuyRecurringBuysLabel: 'Recurring buys',
 
   cryptoSettingsTitle: 'Crypto settings',

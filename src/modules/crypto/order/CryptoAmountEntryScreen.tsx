@@ -28,7 +28,6 @@ export function CryptoAmountEntryScreen({ navigation, route }: CryptoAmountEntry
   const { submit, isSubmitting } = useSubmitCryptoOrder({
     navigation,
     close: () => setAsksForAll(false),
-    fromRecurringBuysSettings: route.params.fromRecurringBuysSettings,
   });
   const order = { symbol, isSell, accountId: funding.account?.id };
   const isAll = (amount: number) =>

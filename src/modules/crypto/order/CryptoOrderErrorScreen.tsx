@@ -18,15 +18,15 @@ const TEST_ID = 'crypto-order-error';
 /** There is no price for an order, so that it can't be reviewed. */
 export function CryptoOrderErrorScreen({ navigation, route }: CryptoOrderErrorScreenProps) {
   const { symbol } = useCryptoOrderManager().pendingOrder;
+  const { fromOnboarding, isTooMuch } = route.params;
+  const text = fromOnboarding ? 'cryptoOrderErrorOnboardingText' : 'cryptoOrderErrorText';
   return (
     <Confirmation
       icon="GenericWarningCircle"
       product="Crypto"
       headerHeight={useHeaderHeight()}
-      title={templateTs1('cryptoOrderErrorTitle')}
-      subtitle={templateTs1(
-        route.params.fromOnboarding ? 'cryptoOrderErrorOnboardingText' : 'cryptoOrderErrorText',
-      )}
+      title={templateTs1(isTooMuch ? 'cryptoOrderNoHoldingHeader' : 'cryptoOrderErrorTitle')}
+      subtitle={templateTs1(isTooMuch ? 'cryptoOrderNoHoldingText' : text)}
       footer={
         <Button
           color="productCrypto"

@@ -9,6 +9,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { PartialAuthModal } from '@/components/assetTransfer/PartialAuthModal';
 import { FactCell } from '@/components/FactCell';
 import { CryptoHeader } from '@/components/marketData/AssetGraph';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -59,8 +60,11 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   const card = accounts.find(({ id }) => id === debitCardFundingId);
   const account = card ?? accounts.find(({ id }) => id === review.accountId);
 
-  const takeQuote = (quote: CryptoQuote) =>
+  const [asksForPrice, setAsksForPrice] = useState(false);
+  const takeQuote = (quote: CryptoQuote) => {
+    setAsksForPrice(false);
     setReview((before) => ({ ...before, ...toReviewParams(quote, isSell) }));
+  };
 
   const { place, isBusy, funding } = usePlaceCryptoOrder({
     onPlaced({ order, isRecurring: isRecurringBuy }) {
@@ -87,6 +91,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     isActive: isFocused && !isBusy,
     onQuoteRefresh: takeQuote,
   });
+  const isTooMuch = isErrorOfType(quote.failure, 422, 'INSUFFICIENT_HOLDING');
   const inDoubt = usePaymentInDoubt({ to: 'crypto', isBusy });
 
   /** The customer confirms once more, at what the card's bank allows. */
@@ -179,8 +184,17 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
         product="Crypto"
       />
       <QuoteExpiryModal
-        visible={quote.isExpired && !quote.isRefreshing && !isBusy && isFocused}
-        onConfirm={quote.resetRefreshAttempts}
+        visible={quote.isExpired && (!quote.isRefreshing || asksForPrice) && !isBusy && isFocused}
+        isLoading={quote.isRefreshing}
+        refusal={
+          asksForPrice && quote.failure
+            ? templateTs1(isTooMuch ? 'cryptoOrderNoHoldingText' : 'cryptoQuoteExpiryModalNoneText')
+            : undefined
+        }
+        onConfirm={() => {
+          setAsksForPrice(true);
+          quote.resetRefreshAttempts();
+        }}
         onCancel={navigation.goBack}
       />
     </ScrollLayout>

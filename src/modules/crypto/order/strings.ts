@@ -42,6 +42,8 @@ addStrings({
   // The price ran out
   cryptoQuoteExpiryModalTitle: 'This price has run out',
   cryptoQuoteExpiryModalSubtitle: 'Nothing was bought or sold. Get a new price to go on.',
+  cryptoQuoteExpiryModalNoneText:
+    'There’s no new price right now. Nothing was bought or sold. Try again in a moment.',
   cryptoQuoteExpiryModalRefreshButtonText: 'Get a new price',
   cryptoQuoteExpiryModalCancelButtonText: 'Leave',
 
@@ -52,7 +54,7 @@ addStrings({
   cryptoRecurringBuySuccessScreenTitle: 'Your recurring buy is set up',
   cryptoRecurringBuySuccessScreenSubtitle:
     'We’ll buy ${symbol} for ${amount} ${frequency}, starting ${startDate}.',
-  cryptoRecurringBuySuccessScreenSettingButtonLabel: 'See recurring buys',
+  cryptoRecurringBuySuccessScreenSettingButtonLabel: 'Set up another one',
 
   // What went wrong
   cryptoOrderExpiredHeader: 'The price has changed',
@@ -61,7 +63,10 @@ addStrings({
   cryptoOrderNoFundsText:
     'Your money hasn’t moved. Add money to the account that pays, or choose less.',
   cryptoOrderNoHoldingHeader: 'You don’t have that much anymore',
-  cryptoOrderNoHoldingText: 'Nothing was sold. Go back to see what you have.',
+  cryptoOrderNoHoldingText:
+    'The price has fallen since, so nothing was sold. Look at what your coins are worth now, and choose less or all of them.',
+  cryptoOffHeader: 'You can’t buy or sell crypto right now',
+  cryptoOffText: 'Nothing was bought or sold, and your coins are still yours. Try again later.',
   cryptoUnsoldHeader: 'Your coins weren’t sold',
   cryptoRecurringBuyFailedHeader: 'It won’t repeat yet',
   cryptoRecurringBuyFailedText:

@@ -31,6 +31,7 @@ export function useCryptoQuoteRefresh(props: QuoteRefresh) {
   const [refreshAttempts, setRefreshAttempts] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [expired, setExpired] = useState<string>();
+  const [failure, setFailure] = useState<unknown>();
   const isInFlight = useRef(false);
   const isMounted = useRef(true);
   useEffect(() => {
@@ -57,6 +58,7 @@ export function useCryptoQuoteRefresh(props: QuoteRefresh) {
     isInFlight.current = false;
     if (!isMounted.current) return;
     setIsRefreshing(false);
+    setFailure(error);
     if (data) return take(data, request);
     logger.warn('The quote could not be refreshed', { error });
     // The service is out of order, and further requests don't help it.
@@ -83,6 +85,8 @@ export function useCryptoQuoteRefresh(props: QuoteRefresh) {
 
   return {
     isRefreshing,
+    /** Why the latest price that was asked for didn't come. */
+    failure,
     /** Nothing can be bought or sold at this price anymore. */
     isExpired: expired === expiresAt,
     /** Asks for a price at once, and goes on from there. */

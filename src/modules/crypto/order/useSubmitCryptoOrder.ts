@@ -1,13 +1,17 @@
 import { useRef, useState } from 'react';
 import { useAddPayingCard } from '@/components/assetTransfer/useAddPayingCard';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
-import { useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCryptoAccountId, useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
 import type { CryptoOrderReviewParams, CryptoPendingOrder } from '@/domain/crypto/orderReview';
 import { quoteCryptoOrder } from '@/domain/crypto/quoteCryptoOrder';
 import { useCryptoOrderManager } from '../CryptoOrderManager';
 import { useCryptoApplicationNavigation } from '../onboarding/useCryptoApplicationNavigation';
 import type { CryptoNavigation } from '../routes';
+import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'CryptoDetails', teamTag: 'CRYPTO' });
 
@@ -15,25 +19,29 @@ interface Options {
   navigation: CryptoNavigation;
   /** Closes what the order was put together in, before another screen opens. */
   close: () => void;
-  /** The customer came to set up a recurring buy. */
-  fromRecurringBuysSettings?: boolean;
 }
 
 /**
  * Takes an order to its review, with what it takes first: a crypto account, and something that pays. The order is
  * kept meanwhile.
  */
-export function useSubmitCryptoOrder(options: Options) {
-  const { navigation, close, fromRecurringBuysSettings } = options;
+export function useSubmitCryptoOrder({ navigation, close }: Options) {
   const store = useAppStore();
   const canTrade = useCryptoProductEnabled();
-  const { createPendingOrder } = useCryptoOrderManager();
+  const isOwner = useCryptoAccountId() !== undefined;
+  const { pendingOrder, createPendingOrder } = useCryptoOrderManager();
   const addPayingCard = useAddPayingCard();
   const openApplication = useCryptoApplicationNavigation({ navigation });
   const [isSubmitting, setIsSubmitting] = useState(false);
   const isUnderWay = useRef(false);
 
   async function lead(order: CryptoPendingOrder) {
+    if (!canTrade && isOwner) {
+      close();
+      const headerText = templateTs1('cryptoOffHeader');
+      const subheaderText = templateTs1('cryptoOffText');
+      return store.dispatch(showErrorModal({ headerText, subheaderText, product: 'Crypto' }));
+    }
     if (!canTrade) {
       await openApplication();
       return close();
@@ -49,17 +57,18 @@ export function useSubmitCryptoOrder(options: Options) {
     } catch (error) {
       logger.error('Error getting order estimate', { error });
       close();
-      return navigation.navigate('CryptoOrderError', { fromOnboarding: false });
+      const isTooMuch = isErrorOfType(error, 422, 'INSUFFICIENT_HOLDING');
+      return navigation.navigate('CryptoOrderError', { fromOnboarding: false, isTooMuch });
     }
     close();
-    navigation.navigate('CryptoOrderReview', { ...review, fromRecurringBuysSettings });
+    navigation.navigate('CryptoOrderReview', review);
   }
 
-  async function submit(order: Omit<CryptoPendingOrder, 'isPromoFlow'>) {
+  async function submit(order: Omit<CryptoPendingOrder, 'isPromoFlow' | 'isRecurring'>) {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSubmitting(true);
-    const wanted = { ...order, isPromoFlow: false };
+    const wanted = { ...order, isPromoFlow: false, isRecurring: pendingOrder.isRecurring };
     createPendingOrder(wanted);
     await lead(wanted);
     setIsSubmitting(false);

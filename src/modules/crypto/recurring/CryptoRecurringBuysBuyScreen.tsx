@@ -24,11 +24,7 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
   const [symbol, setSymbol] = useState(pendingOrder.symbol);
   const funding = useFundingAccount({ isSell: false });
   const sheet = useSheet();
-  const { submit, isSubmitting } = useSubmitCryptoOrder({
-    navigation,
-    close: sheet.closeSheet,
-    fromRecurringBuysSettings: true,
-  });
+  const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
@@ -43,7 +39,7 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
       <CryptoGraphTiles
         onPress={(wanted) => {
           setSymbol(wanted);
-          createPendingOrder({ symbol: wanted });
+          createPendingOrder({ symbol: wanted, isRecurring: true });
           sheet.openSheet();
         }}
       />
@@ -61,11 +57,10 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
         onOtherAmountPress={() => {
           sheet.closeSheet();
           const accountId = funding.account?.id;
-          createPendingOrder({ symbol, accountId });
+          createPendingOrder({ symbol, accountId, isRecurring: true });
           navigation.navigate('CryptoAmountScreen', {
             accountId: accountId ?? '',
             isSell: false,
-            fromRecurringBuysSettings: true,
           });
         }}
         isLoading={isSubmitting}
