@@ -49,6 +49,7 @@ export const loanScreens = {
   LoanDueNowInfoPage,
   LoanFeePage,
   LoanPrincipalAndInterestPage,
+  // For shops that hand a purchase over to the app. None does yet.
   LoanPurchaseComplete,
   LoanAllCanceled,
 };

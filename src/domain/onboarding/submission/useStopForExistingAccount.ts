@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
-import { useAppDispatch } from '@/core/store/hooks';
+import { selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import type { OnboardingRoute } from '../nextScreen/determineStateData';
 import { openOnboardingRoute } from '../nextScreen/openOnboardingRoute';
@@ -16,6 +17,7 @@ const logger = baseLogger.extend('Onboarding');
 export function useStopForExistingAccount() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const getPartner = useLazySelector(selectPartner);
   const { exitOnboarding } = useExitOnboarding();
   const check = useAsyncLoader(useCheckDupeAccount(logger), { variant: 'translucent' });
   const open = (route: OnboardingRoute) => openOnboardingRoute(navigation, route);
@@ -27,7 +29,12 @@ export function useStopForExistingAccount() {
       open({ name: 'CompleteEmailAccountRecoveryScreen', params: { obfuscatedEmail: email } });
     } catch (error) {
       if (error instanceof NoAccountRecoveryEmailError) {
-        open({ name: 'ContactCustomerServiceScreen' });
+        // Whoever a partner sent for a checking account can be led back to its offer from there.
+        open(
+          getPartner()
+            ? { name: 'AccountRecovery', params: { screen: 'ContactCustomerService' } }
+            : { name: 'ContactCustomerServiceScreen' },
+        );
       } else if (error instanceof UnableToCheckDupeAccountError) {
         dispatch(showErrorModal());
         exitOnboarding();

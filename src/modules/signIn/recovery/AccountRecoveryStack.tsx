@@ -20,6 +20,7 @@ const END = { headerShown: false, gestureEnabled: false };
 export const AccountRecoveryStack = makeStack<AccountRecoveryRoutes>(
   {
     ConfirmEmailAccountRecoveryMerge: ConfirmEmailAccountRecoveryMergeScreen,
+    // For the credit score's own sign-up, which doesn't look for another account yet.
     ConfirmEmailAccountRecoveryMergeCreditScore: ConfirmEmailAccountRecoveryMergeCreditScoreScreen,
     CompleteEmailAccountRecoveryMerge: CompleteEmailAccountRecoveryMergeScreen,
     AccountRecoveryMergeTerminal: { screen: AccountRecoveryMergeTerminalScreen, options: END },

@@ -126,10 +126,12 @@ test.each<[string, Partner | undefined]>([
   expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
 });
 
-test.each([
+test.each<[object, string, Partner?]>([
   [{ account_recovery_required: true, email: 'a•••@b.co' }, 'CompleteEmailAccountRecoveryScreen'],
   [{ account_recovery_required: true }, 'ContactCustomerServiceScreen'],
-])('who has an account already submits nothing: %j', async (reply, screen) => {
+  [{ account_recovery_required: true }, 'AccountRecovery', 'GROVANE_SHOPPER'],
+])('who has an account already submits nothing: %j', async (reply, screen, ...[partner]) => {
+  if (partner) store.dispatch(updatePartner(partner));
   replies.CHECK_DUPE_ACCOUNT = reply;
   await submitTwice();
   expect(sent).toEqual(['CHECK_DUPE_ACCOUNT']);
