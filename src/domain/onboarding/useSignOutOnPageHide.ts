@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
-import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { onPageHide } from '@/platform/onPageHide';
 import {
   keepSecureItemsInMemory,
@@ -28,15 +28,16 @@ export function useSignOutOnPageHide(
   const dispatch = useAppDispatch();
   const { signOut } = useSessionManager();
   const getSignInStatus = useLazySelector(selectSignInStatus);
+  const getSessionExists = useLazySelector(selectSessionExists);
 
   // A page that closes may not get to delete what the browser keeps.
   useEffect(() => {
     if (!isGuest || getSignInStatus() === 'signedIn') return;
     keepSecureItemsInMemory();
     return () => {
-      if (!dangerouslyGetSessionFromStore()) keepSecureItemsOnDevice();
+      if (!getSessionExists()) keepSecureItemsOnDevice();
     };
-  }, [isGuest, getSignInStatus]);
+  }, [isGuest, getSignInStatus, getSessionExists]);
 
   useEffect(() => {
     if (!isGuest) return;
