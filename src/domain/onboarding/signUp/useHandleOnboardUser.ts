@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { updateEntryPoint } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { useGetPartner, useGetProduct } from '../onboardingProducts';
@@ -28,6 +29,8 @@ export function useHandleOnboardUser() {
     navigation.dispatch(StackActions.popTo('Onboarding', { screen }));
 
   const handleOnboardUser = async () => {
+    // Products count no step for the number, which they won't ask for.
+    dispatch(updateEntryPoint('welcome'));
     void track('OnboardingUser', {
       product_intent: productIntent,
       is_front_door_eligible: productIntent === undefined,
