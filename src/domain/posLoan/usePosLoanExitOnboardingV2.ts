@@ -1,11 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { isPartnerPage } from '@/core/links/partnerPages';
 import { isWebview, sendEvent } from '@/core/links/sendEvent';
-import { useLoader } from '@/core/loader/useLoader';
+import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import {
   selectPartnerChannel,
   selectPartnerReturnUrl,
@@ -124,16 +123,12 @@ function useLearnOutcome() {
   const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const getHeld = useLazySelector(selectLoanHeld);
   const [getPosLoan] = useLazyGetPosLoanQuery();
-  const [isWaiting, setIsWaiting] = useState(false);
-  useLoader({ isLoading: isWaiting, variant: 'opaque', iconColor: 'productLoansPrimary' });
-
   const learn = async () => {
     await Promise.all(dispatch(posLoanApplicationApi.util.getRunningMutationsThunk()));
     if (getHeld() === 'maybe') await getPosLoan({ posLoanId: getPosLoanId() ?? '' });
   };
-  return async () => {
-    setIsWaiting(true);
-    await waitAtMost(LONGEST_WAIT_MS, learn());
-    setIsWaiting(false);
-  };
+  return useAsyncLoader(() => waitAtMost(LONGEST_WAIT_MS, learn()), {
+    variant: 'opaque',
+    iconColor: 'productLoansPrimary',
+  });
 }

@@ -1,6 +1,6 @@
 import { PosLoanOnboardingOfferSelectionPresentation } from '@/components/posLoan/offers/PosLoanOnboardingOfferSelectionPresentation';
 import { explainFailure } from '@/core/api/explainFailure';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -41,9 +41,9 @@ function useChooseOffer() {
   const dispatch = useAppDispatch();
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
   const { open, openNext } = useNextPosLoanPage();
-  const [selectOffer, { isLoading }] = useSelectOfferMutation();
-  const [getMethods, methods] = useLazyGetPosLoanPaymentMethodsQuery();
-  const runAlone = useOneAtATime();
+  const [selectOffer] = useSelectOfferMutation();
+  const [getMethods] = useLazyGetPosLoanPaymentMethodsQuery();
+  const { run, isBusy } = useUninterrupted();
 
   const send = async (offerId: string) => {
     const { application } = await selectOffer({ posLoanId, offerId }).unwrap();
@@ -71,7 +71,7 @@ function useChooseOffer() {
   };
 
   const choose = (offerId: string) =>
-    runAlone(() =>
+    run(() =>
       send(offerId).catch((error) => {
         logger.error('Pay Later Onboarding - Failure - Pos loan offer selection', { error });
         const refusal = {
@@ -83,5 +83,5 @@ function useChooseOffer() {
         );
       }),
     );
-  return { choose, isChoosing: isLoading || methods.isFetching };
+  return { choose, isChoosing: isBusy };
 }

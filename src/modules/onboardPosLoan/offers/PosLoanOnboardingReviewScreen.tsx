@@ -26,11 +26,11 @@ export function PosLoanOnboardingReviewScreen() {
   const { open } = useNextPosLoanPage();
   const { accept, isAccepting } = useAcceptPosLoanOffer();
   const { startTimeTracking } = useTimeTracker();
-  const isLoading = application.isLoading || methods.isLoading || isAccepting;
+  const isLoading = application.isLoading || methods.isLoading;
   useLoader({ isLoading, variant: 'opaque', iconColor: 'productLoansPrimary' });
   return (
     <PosLoanReviewPresentation
-      isLoading={isLoading}
+      isLoading={isLoading || isAccepting}
       offer={useAppSelector(selectPosLoanApplicationSelectedOfferV2)}
       loanAmount={useAppSelector(selectPosLoanAmountFromResponseV2)}
       account={device && toFinancialDeviceAccount(device)}

@@ -1,5 +1,5 @@
 import { isNotSent } from '@/core/api/lostReply';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -23,11 +23,11 @@ export function useAcceptPosLoanOffer() {
   const getOfferId = useLazySelector(selectPosLoanApplicationOfferIdV2);
   const hasRejection = useLazySelector(selectHasRecoverableRejection);
   const deleteRejection = useDeleteRecoverableRejection();
-  const [getPosLoan, { isFetching }] = useLazyGetPosLoanQuery();
-  const [acceptPosLoan, { isLoading }] = useAcceptPosLoanMutation();
+  const [getPosLoan] = useLazyGetPosLoanQuery();
+  const [acceptPosLoan] = useAcceptPosLoanMutation();
   const { open, openNext, openError } = useNextPosLoanPage();
   const dispatch = useAppDispatch();
-  const runAlone = useOneAtATime();
+  const { run, isBusy } = useUninterrupted({ variant: 'opaque', iconColor: 'productLoansPrimary' });
 
   const tell = (what: 'Unsent' | 'OtherOffer') => {
     const headerText = templateTs1(`posLoanAccept${what}Title`);
@@ -63,7 +63,7 @@ export function useAcceptPosLoanOffer() {
   };
   return {
     accept: (body: AcceptPosLoanBody) =>
-      runAlone(() => send(body).catch((error) => openError('Application submission', error))),
-    isAccepting: isFetching || isLoading,
+      run(() => send(body).catch((error) => openError('Application submission', error))),
+    isAccepting: isBusy,
   };
 }
