@@ -6,7 +6,7 @@ import {
   demoCustomer,
   enterCode,
   enterPasscode,
-  signIn,
+  signInByHand,
 } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -37,7 +37,7 @@ test('a link opens where it belongs: in the web view, in the browser or in the a
     }),
   );
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   await openGallery(app, 'Session');
 
   await openLink(page, 'https://web.vantu.example/disputes/42');
@@ -104,7 +104,7 @@ test('a link to what is out of service leads to the balance, and one to a strang
     codes: { RECURRING_TRANSFERS: 'VENDOR_OUTAGE' },
   });
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   const profile = page.getByRole('tab', { name: 'Profile' });
   await profile.click();
   const isGivenUp = page.waitForEvent('console', (line) =>
@@ -140,7 +140,7 @@ test('a link for a new passcode works where the device greets its owner, and not
   standIn,
 }) => {
   await app.open('/link/auth/reset-passcode');
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   await comeBackByPasscode(page);
   await page.getByText('Welcome back').waitFor();
 
@@ -154,7 +154,7 @@ test('whoever is signed in learns why a link for signing in doesn’t open', asy
   page,
 }) => {
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   await receive(page, 'link/onboarding?productIntent=vantu_banking');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('You’re already signed in');
@@ -168,7 +168,7 @@ test('whoever is signed in when a checkout hands them over finds their wallet, a
   standIn,
 }) => {
   await app.open();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   await receive(page, 'link/wallet/v2/checkout?code=visit');
   await expect(page.getByRole('tab', { name: 'Wallet' })).toHaveAttribute('aria-selected', 'true');
   const claims = async () =>
@@ -184,7 +184,7 @@ test('the link of a message that started the app counts before the address', asy
   page,
 }) => {
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   const messageLink = 'https://link.tamlo.example/link/banking/linked-accounts';
   await app.open('/link/home', { messageLink });
   await expect(page.getByRole('heading', { name: 'Linked accounts' })).toBeVisible();
@@ -207,7 +207,7 @@ test('a link to a page that the app lacks says so, before signing in and after i
   const dialog = page.getByRole('dialog', { name: 'We can’t open this page yet' });
   await app.open('/link/no-such-page');
   await dialog.getByRole('button', { name: 'OK' }).click();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   await receive(page, 'link/no-such-page');
   await dialog.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();

@@ -1,4 +1,4 @@
-import { askToSignOut, signIn } from './support/signIn.ts';
+import { askToSignOut, signInByHand } from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -10,7 +10,7 @@ test('a session about to end is renewed once, before anything else is asked', as
   standIn,
 }) => {
   await app.open();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   // Leaves the page, so that nothing it still asks for counts below.
   await page.goto('about:blank');
   const earlier = await standIn.requests();
@@ -33,7 +33,7 @@ test('a session that was ended leads to signing in again, and says so once', asy
   standIn,
 }) => {
   await app.open();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   await page.goto('about:blank');
   // It forgets who has signed in, as it does when it is started anew.
   await standIn.reset();
@@ -41,13 +41,13 @@ test('a session that was ended leads to signing in again, and says so once', asy
   await expect(page.getByRole('dialog')).toContainText('Please sign in again');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
 });
 
 test('an identity provider that is down signs nobody out', async ({ app, page, standIn }) => {
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   await page.goto('about:blank');
   await standIn.moveClock({ advanceMs: 61 * MINUTE_MS });
   await page.clock.setSystemTime(Date.now() + 61 * MINUTE_MS);
@@ -70,7 +70,7 @@ test('a sign-out holds in every tab, and a renewal under way there brings nobody
   context,
 }) => {
   await app.open();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   const otherTab = await context.newPage();
   await new TestedApp(otherTab).open();
   await expect(otherTab.getByTestId('total-balance')).toHaveText('$5,132.69');
@@ -91,7 +91,7 @@ test('a sign-out holds in every tab, and a renewal under way there brings nobody
 
   await (await askToSignOut(page)).click();
   await expect(otherTab.getByRole('button', { name: 'Sign in' })).toBeVisible();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   renew();
   await renewal;
   await expect(otherTab.getByRole('button', { name: 'Sign in' })).toBeVisible();

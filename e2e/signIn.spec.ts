@@ -7,7 +7,7 @@ import {
   enterCode,
   enterPasscode,
   passcodeBoxes,
-  signIn,
+  signInByHand,
   underCode,
   underPasscode,
 } from './support/signIn.ts';
@@ -94,7 +94,7 @@ test('a reload goes on with the session, without signing in again', async ({
   standIn,
 }) => {
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   const signInsBefore = await countSignIns();
   await page.reload();
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
@@ -112,20 +112,20 @@ test('signing out works offline and lasts; the next customer sees their own mone
   context,
 }) => {
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   const signOut = await askToSignOut(page);
   await context.setOffline(true);
   await signOut.click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await context.setOffline(false);
   await page.reload();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
 });
 
 test('a customer who has a passcode here comes back with it alone', async ({ app, page }) => {
   await app.open();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   await comeBackByPasscode(page);
   await expect(page.getByRole('heading', { name: 'Welcome back, Evie' })).toBeVisible();
   await enterPasscode(page, demoCustomer('everything').passcode);
@@ -137,7 +137,7 @@ test('a returning customer has three tries, and then signs in with a code', asyn
   page,
 }) => {
   await app.open();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
   await comeBackByPasscode(page);
   for (const wrong of ['1111', '2222']) {
     await enterPasscode(page, wrong);
@@ -147,7 +147,7 @@ test('a returning customer has three tries, and then signs in with a code', asyn
   await enterPasscode(page, '3333');
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await page.reload();
-  await signIn(page, 'everything');
+  await signInByHand(page, 'everything');
 });
 
 test('a balance that can’t be loaded offers another try', async ({ app, page, standIn }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { field, openCheckout, press } from './support/openCheckout.ts';
-import { askForCode, demoCustomer, enterCode, signIn } from './support/signIn.ts';
+import { askForCode, demoCustomer, enterCode, signInByHand } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const signInButton = (page: Page) => page.getByRole('button', { name: 'Sign in' });
@@ -46,7 +46,7 @@ test.describe('before any code has come', () => {
 
   test('who is signed in doesn’t see it flash', async ({ app, page }) => {
     await app.open();
-    await signIn(page, 'everything');
+    await signInByHand(page, 'everything');
     const letCodeCome = await holdCode(page);
     await page.reload({ waitUntil: 'commit' });
     await expect(page.getByLabel('Tamlo')).toBeVisible();

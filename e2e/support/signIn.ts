@@ -1,6 +1,17 @@
 import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { decodeJwt } from 'jose';
 import { DEMO_CODE } from '../../sandbox/customers/customerSeeds.ts';
 import { demoCustomers } from '../../sandbox/customers/demoCustomers.ts';
+import { STAND_IN_PATHS } from '../../src/core/api/constants/standInPaths.ts';
+import {
+  AUTH0_PASSCODE_GRANT_TYPE,
+  AUTH0_PASSCODE_REALM,
+  TOKEN_PATH,
+  type TokenReply,
+} from '../../src/core/auth/endpoints.ts';
+import { KELVRA_USER_ID_JWT_KEY } from '../../src/core/session/claims.ts';
+import type { Session } from '../../src/core/session/types.ts';
+import { standInUrl } from './appUrl.ts';
 
 type Situation = (typeof demoCustomers)[number]['situation'];
 
@@ -54,13 +65,77 @@ export async function enterLastFour(page: Page, digits: string) {
 }
 
 /** Signs a customer with a passcode in, from the welcome screen to the home screen. */
-export async function signIn(page: Page, situation: Situation) {
+export async function signInByHand(page: Page, situation: Situation) {
   const { phone, passcode } = demoCustomer(situation);
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
   await page.getByTestId('total-balance').waitFor();
 }
+
+/**
+ * Has the app that was just opened find a customer with a passcode signed in, as after a restart. Much quicker than
+ * `signInByHand`, for tests of anything else than signing in.
+ */
+export async function signIn(page: Page, situation: Situation) {
+  await keepSession(page, await startSession(page, situation));
+  await page.reload({ waitUntil: 'commit' });
+  await page.getByTestId('total-balance').waitFor();
+}
+
+async function startSession(page: Page, situation: Situation): Promise<Session> {
+  const { email, passcode } = demoCustomer(situation);
+  const reply = await page.request.post(
+    `${standInUrl()}${STAND_IN_PATHS.AUTH_LOGIN}${TOKEN_PATH}`,
+    {
+      form: {
+        grant_type: AUTH0_PASSCODE_GRANT_TYPE,
+        realm: AUTH0_PASSCODE_REALM,
+        username: email,
+        password: passcode,
+      },
+    },
+  );
+  const token: TokenReply = await reply.json();
+  return {
+    userId: String(decodeJwt(token.access_token)[KELVRA_USER_ID_JWT_KEY]),
+    token: {
+      accessToken: token.access_token,
+      expiresIn: token.expires_in,
+      tokenType: token.token_type,
+      scope: token.scope,
+    },
+    refreshToken: token.refresh_token,
+    isStepUpToken: false,
+    createdTime: 0,
+    // The app renews it at once, and keeps what it keeps of any sign-in.
+    expirationTime: 0,
+  };
+}
+
+/** Leaves a session where the app keeps its own. */
+const keepSession = (page: Page, session: Session) =>
+  page.evaluate(async (text) => {
+    // The welcome screen may still be loading.
+    window.stop();
+    const done = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => {
+        request.onsuccess = () => resolve(request.result);
+      });
+    const opening = indexedDB.open('secure-storage');
+    opening.onupgradeneeded = () => opening.result.createObjectStore('items');
+    const database = await done(opening);
+    const items = () => database.transaction('items', 'readwrite').objectStore('items');
+    const algorithm = { name: 'AES-GCM', length: 256, iv: new Uint8Array(12) };
+    const key =
+      (await done<CryptoKey | undefined>(items().get('key'))) ??
+      (await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']));
+    const cipher = await crypto.subtle.encrypt(algorithm, key, new TextEncoder().encode(text));
+    await done(items().put(key, 'key'));
+    await done(items().put({ iv: algorithm.iv, cipher }, 'item:vantu_user_session'));
+    localStorage.setItem('SIGNED_IN_LAST_USE', `${Date.now()}`);
+    localStorage.setItem('starts-elsewhere', 'true');
+  }, JSON.stringify(session));
 
 /** Has the app ask whether the customer really leaves, and gives the button that says yes. */
 export async function askToSignOut(page: Page) {

@@ -261,3 +261,6 @@ export const customerSeeds: CustomerSeed[] = [
     profile: { first_name: 'June', last_name: 'Sadler' },
   },
 ];
+
+export const emailOf = ({ profile }: CustomerSeed) =>
+  profile.email ?? `${profile.first_name}.${profile.last_name}@example.com`.toLowerCase();

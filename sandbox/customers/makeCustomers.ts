@@ -3,7 +3,7 @@ import type { ProfileUser } from '@/core/profile/types';
 import type { Clock } from '../framework/Clock.ts';
 import { Settling } from '../framework/Settling.ts';
 import type { Customer } from './Customer.ts';
-import { type CustomerSeed, customerSeeds, DEMO_CODE } from './customerSeeds.ts';
+import { type CustomerSeed, customerSeeds, DEMO_CODE, emailOf } from './customerSeeds.ts';
 
 export const makeCustomers = (clock: Clock): Customer[] =>
   customerSeeds.map((seed) =>
@@ -53,9 +53,10 @@ function makeEnrollments({ enrollments, phone }: CustomerSeed): Enrollments {
   );
 }
 
-function makeProfile({ phone, profile, lastFourSsn = '4321' }: CustomerSeed): ProfileUser {
+function makeProfile(seed: CustomerSeed): ProfileUser {
+  const { phone, profile, lastFourSsn = '4321' } = seed;
   return {
-    email: `${profile.first_name}.${profile.last_name}@example.com`.toLowerCase(),
+    email: emailOf(seed),
     phone_number: `+1${phone}`,
     home_address: {
       address1: '218 Maple Street',
