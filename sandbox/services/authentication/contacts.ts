@@ -53,6 +53,7 @@ export const contactCommands = [
   authenticationCommand('DISASSOCIATE_EMAIL', ({ customer }) => {
     if (!customer.email) throw typeError(400, 'NO_EMAIL_TO_DISASSOCIATE');
     customer.email = undefined;
+    customer.profile.email = '';
   }),
 
   authenticationCommand('START_PHONE_NUMBER_OWNERSHIP', ({ customer, body }) =>

@@ -12,9 +12,10 @@ type Verified = { email: boolean; phone: boolean };
 
 /** Whether the e-mail and phone number are verified, which a change shows only after some reads. */
 export const verifiedOf = perCustomer(
-  ({ clock, email, phone, situation }) =>
+  ({ clock, email, phone, signInName, situation }) =>
     new Settling<Verified>(clock, {
-      email: email !== undefined && situation !== 'new to crypto',
+      // One that was only given while signing up is yet to be verified.
+      email: email !== undefined && email === signInName && situation !== 'new to crypto',
       phone: phone !== undefined,
     }),
 );

@@ -1,6 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { decodeJwt } from 'jose';
-import { AUTH0_SSN_REALM } from '../../../src/core/auth/endpoints.ts';
+import {
+  AUTH0_PASSWORDLESS_GRANT_TYPE,
+  AUTH0_SSN_REALM,
+} from '../../../src/core/auth/endpoints.ts';
 import {
   KELVRA_USER_ID_JWT_KEY,
   SSN_VERIFICATION_USER_EMAIL_JWT_KEY,
@@ -119,4 +122,29 @@ test('a new product shows in the token after the refreshes it was told to take',
     shows.push('vantu_wallet' in JSON.parse(claim));
   }
   expect(shows).toEqual([false, false, true]);
+});
+
+test.each([
+  ['nadia@example.com', 'user-2125550100'],
+  ['carlos.reyes@example.com', 'user-2125550101'],
+])('who signed up with %s is found by it, unless it is another’s', async (email, userId) => {
+  const signUp = (await signInByCode('new')).body;
+  const { access_token: token } = signUp;
+  await sandbox.post('/zarrow/authentication/command', { command_name: 'CREATE_USER' }, { token });
+  await sandbox.send('PATCH', '/zarrow/profile/user/onboarding/email', { email }, { token });
+  const { phone } = customerWho('new');
+  await sandbox.post('/sandbox/enrollments', { phone, enrollment: 'vantu_banking' });
+  await refresh((await refresh(signUp.refresh_token)).body.refresh_token);
+
+  await sandbox.post('/auth/passwordless/start', { email, connection: 'email' });
+  const { body } = await sandbox.post(
+    '/auth/oauth/token',
+    new URLSearchParams({
+      grant_type: AUTH0_PASSWORDLESS_GRANT_TYPE,
+      realm: 'email',
+      username: email,
+      otp: '123456',
+    }),
+  );
+  expect(decodeJwt(body.access_token)[KELVRA_USER_ID_JWT_KEY]).toBe(userId);
 });

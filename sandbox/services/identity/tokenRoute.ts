@@ -15,7 +15,7 @@ import { type Call, openPost } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { ACCESS_TOKEN_SECONDS, readAccessToken, signAccessToken } from './accessToken.ts';
 import { authError } from './authError.ts';
-import { customerByContact } from './customerByContact.ts';
+import { adoptEmail, customerByContact } from './customerByContact.ts';
 import {
   type Grant,
   grantOfRefreshToken,
@@ -91,6 +91,8 @@ function refuseBlocked({ isBlocked }: Customer) {
 
 async function newTokens(state: SandboxState, grant: Grant, audience = ''): Promise<TokenReply> {
   grantsOf(state).set(grant.id, grant);
+  // A new account shows first in the token that is asked for then.
+  adoptEmail(state, grant.customer);
   const scopes = scopesOf(grant);
   if (audience.includes(SCOPES.ELEVATED)) scopes.push(SCOPES.ELEVATED);
   return {
