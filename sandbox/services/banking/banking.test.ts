@@ -307,6 +307,28 @@ test('a card pays a loan down to the cent, and never more than is left', async (
   expect(await remaining()).toBeCloseTo(loan.balance - 70.1, 2);
 });
 
+test.each([
+  [10, { due_status: 'OVERDUE', overdue_payment_amount: 20, due_payment_amount: 25 }],
+  [40, { due_status: 'DUE', overdue_payment_amount: 0, due_payment_amount: 15 }],
+  [55, { due_status: 'NONE' }],
+])('%d paid to the credit line leave the rest due', async (amount, left) => {
+  const due = { due_status: 'OVERDUE', overdue_payment_amount: 30, due_payment_amount: 25 };
+  const creditLine = { limit: 500, owed: 300, due };
+  await sandbox.post('/sandbox/banking', { phone: '2125550102', creditLine });
+  const findLine = (pockets: { type: string; pocket_id: string }[]) =>
+    pockets.find(({ type }) => type === 'Borrowing');
+  const pockets = await read('/pockets');
+  await send('TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME', {
+    origin_pocket_id: pockets[0].pocket_id,
+    destination_pocket_id: findLine(pockets)?.pocket_id,
+    amount,
+  });
+  expect(findLine(await read('/pockets'))).toMatchObject({
+    balance: 300 - amount,
+    payment_summary: left,
+  });
+});
+
 test('the credit builder takes what is owed and no more, and in the end gives back what was saved', async () => {
   await signIn('credit builder overdue');
   const pocket_ids = 'vantu_credit_builder-2125550130';

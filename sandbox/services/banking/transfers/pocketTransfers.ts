@@ -1,7 +1,7 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
-import { toDollars } from '../../../framework/money.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { book } from '../ledger/ledger.ts';
 import { payLoanFromPocket } from '../loans/loanPayments.ts';
@@ -35,10 +35,21 @@ export function moveBetweenPockets(customer: Customer, transfer: Transfer) {
   return toDollars(cents);
 }
 
-/** The balance of a credit line is what the customer owes. */
+/** The balance of a credit line is what the customer owes. What is late is paid first. */
 function repay(creditLine: Pocket, cents: number) {
   creditLine.balanceCents -= cents;
-  creditLine.payment_summary = { due_status: 'NONE' };
+  const { due_payment_amount = 0, overdue_payment_amount = 0 } = creditLine.payment_summary ?? {};
+  const lateCents = toCents(overdue_payment_amount) - cents;
+  const dueCents = toCents(due_payment_amount) + Math.min(lateCents, 0);
+  creditLine.payment_summary =
+    lateCents > 0 || dueCents > 0
+      ? {
+          ...creditLine.payment_summary,
+          due_status: lateCents > 0 ? 'OVERDUE' : 'DUE',
+          overdue_payment_amount: toDollars(Math.max(lateCents, 0)),
+          due_payment_amount: toDollars(dueCents),
+        }
+      : { due_status: 'NONE' };
 }
 
 export const pocketTransferCommands = [
