@@ -18,6 +18,7 @@ addStrings({
   tamloPollingScreenFuelTitle: 'Finish at the pump',
   tamloPollingScreenSubtitle: 'We’ll tell you here when it’s paid.',
   tamloSuccessHeader: 'Paid',
+  tamloPaidToast: 'You paid ${amount} at the register',
 
   tamloErrorHeader: 'That didn’t work',
   tamloErrorSubheader:

@@ -1,18 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useCameraPermissionDeniedDialog } from '@/components/camera/useCameraPermissionDeniedDialog';
-import { HALDEN_WALLET_PAYMENTS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
 import { useLoader } from '@/core/loader/useLoader';
-import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectCameraStatus } from '@/core/store/slices/appSelectors';
 import { updateCameraStatus } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  clearTamloPayment,
-  selectTamloSessionId,
-  selectTamloStatus,
-} from '@/domain/wallet/tamloSlice';
+import { clearTamloPayment, selectTamloStatus } from '@/domain/wallet/tamloSlice';
 import type { TamloScreenProps } from './TamloScreen';
 import './strings';
 import '@/domain/wallet/strings';
@@ -56,16 +50,11 @@ export function useTamloScreen(navigation: TamloScreenProps['navigation']) {
 /** Starts each visit with the camera, and leaves nothing of it behind. */
 function useVisit() {
   const dispatch = useAppDispatch();
-  const getSessionId = useLazySelector(selectTamloSessionId);
   useEffect(() => {
     dispatch(updateCameraStatus('CAMERA_INITIALIZING'));
     return () => {
-      // The wallet's activity was last read before the register had taken the money.
-      if (getSessionId()) {
-        dispatch(vantuHaldenApi.util.invalidateTags([HALDEN_WALLET_PAYMENTS_CACHE_TAG]));
-      }
       dispatch(updateCameraStatus('CAMERA_IDLE'));
       dispatch(clearTamloPayment());
     };
-  }, [dispatch, getSessionId]);
+  }, [dispatch]);
 }

@@ -9,7 +9,9 @@ import {
   useGetCashBarcodeQuery,
 } from '@/domain/banking/cashBarcodeApi';
 import type { CashBarcode } from '@/domain/banking/endpoints';
-import { awaitCashier, LOOK_EVERY_MS } from './awaitCashier';
+import { awaitCashier } from './awaitCashier';
+
+const LOOK_EVERY_MS = 2000;
 
 export type BarcodeProblemKind = 'expired' | 'refused' | 'failed';
 

@@ -9,6 +9,7 @@ import {
   updateSessionId,
   updateTamloStatus,
 } from '@/domain/wallet/tamloSlice';
+import { useAwaitRegister } from './useAwaitRegister';
 
 const logger = baseLogger.extend('VANTU Pay');
 
@@ -19,6 +20,7 @@ export function useStartTamloSession() {
   const getStatus = useLazySelector(selectTamloStatus);
   const getQrCode = useLazySelector(selectTamloQrCode);
   const [initiatePayment] = useInitiatePaymentMutation();
+  const awaitRegister = useAwaitRegister();
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -33,9 +35,12 @@ export function useStartTamloSession() {
     dispatch(updateTamloStatus('PAIRING'));
     const { data, error } = await initiatePayment({ card_id, qr_code });
     if (error) logger.error('Vantu Pay error in initiatePayment mutation', { error });
-    // The next visit has nothing to do with a payment that the customer left.
-    if (!isOpen.current) return;
     const session_id = data?.payment?.session_id;
+    // The next visit has nothing to do with a payment that the customer left.
+    if (!isOpen.current) {
+      if (session_id) void awaitRegister(session_id);
+      return;
+    }
     if (!session_id) {
       dispatch(updateTamloStatus('ERROR'));
       return;
