@@ -10,7 +10,3 @@ export const PRODUCT_TYPES = {
 } as const;
 
 export type ProductType = (typeof PRODUCT_TYPES)[keyof typeof PRODUCT_TYPES];
-
-/** For a value from outside, such as a link's parameter. */
-export const isProductType = (value: unknown): value is ProductType =>
-  Object.values<unknown>(PRODUCT_TYPES).includes(value);

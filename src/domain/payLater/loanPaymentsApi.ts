@@ -44,10 +44,6 @@ const methods = (loan: PayLaterLoanKey) => [
   { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const,
 ];
 
-/** Reads the loan anew, where nobody knows what became of a payment. */
-export const refreshLoan = (dispatch: AppDispatch, loan: PayLaterLoanKey) =>
-  invalidateHaldenTags(dispatch, owed(loan));
-
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
 async function refreshLater(loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) {

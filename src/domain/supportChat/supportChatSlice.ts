@@ -83,8 +83,6 @@ export const selectSupportChat = (state: RootState) => supportChatSlice.selectSl
 export const isChatActive = ({ status }: Pick<SupportChatState, 'status'>) =>
   status === 'connecting' || status === 'subscribed' || status === 're_connecting';
 
-export const selectIsChatActive = (state: RootState) => isChatActive(selectSupportChat(state));
-
 /** For what runs outside the screens. */
 export const getChat = () => selectSupportChat(vantuStore.store.getState());
 export const changeChat = (changed: Partial<SupportChatState>) =>

@@ -39,8 +39,6 @@ addStrings({
   cashControlV2BillPaySubheader: 'Rent, power, phone and more',
   cashControlV2LinkedAccountsSubheader: 'Your accounts at other banks',
   cashControlV2RecurringTransfersSubheader: 'What moves by itself',
-  cashControlV2VantuToVantuSubheader: 'To friends and family',
-  cashControlV2GlobalTransfersSubheader: 'To people in other countries',
 
   unavailable: 'Unavailable',
   cashControlV2BonusPointsSubheader: '${bonusPoints} bonus points',
