@@ -6,7 +6,6 @@ import type {
   OnboardingPerson,
   PiiField,
 } from '@/core/onboarding/OnboardingApplication';
-import type { QuilletContext } from '@/core/onboarding/OnboardingState';
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { Customer } from '../../customers/Customer.ts';
@@ -78,7 +77,7 @@ export function openApplication(
   customer: Customer,
   productType: ProductType | undefined,
   partner?: Partner,
-  context?: QuilletContext,
+  context?: NonNullable<OnboardingApplication['referral_context']>['context'],
 ): string {
   const all = applicationsOf(customer);
   // Whoever starts again goes on with what they began, unless a partner has sent them since.

@@ -6,6 +6,7 @@ import type {
   OnboardingReply,
 } from '@/domain/onboarding/endpoints';
 import { isPartner } from '../../../src/core/products/partner.ts';
+import { OrrinContext } from '../../../src/core/products/partnerContexts.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { Call, CustomerCall } from '../../framework/route.ts';
@@ -47,6 +48,10 @@ const onboardingCommand = <Name extends OnboardingCommandName>(
 /** By which partner the next application comes. */
 const arrivalOf = perCustomer((): { partner?: Partner } => ({}));
 
+/** What brought an employee, by the end of the lead that the employer's link names. */
+const reasonIn = (leadId = '') =>
+  Object.values(OrrinContext).find((reason) => leadId.toUpperCase().endsWith(reason));
+
 /** The loan that each application is for, if it is for one. */
 const loansAppliedFor = perCustomer(() => new Map<string, string>());
 
@@ -58,7 +63,8 @@ const startCommands = [
     if (!customer.userId) throw typeError(403, 'UNAUTHORIZED_USER_ACCESS');
     const referrer = body.referred_application?.type;
     const partner = isPartner(referrer) ? referrer : arrivalOf(customer).partner;
-    const context = beginVisit(customer, body.referred_application?.application_lead_id);
+    const leadId = body.referred_application?.application_lead_id;
+    const context = partner === 'ORRIN' ? reasonIn(leadId) : beginVisit(customer, leadId);
     const application_id = openApplication(customer, body.product_intent, partner, context);
     const { pos_loan_id } = body.loan_application ?? {};
     if (pos_loan_id) loansAppliedFor(customer).set(application_id, pos_loan_id);

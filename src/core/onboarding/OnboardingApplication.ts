@@ -1,4 +1,5 @@
 import type { Partner } from '@/core/products/partner';
+import type { OrrinContext } from '@/core/products/partnerContexts';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { CardActivation, QuilletContext } from './OnboardingState';
@@ -82,8 +83,8 @@ export type OnboardingApplication = {
   step_up_data?: { pii_fields?: PiiField[] };
   /** Changes with every change of the application. */
   last_updated: string;
-  /** `context` is for what the customer came to the partner's service desk. */
-  referral_context?: { partner?: Partner; context?: QuilletContext };
+  /** `context` is what the customer came for, to the partner's service desk or from an employer. */
+  referral_context?: { partner?: Partner; context?: QuilletContext | OrrinContext };
   /** The card from a store that was joined to it. */
   card_activation?: CardActivation;
   /** Names the decision that waits for an identity check. */

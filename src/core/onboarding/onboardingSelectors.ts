@@ -1,4 +1,5 @@
 import { Partner } from '@/core/products/partner';
+import { isOrrinContext } from '@/core/products/partnerContexts';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import type { OnboardingApplication, OnboardingPerson } from './OnboardingApplication';
@@ -72,9 +73,15 @@ export const selectApplicationProductType = makeSelectOfApplication((a) => a.pro
 export const selectApplicationReferralPartner = makeSelectOfApplication(
   (application) => application.referral_context?.partner,
 );
-export const selectApplicationQuilletContext = makeSelectOfApplication(
-  (application) => application.referral_context?.context,
-);
+const selectReferralContext = makeSelectOfApplication((a) => a.referral_context?.context);
+export const selectApplicationQuilletContext = (state: RootState) => {
+  const context = selectReferralContext(state);
+  return isOrrinContext(context) ? undefined : context;
+};
+export const selectOrrinContext = (state: RootState) => {
+  const context = selectReferralContext(state);
+  return isOrrinContext(context) ? context : undefined;
+};
 export const selectDecisionId = makeSelectOfApplication((application) => application.decision_id);
 export const selectPartnerBank = makeSelectOfApplication((application) => application.partner_bank);
 
@@ -108,7 +115,6 @@ export const selectIsApplicationFieldEditable =
 export const selectTamloEntryPoint = makeSelect('tamloEntryPoint');
 export const selectTamloV2EntryPoint = makeSelect('tamloV2EntryPoint');
 export const selectShopperContext = makeSelect('shopperContext');
-export const selectOrrinContext = makeSelect('orrinContext');
 export const selectQuilletContextOrNull = (state: RootState) =>
   selectOnboardingState(state).quilletContext ?? null;
 export const selectQuilletContext = makeSelect('quilletContext');

@@ -34,5 +34,8 @@ export const isOrrinReferralContext = (context?: PartnerContext) =>
 export const isGrovaneTesselReferralContext = (context?: PartnerContext) =>
   isMoneyServicesContext(context) && context?.partner === 'GROVANE_TESSEL';
 
+export const isOrrinContext = (value: unknown): value is OrrinContext =>
+  Object.values<unknown>(OrrinContext).includes(value);
+
 export const isShopperContext = (value: unknown): value is ShopperContext =>
   Object.values<unknown>(ShopperContext).includes(value);
