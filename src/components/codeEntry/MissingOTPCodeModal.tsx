@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
+import { useTimeLeft } from '@/core/hooks/useTimeLeft';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ONE_SEC_IN_MS, THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
+import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
 import { formatCountDown } from './formatCountDown';
 import './strings';
 
@@ -19,11 +19,11 @@ interface Props {
 /** For a code that hasn't come: a new one can be had half a minute after the last. */
 export function MissingOTPCodeModal(props: Props) {
   const { codeSentAt, isOnboarding = false, isVisible, onClosePress, onResendPress } = props;
-  const secondsLeft = useSecondsLeft(codeSentAt + THIRTY_SEC_IN_MS, isVisible);
-  const isLocked = secondsLeft > 0;
+  const timeLeft = useTimeLeft(new Date(codeSentAt + THIRTY_SEC_IN_MS));
+  const isLocked = timeLeft > 0;
   const resendLabel = isLocked
     ? templateTs1('missingOTPCodeModalButtonResendDisabled', {
-        timer: formatCountDown(secondsLeft),
+        timer: formatCountDown(timeLeft),
       })
     : templateTs1('missingOTPCodeModalButtonResend');
 
@@ -54,17 +54,4 @@ export function MissingOTPCodeModal(props: Props) {
       testID="missing-otp-code"
     />
   );
-}
-
-/** Whole seconds until a moment, counted down while `isCounting`; 0 once it has passed. */
-function useSecondsLeft(until: number, isCounting: boolean): number {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    if (!isCounting) return;
-    const look = () => setNow(Date.now());
-    look();
-    const timer = setInterval(look, ONE_SEC_IN_MS);
-    return () => clearInterval(timer);
-  }, [isCounting]);
-  return Math.max(0, Math.floor((until - now) / ONE_SEC_IN_MS));
 }

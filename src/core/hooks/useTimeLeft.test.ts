@@ -15,15 +15,19 @@ function looksAtClock(): number {
   return length;
 }
 
-test('the time runs down to zero, and is then left alone', async () => {
-  const end = new Date(Date.now() + 2500);
-  const { result } = await renderHook(() => useTimeLeft(end));
+test('the time runs down to zero, and is then left alone until another begins', async () => {
+  const inShort = () => new Date(Date.now() + 2500);
+  const { result, rerender } = await renderHook((end: Date) => useTimeLeft(end), {
+    initialProps: inShort(),
+  });
   expect(result.current).toBe(2500);
   await pass(1000);
   expect(result.current).toBe(1500);
   await pass(5000);
   expect(result.current).toBe(0);
   expect(looksAtClock()).toBe(0);
+  await rerender(inShort());
+  expect(result.current).toBe(2500);
 });
 
 test('who leaves stops the count', async () => {

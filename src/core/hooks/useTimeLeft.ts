@@ -5,6 +5,12 @@ import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 export function useTimeLeft(end: Date): number {
   const endTime = end.getTime();
   const [now, setNow] = useState(Date.now);
+  const [countedTo, setCountedTo] = useState(endTime);
+  // The last look may lie long back, from when the time before was over.
+  if (countedTo !== endTime) {
+    setCountedTo(endTime);
+    setNow(Date.now());
+  }
   const left = Math.max(0, endTime - now);
   const isOver = left === 0;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -7,11 +7,12 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { formatCountDown } from '@/components/codeEntry/formatCountDown';
 import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/core/authUser/authUserCommands';
+import { useTimeLeft } from '@/core/hooks/useTimeLeft';
 import type { AppDispatch } from '@/core/store/createStore';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os';
 import type { SignInRoutes } from '../routes';
 import { openEmailInbox } from './openEmailInbox';
@@ -53,12 +54,8 @@ interface MagicLinkButtonsProps {
 
 /** The ways to the link: the e-mail app, and a minute after the last one a new link. */
 function MagicLinkButtons({ codeSentAt, onResendPress, dispatch }: MagicLinkButtonsProps) {
-  const [countDownRemaining, setCountDownRemaining] = useState(0);
-  useEffect(
-    () => debounce({ startedAt: codeSentAt, waitMs: ONE_MIN_IN_MS, setCountDownRemaining }),
-    [codeSentAt],
-  );
-  const canResend = countDownRemaining < 0;
+  const timeLeft = useTimeLeft(new Date(codeSentAt + ONE_MIN_IN_MS));
+  const canResend = timeLeft === 0;
   return (
     <Box marginHorizontal="m">
       {isWeb() ? null : (
@@ -81,27 +78,11 @@ function MagicLinkButtons({ codeSentAt, onResendPress, dispatch }: MagicLinkButt
         {canResend
           ? templateTs1('missingMagicLinkModalButtonResend')
           : templateTs1('missingMagicLinkModalButtonResendDisabled', {
-              timer: formatCountDown(countDownRemaining / ONE_SEC_IN_MS),
+              timer: formatCountDown(timeLeft),
             })}
       </Button>
     </Box>
   );
-}
-
-interface Wait {
-  /** Milliseconds since the epoch. */
-  startedAt: number;
-  waitMs: number;
-  setCountDownRemaining: (ms: number) => void;
-}
-
-/** Tells each second how long is left to wait, below 0 once it's over. Gives what stops it. */
-function debounce({ startedAt, waitMs, setCountDownRemaining }: Wait): () => void {
-  const ticker = setInterval(() => {
-    const secondsLeft = Math.floor((startedAt + waitMs - Date.now()) / ONE_SEC_IN_MS);
-    setCountDownRemaining(Math.max(-1, secondsLeft * ONE_SEC_IN_MS));
-  }, ONE_SEC_IN_MS);
-  return () => clearInterval(ticker);
 }
 
 function useResendMagicLink() {
