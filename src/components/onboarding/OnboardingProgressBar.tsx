@@ -2,11 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import {
-  chooseStepScreens,
-  ONBOARDING_STEPS_V2,
-  stepOfScreen,
-} from '@/core/onboarding/chooseStepScreens';
+import { chooseStepScreens, stepOfScreen } from '@/core/onboarding/chooseStepScreens';
 import {
   selectApplicationPerson,
   selectOnboardingFrontDoor,
@@ -35,7 +31,8 @@ function useOnboardingNavigationProgress() {
   const { visitedPages } = useAppSelector(selectOnboardingState);
   const isFrontDoorEnabled = useBooleanFlag('onboarding-fe-front-door-enabled') ?? false;
 
-  const stillToDo = chooseStepScreens({
+  const current = stepOfScreen(name);
+  const steps = chooseStepScreens({
     product,
     isProductFromIntent,
     person,
@@ -43,13 +40,9 @@ function useOnboardingNavigationProgress() {
     isFrontDoorEnabled,
     hasVisitedFrontDoor: visited,
     isGettingKYCRoute,
+    seen: [...visitedPages, current],
   });
-  // A step that was answered just now is no longer to do, but the way is as long as it was.
-  const done = ONBOARDING_STEPS_V2.banking.validStepScreens.filter(
-    (screen) => visitedPages.includes(screen) && !stillToDo.includes(screen),
-  );
-  const steps = [...done, ...stillToDo];
-  const currentStep = steps.indexOf(stepOfScreen(name));
+  const currentStep = steps.indexOf(current);
   return {
     progressBar:
       currentStep < 0 ? undefined : (

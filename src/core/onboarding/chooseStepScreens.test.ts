@@ -24,6 +24,11 @@ test.each([
     ['IdentityScreen', review],
   ],
   [
+    'what was answered on the way, as before',
+    { person: everything, seen: ['EmailScreen', 'HomeAddressConfirmationScreen'] },
+    ['EmailScreen', ...address, review],
+  ],
+  [
     'the review of the partner alone',
     { person: everything, partner: 'GROVANE_MONEY_SERVICES', isProductFromIntent: true },
     ['QuilletOnboardingReviewScreen'],

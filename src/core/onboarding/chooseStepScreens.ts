@@ -33,6 +33,8 @@ interface Onboarding {
   isFrontDoorEnabled: boolean;
   hasVisitedFrontDoor: boolean;
   isGettingKYCRoute: boolean;
+  /** The screens on which the customer has been. */
+  seen?: readonly string[];
 }
 
 const { banking, walletV2, loans, creditBuilder, preFrontDoor } = ONBOARDING_STEPS_V2;
@@ -62,20 +64,24 @@ export function chooseStepScreens(onboarding: Onboarding): readonly string[] {
   const stepsOfIntent = product && isProductFromIntent ? STEPS_OF_INTENT[product] : undefined;
   if (stepsOfIntent) return stepsOfIntent;
   if (product !== 'vantu_banking') return banking.validStepScreens;
-  if (isProductFromIntent || !isFrontDoorEnabled) return stepsStillToDo(onboarding);
+  if (isProductFromIntent || !isFrontDoorEnabled) return stepsOfWay(onboarding);
   if (!onboarding.hasVisitedFrontDoor) return banking.validStepScreens;
-  if (!onboarding.isGettingKYCRoute) return stepsStillToDo(onboarding);
+  if (!onboarding.isGettingKYCRoute) return stepsOfWay(onboarding);
   const afterSearch = banking.validStepScreens.filter((screen) => screen !== ADDRESS_SEARCH);
   return [...preFrontDoor.validStepScreens, ...afterSearch];
 }
 
-function stepsStillToDo({ person = {}, partner }: Onboarding): string[] {
-  const isKnown = (...fields: (keyof KnownPerson)[]) => fields.every((field) => person[field]);
+/** Without what was known from the start. What has been answered since still counts as a step. */
+function stepsOfWay({ person = {}, partner, seen = [] }: Onboarding): string[] {
+  const unlessKnown = (screens: string[], ...fields: (keyof KnownPerson)[]) =>
+    fields.every((field) => person[field]) && !screens.some((screen) => seen.includes(screen))
+      ? []
+      : screens;
   return [
-    ...(isKnown('last_name') ? [] : [NAME_SCREEN]),
-    ...(isKnown('email') ? [] : [EMAIL_SCREEN]),
-    ...(isKnown('mailing_address') ? [] : [ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION]),
-    ...(isKnown('ssn', 'dob') ? [] : [IDENTITY]),
+    ...unlessKnown([NAME_SCREEN], 'last_name'),
+    ...unlessKnown([EMAIL_SCREEN], 'email'),
+    ...unlessKnown([ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION], 'mailing_address'),
+    ...unlessKnown([IDENTITY], 'ssn', 'dob'),
     partner === 'GROVANE_MONEY_SERVICES'
       ? 'QuilletOnboardingReviewScreen'
       : 'OrganicApplicationReviewScreen',
