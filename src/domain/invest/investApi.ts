@@ -42,7 +42,7 @@ const investApi = vantuHaldenApi.injectEndpoints({
         params,
       }),
       providesTags: [INVEST_PORTFOLIO_CACHE_TAG],
-      extraOptions,
+      extraOptions: { showErrorModal: false },
     }),
 
     getInvestStatements: build.query<Statement[], Account>({

@@ -32,10 +32,12 @@ const urlOf = (path: string, { account_id }: Account, id = '') =>
     .replace(':accountId', encodeURIComponent(account_id))
     .replace(/:\w+/, encodeURIComponent(id))}`;
 
+const PAGE_SIZE = 50;
+
 /** All that ask for the orders in a share ask alike, and so share one reply. */
 export const latestOrdersOf = (account_id: string, symbol: string) => ({
   account_id,
-  limit: 50,
+  limit: PAGE_SIZE,
   cursor: '',
   symbol,
 });
@@ -70,6 +72,24 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
       Account & { limit: number; cursor: string; symbol: string }
     >({
       query: ({ account_id, ...params }) => ({ url: urlOf(PATHS.ORDERS, { account_id }), params }),
+      providesTags: [INVEST_ORDERS_CACHE_TAG],
+      extraOptions: toldByScreen,
+    }),
+    /** All there are, page by page. */
+    getInvestOrderHistory: build.infiniteQuery<
+      InvestOrdersPage,
+      Account & { symbol: string },
+      string
+    >({
+      infiniteQueryOptions: {
+        initialPageParam: '',
+        getNextPageParam: ({ transactions }) =>
+          transactions.length < PAGE_SIZE ? undefined : transactions.at(-1)?.id,
+      },
+      query: ({ queryArg: { symbol, ...account }, pageParam: cursor }) => ({
+        url: urlOf(PATHS.ORDERS, account),
+        params: { limit: PAGE_SIZE, cursor, symbol },
+      }),
       providesTags: [INVEST_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),
@@ -144,6 +164,7 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
 export const {
   useGetInvestAccountQuery,
   useGetInvestOrdersQuery,
+  useGetInvestOrderHistoryInfiniteQuery,
   useGetInvestOrderQuery,
   useCancelInvestOrderMutation,
   useGetInvestRecurringOrdersQuery,

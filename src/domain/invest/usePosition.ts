@@ -1,15 +1,38 @@
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { dollarsToPennies, penniesToDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { usePricePolling } from '@/domain/marketData/usePricePolling';
+import type { InvestPosition } from './endpoints';
 import { useGetInvestUserPortfolioQuery } from './investApi';
 
 /** What the customer has of a share, kept fresh; nothing without an account. */
 export function usePosition(symbol: string) {
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
-  const { currentData, isLoading } = useGetInvestUserPortfolioQuery(
+  const { currentData, isLoading, isUninitialized, refetch } = useGetInvestUserPortfolioQuery(
     { account_id, symbols: [symbol] },
     { ...usePricePolling(), skip: !account_id || !symbol },
   );
   const positions = Object.values(currentData?.positions ?? {});
-  return { position: positions.find((one) => one.symbol === symbol), isLoading };
+  const position = positions.find((one) => one.symbol === symbol);
+  return {
+    position,
+    /** What can be sold now is worth so many dollars. */
+    sellableWorth: position ? getSellableWorth(position) : 0,
+    isLoading,
+    /** Nobody knows what the customer has. */
+    hasFailed: !currentData && !isLoading && !isUninitialized,
+    refetch,
+  };
+}
+
+/** Shares that an order has offered and that are yet to be sold. */
+export const getOfferedShares = (position: InvestPosition): number =>
+  Number((position.open_quantity - position.available_for_trading_quantity).toFixed(8));
+
+/** Never more than the brokerage would take. */
+export function getSellableWorth(position: InvestPosition): number {
+  const { market_value, open_quantity, available_for_trading_quantity } = position;
+  if (getOfferedShares(position) <= 0) return market_value;
+  const share = available_for_trading_quantity / open_quantity;
+  return penniesToDollars(Math.floor(dollarsToPennies(market_value) * share));
 }

@@ -64,7 +64,7 @@ addStrings({
     'Your money hasn’t moved. Add money to the account that pays, or choose less.',
   cryptoOrderNoHoldingHeader: 'You don’t have that much anymore',
   cryptoOrderNoHoldingText:
-    'The price has fallen since, so nothing was sold. Look at what your coins are worth now, and choose less or all of them.',
+    'Nothing was sold. Look at what your coins are worth now, and choose less or all of them.',
   cryptoOffHeader: 'You can’t buy or sell crypto right now',
   cryptoOffText: 'Nothing was bought or sold, and your coins are still yours. Try again later.',
   cryptoUnsoldHeader: 'Your coins weren’t sold',

@@ -41,8 +41,7 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
   const { symbol, returnToBuyWithWalletDeviceId: newCardId, accountId } = route.params;
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
   const name = instrument?.name ?? symbol;
-  const { position, isLoading } = usePosition(symbol);
-  const worth = position?.market_value ?? 0;
+  const { sellableWorth: worth, isLoading } = usePosition(symbol);
   const [isSell, setIsSell] = useState(false);
   const funding = useFundingAccount({ isSell, accountId: newCardId ?? (accountId || undefined) });
   const { createPendingOrder } = useInvestOrderManager();

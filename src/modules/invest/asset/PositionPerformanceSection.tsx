@@ -1,52 +1,72 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { AssetPerformance } from '@/components/marketData/AssetPerformance';
 import { PerformanceLabel } from '@/components/PerformanceLabel';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePosition } from '@/domain/invest/usePosition';
+import { getOfferedShares, usePosition } from '@/domain/invest/usePosition';
 import '@/components/marketData/strings';
 import './strings';
 
 /** What the customer has of a share; nothing for who has none. */
 export function PositionPerformanceSection({ symbol }: { symbol: string }) {
-  const { position } = usePosition(symbol);
+  const { position, hasFailed, refetch } = usePosition(symbol);
+  if (hasFailed) {
+    return (
+      <Box marginHorizontal="gutter">
+        <LoadFailedCard
+          title={templateTs1('investPositionFailed')}
+          onRetry={refetch}
+          testID="invest-position-failed"
+        />
+      </Box>
+    );
+  }
   if (!position || position.market_value <= 0) return null;
   const { open_quantity: shares, cost_basis } = position;
+  const offered = getOfferedShares(position);
   return (
-    <AssetPerformance
-      marginHorizontal="gutter"
-      sectionTitle={templateTs1('investMyInvestment')}
-      valueLabel={templateTs1('totalValue')}
-      value={position.market_value}
-      valueSubLabel={`${toShortNumber(shares)} ${templateTs1('investPositionPerformanceSectionShares')}`}
-      changeLabel={templateTs1('totalChange')}
-      change={position.unrealized_PL}
-      changeSubLabel={position.unrealized_PL_percent}
-      labelColor="productInvestPrimary"
-      rowData={[
-        {
-          label: templateTs1('investPositionTodaysChangeLabel'),
-          RightNode: (
-            <PerformanceLabel
-              value={position.unrealized_day_PL}
-              performance={position.unrealized_day_PL_percent}
-              primaryTextVariant="title-s-bold"
-            />
-          ),
-          testID: 'total-change-row',
-        },
-        {
-          label: templateTs1('investPositionCostLabel'),
-          RightNode: <Price value={shares > 0 ? cost_basis / shares : undefined} />,
-          testID: 'avg-cost-row',
-        },
-        {
-          label: templateTs1('investPositionPriceLabel'),
-          RightNode: <Price value={position.market_price} />,
-          testID: 'share-price-row',
-        },
-      ]}
-    />
+    <Box marginHorizontal="gutter">
+      <AssetPerformance
+        sectionTitle={templateTs1('investMyInvestment')}
+        valueLabel={templateTs1('totalValue')}
+        value={position.market_value}
+        valueSubLabel={`${toShortNumber(shares)} ${templateTs1('investPositionPerformanceSectionShares')}`}
+        changeLabel={templateTs1('totalChange')}
+        change={position.unrealized_PL}
+        changeSubLabel={position.unrealized_PL_percent}
+        labelColor="productInvestPrimary"
+        rowData={[
+          {
+            label: templateTs1('investPositionTodaysChangeLabel'),
+            RightNode: (
+              <PerformanceLabel
+                value={position.unrealized_day_PL}
+                performance={position.unrealized_day_PL_percent}
+                primaryTextVariant="title-s-bold"
+              />
+            ),
+            testID: 'total-change-row',
+          },
+          {
+            label: templateTs1('investPositionCostLabel'),
+            RightNode: <Price value={shares > 0 ? cost_basis / shares : undefined} />,
+            testID: 'avg-cost-row',
+          },
+          {
+            label: templateTs1('investPositionPriceLabel'),
+            RightNode: <Price value={position.market_price} />,
+            testID: 'share-price-row',
+          },
+        ]}
+      />
+      {offered > 0 ? (
+        <Text variant="title-xs-regular" color="contentSecondary" role="status" marginBottom="m">
+          {templateTs1('investPositionOffered', { shares: toShortNumber(offered) })}
+        </Text>
+      ) : null}
+    </Box>
   );
 }
 

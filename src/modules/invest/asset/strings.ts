@@ -14,6 +14,9 @@ addStrings({
   investPositionTodaysChangeLabel: 'Today’s change',
   investPositionCostLabel: 'Average price paid',
   investPositionPriceLabel: 'Current price',
+  investPositionFailed: 'Your shares couldn’t be loaded',
+  investPositionOffered:
+    'Your order to sell ${shares} of them waits. You can follow or cancel it in your orders.',
 
   investTransactionHistoryTitle: 'Orders',
   investAssetDetailsCategoriesTitle: 'Category',

@@ -3,7 +3,9 @@ import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
 import { InvestTransactionCell } from '@/components/transactions/InvestTransactionCell';
 import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -12,9 +14,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestTransaction } from '@/domain/invest/endpoints';
 import { describeInvestOrder } from '@/domain/invest/investOrders';
-import { latestOrdersOf, useGetInvestOrdersQuery } from '@/domain/invest/investOrdersApi';
+import { useGetInvestOrderHistoryInfiniteQuery } from '@/domain/invest/investOrdersApi';
 import { toTransactionAmount, transactionCellDate } from '@/domain/transactions/transactionFormats';
 import type { InvestNavigation, InvestRoutes } from '../routes';
+import '@/core/layout/strings';
 import './strings';
 
 interface Props {
@@ -25,20 +28,26 @@ interface Props {
 /** What the customer has bought and sold of one share, the latest first. */
 export function TransactionHistoryScreen({ navigation, route }: Props) {
   const accountId = useAppSelector(selectInvestEnrollmentId) ?? '';
-  const { currentData, isFetching, isError, refetch } = useGetInvestOrdersQuery(
-    latestOrdersOf(accountId, route.params.symbol),
+  const { currentData, isFetching, isError, ...query } = useGetInvestOrderHistoryInfiniteQuery(
+    { account_id: accountId, symbol: route.params.symbol },
     { skip: !accountId },
   );
-  const orders = (currentData?.transactions ?? []).toSorted(
+  const orders = (currentData?.pages.flatMap(({ transactions }) => transactions) ?? []).toSorted(
     (one, other) => timeOf(other) - timeOf(one),
   );
+  const fetchNextPage = query.hasNextPage && !isFetching ? query.fetchNextPage : undefined;
+  const scrollHandler = useScrollLayoutOnEndReached({ onEndReached: () => void fetchNextPage?.() });
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="invest-transaction-history-screen">
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      scrollHandler={scrollHandler}
+      testID="invest-transaction-history-screen"
+    >
       <Box marginTop="m">
         {isError && !currentData ? (
           <LoadFailedCard
             title={templateTs1('investTransactionHistoryFailed')}
-            onRetry={refetch}
+            onRetry={query.refetch}
             testID="invest-transaction-history-failed"
           />
         ) : null}
@@ -61,6 +70,18 @@ export function TransactionHistoryScreen({ navigation, route }: Props) {
             // The whole page scrolls.
             scrollEnabled={false}
             isFetching={isFetching}
+            oneEndReached={fetchNextPage}
+            error={
+              query.isFetchNextPageError ? (
+                <ListMessage
+                  title={templateTs1('investTransactionHistoryFailed')}
+                  buttonText={templateTs1('loadFailedRetry')}
+                  onPress={query.fetchNextPage}
+                  analytics={['InvestOrdersRetry']}
+                  testID="invest-transaction-history-more-failed"
+                />
+              ) : undefined
+            }
             renderItem={(order, _, isLast) => (
               <OrderCell
                 order={order}

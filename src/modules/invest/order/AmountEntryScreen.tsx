@@ -21,8 +21,7 @@ export function AmountEntryScreen({ navigation, route }: Props) {
   const { pendingOrder } = useInvestOrderManager();
   const { symbol, recurring } = pendingOrder;
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
-  const { position } = usePosition(symbol);
-  const worth = position?.market_value ?? 0;
+  const { sellableWorth: worth } = usePosition(symbol);
   const funding = useFundingAccount({ isSell, accountId: newCardId ?? accountId });
   const submit = useSubmitInvestOrder(navigation);
   return (

@@ -56,10 +56,11 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const { isSell, fromSettings, returnToBuyWithWalletDeviceId: newCardId } = route.params;
   const { order, isLoadingCard, updatePendingOrder } = useOrderWithCard(newCardId);
   const { symbol, amountType } = order;
-  const { price, market, position } = useMarket(symbol);
+  const { price, market } = useMarket(symbol);
+  const { position, sellableWorth } = usePosition(symbol);
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
   const isAll = amountType === 'ALL';
-  const amount = isAll ? (position?.market_value ?? order.amount) : order.amount;
+  const amount = isAll ? sellableWorth || order.amount : order.amount;
 
   const { isDayTrade, addDayTradeCount } = useIsDayTrade(symbol, isSell);
   const [asksForAll, setAsksForAll] = useState(false);
@@ -92,7 +93,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   }, [symbol]);
 
   function confirm() {
-    const worth = dollarsToPennies(position?.market_value ?? 0);
+    const worth = dollarsToPennies(sellableWorth);
     const most = worth - dollarsToPennies(NOTIONAL_SELL_THRESHOLD);
     if (isSell && !isAll && worth > 0 && dollarsToPennies(amount) > most) setAsksForAll(true);
     else void place();
@@ -170,7 +171,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
       <SellAllStepUpErrorModal
         visible={asksForAll}
         onConfirm={() => {
-          updatePendingOrder({ amountType: 'ALL', amount: position?.market_value });
+          updatePendingOrder({ amountType: 'ALL', amount: sellableWorth });
           setAsksForAll(false);
         }}
         onCancel={() => setAsksForAll(false)}
@@ -197,18 +198,14 @@ function useOrderWithCard(newCardId: string | undefined) {
   return { order, isLoadingCard, updatePendingOrder };
 }
 
-/** What a share costs now, and what the customer has of it. */
+/** What a share costs now, and whether it is traded. */
 function useMarket(symbol: string) {
   const prices = useGetMarketDataLatestPricesQuery(
     { type: 'equities', symbol },
     { ...usePricePolling(), skip: !symbol },
   );
   const [latest] = prices.currentData?.prices ?? [];
-  return {
-    price: latest?.last ?? 0,
-    market: latest?.exchange,
-    position: usePosition(symbol).position,
-  };
+  return { price: latest?.last ?? 0, market: latest?.exchange };
 }
 
 interface PurchaseSummaryProps {
