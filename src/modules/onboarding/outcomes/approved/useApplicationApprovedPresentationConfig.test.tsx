@@ -34,11 +34,11 @@ const came = {
 };
 
 test.each<[keyof typeof came, string, RegExp, typeof mockExit]>([
-  ['byThemselves', 'NO_PARTNER', /is open/, mockEnter],
+  ['byThemselves', 'NO_PARTNER', /is open\.$/, mockEnter],
   ['withACard', 'GROVANE_RETAIL', /^undefined$/, mockEnter],
   ['asAShopper', 'GROVANE_SHOPPER', /^undefined$/, mockExit],
   ['asAShopperFromNowhere', 'GROVANE_SHOPPER', /is open/, mockExit],
-  ['asADriver', 'GROVANE_TESSEL', /on the road/, mockExit],
+  ['asADriver', 'GROVANE_TESSEL', /on the road.*choose a passcode/, mockExit],
   ['fromOrrin', 'ORRIN', /is open/, mockExit],
   ['fromOrrinForAnAdvance', 'ORRIN', /Fennix/, mockExit],
 ])('who came %s is welcomed as such and led on', async (way, partner, subtitle, leadsOn) => {

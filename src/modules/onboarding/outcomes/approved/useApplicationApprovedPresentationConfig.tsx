@@ -17,6 +17,7 @@ import { useApplicationApprovedPartnerOrrinPresentationConfig } from './useAppli
 import { useApplicationApprovedPartnerShopperPresentationConfig } from './useApplicationApprovedPartnerShopperPresentationConfig';
 import { useApplicationApprovedRetailPresentationConfig } from './useApplicationApprovedRetailPresentationConfig';
 import { usePaycheckPage } from './usePaycheckPage';
+import { useTextWithPasscode } from './useTextWithPasscode';
 import { useWelcomeTitle } from './useWelcomeTitle';
 import '../strings';
 
@@ -50,10 +51,12 @@ type Page = { partner?: Partner; onContinue: () => unknown };
 function useStandardPage({ partner, onContinue }: Page) {
   const apy = useAppSelector(selectSavingPocketApyMaxConstant);
   const isForCreditBuilder = useIsForCreditBuilder();
+  const subtitle = templateTs1('onboardingApprovedSubtitle');
+  const subtitleOnLeaving = useTextWithPasscode(subtitle);
   return presentationOf(ApplicationApprovedPageTemplate, {
     partner: partner ?? 'NO_PARTNER',
     title: useWelcomeTitle('onboardingApprovedTitle'),
-    subtitle: templateTs1('onboardingApprovedSubtitle'),
+    subtitle: partner ? subtitleOnLeaving : subtitle,
     valueProps: isForCreditBuilder
       ? undefined
       : [
@@ -77,7 +80,7 @@ function useAssociatePage(onContinue: () => void) {
   return presentationOf(ApplicationApprovedPageTemplate, {
     partner: Partner.GROVANE_ASSOCIATE,
     title: useWelcomeTitle('associateOnboardingSuccessTitle'),
-    subtitle: templateTs1('associateOnboardingSuccessSubtitle'),
+    subtitle: useTextWithPasscode(templateTs1('associateOnboardingSuccessSubtitle')),
     valueProps: [
       valuePropOf('GenericDownload', templateTs1('associateOnboardingSuccessValueProp1')),
       valuePropOf('GenericCalendar', templateTs1('associateOnboardingSuccessValueProp2')),

@@ -6,6 +6,7 @@ import { valuePropOf } from '@/components/onboarding/decisionPages/OnboardingVal
 import { presentationOf } from '@/components/onboarding/decisionPages/presentation';
 import type { Partner } from '@/core/products/partner';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useTextWithPasscode } from './useTextWithPasscode';
 import { useWelcomeTitle } from './useWelcomeTitle';
 import '../strings';
 
@@ -23,7 +24,7 @@ export function usePaycheckPage(page: Page) {
   return presentationOf(ApplicationApprovedPageTemplate, {
     partner: page.partner,
     title: useWelcomeTitle('onboardingApprovedTitle'),
-    subtitle: page.subtitle,
+    subtitle: useTextWithPasscode(page.subtitle),
     valueProps: [
       valuePropOf('GenericCalendar', page.earlyPay),
       valuePropOf('GenericNoFees', templateTs1('noMonthlyFeesValueProp')),
