@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectChannel } from '@/core/onboarding/onboardingSelectors';
 import { updateCardActivation } from '@/core/onboarding/onboardingSlice';
@@ -28,8 +28,7 @@ export function useLinkStoreCard() {
   const getChannel = useLazySelector(selectChannel);
   const startApplication = useHandleStartApplication({ maxLimitReachedReturnsLatestData: true });
   const submitCard = useSubmitOnboardingLinkRetailCardVGSData();
-  const runOneAtATime = useOneAtATime();
-  const [isLinking, setIsLinking] = useState(false);
+  const { run, isBusy } = useUninterrupted();
   const [refusal, setRefusal] = useState<ActivateRetailCardLinkError>();
 
   const link = async () => {
@@ -50,17 +49,14 @@ export function useLinkStoreCard() {
     replace('OnboardingActivateCardInfo');
   };
   const linkCard = () =>
-    runOneAtATime(async () => {
-      setIsLinking(true);
+    run(async () => {
       try {
         await link();
       } catch (error) {
         logger.error('Failed to link the card', { error });
         if (error instanceof ActivateRetailCardLinkError) setRefusal(error);
         else dispatch(showErrorModal());
-      } finally {
-        setIsLinking(false);
       }
     });
-  return { linkCard, isLinking, refusal, forgetRefusal: () => setRefusal(undefined) };
+  return { linkCard, isLinking: isBusy, refusal, forgetRefusal: () => setRefusal(undefined) };
 }

@@ -13,7 +13,7 @@ import { explainFailure } from '@/core/api/explainFailure';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -31,7 +31,7 @@ const TEST_ID = 'cancel-plan-screen';
 /** Says what canceling means before it is done, and that it is done afterwards. */
 export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigation }) {
   const dispatch = useAppDispatch();
-  const runAlone = useOneAtATime();
+  const { run } = useUninterrupted();
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
   const { currentData: subscription } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
@@ -40,7 +40,7 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
   const isCanceled = Boolean(subscription?.canceled_at);
 
   const cancel = () =>
-    runAlone(async () => {
+    run(async () => {
       try {
         await cancelWirelessSubscription();
       } catch (error) {

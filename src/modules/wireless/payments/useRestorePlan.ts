@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { explainFailure } from '@/core/api/explainFailure';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -24,14 +23,12 @@ export const canRestore = (subscription?: WirelessSubscription) =>
 /** Brings a canceled plan back, and says until when it is paid for. */
 export function useRestorePlan(navigation: WirelessNavigation) {
   const dispatch = useAppDispatch();
-  const runAlone = useOneAtATime();
-  const [isRestoring, setIsRestoring] = useState(false);
+  const { run, isBusy } = useUninterrupted();
   const { resumeWirelessSubscription } = useResumeSubscription();
 
   const restore = (subscription: WirelessSubscription) =>
-    runAlone(async () => {
+    run(async () => {
       if (!canRestore(subscription)) return;
-      setIsRestoring(true);
       try {
         const { current_period } = await resumeWirelessSubscription();
         if (!current_period?.end) {
@@ -39,7 +36,6 @@ export function useRestorePlan(navigation: WirelessNavigation) {
         }
         navigation.replace('PlanRestored', { endDate: current_period.end });
       } catch (error) {
-        setIsRestoring(false);
         const { wireless_id: wirelessId, subscription_id: subscriptionId } = subscription;
         logger.error('Failed to resume wireless plan', { error, wirelessId, subscriptionId });
         dispatch(
@@ -55,5 +51,5 @@ export function useRestorePlan(navigation: WirelessNavigation) {
         );
       }
     });
-  return { restore, isRestoring };
+  return { restore, isRestoring: isBusy };
 }

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { readNow } from '@/core/api/baseQuery/commands';
 import { isReplyLost } from '@/core/api/lostReply';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,8 +19,7 @@ import './strings';
 export function useSaveNumber(wirelessId?: string) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const runAlone = useOneAtATime();
-  const [isSaving, setIsSaving] = useState(false);
+  const { run, isBusy } = useUninterrupted();
   const { porting } = useWirelessCheckoutQuote(wirelessId);
   const [createPorting] = useCreatePortingMutation();
   const [updatePorting] = useUpdatePortingMutation();
@@ -32,9 +30,8 @@ export function useSaveNumber(wirelessId?: string) {
     change: (id: string, before?: WirelessPorting) => Promise<unknown>,
     goOn: () => void,
   ) =>
-    runAlone(async () => {
+    run(async () => {
       if (!wirelessId) return;
-      setIsSaving(true);
       try {
         const { getCheckoutQuotes } = haldenWirelessApi.endpoints;
         const now = await readNow(store, getCheckoutQuotes, { wirelessId });
@@ -51,15 +48,13 @@ export function useSaveNumber(wirelessId?: string) {
             icon: 'GenericWarningTriangle',
           }),
         );
-      } finally {
-        setIsSaving(false);
       }
     });
 
   return {
     /** The number that comes along so far. */
     porting,
-    isSaving,
+    isSaving: isBusy,
     keepNumber: (request: WirelessPortingRequest, goOn: () => void) =>
       save((id, before) => {
         const set = before ? updatePorting : createPorting;
