@@ -2,10 +2,10 @@ import { removeLeadingSlash } from '@/core/links/linkPaths';
 import type { OnboardingRecord } from '@/core/onboarding/OnboardingState';
 import { isLoanOrderLink, linkToLoanOrder, routeLoanOrderForCustomer } from './loanOrderLinks';
 
-const AMOUNT = 'PosLoanInStoreLoanAmountScreen';
 const START = 'StartPosLoanApplicationScreen';
 const AT_TILL = 'GROVANE_SHOPPER_LOAN_INSTORE';
 const ONLINE = 'GROVANE_SHOPPER_POS_LOAN';
+const PREQUAL = 'GROVANE_SHOPPER_POS_LOAN_PREQUAL';
 
 const screenOf = (link: string) =>
   JSON.stringify(routeLoanOrderForCustomer(link, jest.fn())).match(/(\w+Screen)/)?.[0];
@@ -13,6 +13,7 @@ const screenOf = (link: string) =>
 test.each([
   [{ partner: AT_TILL, posLoanLoanAmount: '200' }, START],
   [{ partner: ONLINE, posLoanId: 'loan-1', posLoanLoanAmount: '200' }, START],
+  [{ partner: PREQUAL }, START],
   // Nothing was ordered yet, so that there is nothing to come back to.
   [{ partner: AT_TILL }, undefined],
   [{ partner: ONLINE, posLoanLoanAmount: '200' }, undefined],
@@ -23,7 +24,8 @@ test.each([
 });
 
 test.each([
-  [`link/onboarding?partner=${AT_TILL}`, AMOUNT],
+  [`link/onboarding?partner=${AT_TILL}`, START],
+  [`link/onboarding?partner=${PREQUAL}`, START],
   [`link/onboarding?partner=${ONLINE}`, undefined],
 ])('for a customer who is signed in %s leads to %s', (link, screen) => {
   expect(isLoanOrderLink(link) ? screenOf(link) : undefined).toBe(screen);

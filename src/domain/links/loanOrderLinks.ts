@@ -6,7 +6,12 @@ import {
 } from '@/core/links/queryParamKeys';
 import type { OnboardingRecord } from '@/core/onboarding/OnboardingState';
 import { updatePosLoanId, updatePosLoanLoanAmount } from '@/core/onboarding/onboardingSlice';
-import { isPosLoanFlow, isPosLoanInStoreFlow } from '@/core/products/partner';
+import {
+  isPosLoanFlow,
+  isPosLoanInStoreFlow,
+  isPosLoanPrequalFlow,
+  type Partner,
+} from '@/core/products/partner';
 import type { LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo } from './LinkState';
 import { ONBOARDING_DEEP_LINK_REGEX } from './linkPatterns';
@@ -15,10 +20,14 @@ import { updateStateWithDeepLinkParams } from './updateStateWithDeepLinkParams';
 
 const parse = (path: string) => parseOnboardingUrlParams(path.match(ONBOARDING_DEEP_LINK_REGEX));
 
-/** A shop's link for a loan that it has ordered for its shopper, or that they order themselves at its till. */
+/** Online the shop orders the loan, with what is bought. */
+const isOrderedByShopper = (partner?: Partner) =>
+  isPosLoanInStoreFlow(partner) || isPosLoanPrequalFlow(partner);
+
+/** A shop's link for a loan that it has ordered for its shopper, or that they order themselves. */
 export function isLoanOrderLink(path: string): boolean {
   const { partner, posLoanId } = parse(path);
-  return isPosLoanFlow(partner) && (posLoanId !== undefined || isPosLoanInStoreFlow(partner));
+  return isPosLoanFlow(partner) && (posLoanId !== undefined || isOrderedByShopper(partner));
 }
 
 /** Whoever is signed in already applies within the app. */
@@ -30,12 +39,7 @@ export function routeLoanOrderForCustomer(path: string, dispatch: LinkDispatch):
   dispatch(updatePosLoanLoanAmount(loanAmount));
   return leadTo('InAppOnboarding', {
     screen: 'OnboardingPosLoanStack',
-    params: {
-      screen:
-        posLoanId || loanAmount
-          ? 'StartPosLoanApplicationScreen'
-          : 'PosLoanInStoreLoanAmountScreen',
-    },
+    params: { screen: 'StartPosLoanApplicationScreen' },
   });
 }
 
@@ -43,7 +47,8 @@ export function routeLoanOrderForCustomer(path: string, dispatch: LinkDispatch):
 export function linkToLoanOrder(onboarding: OnboardingRecord): string | undefined {
   const { partner, posLoanId, partnerOnboardingReturnUrl: returnUrl } = onboarding;
   const loanAmount = isPosLoanInStoreFlow(partner) && onboarding.posLoanLoanAmount;
-  if (!partner || !isPosLoanFlow(partner) || !(posLoanId || loanAmount)) return undefined;
+  const hasOrder = posLoanId || loanAmount || isPosLoanPrequalFlow(partner);
+  if (!partner || !isPosLoanFlow(partner) || !hasOrder) return undefined;
   const query = new URLSearchParams({
     [PARTNER_QUERY_PARAM_KEY]: partner,
     ...(posLoanId && { [POS_LOAN_ID_QUERY_PARAM_KEY]: posLoanId }),

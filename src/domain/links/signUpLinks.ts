@@ -14,7 +14,7 @@ import {
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
-import { loanAtTill, loanTaken } from '@/domain/posLoan/loansInTab';
+import { inAppLoanAtTill, loanAtTill, loanTaken } from '@/domain/posLoan/loansInTab';
 import { beginPosLoan } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
@@ -63,8 +63,10 @@ export function routeDeepLinkForOnboarding(
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
   if (isPosLoanFlowV2(link.partnerChannel)) return beginLoan(link, dispatch);
   if (isPosLoanInStoreFlow(partner)) {
-    if (!link.loanAmount) return LOAN_AT_TILL;
-    dispatch(updatePosLoanLoanAmount(link.loanAmount));
+    const keptId = inAppLoanAtTill.read();
+    if (!link.loanAmount && !keptId) return LOAN_AT_TILL;
+    if (keptId) dispatch(updatePosLoanId(keptId));
+    dispatch(updatePosLoanLoanAmount(link.loanAmount ?? ''));
   }
   return partner
     ? partnerOnboarding(partner, productIntent, incomingPhoneNumber)

@@ -73,6 +73,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
 
 export const {
   useGetPOSLoanVpanStatusQuery,
+  useLazyGetPOSLoanVpanStatusQuery,
   useGetLoanDisclosuresQuery,
   useGetLoanActivityFeedWithScheduleQuery,
   useGetLoanSpendingPowerQuery,

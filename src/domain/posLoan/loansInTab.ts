@@ -21,5 +21,8 @@ const keepLoanAs = (key: string) => ({
  */
 export const loanAtTill = keepLoanAs('loan-at-till');
 
+/** The same of a loan that was taken in the app, which has its own way back to the barcode. */
+export const inAppLoanAtTill = keepLoanAs('in-app-loan-at-till');
+
 /** What was taken in this tab: before its shopper has signed in again, nobody can read how that went. */
 export const loanTaken = keepLoanAs('loan-taken');

@@ -5,7 +5,7 @@ import type { FormAddress } from '@/core/forms/address/addressShapes';
 /** The pages of a loan that is applied for in the app. */
 export type InAppLoanRoutes = {
   /** The first page, for who comes with a loan that a shop has ordered. */
-  StartPosLoanApplicationScreen: undefined;
+  StartPosLoanApplicationScreen: { isAnother?: boolean } | undefined;
   PosLoanOnboardingExistingUserScreen: undefined;
 
   PosLoanOnboardingOfferSelectionScreen: undefined;
@@ -30,7 +30,8 @@ export type InAppLoanRoutes = {
 
   PosLoanInStoreLoanAmountScreen: undefined;
   PosLoanInStoreApprovalScreen: undefined;
-  PosLoanInStoreBarcodeScreen: undefined;
+  /** Whoever comes for a loan is led back to one that they haven't used. */
+  PosLoanInStoreBarcodeScreen: { isFoundAgain?: boolean } | undefined;
   PosLoanInStorePurchaseCompleteScreen: undefined;
 
   PosLoanPrequalDiscoverScreen: undefined;

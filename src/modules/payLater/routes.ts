@@ -31,7 +31,8 @@ export type PayLaterRoutes = {
   PayLaterPurchasePower: undefined;
   PastPurchases: undefined;
   PayLaterWelcomeFTUX: { milestoneId?: string } | undefined;
-  PosLoanInStoreBarcodeScreen: Loan;
+  /** The barcode of a loan that was applied for in the app is asked for there. */
+  PosLoanInStoreBarcodeScreen: Loan & { isFromApp?: boolean };
   PosLoanInStorePurchaseCompleteScreen: undefined;
 };
 

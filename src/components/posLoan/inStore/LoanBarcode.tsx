@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
@@ -11,10 +12,11 @@ type Props = BarcodeOptions & {
   loanId?: string;
   /** The barcode has expired, and the customer has gone on to where there are new ones. */
   onLeave?: () => void;
+  footer?: ReactNode;
 };
 
 /** The barcode of an accepted loan, until a till has taken it. */
-export function LoanBarcode({ loanId, onLeave, ...options }: Props) {
+export function LoanBarcode({ loanId, onLeave, footer, ...options }: Props) {
   const { barcode, isExpired, isLoading } = useLoanBarcode(loanId, options);
   const isFocused = useIsFocused();
   useLoader({
@@ -29,6 +31,7 @@ export function LoanBarcode({ loanId, onLeave, ...options }: Props) {
       amount={barcode?.loan_amount}
       expiration={barcode?.expiration}
       isExpired={isExpired}
+      footer={footer}
       onGoBackPress={() => {
         openUrlInBrowser(config.VANTU_INSTORE_LOAN_ONBOARDING_URL_V2);
         onLeave?.();

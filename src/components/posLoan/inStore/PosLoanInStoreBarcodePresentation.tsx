@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -19,6 +20,7 @@ interface Props {
   expiration?: string;
   isExpired?: boolean;
   onGoBackPress: () => void;
+  footer?: ReactNode;
 }
 
 /** What pays at a shop's till: the cashier scans it. */
@@ -29,6 +31,7 @@ export function PosLoanInStoreBarcodePresentation(props: Props) {
       title={templateTs1('posLoanBarcodeHeader')}
       subtitle={templateTs1('posLoanBarcodeSubHeader')}
       backgroundColor="backgroundSecondary"
+      footer={props.footer}
       testID="pos-loan-barcode-screen"
       titleTestID="header"
     >

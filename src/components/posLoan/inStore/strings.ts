@@ -29,6 +29,13 @@ addStrings({
   posLoanBarcodeExpiredSubHeader:
     'It can’t pay at the register anymore. You can ask for a new loan on our in-store page.',
 
+  posLoanUnspentTitle: 'Your loan is ready to use',
+  posLoanUnspentText: 'Pay with your barcode at a Grovane register.',
+  posLoanUnspentButton: 'Show barcode',
+  posLoanUnspentNote:
+    'You haven’t used this loan yet. If it’s for something else, you can take another one.',
+  posLoanUnspentOther: 'Borrow another amount',
+
   posLoanInStorePurchaseReadyHeader: 'Purchase complete',
   posLoanInStorePurchaseReadySubheader:
     'You paid with your loan. You’ll find it and its payments in the Tamlo app.',

@@ -1,4 +1,7 @@
+import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { readAnew } from '@/core/store/readAnew';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
 import {
@@ -128,6 +131,7 @@ type Acceptance = Omit<OnboardingArguments<'ACCEPT_POS_LOAN'>, 'pos_loan_id'>;
 export function useAcceptLoan(posLoanId: string) {
   const [accept] = useAcceptInAppLoanMutation({ fixedCacheKey: posLoanId });
   const [getLoan] = useLazyGetInAppLoanQuery();
+  const dispatch = useAppDispatch();
   const awaitAcceptance = useAwaitLoan({ maxReads: 15 });
   return async (acceptance: Acceptance): Promise<PosLoan> => {
     const run = async () => {
@@ -135,7 +139,10 @@ export function useAcceptLoan(posLoanId: string) {
       if (!known || known.state === 'APPROVED') {
         await accept({ ...acceptance, pos_loan_id: posLoanId }).unwrap();
       }
-      return awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
+      const loan = await awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
+      // Among what the customer has taken is the way back to its barcode.
+      dispatch(readAnew([ONBOARDING_WHO_AM_I_CACHE_TAG]));
+      return loan;
     };
     const unknown = 'Failed to accept pos loan with unknown error';
     return run().catch(

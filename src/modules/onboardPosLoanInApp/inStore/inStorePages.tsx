@@ -1,5 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
 import { PosLoanInStoreApprovalPresentation } from '@/components/posLoan/inStore/PosLoanInStoreApprovalPresentation';
 import { LoanBarcodeView } from '@/components/posLoan/inStore/PosLoanInStoreBarcodePresentation';
@@ -20,8 +22,11 @@ import { updatePosLoanId, updatePosLoanLoanAmount } from '@/core/onboarding/onbo
 import { Partner } from '@/core/products/partner';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { inAppLoanAtTill } from '@/domain/posLoan/loansInTab';
 import { LoadedLoan } from '../LoadedLoan';
+import type { InAppLoanRoutes } from '../routes';
 import { useLeaveLoan } from '../useLeaveLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
 import '../strings';
@@ -32,15 +37,16 @@ export function PosLoanInStoreLoanAmountScreen() {
   const navigation = useNavigation();
   const loan = useNextLoanPage();
   const getOnboarding = useLazySelector(selectOnboardingState);
-  const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
+  const hasSignedIn = useAppSelector(selectUserId) !== '';
   const [loanAmount, setLoanAmount] = useState(0);
   const goOn = () => {
     dispatch(updatePosLoanLoanAmount(String(loanAmount)));
     // It is a new loan, whatever was applied for before.
     dispatch(updatePosLoanId(''));
     const onboarding = getOnboarding();
-    if (isSignedIn) loan.navigation.navigate('StartPosLoanApplicationScreen');
-    else if (onboarding.shareProfile?.toLowerCase() === 'y') {
+    if (hasSignedIn) {
+      loan.navigation.navigate('StartPosLoanApplicationScreen', { isAnother: true });
+    } else if (onboarding.shareProfile?.toLowerCase() === 'y') {
       navigation.navigate('PosLoanOAuthCallback', toPartnerSignIn(onboarding));
     } else {
       navigation.navigate('Onboarding', {
@@ -92,26 +98,59 @@ export function PosLoanInStoreApprovalScreen() {
 
 const logger = baseLogger.extend('Pos Loan Onboarding');
 
+type BarcodeProps = { route: RouteProp<InAppLoanRoutes, 'PosLoanInStoreBarcodeScreen'> };
+
 /** With what an accepted loan pays at the till. */
-export function PosLoanInStoreBarcodeScreen() {
+export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
   const posLoanId = useAppSelector(selectPosLoanId);
   const { navigation, openError } = useNextLoanPage();
   const leave = useLeaveLoan();
   const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
+  useEffect(() => {
+    if (posLoanId) inAppLoanAtTill.keep(posLoanId);
+  }, [posLoanId]);
   return (
     <LoanBarcode
       keeper={APP}
       loanId={posLoanId}
-      onUsed={() => navigation.navigate('PosLoanInStorePurchaseCompleteScreen')}
+      onUsed={() => {
+        inAppLoanAtTill.forget();
+        navigation.navigate('PosLoanInStorePurchaseCompleteScreen');
+      }}
       onFailed={(error) => {
         const message = 'Pos Loan Vpan status polling timeout before predicate status';
         logger.error(message, { error, posLoanId });
         openError(error);
       }}
-      onLeave={isSignedIn ? () => leave() : undefined}
+      onLeave={() => {
+        inAppLoanAtTill.forget();
+        if (isSignedIn) void leave();
+      }}
+      footer={
+        route.params?.isFoundAgain ? (
+          <AnotherLoan onPress={() => navigation.navigate('PosLoanInStoreLoanAmountScreen')} />
+        ) : undefined
+      }
     />
   );
 }
+
+const AnotherLoan = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <Text variant="body-s-regular" color="contentSecondary" textAlign="center" marginBottom="s">
+      {templateTs1('posLoanUnspentNote')}
+    </Text>
+    <Button
+      variant="tertiary"
+      color="productLoans"
+      onPress={onPress}
+      analytics={['PosLoanInStoreAnotherLoanButton']}
+      testID="pos-loan-in-store-another-loan"
+    >
+      {templateTs1('posLoanUnspentOther')}
+    </Button>
+  </>
+);
 
 /** The shopper has paid, and the partner's page learns with what loan. */
 export const PosLoanInStorePurchaseCompleteScreen = () => (

@@ -1,3 +1,4 @@
+import type { RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
@@ -18,7 +19,9 @@ import {
 } from '@/domain/posLoan/inApp/inAppLoanApi';
 import { isBeingTaken } from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import { useStartLoan } from '@/domain/posLoan/inApp/loanSteps';
+import { useFindUnspentLoan } from '@/domain/posLoan/inApp/unspentLoan';
 import { isLate, isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
+import type { InAppLoanRoutes } from '../routes';
 import { useNextLoanPage } from '../useNextLoanPage';
 import { useStartLoanApplication } from './useStartLoanApplication';
 import './strings';
@@ -53,17 +56,32 @@ function explain(error: unknown) {
   return isLate(error) ? templateTs1('posLoanStartLateText') : undefined;
 }
 
-/** Begins with a loan that a shop has ordered, or orders the one that the customer came for, and goes on wherever it stands. */
-export function StartPosLoanApplicationScreen() {
+type StartProps = { route: RouteProp<InAppLoanRoutes, 'StartPosLoanApplicationScreen'> };
+
+/**
+ * Begins with a loan that a shop has ordered, or orders what the customer came for, and goes on wherever it stands.
+ * At a till nobody takes a second loan by coming back to the first.
+ */
+export function StartPosLoanApplicationScreen({ route }: StartProps) {
+  const dispatch = useAppDispatch();
   const getOnboarding = useLazySelector(selectOnboardingState);
   const order = useOrderLoan();
   const begin = useBeginLoan();
-  const { openNext, openError } = useNextLoanPage();
+  const findUnspentLoan = useFindUnspentLoan();
+  const { navigation, openNext, openError } = useNextLoanPage();
   const startApplication = useStartLoanApplication();
   const start = async () => {
     // Ends on the page that tells how the application went.
     startTimeTracking({ key: 'PosLoanCompletion', stopManually: true });
     const { posLoanId, partner, posLoanLoanAmount } = getOnboarding();
+    if (!posLoanId && isPosLoanInStoreFlow(partner)) {
+      const unspentId = route.params?.isAnother ? undefined : await findUnspentLoan();
+      if (unspentId) {
+        dispatch(updatePosLoanId(unspentId));
+        return navigation.navigate('PosLoanInStoreBarcodeScreen', { isFoundAgain: true });
+      }
+      if (!posLoanLoanAmount) return navigation.navigate('PosLoanInStoreLoanAmountScreen');
+    }
     const ordered = posLoanId ? undefined : toOrder(partner, posLoanLoanAmount);
     if (!posLoanId && !ordered) return openError(new Error('There is no loan to begin with'));
     const loan = await begin(

@@ -4,6 +4,7 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
 import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
+import { APP } from '@/components/posLoan/inStore/useLoanBarcode';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { landOn, PAY_LATER_LANDING } from '@/core/navigation/landOn';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -12,7 +13,7 @@ import './strings';
 
 type Props<Name extends keyof PayLaterRoutes> = NativeStackScreenProps<PayLaterRoutes, Name>;
 
-/** For customers who come back, by a link, to a loan that has yet to pay at the till. */
+/** For customers who come back to a loan that has yet to pay at the till. */
 export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeScreen'>) {
   const { navigation, route } = props;
   const [hasFailed, setHasFailed] = useState(false);
@@ -29,6 +30,7 @@ export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeS
   }
   return (
     <LoanBarcode
+      keeper={route.params.isFromApp ? APP : undefined}
       loanId={route.params.loanId}
       onUsed={() => navigation.replace('PosLoanInStorePurchaseCompleteScreen')}
       onFailed={() => setHasFailed(true)}

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { UnspentLoanBulletin } from '@/components/posLoan/inStore/UnspentLoanBulletin';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
@@ -62,6 +63,7 @@ export function PayLaterScreen({ route }: Props) {
           <OnlyLoan loanId={loanId} onPayPress={pay} />
         ) : (
           <Page home={home}>
+            <UnspentLoanBulletin />
             <InProgress home={home} onPayPress={pay} />
           </Page>
         )}
@@ -143,6 +145,7 @@ function InProgress({ home, onPayPress }: { home: PayLaterHome } & PayPress) {
 /** With all that can be said of it, so that nobody has to open it from a list of one. */
 const OnlyLoan = ({ loanId, onPayPress }: { loanId: string } & PayPress) => (
   <>
+    <UnspentLoanBulletin />
     <InProgressLoanDetails query={useGetLoanById(loanId)} onPayPress={() => onPayPress(loanId)} />
     <LayoutTabBarPaddingBox />
   </>

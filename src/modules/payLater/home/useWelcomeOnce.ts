@@ -3,8 +3,9 @@ import { useEffect, useRef } from 'react';
 import { useGetMilestoneByNameQuery } from '@/core/milestones/milestonesApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useUnspentLoan } from '@/domain/posLoan/inApp/unspentLoan';
 
-/** Greets customers who are here for the first time, after their first purchase. */
+/** Greets customers who are here for the first time, after their first purchase. With a barcode they have yet to make it. */
 export function useWelcomeOnce() {
   const { navigate } = useNavigation();
   const isFocused = useIsFocused();
@@ -17,9 +18,11 @@ export function useWelcomeOnce() {
   const milestoneId = milestone?.is_celebrated ? undefined : milestone?.milestone_id;
   // Who comes back from the greeting isn't greeted again, whatever became of the note about it.
   const isWelcomed = useRef(false);
+  const { unspentId, isLoading } = useUnspentLoan();
+  const mayHaveBarcode = isLoading || unspentId !== undefined;
   useEffect(() => {
-    if (!milestoneId || !isFocused || isWelcomed.current) return;
+    if (!milestoneId || !isFocused || mayHaveBarcode || isWelcomed.current) return;
     isWelcomed.current = true;
     navigate('PayLater', { screen: 'PayLaterWelcomeFTUX', params: { milestoneId } });
-  }, [milestoneId, isFocused, navigate]);
+  }, [milestoneId, isFocused, mayHaveBarcode, navigate]);
 }

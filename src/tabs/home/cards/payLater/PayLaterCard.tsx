@@ -1,3 +1,4 @@
+import { UnspentLoanBulletin } from '@/components/posLoan/inStore/UnspentLoanBulletin';
 import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import { ProductCard } from '@/components/productCards/ProductCard';
@@ -39,15 +40,18 @@ function LoadedCard() {
   const progress = useAppSelector(selectAllInProgressLoansPercentage);
   const open = useOpenRoute('PayLaterScreen');
   return (
-    <BankCard
-      borderColors={LOANS_CARD_GRADIENT}
-      eyebrow={templateTs1('payLater')}
-      title={<CardAmount value={balance} />}
-      subheader={templateTs1('loanCardRemainingBalanceSubheader')}
-      rightNode={<LoanProgressRing progress={progress} />}
-      onPress={open}
-      analytics={['PayLaterCard']}
-      testID="pay-later-card"
-    />
+    <>
+      <BankCard
+        borderColors={LOANS_CARD_GRADIENT}
+        eyebrow={templateTs1('payLater')}
+        title={<CardAmount value={balance} />}
+        subheader={templateTs1('loanCardRemainingBalanceSubheader')}
+        rightNode={<LoanProgressRing progress={progress} />}
+        onPress={open}
+        analytics={['PayLaterCard']}
+        testID="pay-later-card"
+      />
+      <UnspentLoanBulletin />
+    </>
   );
 }
