@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addDays, addMonths, subMonths } from 'date-fns';
 import type {
   LoanAutopayBody,
   LoanPaymentBody,
@@ -10,8 +11,9 @@ import type {
 } from '@/domain/payLater/endpoints';
 import type { Customer, Situation } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
-import { toDollars } from '../../framework/money.ts';
+import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { plan } from '../banking/calendar.ts';
 
 /** The kinds of loan that the app has pages for. */
 type Stage =
@@ -35,6 +37,8 @@ export type Purchase = {
   isRolledOver?: boolean;
   /** The store gave some of the price back; the payments are for the rest. */
   refundedCents?: number;
+  /** What was agreed on for a loan that is taken now. */
+  schedule?: { due_date: string; amount: number }[];
 };
 
 const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
@@ -61,19 +65,42 @@ const STATES = {
 const PAYABLE: Stage[] = ['running', 'late', 'in collection'];
 
 const DAY_MS = 24 * 60 * 60 * 1000;
+const NEXT_IN_DAYS = 12;
 const DAYS_LATE = 8;
-const MONTH_DAYS = 30;
+/** The lender's plans of so many payments run over eight weeks, all others by the month. */
+const PAYMENTS_IN_EIGHT_WEEKS = 4;
 
+type Installment = { dueAt: number; cents: number };
 /** Banks take a day to move money; what is on its way counts as paid. */
 type Payment = { cents: number; madeAt: number; arrivesAt: number };
 
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => total + cents, 0);
+
+function installmentsOf({ clock }: Customer, purchase: Purchase): Installment[] {
+  const { schedule, stage, cents, payments, paid } = purchase;
+  if (schedule) {
+    return schedule.map(({ due_date, amount }) => ({
+      dueAt: Date.parse(due_date),
+      cents: toCents(amount),
+    }));
+  }
+  const isLate = stage === 'late' || stage === 'in collection';
+  const next = addDays(clock.now(), isLate ? -DAYS_LATE : NEXT_IN_DAYS);
+  return Array.from({ length: payments }, (_, payment) => {
+    const step = payment - paid;
+    const dueAt =
+      payments === PAYMENTS_IN_EIGHT_WEEKS ? addDays(next, 14 * step) : addMonths(next, step);
+    return { dueAt: dueAt.getTime(), cents };
+  });
+}
 
 /** A loan of the lender's books. What is owed follows from what was paid. */
 class LenderLoan {
   readonly id: string;
   readonly #customer: Customer;
   readonly #purchase: Purchase;
+  readonly #installments: Installment[];
   readonly #openedAt: number;
   #payments: Payment[];
   #autopay?: PayLaterPaymentMethod;
@@ -82,55 +109,60 @@ class LenderLoan {
     this.id = `loan.${index + 1}`;
     this.#customer = customer;
     this.#purchase = purchase;
-    const late = purchase.stage === 'late' || purchase.stage === 'in collection' ? DAYS_LATE : -12;
-    this.#openedAt = customer.clock.now() - (MONTH_DAYS * (purchase.paid + 1) + late) * DAY_MS;
-    this.#payments = Array.from({ length: purchase.paid }, (_, paid) => ({
-      cents: purchase.cents,
-      madeAt: this.#timeOf(paid + 1),
-      arrivesAt: this.#timeOf(paid + 1),
-    }));
+    this.#installments = installmentsOf(customer, purchase);
+    const now = customer.clock.now();
+    const firstDueAt = this.#installments[0]?.dueAt ?? now;
+    this.#openedAt = purchase.schedule ? now : subMonths(firstDueAt, 1).getTime();
+    this.#payments = this.#installments
+      .slice(0, purchase.paid)
+      .map(({ cents, dueAt }) => ({ cents, madeAt: dueAt, arrivesAt: dueAt }));
+    for (const { dueAt } of this.#installments) {
+      if (dueAt > now) plan(customer, dueAt, () => this.#payByItself());
+    }
   }
 
   get #totalCents() {
-    return this.#purchase.cents * this.#purchase.payments;
+    return sum(this.#installments);
   }
 
   get #paidCents() {
-    return this.#payments.reduce((sum, { cents }) => sum + cents, 0);
+    return sum(this.#payments);
   }
 
   get #owedCents() {
     return this.#totalCents - this.#paidCents;
   }
 
-  /** How many whole payments are in. */
-  get #paidPayments() {
-    return Math.floor(this.#paidCents / this.#purchase.cents);
+  /** What is still to be paid, the rest of a payment that is partly paid already first. */
+  get #unpaid(): Installment[] {
+    let paid = this.#paidCents;
+    return this.#installments.flatMap(({ dueAt, cents }) => {
+      const covered = Math.min(cents, paid);
+      paid -= covered;
+      return covered < cents ? [{ dueAt, cents: cents - covered }] : [];
+    });
   }
 
-  /** The rest of a payment that is partly paid already. */
   get #dueCents() {
-    const { cents } = this.#purchase;
-    if (this.#stage === 'in collection') return this.#owedCents;
-    return Math.min(this.#owedCents, cents - (this.#paidCents % cents));
+    return this.#stage === 'in collection' ? this.#owedCents : (this.#unpaid[0]?.cents ?? 0);
+  }
+
+  get #daysLate() {
+    const today = toDay(this.#customer.clock.now());
+    const dueAt = this.#unpaid[0]?.dueAt;
+    return dueAt ? (Date.parse(today) - Date.parse(toDay(dueAt))) / DAY_MS : 0;
   }
 
   get #stage(): Stage {
-    const { stage = 'running', paid } = this.#purchase;
-    if (stage === 'refunded' || stage === 'let off' || this.#owedCents > 0) {
-      return stage === 'late' && this.#paidPayments > paid ? 'running' : stage;
-    }
-    return 'paid off';
+    const { stage = 'running' } = this.#purchase;
+    if (stage === 'refunded' || stage === 'let off') return stage;
+    if (this.#owedCents <= 0) return 'paid off';
+    if (stage !== 'running' && stage !== 'late') return stage;
+    return this.#daysLate > 0 ? 'late' : 'running';
   }
 
   get #isOpen() {
     return !['paid off', 'let off', 'refunded'].includes(this.#stage);
-  }
-
-  /** In collection, all that is owed is asked for at once. */
-  get #duePayments() {
-    if (this.#stage === 'in collection') return 1;
-    return this.#isOpen ? this.#purchase.payments - this.#paidPayments : 0;
   }
 
   /** What is on its way back to the store isn't reported a second time. */
@@ -143,17 +175,13 @@ class LenderLoan {
     return this.#payments.length === 0;
   }
 
-  #timeOf(payment: number): number {
-    return this.#openedAt + payment * MONTH_DAYS * DAY_MS;
-  }
-
   #isOnItsWay = ({ arrivesAt }: Payment) => arrivesAt > this.#customer.clock.now();
 
   /** What was paid, as it was paid, and what is still to come. */
   #schedule(): LoanScheduleItem[] {
-    const { cents } = this.#purchase;
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
-    const next = this.#paidPayments + 1;
+    const unpaid = this.#isOpen ? this.#unpaid : [];
+    const next = this.#installments.length - unpaid.length + 1;
     const paid = this.#payments.map(
       (payment, index): LoanScheduleItem => ({
         item_id: `${this.id}-payment-${index + 1}`,
@@ -173,12 +201,13 @@ class LenderLoan {
           },
         ]
       : [];
-    const due = Array.from(
-      { length: this.#duePayments },
-      (_, index): LoanScheduleItem => ({
+    // In collection, all that is owed is asked for at once.
+    const asked = this.#stage === 'in collection' ? unpaid.slice(0, 1) : unpaid;
+    const due = asked.map(
+      ({ dueAt, cents }, index): LoanScheduleItem => ({
         item_id: `${this.id}-due-${next + index}`,
         status: index === 0 && isLate ? 'OVERDUE_PAYMENT' : 'UPCOMING_PAYMENT',
-        date: toDay(this.#timeOf(next + index)),
+        date: toDay(dueAt),
         amount: toDollars(index === 0 ? this.#dueCents : cents),
       }),
     );
@@ -186,7 +215,7 @@ class LenderLoan {
   }
 
   read(accountId: string): PayLaterLoanWithSchedule {
-    const { name, payments } = this.#purchase;
+    const { name } = this.#purchase;
     const stage = this.#stage;
     const isOpen = this.#isOpen;
     const due = toDollars(this.#dueCents);
@@ -202,13 +231,13 @@ class LenderLoan {
       ...(stage === 'let off' && { is_settled_from_hardship: true }),
       is_rolled_over: isLate && this.#purchase.isRolledOver === true,
       is_payment_processing: this.#payments.some(this.#isOnItsWay),
-      ...(isLate && { days_past_due: DAYS_LATE }),
-      ...(isOpen && { due_amount: due, due_date: toDay(this.#timeOf(this.#paidPayments + 1)) }),
+      ...(isLate && { days_past_due: this.#daysLate }),
+      ...(isOpen && { due_amount: due, due_date: toDay(this.#unpaid[0]?.dueAt ?? 0) }),
       purchase_total: toDollars(this.#totalCents),
       remaining_balance: toDollars(isOpen ? this.#owedCents : 0),
       progress_percentage: isOpen ? Math.round((100 * this.#paidCents) / this.#totalCents) : 100,
       apr: 14.99,
-      number_of_payments: payments,
+      number_of_payments: this.#installments.length,
       order_reference: `GRV-${88_120_031 + Number(this.id.slice(5))}`,
       loan_created_at: new Date(this.#openedAt).toISOString(),
       ...(!isOpen && {
@@ -239,13 +268,25 @@ class LenderLoan {
     );
     if (!option) throw typeError(409, 'SETTLEMENT_OPTION_GONE');
     const method = payment_method as PayLaterPaymentMethod;
+    return this.#take(method, toCents(option.amount));
+  }
+
+  #take(method: PayLaterPaymentMethod, cents: number): LoanPaymentReply {
     const reply = answerTo(method);
     if (reply.status === 'SUCCESS') {
       const madeAt = this.#customer.clock.now();
       const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_MS : 0);
-      this.#payments.push({ cents: Math.round(option.amount * 100), madeAt, arrivesAt });
+      this.#payments.push({ cents, madeAt, arrivesAt });
     }
     return reply;
+  }
+
+  /** Pays on its day what nobody has paid before; a card that is declined leaves it open. */
+  #payByItself() {
+    if (!this.#autopay || !PAYABLE.includes(this.#stage)) return;
+    const now = this.#customer.clock.now();
+    const cents = sum(this.#unpaid.filter(({ dueAt }) => dueAt <= now));
+    if (cents > 0) this.#take(this.#autopay, cents);
   }
 
   setAutopay(body: LoanAutopayBody) {

@@ -363,6 +363,7 @@ class PosLoan {
         cents: toCents(offer.periodic_payment_amount),
         payments: offer.number_of_payments,
         paid: 0,
+        schedule: offer.schedule,
       });
     }
     if (this.#record.peek().partner_channel === 'GROVANE_INSTORE') this.#printBarcode();

@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import { differenceInCalendarDays, parseISO } from 'date-fns';
+import type { LoanScheduleItem, PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
+import { openSandbox } from '../../testing/openSandbox.ts';
+import type { Purchase } from './payLaterLoans.ts';
+
+const LOAN = '/halden/posloan/v1/accounts/vantu_partner_pos_loan-2125550102/loans/loan.1';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.close());
+
+const signIn = async () => {
+  token = (await sandbox.signIn('everything')).access_token;
+};
+const readLoan = async () => (await sandbox.get(LOAN, { token })).body as PayLaterLoanWithSchedule;
+
+async function buy(purchase: Omit<Purchase, 'name' | 'cents'>) {
+  sandbox.startAfresh();
+  await signIn();
+  const purchases = [{ name: 'Tablet', cents: 44_90, ...purchase }];
+  await sandbox.post('/sandbox/pay-later', { phone: '2125550102', purchases });
+  return readLoan();
+}
+
+const daysBetween = ([one, other]: LoanScheduleItem[]) =>
+  differenceInCalendarDays(parseISO(other?.date ?? ''), parseISO(one?.date ?? ''));
+
+test('a plan of four payments takes one every two weeks, any other one a month', async () => {
+  expect(daysBetween((await buy({ payments: 4, paid: 0 })).schedule)).toBe(14);
+  expect(daysBetween((await buy({ payments: 6, paid: 0 })).schedule)).toBeGreaterThanOrEqual(28);
+});
+
+test.each([
+  ['vostrel-card', 'NORMAL', 89.8],
+  // Its bank declines it.
+  ['device-card', 'DELINQUENT', 44.9],
+])('autopay by %s leaves the loan %s once its day has passed', async (id, state, paid) => {
+  await buy({ payments: 6, paid: 1 });
+  const method =
+    id === 'device-card'
+      ? { type: 'TAMLO', financial_device_id: id }
+      : { type: 'VOSTREL', funding_source_id: id };
+  await sandbox.post(`${LOAN}/autopay`, { autopay_status: 'AUTOPAY_ON', ...method }, { token });
+  await sandbox.post('/sandbox/clock', { advanceMs: 14 * 86_400_000 });
+  await signIn();
+  const loan = await readLoan();
+  expect(loan.state).toBe(state);
+  expect(loan.remaining_balance).toBeCloseTo(6 * 44.9 - paid, 2);
+});
