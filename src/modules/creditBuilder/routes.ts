@@ -28,9 +28,10 @@ export type CreditBuilderDetailRoutes = CreditBuilderRoutes & {
   CreditBuilderAutopaySettings: Account & { amount?: number };
   CreditBuilderAutopayAmount: Account & { amount: number };
   CreditBuilderPayoutMethod: Account & { selectedPayoutAccountId?: string };
-  /** What pays this time. */
-  CreditBuilderAccountSelection: Account;
+  /** What pays this time; the dollars are kept for the way back. */
+  CreditBuilderAccountSelection: Account & { amount?: number };
   CreditBuilderPaymentActivity: Account;
+  CreditBuilderHistory: undefined;
   CreditBuilderPreviousActivity: Account & { navTitle: string; creditBuilderId: string };
   CreditBuilderSetAsideFunds: { isModal: true };
   CreditBuilderAutoCancelled: Account;

@@ -47,6 +47,12 @@ export const creditBuilderScreens = {
   CreditBuilderPaymentActivity: lazyScreen(
     async () => (await activity()).CreditBuilderPaymentActivityScreen,
   ),
+  CreditBuilderHistory: {
+    screen: lazyScreen(() =>
+      import('./history/CreditBuilderHistory').then((module) => module.CreditBuilderHistory),
+    ),
+    options: { title: templateTs1('creditBuilderHistoryTitle') },
+  },
   CreditBuilderPreviousActivity: {
     screen: lazyScreen(async () => (await activity()).CreditBuilderPreviousActivityScreen),
     options: ({ route }: PlaceOf<'CreditBuilderPreviousActivity'>) => ({

@@ -4,4 +4,5 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   creditBuilderSettingsTitle: 'Settings',
   creditBuilderAutopayScreenTitle: 'Autopay',
+  creditBuilderHistoryTitle: 'Your accounts',
 });

@@ -20,11 +20,13 @@ type Props = StaticScreenProps<CreditBuilderDetailRoutes['CreditBuilderAccountSe
 /** All that can pay the credit builder; with what is chosen, the sheet opens again on the screen before. */
 export const AccountSelectionScreen = ({ route: { params } }: Props) => (
   <LoadedAccount pocketId={params.pocketId} testID={TEST_ID}>
-    {(pocket) => <AccountSelection pocket={pocket} />}
+    {(pocket) => <AccountSelection pocket={pocket} amount={params.amount} />}
   </LoadedAccount>
 );
 
-function AccountSelection({ pocket }: { pocket: CreditBuilderPocket }) {
+type SelectionProps = { pocket: CreditBuilderPocket; amount?: number };
+
+function AccountSelection({ pocket, amount }: SelectionProps) {
   const headerHeight = useHeaderHeight();
   const { goBack } = useNavigation();
   const dispatch = useAppDispatch();
@@ -44,6 +46,7 @@ function AccountSelection({ pocket }: { pocket: CreditBuilderPocket }) {
             setSelectedCreditBuilderPaymentMethodParams({
               pocketId: pocket.pocket_id,
               inputSelectedPaymentAccountId: id,
+              amount,
             }),
           );
           openCreditBuilderRepaymentSheet();

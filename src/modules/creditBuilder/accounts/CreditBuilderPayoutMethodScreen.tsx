@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -29,7 +30,7 @@ type Props = StaticScreenProps<CreditBuilderDetailRoutes['CreditBuilderPayoutMet
 
 /** Which account gets what the customer has saved in the credit builder. */
 export function CreditBuilderPayoutMethodScreen({ route: { params } }: Props) {
-  const { navigate } = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<CreditBuilderDetailRoutes>>();
   const toast = useToast();
   const { pocket } = useDefaultCreditBuilderPocket();
   const { pocketId = pocket?.pocket_id ?? '', selectedPayoutAccountId } = params ?? {};
@@ -47,14 +48,7 @@ export function CreditBuilderPayoutMethodScreen({ route: { params } }: Props) {
       payment_source_id: account.id,
     });
     if (error) return;
-    navigate(
-      'CreditBuilderDetail',
-      {
-        screen: 'CreditBuilderSettings',
-        params: { pocketId, payoutDestinationId: account.id },
-      },
-      { pop: true },
-    );
+    navigation.popTo('CreditBuilderSettings', { pocketId, payoutDestinationId: account.id });
     const name = getPocketAccountName(account);
     const header = templateTs1('creditBuilderContributionsUpdatedToast', { name });
     toast.show({ header, product: 'CreditBuilder' });

@@ -11,6 +11,6 @@ addStrings({
   creditBuilderAccountSelectionText: 'Choose what pays your credit builder this time.',
   creditBuilderContributionsHeader: 'Where should your savings go?',
   creditBuilderContributionsSubheader:
-    'Once you’ve made your last payment, we send what you saved here.',
+    'What you saved goes here once your credit builder has ended.',
   creditBuilderContributionsUpdatedToast: 'Your savings will go to ${name}',
 });

@@ -12,9 +12,13 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { selectCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import {
+  selectCreditBuilderPocket,
+  useDefaultCreditBuilderPocket,
+} from '@/domain/creditBuilder/creditBuilderSelectors';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import type { CreditBuilderDetailRoutes } from '../routes';
+import { useSavingsNews } from './useSavingsNews';
 import './strings';
 
 type PropsOf<Name extends keyof CreditBuilderDetailRoutes> = StaticScreenProps<
@@ -26,18 +30,21 @@ export function CreditBuilderAutoCancelledScreen({ route }: PropsOf<'CreditBuild
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
   useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
   const pocket = useAppSelector(selectCreditBuilderPocket(pocketIds, route.params.pocketId));
+  const text = templateTs1('creditBuilderAutoCancelledUnpaidBalanceFullDescription', {
+    dueDate: describeDueDate(pocket),
+  });
   return (
     <CancelledPage
       title={templateTs1('creditBuilderAutoCancelledHeader')}
-      text={templateTs1('creditBuilderAutoCancelledUnpaidBalanceFullDescription', {
-        dueDate: describeDueDate(pocket),
-      })}
+      text={sentences(text, useSavingsNews(pocket))}
       buttonText={templateTs1('okUpperCase')}
       buttonAnalytics="CreditBuilderAutoCancelledCloseButton"
       testID="credit-builder-auto-cancelled-screen"
     />
   );
 }
+
+const sentences = (...texts: (string | undefined)[]) => texts.filter(Boolean).join(' ');
 
 /** Stands in the middle of a sentence that is whole without it. */
 export function describeDueDate(pocket?: CreditBuilderPocket): string {
@@ -49,17 +56,18 @@ export function describeDueDate(pocket?: CreditBuilderPocket): string {
 
 /** The customer has closed the account. */
 export function CreditBuilderManualCancelledScreen() {
+  const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
+  useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
   const amount = usePaycheckGoal();
+  const text = amount
+    ? templateTs1('creditBuilderManualCancelledDescription', {
+        amount: safeToCurrencyFormat({ value: amount, includeCents: false }),
+      })
+    : templateTs1('creditBuilderManualCancelledShortDescription');
   return (
     <CancelledPage
       title={templateTs1('creditBuilderManualCancelledHeader')}
-      text={
-        amount
-          ? templateTs1('creditBuilderManualCancelledDescription', {
-              amount: safeToCurrencyFormat({ value: amount, includeCents: false }),
-            })
-          : templateTs1('creditBuilderManualCancelledShortDescription')
-      }
+      text={sentences(useSavingsNews(pocket), text)}
       buttonText={templateTs1('okUpperCase')}
       buttonAnalytics="CreditBuilderManualCancelledOkButton"
       testID="credit-builder-manual-canceled-screen"

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import { useCreditBuilderSavings } from '@/domain/creditBuilder/useCreditBuilderSavings';
 
 /** Anybody can follow the link, so the back end says who has finished. */
 export function useGraduation() {
@@ -38,7 +39,7 @@ export function useGraduation() {
     hasFailed: lookup.isError && !hasGraduated,
     retry: lookup.refetch,
     hasGraduated,
-    saved: pocket?.balance,
+    saved: useCreditBuilderSavings(pocket).amount,
     installments: pocket?.credit_builder_loan_terms?.installments,
   };
 }

@@ -1,29 +1,48 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { selectActiveInactiveCreditBuilderPockets } from '@/domain/creditBuilder/creditBuilderSelectors';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
-import type { CreditBuilderDetailStackRoutes } from '../routes';
 import '@/core/products/productStrings';
+import '../strings';
 import './strings';
 
+/** Every credit builder the customer has had, each with its payments. */
 export function CreditBuilderHistory() {
-  const { navigate } = useNavigation<NativeStackNavigationProp<CreditBuilderDetailStackRoutes>>();
-  const { isLoading, rows } = useHistoryRows();
+  const { navigate } = useNavigation();
+  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
+  const { data, isError, refetch } = useGetCreditBuilderPocketsQuery(
+    { pocketIds },
+    { skip: !pocketIds },
+  );
+  // The active account, then the closed ones.
+  const rows = useAppSelector(selectActiveInactiveCreditBuilderPockets(pocketIds)).map(
+    toHistoryRow,
+  );
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-builder-history">
-      {isLoading ? (
-        <CardSectionSkeleton numberOfCells={2} testID="credit-builder-history-skeleton" />
-      ) : (
+    <ScrollLayout headerHeight={useHeaderHeight()} withoutGutter testID="credit-builder-history">
+      <Spacer vertical="m" />
+      <LoadedContent
+        isKnown={data !== undefined || !pocketIds}
+        hasFailed={isError}
+        onRetry={refetch}
+        failedTitle={templateTs1('creditBuilderHistoryFailed')}
+        outdatedText={templateTs1('creditBuilderOutdated')}
+        skeleton={
+          <CardSectionSkeleton numberOfCells={2} testID="credit-builder-history-skeleton" />
+        }
+        testID="credit-builder-history"
+      >
         <Card>
           {rows.length === 0 && (
             <SmallCell
@@ -53,17 +72,9 @@ export function CreditBuilderHistory() {
             />
           ))}
         </Card>
-      )}
+      </LoadedContent>
     </ScrollLayout>
   );
-}
-
-/** The active credit builder account, then the closed ones. */
-function useHistoryRows() {
-  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
-  const { isLoading } = useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
-  const pockets = useAppSelector(selectActiveInactiveCreditBuilderPockets(pocketIds));
-  return { isLoading, rows: pockets.map(toHistoryRow) };
 }
 
 /** From when to when the account was paid into, as far as it is known. */

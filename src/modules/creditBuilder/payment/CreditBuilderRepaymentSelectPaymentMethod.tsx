@@ -71,7 +71,7 @@ export function CreditBuilderRepaymentSelectPaymentMethod() {
           onPress={() =>
             parentNavigation.navigate('CreditBuilderDetail', {
               screen: 'CreditBuilderAccountSelection',
-              params: { pocketId: pocket?.pocket_id ?? '' },
+              params: { pocketId: pocket?.pocket_id ?? '', amount: sheet.amountToPay },
             })
           }
           analytics={['CreditBuilderRepaymentOtherAccount']}

@@ -35,7 +35,7 @@ export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
     outside.inputSelectedPaymentAccountId ?? pocket?.auto_pay?.payment_source_id,
   );
   const [account, setPaymentMethod] = useState<TransferAccount>();
-  const [amountToPay, setAmountToPay] = useState<number>();
+  const [amountToPay, setAmountToPay] = useState(outside.amount);
   return (
     <CreditBuilderRepaymentSheetContext
       value={{

@@ -8,6 +8,8 @@ type PaymentMethodParams = {
   pocketId?: string;
   /** What pays, as chosen outside the sheet. */
   inputSelectedPaymentAccountId?: string;
+  /** Dollars, as chosen before the customer left the sheet for that. */
+  amount?: number;
 };
 
 type RepaymentState = {
@@ -32,8 +34,7 @@ export const creditBuilderRepaymentSlice = createSlice({
       state,
       { payload }: PayloadAction<PaymentMethodParams>,
     ) {
-      const { pocketId, inputSelectedPaymentAccountId } = payload;
-      state.selectedPaymentMethodParams = { pocketId, inputSelectedPaymentAccountId };
+      state.selectedPaymentMethodParams = payload;
     },
     clearCreditBuilderRepayment: () => initialState,
   },

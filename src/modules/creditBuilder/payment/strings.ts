@@ -23,9 +23,9 @@ addStrings({
   creditBuilderAutopayAtRiskCTADescription:
     'Your balance is too low for the automatic payment ${dueInDays}.',
 
-  creditBuilderFirstManualPaymentSuccessTitle: 'Your first payment is made',
+  creditBuilderFirstManualPaymentSuccessTitle: 'Your payment is made',
   creditBuilderFirstManualPaymentSuccessSubtitle:
-    'That’s how credit history starts. We’ll tell the credit bureaus about each payment on time.',
+    'We’ll tell the credit bureaus about each payment on time. That builds your credit history.',
   creditBuilderPaymentOnItsWaySubtitle:
     'It’s on its way. Money from other banks takes up to 3 business days.',
   creditBuilderManualPaymentSuccessTitle: 'Thanks for your payment',

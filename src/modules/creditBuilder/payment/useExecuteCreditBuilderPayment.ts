@@ -33,13 +33,14 @@ export function useExecuteCreditBuilderPayment(pocket?: CreditBuilderPocket) {
   const { navigate } = useNavigation();
   const { closeCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { query, payments } = usePaymentsByHand(pocket?.pocket_id);
+  const left = pocket?.credit_builder_payment_summary?.remaining_amount ?? 0;
   const [idempotencyKey] = useState(createUuid);
   const { send, isSending } = useTransferProgress({
     closeSheet: closeCreditBuilderRepaymentSheet,
-    onMoved: (_, transferType) =>
+    onMoved: ({ amount }, transferType) =>
       navigate('CreditBuilderPaymentSuccess', {
-        // Where that isn't known, nothing special is said.
-        isFirstPayment: query.data !== undefined && payments.length === 0,
+        // Where that isn't known, nothing special is said, nor after the last one: no other follows.
+        isFirstPayment: query.data !== undefined && payments.length === 0 && amount < left,
         isOnItsWay: isExternalToPocketTransfer(transferType),
         hostScreen: 'CreditBuilder',
       }),

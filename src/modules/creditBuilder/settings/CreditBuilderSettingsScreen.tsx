@@ -14,11 +14,16 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import {
+  selectAllCreditBuilderPockets,
+  useDefaultCreditBuilderPocket,
+} from '@/domain/creditBuilder/creditBuilderSelectors';
 import { creditBuilderStatusOf } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { useCreditBuilderSavings } from '@/domain/creditBuilder/useCreditBuilderSavings';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
+import { getPocketAccountName } from '@/domain/transfers/texts/pocketAccountName';
+import { usePayoutAccount } from '../accounts/usePayoutAccount';
 import { LoadedAccount } from '../LoadedAccount';
 import type { CreditBuilderDetailRoutes } from '../routes';
 import './strings';
@@ -30,23 +35,18 @@ type Props = StaticScreenProps<CreditBuilderDetailRoutes['CreditBuilderSettings'
 /** How the account is paid, where its savings go and what it is. */
 export const CreditBuilderSettingsScreen = ({ route: { params } }: Props) => (
   <LoadedAccount pocketId={params.pocketId} testID={TEST_ID}>
-    {(pocket) => (
-      <Settings
-        pocket={pocket}
-        payoutId={params.payoutDestinationId ?? pocket.payout_destination?.payment_source_id}
-      />
-    )}
+    {(pocket) => <Settings pocket={pocket} chosenPayoutId={params.payoutDestinationId} />}
   </LoadedAccount>
 );
 
-function Settings({ pocket, payoutId }: { pocket: CreditBuilderPocket; payoutId?: string }) {
+type SettingsProps = { pocket: CreditBuilderPocket; chosenPayoutId?: string };
+
+function Settings({ pocket, chosenPayoutId }: SettingsProps) {
   const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
-  const { isLoading } = useAccountLists({});
-  const userId = useAppSelector(selectUserId);
-  // As long as none is chosen, checking gets it.
-  const checking = useAppSelector(selectDefaultSpendPocket(userId));
-  const payoutAccount = useAccount(payoutId ?? checking?.pocket_id);
+  const { isSent } = useCreditBuilderSavings(pocket);
+  const { pocketIds } = useDefaultCreditBuilderPocket();
+  const hasEarlierAccounts = useAppSelector(selectAllCreditBuilderPockets(pocketIds)).length > 1;
   const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
   const pocketId = pocket.pocket_id;
   return (
@@ -63,30 +63,54 @@ function Settings({ pocket, payoutId }: { pocket: CreditBuilderPocket; payoutId?
               params: { pocketId },
             })
           }
+          borderBottom={hasEarlierAccounts}
           analytics={['CreditBuilderSettingsActivity']}
           testID={`${TEST_ID}-activity`}
         />
+        {hasEarlierAccounts ? (
+          <SmallCell
+            LeftmostColumn={
+              <VANTUIcon name="GenericHourglass" size="sxl" product="CreditBuilder" />
+            }
+            leftColumnPrimaryLabel={templateTs1('creditBuilderSettingsHistory')}
+            onPress={() => navigate('CreditBuilderDetail', { screen: 'CreditBuilderHistory' })}
+            analytics={['CreditBuilderSettingsHistory']}
+            testID={`${TEST_ID}-history`}
+          />
+        ) : null}
       </Card>
+      {isSent ? null : <PayoutChoice pocket={pocket} chosenId={chosenPayoutId} />}
+      <SectionTitle size="small" title={templateTs1('creditBuilderSettingsAccount')} />
+      <Facts pocket={pocket} />
+      <DisclaimerText marginTop="m">{templateTs1('bankServicesDisclaimer')}</DisclaimerText>
+    </ScrollLayout>
+  );
+}
+
+type PayoutChoiceProps = { pocket: CreditBuilderPocket; chosenId?: string };
+
+function PayoutChoice({ pocket, chosenId }: PayoutChoiceProps) {
+  const { navigate } = useNavigation();
+  const { account, isLoading } = usePayoutAccount(pocket, chosenId);
+  return (
+    <>
       <SectionTitle size="small" title={templateTs1('creditBuilderSettingsPayout')} />
       <Card variant="flat">
         <PaymentAccountCell
           label={templateTs1('creditBuilderSettingsPayoutLabel')}
-          transferAccount={payoutAccount}
+          transferAccount={account}
           isLoading={isLoading}
           onPress={() =>
             navigate('CreditBuilderDetail', {
               screen: 'CreditBuilderPayoutMethod',
-              params: { pocketId, selectedPayoutAccountId: payoutAccount?.id },
+              params: { pocketId: pocket.pocket_id, selectedPayoutAccountId: account?.id },
             })
           }
           product="CreditBuilder"
           testID={`${TEST_ID}-payout`}
         />
       </Card>
-      <SectionTitle size="small" title={templateTs1('creditBuilderSettingsAccount')} />
-      <Facts pocket={pocket} />
-      <DisclaimerText marginTop="m">{templateTs1('bankServicesDisclaimer')}</DisclaimerText>
-    </ScrollLayout>
+    </>
   );
 }
 
@@ -119,10 +143,14 @@ function CreditBuilderAutopayStatusWidget({ pocket }: { pocket: CreditBuilderPoc
 /** Nothing for what isn't known. */
 function Facts({ pocket }: { pocket: CreditBuilderPocket }) {
   const { paidMonths } = creditBuilderStatusOf(pocket, false);
+  const { isSent, amount, sentAt } = useCreditBuilderSavings(pocket);
+  const { account: payoutAccount } = usePayoutAccount(pocket);
   const { installments, accepted_date, maturity_date, customer_facing_loan_id } =
     pocket.credit_builder_loan_terms ?? {};
   const facts = [
-    ['Saved', toCurrencyFormat(pocket.balance)],
+    [isSent ? 'SavedInAll' : 'Saved', amount !== undefined && toCurrencyFormat(amount)],
+    ['SentTo', isSent && payoutAccount && getPocketAccountName(payoutAccount)],
+    ['SentOn', sentAt && toDateFormatInLocalTimezone(sentAt, 'st_month_sn_day_ln_year')],
     [
       'Paid',
       installments &&

@@ -21,11 +21,12 @@ import './strings';
 /** The newest message about the account, and where its payments stand. */
 export function CreditBuilderActivityFeed({ pocket }: { pocket: CreditBuilderPocket }) {
   const userId = useAppSelector(selectUserId);
-  const { header, subheader, iconName } = useCreditBuilderCycleData({
+  const { header, subheader, iconName, messageType } = useCreditBuilderCycleData({
     pocketId: pocket.pocket_id,
     userId,
   });
   const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
+  if (!isOpen && !messageType) return null;
   return (
     <>
       <SectionTitle

@@ -17,7 +17,8 @@ const TEST_ID = 'credit-builder-first-payment-sheet';
 
 /** Once somebody has paid by hand for the first time, it offers to do that for them from now on. */
 export function CreditBuilderFirstPaymentSheet({ pocket }: { pocket: CreditBuilderPocket }) {
-  const { pocket_id: pocketId, auto_pay } = pocket;
+  const { pocket_id: pocketId, auto_pay, credit_builder_loan_terms: terms } = pocket;
+  const hasUse = !auto_pay && terms?.loan_status === 'ACTIVE';
   const navigation =
     useNavigation<
       NativeStackNavigationProp<CreditBuilderRoutes & CreditBuilderDetailStackRoutes>
@@ -27,9 +28,9 @@ export function CreditBuilderFirstPaymentSheet({ pocket }: { pocket: CreditBuild
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   useEffect(() => {
     if (!isAskedFor) return;
-    if (!auto_pay) openSheet();
+    if (hasUse) openSheet();
     navigation.setParams({ displayFirstPaymentSheet: undefined });
-  }, [isAskedFor, auto_pay, openSheet, navigation]);
+  }, [isAskedFor, hasUse, openSheet, navigation]);
   const color = getProductButtonColor('CreditBuilder');
   return (
     <ActionSheet

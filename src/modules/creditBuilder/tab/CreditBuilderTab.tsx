@@ -12,6 +12,9 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { creditBuilderStatusOf } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { useCreditBuilderSavings } from '@/domain/creditBuilder/useCreditBuilderSavings';
+import { closingOf } from '../closed/closingOf';
+import { useSavingsNews } from '../closed/useSavingsNews';
 import { useCreditBuilderSetAsideFundsTask } from '../useCreditBuilderSetAsideFundsTask';
 import { CreditBuilderActivityFeed } from './CreditBuilderActivityFeed';
 import { CreditBuilderFirstPaymentSheet } from './CreditBuilderFirstPaymentSheet';
@@ -26,7 +29,13 @@ const TEST_ID = 'credit-builder-tab';
 /** How far the customer's credit builder has come, and what it needs next. */
 export function CreditBuilderTab() {
   const { pocketIds, pocket, hasFailed, refetch } = useCreditBuilderL2Queries();
-  if (!pocketIds) return <CreditBuilderOffer />;
+  if (!pocketIds) {
+    return (
+      <Box paddingHorizontal="gutter">
+        <CreditBuilderOffer title={templateTs1('creditBuilderOfferTitle')} />
+      </Box>
+    );
+  }
   return (
     <LoadedContent
       isKnown={pocket !== undefined}
@@ -45,6 +54,9 @@ export function CreditBuilderTab() {
 function Account({ pocket }: { pocket: CreditBuilderPocket }) {
   const bulletin = useCBBulletin();
   const { task: setAside } = useCreditBuilderSetAsideFundsTask();
+  const { loan_status, cancellation_reason } = pocket.credit_builder_loan_terms ?? {};
+  const canBeginAnew =
+    loan_status !== 'ACTIVE' && closingOf(cancellation_reason) === 'by the customer';
   return (
     <>
       {bulletin ? (
@@ -57,6 +69,9 @@ function Account({ pocket }: { pocket: CreditBuilderPocket }) {
         />
       ) : null}
       <Progress pocket={pocket} />
+      {canBeginAnew ? (
+        <CreditBuilderOffer title={templateTs1('creditBuilderOfferAgainTitle')} />
+      ) : null}
       <TaskCarousel
         tasks={setAside && [setAside]}
         product="CreditBuilder"
@@ -72,15 +87,25 @@ function Account({ pocket }: { pocket: CreditBuilderPocket }) {
 /** What is saved, and the year's payments. */
 function Progress({ pocket }: { pocket: CreditBuilderPocket }) {
   const { paidMonths, isCreditBuilderCompleted } = creditBuilderStatusOf(pocket, false);
-  const all = pocket.credit_builder_loan_terms?.installments;
+  const savings = useCreditBuilderSavings(pocket);
+  const savingsNews = useSavingsNews(pocket);
+  const { installments: all, loan_status } = pocket.credit_builder_loan_terms ?? {};
+  const isOpen = loan_status === 'ACTIVE';
   return (
     <Card variant="flat" padding="m" marginBottom="m" testID={`${TEST_ID}-progress`}>
       <Text variant="title-xs-regular" color="contentSecondary">
-        {templateTs1('creditBuilderTabSaved')}
+        {templateTs1(isOpen ? 'creditBuilderTabSaved' : 'creditBuilderTabSavedInAll')}
       </Text>
-      <Text variant="title-xxl-bold" testID={`${TEST_ID}-balance`}>
-        {toCurrencyFormat(pocket.balance)}
-      </Text>
+      {savings.amount === undefined ? null : (
+        <Text variant="title-xxl-bold" testID={`${TEST_ID}-balance`}>
+          {toCurrencyFormat(savings.amount)}
+        </Text>
+      )}
+      {savings.isSent ? (
+        <Text variant="body-s-regular" color="contentSecondary" marginBottom="s">
+          {savingsNews}
+        </Text>
+      ) : null}
       <Text variant="title-s-medium" marginBottom="m" testID={`${TEST_ID}-paid`}>
         {isCreditBuilderCompleted
           ? templateTs1('creditBuilderTabDoneTitle')
@@ -98,23 +123,21 @@ function Progress({ pocket }: { pocket: CreditBuilderPocket }) {
   );
 }
 
-/** In the place of an account that the customer doesn't have yet. */
-function CreditBuilderOffer() {
+/** For who has no account yet, or none any more. */
+function CreditBuilderOffer({ title }: { title: string }) {
   const open = useOpenRoute('CreditBuilderOnboarding', {
     screen: 'OnboardingCreditBuilderScreen',
     params: { hostScreen: 'HomeTab' },
   });
   return (
-    <Box paddingHorizontal="gutter">
-      <ListMessage
-        title={templateTs1('creditBuilderOfferTitle')}
-        text={templateTs1('creditBuilderOfferText')}
-        buttonText={templateTs1('creditBuilderOfferButton')}
-        buttonColor={getProductButtonColor('CreditBuilder')}
-        onPress={open}
-        analytics={['CreditBuilderOffer']}
-        testID={`${TEST_ID}-offer`}
-      />
-    </Box>
+    <ListMessage
+      title={title}
+      text={templateTs1('creditBuilderOfferText')}
+      buttonText={templateTs1('creditBuilderOfferButton')}
+      buttonColor={getProductButtonColor('CreditBuilder')}
+      onPress={open}
+      analytics={['CreditBuilderOffer']}
+      testID={`${TEST_ID}-offer`}
+    />
   );
 }

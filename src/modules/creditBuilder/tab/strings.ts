@@ -5,6 +5,7 @@ import '../strings';
 
 addStrings({
   creditBuilderTabSaved: 'Saved so far',
+  creditBuilderTabSavedInAll: 'You saved',
   creditBuilderTabProgress: '${paid} of ${all} payments made',
   creditBuilderMonthPaid: '${month}: paid',
   creditBuilderMonthOpen: '${month}: not paid yet',
@@ -18,6 +19,7 @@ addStrings({
   creditBuilderPaidMark: 'Nothing to pay now',
 
   creditBuilderOfferTitle: 'Build credit a month at a time',
+  creditBuilderOfferAgainTitle: 'Want to go on building credit?',
   creditBuilderOfferText:
     'Save a little each month, and we’ll tell the credit bureaus that you pay on time.',
   creditBuilderOfferButton: 'Get started',

@@ -14,9 +14,10 @@ import {
   useCreditBuilderAutoPaySummary,
   useCreditBuilderStatus,
 } from '@/domain/creditBuilder/useCreditBuilderStatus';
-import { useCreditBuilderRepaymentSheet } from '../payment/useCreditBuilderRepayment';
-import '../closed/strings';
 import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
+import { closingOf } from '../closed/closingOf';
+import { useSavingsNews } from '../closed/useSavingsNews';
+import { useCreditBuilderRepaymentSheet } from '../payment/useCreditBuilderRepayment';
 import './strings';
 
 type CBBulletin = {
@@ -41,6 +42,7 @@ export function useCBBulletin(): CBBulletin | undefined {
   const [failed] = useAppSelector(selectInactiveCreditBuilderPocketsWithFailedPayout(pocketIds));
   const [waiting] = useAppSelector(selectInactiveCreditBuilderPocketsWithoutPayout(pocketIds));
   const { onItsWay } = usePaymentsByHand(pocketId);
+  const savingsNews = useSavingsNews(pocket);
   const openCancellation = useOpenCancellation();
   const choosePayout = useChoosePayout();
   const { openCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
@@ -50,6 +52,9 @@ export function useCBBulletin(): CBBulletin | undefined {
   const fee = pocket.credit_builder_payment_summary?.admin_fee_due ?? 0;
   const days = status.duePaymentOffsetDays ?? 0;
   const withoutPayout = payout_status === 'FAILED' ? pocket : failed;
+  // Once they are sent, the page says so beside the amount.
+  const tellsOfSavings =
+    savingsNews && payout_status !== 'COMPLETED' && closingOf(status.cancelReason) !== 'by law';
   const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
   if (isOpen && onItsWay > 0 && onItsWay >= amount) {
     return {
@@ -100,6 +105,7 @@ export function useCBBulletin(): CBBulletin | undefined {
   if (status.isCreditBuilderCanceled) {
     return {
       ...textsOf('Cancelled'),
+      ...(tellsOfSavings && { subheader: savingsNews }),
       name: 'canceled',
       icon: 'GenericInfo',
       onPress: () => openCancellation(pocketId, status.cancelReason),
@@ -142,10 +148,11 @@ function useChoosePayout() {
 function useOpenCancellation() {
   const { navigate } = useNavigation();
   return (pocketId: string, reason?: string) => {
-    if (reason === 'UNPAID_BALANCE') {
+    const closing = closingOf(reason);
+    if (closing === 'unpaid') {
       const params = { pocketId };
       navigate('CreditBuilderDetail', { screen: 'CreditBuilderAutoCancelled', params });
-    } else if (reason === 'BANKRUPTCY' || reason === 'DECEASED') {
+    } else if (closing === 'by law') {
       const description = templateTs1('creditBuilderBankruptcyDeceasedDescription');
       navigate('CreditBuilderDetail', {
         screen: 'CreditBuilderBKDeceasedCancelled',

@@ -18,6 +18,7 @@ import {
 import { CreditBuilderState } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { useCreditBuilderCycleData } from '@/domain/creditBuilder/useCreditBuilderCycleData';
+import { useCreditBuilderSavings } from '@/domain/creditBuilder/useCreditBuilderSavings';
 import {
   useCreditBuilderAutoPaySummary,
   useCreditBuilderStatus,
@@ -52,12 +53,13 @@ export function CreditBuilderCard() {
 
 function LoadedCard({ pocket }: { pocket: CreditBuilderPocket }) {
   const { undercard, open, progress } = useCreditBuilderCard(pocket);
+  const { isSent, amount = 0 } = useCreditBuilderSavings(pocket);
   return (
     <BankCard
       borderColors={CB_CARD_GRADIENT}
       eyebrow={templateTs1('creditBuilder')}
-      title={<CardAmount value={pocket.balance} testID="credit-builder-card-balance" />}
-      subheader={templateTs1('creditBuilderCardSaved')}
+      title={<CardAmount value={amount} testID="credit-builder-card-balance" />}
+      subheader={templateTs1(isSent ? 'creditBuilderCardSent' : 'creditBuilderCardSaved')}
       rightNode={
         <CircularProgress
           progress={progress}
@@ -81,7 +83,8 @@ function LoadedCard({ pocket }: { pocket: CreditBuilderPocket }) {
 function useCreditBuilderCard(pocket: CreditBuilderPocket) {
   const userId = useAppSelector(selectUserId);
   const { pocketIds } = useDefaultCreditBuilderPocket();
-  const { state, isPaymentDue, duePaymentOffsetDays, paidMonths } = useCreditBuilderStatus();
+  const { state, isPaymentDue, duePaymentOffsetDays, paidMonths, isCreditBuilderCanceled } =
+    useCreditBuilderStatus();
   const { autoPayAmount } = useCreditBuilderAutoPaySummary();
   const cycle = useCreditBuilderCycleData({ pocketId: pocket.pocket_id, userId });
   const paymentAmount = useAppSelector(
@@ -112,6 +115,10 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
     buttonCallback: state === CreditBuilderState.AutopayAtRisk ? addMoney : pay,
     analytics: ['CreditBuilderUndercard', { state }],
     testID: 'credit-builder-undercard',
+    ...(isCreditBuilderCanceled && {
+      header: templateTs1('creditBuilderCardClosed'),
+      iconName: 'GenericInfo',
+    }),
     ...(isPaid && {
       state: CreditBuilderState.AutopayOff,
       isPaymentDue: false,

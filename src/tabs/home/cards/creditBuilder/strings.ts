@@ -6,6 +6,8 @@ import '@/components/moneyButtons/strings';
 addStrings({
   due: 'due',
   creditBuilderCardSaved: 'Saved so far',
+  creditBuilderCardSent: 'Saved and sent to you',
+  creditBuilderCardClosed: 'This account is closed',
   creditBuilderCardAutopayOn: 'Autopay is on',
   creditBuilderCardCompletedHeader: 'You’ve made all your payments',
   creditBuilderHomeAutopaySubheader: '${paymentAmount} on ${dueDate}',
