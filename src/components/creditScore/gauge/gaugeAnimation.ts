@@ -1,6 +1,6 @@
+import { Platform } from 'react-native';
 import { channels, still } from 'vantu-ui/molecules/vectorAnimation';
 import { COLORS } from 'vantu-ui/theme/colors';
-import { isWeb } from '@/platform/os';
 
 const SIDE = 332;
 const CENTER = SIDE / 2;
@@ -14,7 +14,8 @@ type Look = { diameter: number; strokeWidth: number };
 
 /** An arc that grows frame by frame; the animation ends at the frame that is the value. */
 const drawDial = (value: number, { diameter, strokeWidth }: Look) => {
-  const outPoint = value || (isWeb() ? 1 : 0);
+  // A browser's player shows nothing of an animation without frames, whichever platform the app plays.
+  const outPoint = value || (Platform.OS === 'web' ? 1 : 0);
   const arc = (stroke: object, end: object) => ({
     ty: 4,
     ip: 0,
