@@ -53,7 +53,7 @@ test('a new shopper takes a loan once, by the terms that were shown, and the par
   ]);
 });
 
-test('what the review shows unasked is what pays the loan', async ({
+test('what the review shows unasked pays the loan, which is found after the line was lost', async ({
   app: _app,
   page,
   standIn,
@@ -63,7 +63,23 @@ test('what the review shows unasked is what pays the loan', async ({
   await expect(frame.getByText('First Rogers Bank')).toBeVisible();
   await frame.getByRole('switch', { name: 'Autopay' }).click();
   await press(frame, 'Turn off');
+  let isLineLost = false;
+  await page.route('**/halden/**', async (route) => {
+    if (route.request().url().endsWith('/accept') && !isLineLost) {
+      isLineLost = true;
+      await route.fetch();
+    }
+    await (isLineLost ? route.abort() : route.fallback());
+  });
   await press(frame, 'Accept loan');
+  await expect(frame.getByText(/^We lost the connection just as you took it/)).toBeVisible({
+    timeout: 30_000,
+  });
+  await press(frame, 'Close');
+  await expect(frame.getByRole('dialog')).toContainText('you may have your loan');
+  await press(frame, 'Keep going');
+  await page.unroute('**/halden/**');
+  await press(frame, 'Check again');
   await expect(frame.getByRole('heading', { name: 'Your loan is ready' })).toBeVisible();
   const [accepted] = await sentTo(standIn, '/accept');
   expect(accepted?.body).toMatchObject({

@@ -31,11 +31,22 @@ test('a loan of the amount that was asked for, with its tax, pays at the till', 
     await expect(frame.getByTestId(`${AMOUNT}-tooltip`)).toHaveText(answer);
     await expect(next).toBeDisabled();
   }
-  await amount.fill('500');
+  await amount.fill('300');
   await next.click();
   await proveShopper(frame);
   await applyForLoan(frame);
+  await expect(frame.getByRole('heading', { name: 'approved for $324.00' })).toBeVisible();
+
+  // Only who wants another amount applies again.
+  await page.reload();
+  await proveShopper(frame);
+  await press(frame, 'Ask for another amount');
+  await amount.fill('500');
+  await next.click();
+  await press(frame, 'Agree and continue');
   await expect(frame.getByRole('heading', { name: 'approved for $540.00' })).toBeVisible();
+  const begun = (await standIn.requests()).filter(({ path }) => path.endsWith('/applications'));
+  expect(begun).toHaveLength(2);
   await press(frame, 'Continue');
   await chooseOffer(frame, /12 times/);
   await press(frame, 'Add a debit card');
@@ -53,6 +64,8 @@ test('a loan of the amount that was asked for, with its tax, pays at the till', 
   await standIn.setLoanBarcode('USED');
   await page.clock.runFor(NEXT_LOOK_MS);
   await expect(frame.getByRole('heading', { name: 'Purchase complete' })).toBeVisible();
+  await page.reload();
+  await proveShopper(frame);
   await press(frame, 'Done');
   await expect
     .poll(() => heardByPartner(page))

@@ -15,7 +15,7 @@ import {
   type PosLoanReply,
   PosLoanState,
 } from './endpoints';
-import { noteDecision } from './loanTaking';
+import { noteOutcome } from './loanTaking';
 
 export type PosLoanKey = { posLoanId: string };
 
@@ -43,7 +43,7 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const reply = await queryFulfilled.catch(() => undefined);
         if (!reply) return;
-        dispatch(noteDecision(reply.data.application));
+        dispatch(noteOutcome(reply.data.application));
         await keepCorrection(reply.data.application, dispatch);
       },
     }),

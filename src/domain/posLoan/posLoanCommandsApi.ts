@@ -54,12 +54,14 @@ type Command = {
 
 /** The newest application is what every page reads, and with it what its applicant has to correct. */
 async function keepApplication(_: unknown, { dispatch, queryFulfilled }: Command) {
-  const application = await queryFulfilled.then(
-    ({ data }) => data.application,
-    () => undefined,
-  );
-  // A refused card leaves the application as it was.
-  if (!application) return;
+  const reply = await queryFulfilled.catch(() => undefined);
+  if (!reply) return;
+  const { application } = reply.data;
+  if (!application) {
+    // A refused card leaves the application as it was.
+    dispatch(noteTaking(undefined));
+    return;
+  }
   const loan = { posLoanId: application.application_id };
   const { upsertQueryData } = posLoanApplicationApi.util;
   await dispatch(upsertQueryData('getPosLoan', loan, { application }));
@@ -178,14 +180,10 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
       },
       extraOptions,
       async onQueryStarted(loan, api) {
-        const note = (mayHaveLoan: boolean) =>
-          api.dispatch(noteTaking(loan.posLoanId, mayHaveLoan));
-        note(true);
+        api.dispatch(noteTaking(loan.posLoanId));
         await keepApplication(loan, api);
-        // An application that came back has said itself what became of it.
-        await api.queryFulfilled.then(
-          ({ data }) => data.application ?? note(false),
-          ({ error }) => note(isReplyLost(error)),
+        await api.queryFulfilled.catch(({ error }) =>
+          api.dispatch(noteTaking(isReplyLost(error) ? loan.posLoanId : undefined)),
         );
       },
     }),

@@ -8,12 +8,14 @@ import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
-import { isDecided } from '@/domain/posLoan/loanTaking';
 import { useGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import { selectLoanHeld } from '@/domain/posLoan/posLoanSelectors';
 import { useNextPosLoanPage } from './useNextPosLoanPage';
 import './strings';
+
+const isDecided = ({ state }: PosLoanApplication) =>
+  state !== 'PROCESSING' && state !== 'PENDING_DECISION';
 
 /** One minute. */
 const MAX_READS = 30;
