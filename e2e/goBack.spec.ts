@@ -13,6 +13,11 @@ test('the browser’s Back closes what lies over a page, and only then leaves th
   const dialog = page.getByRole('dialog');
   await app.open();
   await signIn(page, 'checking only');
+  // The pages of the sign-in are no place to go back to.
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+  await page.goForward();
+  await expect(home).toBeVisible();
   await menuButton(page).click();
   await dialog.waitFor();
   await page.goBack();

@@ -39,10 +39,17 @@ export async function requestPermission(
 export const checkNotificationPermission = async (): Promise<PermissionStatus> =>
   'Notification' in window ? notificationStatus(Notification.permission) : 'unavailable';
 
-export const requestNotificationPermission = async (): Promise<PermissionStatus> =>
-  'Notification' in window
-    ? notificationStatus(await Notification.requestPermission())
-    : 'unavailable';
+/** Most browsers ask only right after a press. */
+export async function requestNotificationPermission(): Promise<PermissionStatus> {
+  if (!('Notification' in window)) return 'unavailable';
+  if (Notification.permission === 'default' && !navigator.userActivation?.isActive) await aPress();
+  return notificationStatus(await Notification.requestPermission());
+}
+
+const aPress = () =>
+  new Promise((resolve) => {
+    window.addEventListener('click', resolve, { capture: true, once: true });
+  });
 
 const notificationStatus = (permission: NotificationPermission) =>
   STATUS_OF[permission === 'default' ? 'prompt' : permission];

@@ -1,11 +1,7 @@
 type Answer = () => void;
 
-/** What the app notes with each page of the browser's history: its place, counted from 0. */
-interface Note {
-  place?: number;
-  /** Lies before the app's first page: only from a page inside the app can a step be taken back. */
-  isSpare?: boolean;
-}
+/** Besides what the navigator notes with a page: its place among the app's in the browser's history, from 0. */
+type Note = { place?: number } | null;
 
 /** Those who answer Back, the latest last. */
 const answers: Answer[] = [];
@@ -13,8 +9,12 @@ const answers: Answer[] = [];
 /** A step of the customer's that is being taken back. */
 let caught: { place: number; answer: Answer } | undefined;
 
-/** Where the page lies that is shown; unknown before there is a navigator. */
-let shown: number | undefined;
+/** The page that is shown; there is none before there is a navigator. */
+let shown: { place: number; note: Note; url: string } | undefined;
+
+/** The first that can still be shown. Those before it are left over, such as the pages of a sign-in. */
+let firstPlace = 0;
+let isLeaving = false;
 
 /** When the app asked for each of the steps that it still waits for. */
 let ownSteps: number[] = [];
@@ -29,36 +29,40 @@ const STEP_MS = 1000;
  */
 export function watchSteps(): () => void {
   const { history } = window;
-  shown = placeOf(history.state);
+  show(history.state);
   history.go = (delta) => {
     ownSteps.push(Date.now());
     step(delta);
   };
-  history.pushState = (state, ...page) => {
+  history.pushState = (note, ...page) => {
     const place = placeOf(history.state) + 1;
-    shown = place;
     caught = undefined;
-    History.prototype.pushState.call(history, { ...state, place }, ...page);
+    History.prototype.pushState.call(history, { ...note, place }, ...page);
+    show(history.state);
   };
-  history.replaceState = (state, ...page) => {
+  history.replaceState = (note, ...page) => {
     const place = placeOf(history.state);
-    History.prototype.replaceState.call(history, { ...state, place }, ...page);
+    History.prototype.replaceState.call(history, { ...note, place }, ...page);
+    if (!caught) show(history.state);
   };
   window.addEventListener('popstate', hearStep, true);
   return () => {
     window.removeEventListener('popstate', hearStep, true);
-    for (const name of ['go', 'pushState', 'replaceState'] as const)
-      Reflect.deleteProperty(history, name);
+    for (const name of ['go', 'pushState', 'replaceState']) Reflect.deleteProperty(history, name);
   };
+}
+
+/** From the page that is shown, Back leads out of the app. */
+export function forgetPagesBefore(): void {
+  firstPlace = shown?.place ?? 0;
 }
 
 /** Until the function that it gives is called, Back does this alone and leaves the page as it is. */
 export function answerBack(answer: Answer): () => void {
-  const { history } = window;
-  if (shown === 0) {
-    const { state } = history;
-    history.replaceState({ ...state, isSpare: true } satisfies Note, '');
-    history.pushState(state, '');
+  // Only a step inside the app can be taken back.
+  if (shown?.place === 0) {
+    window.history.pushState(shown.note, '');
+    firstPlace = 1;
   }
   answers.push(answer);
   return () => answers.splice(answers.indexOf(answer), 1);
@@ -66,7 +70,7 @@ export function answerBack(answer: Answer): () => void {
 
 function hearStep(event: PopStateEvent) {
   const place = placeOf(event.state);
-  const before = shown ?? place;
+  const before = shown?.place ?? place;
   const last = answers.at(-1);
   if (caught) {
     event.stopImmediatePropagation();
@@ -75,24 +79,37 @@ function hearStep(event: PopStateEvent) {
     const { answer } = caught;
     caught = undefined;
     if (answers.includes(answer)) answer();
+  } else if (isLeaving) {
+    event.stopImmediatePropagation();
+    leave(place);
   } else if (isOwnStep() || place === before) {
-    shown = place;
+    show(event.state);
   } else if (last) {
     event.stopImmediatePropagation();
     caught = { place: before, answer: last };
     step(before - place);
-  } else {
-    const isLeaving = (event.state as Note | null)?.isSpare && place === before - 1;
-    shown = place;
-    if (!isLeaving) return;
+  } else if (place < firstPlace) {
     event.stopImmediatePropagation();
-    step(-1);
-  }
+    leave(place);
+  } else show(event.state);
+}
+
+/** By the first of the leftover pages, which shows what the last did: nothing may lie before the app. */
+function leave(place: number) {
+  isLeaving = place > 0;
+  if (isLeaving) return step(-place);
+  window.history.replaceState(shown?.note, '', shown?.url);
+  firstPlace = 0;
+  step(-1);
+}
+
+function show(note: Note) {
+  shown = { place: placeOf(note), note, url: window.location.href };
 }
 
 const step = (delta?: number) => History.prototype.go.call(window.history, delta);
 
-const placeOf = (state: Note | null): number => state?.place ?? 0;
+const placeOf = (note: Note): number => note?.place ?? 0;
 
 function isOwnStep(): boolean {
   ownSteps = ownSteps.filter((since) => Date.now() - since < STEP_MS);

@@ -1,6 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { watchSteps } from './browserSteps';
 
+export { forgetPagesBefore } from './browserSteps';
+
 /**
  * Lets dialogs, sheets and loaders answer the browser's Back (`useBackPress`). Must stand where the
  * navigator does, whose own effects come later.
