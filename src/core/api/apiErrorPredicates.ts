@@ -41,6 +41,10 @@ export const isEnrollmentConstraintViolationError = (error: unknown) =>
 export const isUserPartnerBankAlreadyAssignedAPIError = (error: unknown) =>
   isErrorOfType(error, 409, 'USER_PARTNER_BANK_ALREADY_ASSIGNED');
 
+/** The application is with the bank already, and nothing in it can be changed. */
+export const isApplicationClosedApiError = (error: unknown) =>
+  isErrorOfType(error, 409, 'APPLICATION_CLOSED');
+
 /** The customer isn't the one the loan was started for. */
 export const isPosLoanOnboardingForbiddenUserError = (error: unknown) =>
   isErrorOfType(error, 403, 'POS_LOAN_FORBIDDEN_USER');

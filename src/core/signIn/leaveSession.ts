@@ -53,13 +53,13 @@ export async function signOut(): Promise<void> {
   ]);
 }
 
+export const explainEndedSession = () => ({
+  headerText: templateTs1('sessionEndedHeader'),
+  subheaderText: templateTs1('sessionEndedBody'),
+});
+
 export async function leaveEndedSession(): Promise<void> {
   const left = signOut();
-  vantuStore.store.dispatch(
-    showErrorModal({
-      headerText: templateTs1('sessionEndedHeader'),
-      subheaderText: templateTs1('sessionEndedBody'),
-    }),
-  );
+  vantuStore.store.dispatch(showErrorModal(explainEndedSession()));
   await left;
 }

@@ -1,8 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
-import { explainUnsent } from './submission/applicationInDoubt';
+import { useLazyDetermineState } from './nextScreen/determineState';
+import { openOnboardingRoute } from './nextScreen/openOnboardingRoute';
+import { useTellStepFailure } from './useTellStepFailure';
 
 const logger = baseLogger.extend('Onboarding');
 
@@ -13,7 +14,11 @@ const logger = baseLogger.extend('Onboarding');
 export function useStepTask<Arguments extends unknown[]>(
   task: (...values: Arguments) => Promise<unknown>,
 ) {
-  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const determineNext = useLazyDetermineState();
+  const tellFailure = useTellStepFailure(async (application) =>
+    openOnboardingRoute(navigation, await determineNext({ application })),
+  );
   const { run, isBusy } = useUninterrupted();
   const runStep = (...values: Arguments) =>
     run(async () => {
@@ -21,7 +26,7 @@ export function useStepTask<Arguments extends unknown[]>(
         await task(...values);
       } catch (error) {
         logger.error('A step of the application failed', { error });
-        dispatch(showErrorModal(explainUnsent(error)));
+        await tellFailure(error);
       }
     });
   return [runStep, isBusy] as const;

@@ -1,6 +1,8 @@
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { BaseError } from '@/core/errors/ClientError';
+import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AcceptTermsAndConditionsFailedError, NotSavedError } from '../onboardingErrors';
 import '../strings';
@@ -22,6 +24,7 @@ export function failedToSend(error: unknown): never {
 /** What the error modal says when an application couldn't be sent; nothing where its usual words do. */
 export function explainUnsent(error: unknown) {
   if (isNotSent(error)) return explainFailure(error);
+  if (readMember(error, 'status') === 401) return explainEndedSession();
   if (error instanceof ApplicationInDoubtError) {
     return {
       headerText: templateTs1('applicationInDoubtHeader'),

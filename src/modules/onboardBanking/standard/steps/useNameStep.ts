@@ -8,7 +8,9 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
+import { useTellStepFailure } from '@/domain/onboarding/useTellStepFailure';
 import type { OnboardBankingRoutes } from '../../routes';
+import { useOnboardBankingNavigation } from '../stack/useOnboardBankingNavigation';
 import { useBeginApplication } from './useBeginApplication';
 import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
 
@@ -18,7 +20,8 @@ import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
  */
 export function useNameStep() {
   const navigation = useNavigation<NavigationProp<OnboardBankingRoutes>>();
-  const dispatch = useAppDispatch();
+  const openNextScreen = useOnboardBankingNavigation();
+  const tellFailure = useTellStepFailure((application) => openNextScreen({ application }));
   const getApplication = useLazySelector(selectApplication);
   const updateName = useUpdateNameIfNeeded();
   const leavePartner = useTemporaryPartnerFlow();
@@ -43,7 +46,7 @@ export function useNameStep() {
       navigation.navigate('OnboardBankingContactInfo');
     } catch (error) {
       logger.error('Going on with the application failed', { error });
-      dispatch(showErrorModal());
+      await tellFailure(error);
     }
   };
 }
