@@ -2,11 +2,14 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
+import { FinishInAppPage } from '@/core/identityCheck/FinishInAppPage';
+import { canCheckIdentity } from '@/core/identityCheck/startPersona';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useGetProduct,
   useGetProductColorsByProductIntent,
 } from '@/domain/onboarding/onboardingProducts';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import './strings';
 
 interface Props {
@@ -24,13 +27,24 @@ export function IdentityVerificationTemplate(props: Props) {
   const { subtitle = templateTs1('onboardingIdentityVerificationStepUpSubtitle') } = props;
   const { buttonText = templateTs1('onboardingIdentityVerificationStepUpButton') } = props;
   const { buttonColor, productColor } = useGetProductColorsByProductIntent(useGetProduct().product);
+  const { exitOnboarding } = useExitOnboarding();
+  const headerHeight = useHeaderHeight();
+  if (!canCheckIdentity()) {
+    return (
+      <FinishInAppPage
+        product={productColor}
+        headerHeight={headerHeight}
+        onLeave={() => exitOnboarding()}
+      />
+    );
+  }
   return (
     <Confirmation
       icon="AccountSupport"
       product={productColor}
       title={title}
       subtitle={subtitle}
-      headerHeight={useHeaderHeight()}
+      headerHeight={headerHeight}
       footer={
         <>
           <PersonaDisclaimer />

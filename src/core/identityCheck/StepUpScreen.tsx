@@ -8,6 +8,8 @@ import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/Navig
 import { Layout } from 'vantu-ui/templates/Layout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { FooterDisclaimer } from './consentTexts';
+import { FinishInAppPage } from './FinishInAppPage';
+import { canCheckIdentity } from './startPersona';
 import { type StepUpRun, useStepUpRun } from './useStepUpRun';
 import './strings';
 
@@ -22,35 +24,39 @@ export function StepUpScreen({ loading, onClose, ...stepUp }: StepUpScreenProps)
   return (
     <Box width="100%" height="100%" backgroundColor="backgroundPrimary">
       <NavigationHeader title=" " canGoBack crossAsBack goBack={onClose} />
-      <Layout
-        headerHeight={HEADER_HEIGHT}
-        footer={
-          <>
-            <FooterDisclaimer />
-            <Spacer vertical="m" />
-            <Button
-              loading={loading || isRunning}
-              onPress={run}
-              analytics={['StartIdentityVerificationButton']}
-              testID="start-identity-verification"
-            >
-              {templateTs1('identityVerificationStepUpButton')}
-            </Button>
-          </>
-        }
-      >
-        <Box flex={1} alignItems="center" justifyContent="center">
-          <CircleWell size="avatar" color="productBrandPrimary">
-            <VANTUIcon name="AccountSupport" size="xxl" color="backgroundPrimary" />
-          </CircleWell>
-          <CopyHeader
-            alignCenter
-            title={templateTs1('identityVerificationStepUpTitle')}
-            subtitle={templateTs1('identityVerificationStepUpSubtitle')}
-            testID="identity-step-up"
-          />
-        </Box>
-      </Layout>
+      {canCheckIdentity() ? (
+        <Layout
+          headerHeight={HEADER_HEIGHT}
+          footer={
+            <>
+              <FooterDisclaimer />
+              <Spacer vertical="m" />
+              <Button
+                loading={loading || isRunning}
+                onPress={run}
+                analytics={['StartIdentityVerificationButton']}
+                testID="start-identity-verification"
+              >
+                {templateTs1('identityVerificationStepUpButton')}
+              </Button>
+            </>
+          }
+        >
+          <Box flex={1} alignItems="center" justifyContent="center">
+            <CircleWell size="avatar" color="productBrandPrimary">
+              <VANTUIcon name="AccountSupport" size="xxl" color="backgroundPrimary" />
+            </CircleWell>
+            <CopyHeader
+              alignCenter
+              title={templateTs1('identityVerificationStepUpTitle')}
+              subtitle={templateTs1('identityVerificationStepUpSubtitle')}
+              testID="identity-step-up"
+            />
+          </Box>
+        </Layout>
+      ) : (
+        <FinishInAppPage headerHeight={HEADER_HEIGHT} onLeave={onClose} />
+      )}
     </Box>
   );
 }

@@ -2,20 +2,23 @@ import { useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { standInUrl } from '@/core/settings/environment';
-import { resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
+import { canResumeInquiry, resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import { IDV_ERROR_MESSAGES, IDVCancelledError, IDVFailedError } from './idvErrors';
 import { useStartIdentityVerificationMutation } from './stepUpDecisions';
 
 const logger = baseLogger.extend('Persona Identity Verification Service');
 
+/** Only our own builds know one, and only when started to talk to it in place of every back end. */
+const standInAddress = () => standInUrl(STAND_IN_PATHS.IDENTITY_CHECK);
+
+/** Whether an identity check can be taken here, or only in the app on a phone. */
+export const canCheckIdentity = () => canResumeInquiry(standInAddress());
+
 export type PersonaInquiry = { inquiryID: string; sessionToken: string };
 
 /** Lets the customer take the identity check that the back end has prepared; gives its status. */
 export async function startPersona({ inquiryID, sessionToken }: PersonaInquiry): Promise<string> {
-  const outcome = await resumeInquiry(
-    { inquiryId: inquiryID, sessionToken },
-    standInUrl(STAND_IN_PATHS.IDENTITY_CHECK),
-  );
+  const outcome = await resumeInquiry({ inquiryId: inquiryID, sessionToken }, standInAddress());
   switch (outcome.type) {
     case 'complete':
       logger.info('Inquiry completed successfully', { inquiryID });

@@ -10,6 +10,11 @@ addStrings({
   identityVerificationStepUpDisclaimerAnd: ' and ',
   identityVerificationStepUpLink2: 'Privacy Policy',
 
+  onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
+  onboardingIdentityVerificationSoftStepUpSubtitle:
+    'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to go on.',
+  onboardingIdentityVerificationSoftStepUpCTAText: 'Get the app',
+
   onboardingIdentityVerificationStepUpButton: 'Verify identity',
   onboardingIdentityVerificationStepUpDisclaimer1:
     'Persona checks your identity for us. By tapping “${buttonText}”, you agree to its ',

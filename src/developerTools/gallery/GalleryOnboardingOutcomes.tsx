@@ -88,7 +88,6 @@ const OUTCOMES: Outcome[] = [
   ['ManualReviewRequiredScreen', 'APPLICATION_MANUAL_REVIEW_REQUIRED'],
   ['EmployerDataRequestedScreen', 'APPLICATION_EMPLOYER_DATA_REQUESTED'],
   ['ContactCustomerServiceScreen', 'APPLICATION_STARTED'],
-  ['IdentityVerificationSoftStepUpScreen', 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED'],
   ['OnboardingActivateCardLanding', 'APPLICATION_STARTED', 'GROVANE_RETAIL'],
   ['OnboardingActivateCardDetails', 'APPLICATION_STARTED', 'GROVANE_RETAIL'],
   ['OnboardingActivateCardInfo', 'APPLICATION_STARTED', 'GROVANE_RETAIL'],

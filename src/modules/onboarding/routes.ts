@@ -60,7 +60,6 @@ type OutcomeRoutes = {
   ContactCustomerServiceScreen: undefined;
   UnexpectedApplicationStateScreen: undefined;
   OnboardingIdentityVerificationStepUpScreen: undefined;
-  IdentityVerificationSoftStepUpScreen: undefined;
   FullSsnStepupScreen: undefined;
   VerifyPiiStepupScreen: { stepUpType: PiiField };
 };

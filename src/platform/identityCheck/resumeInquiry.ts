@@ -5,6 +5,9 @@ type IdentityCheckModule = {
   resumeInquiry(inquiryId: string, sessionToken: string): Promise<InquiryOutcome>;
 };
 
+/** On a phone the check is part of the app. */
+export const canResumeInquiry = (_standInAddress?: string) => true;
+
 /** Opens the screens of the firm that checks identities; only some builds have its software. */
 export async function resumeInquiry(
   inquiry: Inquiry,

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { CreditCardInAppOnboardingRoutes } from '../routes';
+import { leaveInAppApplication } from '../stack/leaveInAppApplication';
 import { useShowDecision } from '../stack/useShowDecision';
 import { VerifyIdentity } from './VerifyIdentity';
 import { VerifySSN } from './VerifySSN';
@@ -16,9 +17,15 @@ export const CreditCardInAppOnboardingVerifySSNScreen = ({
   />
 );
 
-export const CreditCardInAppOnboardingVerifyIdentityScreen = () => (
+export const CreditCardInAppOnboardingVerifyIdentityScreen = ({
+  navigation,
+}: NativeStackScreenProps<
+  CreditCardInAppOnboardingRoutes,
+  'CreditCardInAppOnboardingVerifyIdentityScreen'
+>) => (
   <VerifyIdentity
     onDecided={useShowDecision('CreditCardInAppOnboarding')}
+    onLeave={() => leaveInAppApplication(navigation)}
     loggerNamespace="CreditCardInAppOnboardingVerifyIdentityScreen"
     testID="credit-card-in-app-onboarding-verify-identity"
   />

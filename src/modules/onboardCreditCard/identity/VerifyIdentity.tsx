@@ -18,13 +18,15 @@ import './strings';
 
 interface Props {
   onDecided: (decision: Decision) => void;
+  /** The way out for who has to be checked elsewhere. */
+  onLeave: () => unknown;
   /** The screen's name in the logs. */
   loggerNamespace: string;
   testID: string;
 }
 
 /** Has an applicant's identity checked. Whoever breaks it off stays, and can start again. */
-export function VerifyIdentity({ onDecided, loggerNamespace, testID }: Props) {
+export function VerifyIdentity({ onDecided, onLeave, loggerNamespace, testID }: Props) {
   const logger = baseLogger.extend(loggerNamespace);
   const { verifyIdentity, isPersonaInquiryInProgress } = useCreditCardVerifyIdentity();
   const tellFailure = useTellCheckFailure();
@@ -51,6 +53,7 @@ export function VerifyIdentity({ onDecided, loggerNamespace, testID }: Props) {
       product="CreditCard"
       analytics="CreditCardVerifyIdentityButton"
       onButtonPress={() => runOneAtATime(verify)}
+      onLeave={onLeave}
       testID={`${testID}-verify-identity`}
       titleTestID={`${testID}-verify-identity-button`}
     />

@@ -25,6 +25,7 @@ export const CreditCardOnboardingVerifySSNScreen = ({
 export const CreditCardOnboardingVerifyIdentityScreen = () => (
   <VerifyIdentity
     onDecided={useShowDecision('CreditCardOnboarding')}
+    onLeave={useOnboardingComplete().onCallStepUp}
     loggerNamespace="CreditCardOnboardingVerifyIdentityScreen"
     testID="credit-card-onboarding-verify-identity"
   />

@@ -13,6 +13,7 @@ import { useGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import './strings';
 
@@ -30,6 +31,7 @@ export function PosLoanOnboardingVerifyIdentityScreen({ route }: Props) {
   const dispatch = useAppDispatch();
   const { openNext } = useNextPosLoanPage();
   const awaitDecision = usePollPendingIdvDecision();
+  const { exitOnboarding } = usePosLoanExitOnboardingV2();
   const [isChecked, setIsChecked] = useState(false);
   const { start } = useIdentityCheck({
     product: 'Loans',
@@ -61,6 +63,7 @@ export function PosLoanOnboardingVerifyIdentityScreen({ route }: Props) {
       product="Loans"
       analytics="PosLoanVerifyIdentityButton"
       onButtonPress={start}
+      onLeave={() => exitOnboarding()}
       testID={TEST_ID}
       titleTestID={`${TEST_ID}-section-title`}
     />

@@ -1,12 +1,9 @@
-import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { ContactSupportPage } from '@/components/onboarding/decisionPages/ContactSupportPage';
 import {
   SupportPage,
   type SupportPageProps,
 } from '@/components/onboarding/decisionPages/SupportPage';
-import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
 import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
-import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
@@ -65,26 +62,3 @@ export const ContactCustomerService = () => (
     buttonTestID="onboarding-contact-support-done-button"
   />
 );
-
-/** In a browser nobody can have their ID checked; the app can. */
-export function OnboardingIdentityVerificationSoftStepUpScreen() {
-  const { exitOnboarding } = useExitOnboarding();
-  const store =
-    useGetBaseOs() === BaseOS.ANDROID
-      ? config.VANTU_GOOGLE_PLAY_STORE_URL
-      : config.VANTU_APPLE_APP_STORE_URL;
-  return (
-    <SupportPage
-      title={templateTs1('onboardingIdentityVerificationSoftStepUpTitle')}
-      subtitle={templateTs1('onboardingIdentityVerificationSoftStepUpSubtitle')}
-      buttonText={templateTs1('onboardingIdentityVerificationSoftStepUpCTAText')}
-      onPress={() => {
-        openUrlWithTarget(store, '_blank');
-        exitOnboarding();
-      }}
-      analytics={['OnboardingIdentityVerificationSoftStepupExitButton']}
-      testID="identity-verification-soft-stepup-screen"
-      buttonTestID="identity-verification-soft-stepup-button"
-    />
-  );
-}

@@ -37,11 +37,4 @@ export const outcomeScreens: OnboardingScreens = {
     header: 'ending',
     noWayBack: 'always',
   },
-  IdentityVerificationSoftStepUpScreen: {
-    component: lazyScreen(
-      async () => (await support()).OnboardingIdentityVerificationSoftStepUpScreen,
-    ),
-    header: 'ending',
-    noWayBack: 'always',
-  },
 };

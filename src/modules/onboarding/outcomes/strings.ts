@@ -13,11 +13,6 @@ addStrings({
   onboardingEmployerDataRequestedNoFirstNameTitle: 'Almost there',
   onboardingEmployerDataRequestedSubtitle:
     'We’re checking a few details with your employer. We’ll email you once your account is open, so there’s nothing more to do now.',
-
-  onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
-  onboardingIdentityVerificationSoftStepUpSubtitle:
-    'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to go on.',
-  onboardingIdentityVerificationSoftStepUpCTAText: 'Get the app',
 });
 
 addStrings({

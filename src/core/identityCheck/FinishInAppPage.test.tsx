@@ -2,19 +2,15 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { useGetBaseOs } from '@/core/device/useGetBaseOs';
 import { config } from '@/core/settings/config';
-import { OnboardingIdentityVerificationSoftStepUpScreen } from './SupportScreens';
+import { FinishInAppPage } from './FinishInAppPage';
 
 const mockOpen = jest.fn();
 jest.mock('vantu-ui/browser/openUrlInBrowser', () => ({
   openUrlWithTarget: (...opened: unknown[]) => mockOpen(...opened),
 }));
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@/core/device/useGetBaseOs', () => ({
   ...jest.requireActual('@/core/device/useGetBaseOs'),
   useGetBaseOs: jest.fn(),
-}));
-jest.mock('@/domain/onboarding/useExitOnboarding', () => ({
-  useExitOnboarding: () => ({ exitOnboarding: jest.fn() }),
 }));
 
 test.each([
@@ -23,7 +19,9 @@ test.each([
   ['OTHER', config.VANTU_APPLE_APP_STORE_URL],
 ] as const)('on %s the app is got at %s', async (os, store) => {
   jest.mocked(useGetBaseOs).mockReturnValue(os);
-  await renderInKit(<OnboardingIdentityVerificationSoftStepUpScreen />);
+  const onLeave = jest.fn();
+  await renderInKit(<FinishInAppPage headerHeight={0} onLeave={onLeave} />);
   await fireEvent.press(screen.getByTestId('identity-verification-soft-stepup-button'));
   expect(mockOpen).toHaveBeenLastCalledWith(store, '_blank');
+  expect(onLeave).toHaveBeenCalledTimes(1);
 });
