@@ -78,6 +78,9 @@ function addBankingCard(call: CustomerCall<CardFields>) {
   return card;
 }
 
+/** They add a card to the customer's own while something is applied for that it is to pay. */
+const FOR_APPLICATIONS = ['ADD_WALLET_DEVICE_FOR_POS_LOAN', 'CB_ADD_WALLET_DEVICE'];
+
 /** What the vault's labels show. */
 const numberOf = ({ card_last_4 }: CreditCardCard) => ({
   pan: `400000000000${card_last_4}`,
@@ -100,7 +103,7 @@ export const cardVault: Service = {
     post<CardFields & OnboardingArguments<'LINK_CARD'> & { command_name?: string }, object>(
       `/${ONBOARDING_BASE_URL}/${COMMAND}`,
       (call) =>
-        call.body.command_name === 'ADD_WALLET_DEVICE_FOR_POS_LOAN'
+        FOR_APPLICATIONS.includes(call.body.command_name ?? '')
           ? { wallet_device: { device_id: addBankingCard(call).device_id } }
           : linkStoreCard(call, {
               application_id: call.body.application_id,

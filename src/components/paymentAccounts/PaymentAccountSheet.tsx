@@ -18,8 +18,9 @@ type PaymentAccountSheetProps = {
   selectedId?: string;
   product: ProductName;
   onSelect: (account: TransferAccount) => void;
-  /** Where a bank is linked in another way than for moving money. */
+  /** Where a new one is added in another way than for moving money. */
   onAddBank?: () => void;
+  onAddCard?: () => void;
 };
 
 const TEST_ID = 'payment-account-sheet';
@@ -50,6 +51,7 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
         <NewAccounts
           product={product}
           onAddBank={props.onAddBank}
+          onAddCard={props.onAddCard}
           close={() => sheetRef.current?.close()}
         />
       </ActionSheetScrollLayout>
@@ -57,14 +59,17 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
   );
 }
 
-type NewAccountsProps = Pick<PaymentAccountSheetProps, 'product' | 'onAddBank'> & {
+type NewAccountsProps = Pick<PaymentAccountSheetProps, 'product' | 'onAddBank' | 'onAddCard'> & {
   close: () => void;
 };
 
 /** The ways to an account that isn't in the list yet. */
-function NewAccounts({ product, onAddBank, close }: NewAccountsProps) {
+function NewAccounts({ product, close, ...ways }: NewAccountsProps) {
   const { navigate } = useNavigation();
-  const addBank = onAddBank ?? (() => navigate('Plaid', { action: 'LINK' }));
+  const {
+    onAddBank = () => navigate('Plaid', { action: 'LINK' }),
+    onAddCard = () => navigate('DebitCard', { screen: 'AddDebitCardScreen', params: { product } }),
+  } = ways;
   const after = (open: () => void) => () => {
     close();
     open();
@@ -75,16 +80,14 @@ function NewAccounts({ product, onAddBank, close }: NewAccountsProps) {
       <SmallCell
         LeftmostColumn={icon}
         leftColumnPrimaryLabel={templateTs1('payFromAddBank')}
-        onPress={after(addBank)}
+        onPress={after(onAddBank)}
         borderBottom
         testID={`${TEST_ID}-add-bank`}
       />
       <SmallCell
         LeftmostColumn={icon}
         leftColumnPrimaryLabel={templateTs1('payFromAddCard')}
-        onPress={after(() =>
-          navigate('DebitCard', { screen: 'AddDebitCardScreen', params: { product } }),
-        )}
+        onPress={after(onAddCard)}
         testID={`${TEST_ID}-add-card`}
       />
     </>

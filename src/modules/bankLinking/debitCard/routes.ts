@@ -7,6 +7,8 @@ import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 export type DebitCardFlow = {
   /** Money can come from the card and go to it. */
   role?: 'BOTH';
+  /** Of the credit builder that the card is to pay, while that is applied for. */
+  applicationId?: string;
   /** An instant transfer waits for the card. */
   isDebitOCT?: boolean;
   transferType?: TransferType;

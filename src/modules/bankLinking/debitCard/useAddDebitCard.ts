@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useCardSubmission } from '@/core/cardData/useCardSubmission';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
 import type { VerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
@@ -12,6 +13,27 @@ import type { DebitCardFlow } from './routes';
 import { useLeaveDebitCardFlow } from './useLeaveDebitCardFlow';
 
 const logger = new EnhancedLogger({ namespace: 'Add Debit Card', teamTag: 'MONEY' });
+
+/** Who orders coins or shares with the card is checked for that, too. */
+const CONTEXTS: Partial<Record<ProductName, string>> = {
+  Invest: 'INVEST',
+  Crypto: 'CRYPTOCURRENCY',
+};
+
+/** A card that is to pay a credit builder joins its application, every other one the customer's own. */
+const commandFor = ({ applicationId, role = 'BOTH', product }: DebitCardFlow) =>
+  applicationId
+    ? { path: VGSEndpointPaths.ONBOARDING, command: { command_name: 'CB_ADD_WALLET_DEVICE' } }
+    : {
+        path: VGSEndpointPaths.BANKING,
+        command: {
+          command_name: 'ADD_WALLET_DEVICE',
+          type: 'DEBIT',
+          role,
+          one_time_use: false,
+          context: product && CONTEXTS[product],
+        },
+      };
 
 /** Sends the card that was typed through the vault, and waits until money can move with it. */
 export function useAddDebitCard(flow: DebitCardFlow, { sendsCardOfScreenBefore = false } = {}) {
@@ -31,15 +53,9 @@ export function useAddDebitCard(flow: DebitCardFlow, { sendsCardOfScreenBefore =
   const [idToVerify, setIdToVerify] = useState<string>();
 
   const add = (address?: VerifiedUSPSAddress) => {
-    const card = {
-      command_name: 'ADD_WALLET_DEVICE',
-      type: 'DEBIT',
-      role: flow.role ?? 'BOTH',
-      one_time_use: false,
-      info: { verifier: 'CHECKOUT' },
-      address,
-    };
-    return send(VGSEndpointPaths.BANKING, card, async (submit) => {
+    const { path, command } = commandFor(flow);
+    const card = { ...command, info: { verifier: 'CHECKOUT' }, address };
+    return send(path, card, async (submit) => {
       const device = await waitForCard(await addCard({ submit }).unwrap());
       switch (device?.device_status.status) {
         case 'AVAILABLE':

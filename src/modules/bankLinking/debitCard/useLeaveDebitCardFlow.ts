@@ -47,7 +47,12 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
   function finish(deviceId: string) {
     const opener = close();
     toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
-    const { transferType, isActivationChecklistFlow, isDebitOCT } = flow;
+    const { applicationId, transferType, isActivationChecklistFlow, isDebitOCT } = flow;
+    if (applicationId) {
+      const params = { paymentAccountId: deviceId };
+      opener.navigate('CreditBuilderPaymentReviewV4', params, { merge: true, pop: true });
+      return;
+    }
     if (!transferType) return;
     const order = wayToOrder(flow, deviceId);
     if (order) {

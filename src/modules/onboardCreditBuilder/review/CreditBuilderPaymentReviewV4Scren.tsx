@@ -22,6 +22,7 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectCreditBuilderId } from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
 import type { CreditBuilderOffer } from '@/domain/creditBuilder/onboarding/endpoints';
 import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/paymentAccounts';
 import type { CreditBuilderOnboardingRoutes } from '../routes';
@@ -42,6 +43,7 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
   const { list, account, choose } = usePayingAccount(params?.paymentAccountId);
   const [isAutopayOn, setIsAutopayOn] = useState(true);
   const { accept, isBusy } = useAcceptCreditBuilder();
+  const applicationId = useAppSelector(selectCreditBuilderId);
   const buttonText = templateTs1('creditBuilderReviewButton');
   const isKnown = offer !== undefined && documents !== undefined;
   return (
@@ -119,6 +121,12 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
           choose(id);
         }}
         onAddBank={() => navigate('PlaidForCreditBuilderScreen')}
+        onAddCard={() =>
+          navigate('DebitCard', {
+            screen: 'AddDebitCardScreen',
+            params: { product: 'CreditBuilder', applicationId },
+          })
+        }
       />
     </QuestionPage>
   );
