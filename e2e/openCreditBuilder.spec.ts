@@ -147,8 +147,15 @@ test('a fraud alert on another phone number is answered by text first', async ({
   await openOffer(app, page, standIn, '0015');
   await button(page, 'Get started').click();
   await expect(heading(page, 'There’s a fraud alert on your credit report')).toBeVisible();
+  await standIn.fail({
+    path: '/zarrow/onboarding/credit-builder-applications/latest',
+    status: 500,
+  });
   await button(page, 'Continue').click();
   await expect(heading(page, 'Answer our text to go on')).toBeVisible();
+  await dialog(page, /./).getByRole('button').last().click();
+  await standIn.endFaults();
+  await button(page, 'Check again').click();
   await expect(approval(page)).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
@@ -67,20 +67,41 @@ const HALF_AN_HOUR = 1800;
 export function OnboardingCreditBuilderFactaTextConfirmScreen() {
   const awaitDecision = useCreditBuilderDecision({ maxSeconds: HALF_AN_HOUR });
   const openNext = useNextCreditBuilderPage();
-  const wait = useEffectEvent(async () => {
+  const [isWaiting, setIsWaiting] = useState(true);
+  const wait = async () => {
+    setIsWaiting(true);
     const application = await awaitDecision();
     if (application) openNext(application);
-  });
-  useEffect(() => void wait(), []);
+    else setIsWaiting(false);
+  };
+  const waitAtOnce = useEffectEvent(wait);
+  useEffect(() => void waitAtOnce(), []);
   return (
     <FraudAlertPage
       title={templateTs1('creditBuilderFactaTextTitle')}
-      subtitle={templateTs1('creditBuilderFactaTextSubtitle')}
+      subtitle={templateTs1(
+        isWaiting ? 'creditBuilderFactaTextSubtitle' : 'creditBuilderFactaTextStoppedSubtitle',
+      )}
+      footer={
+        isWaiting ? undefined : (
+          <ButtonsContainer>
+            <PrimaryButton
+              onPress={wait}
+              analytics={['OnboardingCreditBuilderFactaCheckAgain']}
+              testID="credit-builder-facta-text-confirm"
+            >
+              {templateTs1('creditBuilderFactaTextCheckAgain')}
+            </PrimaryButton>
+          </ButtonsContainer>
+        )
+      }
       testID="credit-builder-facta-text-confirm"
     >
-      <Box alignItems="center" marginTop="l">
-        <LoaderDots size={20} variant="productCreditBuilderPrimary" />
-      </Box>
+      {isWaiting ? (
+        <Box alignItems="center" marginTop="l">
+          <LoaderDots size={20} variant="productCreditBuilderPrimary" />
+        </Box>
+      ) : null}
     </FraudAlertPage>
   );
 }

@@ -15,4 +15,7 @@ addStrings({
   creditBuilderFactaTextTitle: 'Answer our text to go on',
   creditBuilderFactaTextSubtitle:
     'We’ve sent it to the phone number on your credit report. This page goes on by itself once you’ve answered.',
+  creditBuilderFactaTextStoppedSubtitle:
+    'We’ve stopped looking for your answer. It still counts: once you’ve answered our text, check again.',
+  creditBuilderFactaTextCheckAgain: 'Check again',
 });
