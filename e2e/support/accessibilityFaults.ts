@@ -4,7 +4,11 @@ import type { Page } from '@playwright/test';
 /** What keeps people from using the page as it is now, one line each. */
 export async function accessibilityFaults(page: Page): Promise<string[]> {
   // This mode leaves out frames from elsewhere and takes half the time.
-  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    // Nobody reads what passed, and there is no sound or film to wait for.
+    .options({ resultTypes: ['violations'], preload: false })
+    .analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) =>

@@ -9,7 +9,11 @@ import {
   TOKEN_PATH,
   type TokenReply,
 } from '../../src/core/auth/endpoints.ts';
-import { KELVRA_USER_ID_JWT_KEY } from '../../src/core/session/claims.ts';
+import {
+  KELVRA_USER_ID_JWT_KEY,
+  USER_LEGACY_ENROLLMENTS,
+  USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS,
+} from '../../src/core/session/claims.ts';
 import type { Session } from '../../src/core/session/types.ts';
 import { standInUrl } from './appUrl.ts';
 
@@ -97,8 +101,11 @@ async function startSession(page: Page, situation: Situation): Promise<Session> 
     },
   );
   const token: TokenReply = await reply.json();
+  const claims = decodeJwt<Record<string, string>>(token.access_token);
   return {
-    userId: String(decodeJwt(token.access_token)[KELVRA_USER_ID_JWT_KEY]),
+    userId: claims[KELVRA_USER_ID_JWT_KEY],
+    enrollments: JSON.parse(claims[USER_LEGACY_ENROLLMENTS] ?? '{}'),
+    enrollmentsDisplay: JSON.parse(claims[USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS] ?? '{}'),
     token: {
       accessToken: token.access_token,
       expiresIn: token.expires_in,

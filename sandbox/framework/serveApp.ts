@@ -1,13 +1,14 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 
 /** The exported web build; pages that aren't files open the app, which finds its own way. */
 export function serveApp(folder: string) {
   if (!existsSync(join(folder, 'index.html'))) throw new Error(`No web build in "${folder}".`);
   const app = new Hono();
+  app.get('/_expo/static/*', keepFiles());
   app.use(compress());
   app.use(serveStatic({ root: folder, precompressed: true }));
   app.get('*', async (context, next) => {
@@ -15,4 +16,24 @@ export function serveApp(folder: string) {
     return serveStatic({ root: folder, path: 'index.html' })(context, next);
   });
   return app;
+}
+
+/**
+ * For files whose names change with what is in them. Each page asks for hundreds, and each test for the same ones:
+ * reading and compressing them anew would keep this process busier than all services together.
+ */
+function keepFiles(): MiddlewareHandler {
+  const kept = new Map<string, { body: ArrayBuffer; headers: Headers }>();
+  return async (context, next) => {
+    const name = `${context.req.path} ${context.req.header('accept-encoding')}`;
+    const file = kept.get(name);
+    if (file) return new Response(file.body, file);
+    await next();
+    const { res } = context;
+    if (res.status !== 200) return;
+    res.headers.set('cache-control', 'max-age=31536000, immutable');
+    const body = await res.arrayBuffer();
+    kept.set(name, { body, headers: res.headers });
+    context.res = new Response(body, res);
+  };
 }
