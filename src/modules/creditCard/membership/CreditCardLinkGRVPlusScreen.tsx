@@ -18,7 +18,7 @@ const TEST_ID = 'credit-card-link-grv-plus';
 export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
   const headerHeight = useHeaderHeight();
   const { hasLinkedGrovaneAccount } = useCreditCardAccount();
-  const { success, failure, explanation, ...membership } = useLinkMembership();
+  const { success, failure, ...membership } = useLinkMembership();
   return (
     <>
       {hasLinkedGrovaneAccount ? (
@@ -49,8 +49,8 @@ export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
         visible={failure.isVisible}
         icon="GenericWarningCircle"
         product="CreditCard"
-        title={explanation?.headerText ?? ''}
-        body={explanation?.subheaderText}
+        title={failure.headerText ?? ''}
+        body={failure.subheaderText}
         confirmButtonText={templateTs1('creditCardLinkGRVPlusErrorTryAgain')}
         onConfirmPress={() => {
           failure.close();

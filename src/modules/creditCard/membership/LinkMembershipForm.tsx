@@ -11,7 +11,7 @@ import '@/domain/creditCard/sharedConstants';
 import type { useLinkMembership } from './useLinkMembership';
 import './strings';
 
-type Props = Omit<ReturnType<typeof useLinkMembership>, 'success' | 'failure' | 'explanation'> & {
+type Props = Omit<ReturnType<typeof useLinkMembership>, 'success' | 'failure'> & {
   testID: string;
 };
 

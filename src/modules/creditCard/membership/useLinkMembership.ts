@@ -1,13 +1,10 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { explainFailure } from '@/core/api/explainFailure';
+import { useFailureDialog } from '@/core/dialogs/useFailureDialog';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLinkGrovanePlusMutation } from '@/domain/creditCard/creditCardApi';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
@@ -24,11 +21,8 @@ export function useLinkMembership() {
   const account_id = useCreditCardAccountId();
   const [link] = useLinkGrovanePlusMutation();
   const runAlone = useOneAtATime();
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const success = useModal();
-  const failure = useModal();
-  const [explanation, setExplanation] = useState<ReturnType<typeof explainFailure>>();
+  const failure = useFailureDialog('CreditCard');
 
   const submit = () =>
     runAlone(
@@ -38,14 +32,12 @@ export function useLinkMembership() {
           await link({ account_id, email }).unwrap();
           success.open();
         } catch (error) {
-          const texts = explainFailure(error, templateTs1('creditCardLinkGRVPlusThing'), {
-            headerText: templateTs1('creditCardLinkGRVPlusErrorTitle'),
-            subheaderText: templateTs1('creditCardLinkGRVPlusErrorBody'),
-          });
-          setExplanation(texts);
-          // Whoever has left the form can't try again there.
-          if (navigation.isFocused()) failure.open();
-          else dispatch(showErrorModal({ ...texts, product: 'CreditCard' }));
+          failure.tell(
+            explainFailure(error, templateTs1('creditCardLinkGRVPlusThing'), {
+              headerText: templateTs1('creditCardLinkGRVPlusErrorTitle'),
+              subheaderText: templateTs1('creditCardLinkGRVPlusErrorBody'),
+            }),
+          );
         }
       }),
     );
@@ -59,6 +51,5 @@ export function useLinkMembership() {
     submit,
     success,
     failure,
-    explanation,
   };
 }

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isReplyLost } from '@/core/api/lostReply';
+import { useFailureDialog } from '@/core/dialogs/useFailureDialog';
 import { useModal } from '@/core/hooks/useModal';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -31,15 +31,9 @@ const logger = new EnhancedLogger({ namespace: 'Linked accounts', teamTag: 'MONE
 /** A payment still depends on it. */
 const isNeeded = (error: unknown) => [403, 409].includes(Number(readMember(error, 'status')));
 
-const stays = () => ({
-  headerText: templateTs1('financialDeviceUnlinkUnableHeader'),
-  subheaderText: templateTs1('financialDeviceUnlinkUnableBodyDefault'),
-});
-
 /** Removes an account or a card once the customer has confirmed, unless a debt is tied to it. */
 export function useRemoval(debts: Debts) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const owner = { dispatch, userId: useAppSelector(selectUserId) };
   const { show } = useToast();
   // Both outlast their dialogs, whose words stay while they fade.
@@ -47,7 +41,7 @@ export function useRemoval(debts: Debts) {
   const [refusal, setRefusal] = useState<RemovalRefusal>();
   const question = useModal();
   const refusalDialog = useModal();
-  const cantRemoveDialog = useModal();
+  const cantRemoveDialog = useFailureDialog('Cash');
   const [isRemoving, setIsRemoving] = useState(false);
   const sent = useRef<Promise<void>>(undefined);
 
@@ -71,11 +65,13 @@ export function useRemoval(debts: Debts) {
       show({ header: confirmed.successMessage, product: 'Cash' });
     } catch (error) {
       logger.warn('A removal wasn’t confirmed', { error });
-      // The dialog is only seen by who is still there.
-      if (isNeeded(error) && !isReplyLost(error) && navigation.isFocused()) cantRemoveDialog.open();
-      else {
-        const refused = isNeeded(error) ? stays() : undefined;
-        const texts = explainFailure(error, templateTs1('commandThingLinkedAccounts'), refused);
+      if (isNeeded(error) && !isReplyLost(error)) {
+        cantRemoveDialog.tell({
+          headerText: templateTs1('financialDeviceUnlinkUnableHeader'),
+          subheaderText: templateTs1('financialDeviceUnlinkUnableBodyDefault'),
+        });
+      } else {
+        const texts = explainFailure(error, templateTs1('commandThingLinkedAccounts'));
         dispatch(showErrorModal({ ...texts, product: 'Cash' }));
       }
     }

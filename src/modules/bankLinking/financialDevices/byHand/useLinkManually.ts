@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import type { BankNumbers } from '@/components/bankNumbers/BankNumbersPage';
 import { explainFailure } from '@/core/api/explainFailure';
-import { useModal } from '@/core/hooks/useModal';
+import { useFailureDialog } from '@/core/dialogs/useFailureDialog';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAddBankAccountDeviceManuallyMutation } from '@/domain/financialDevices/financialDevicesApi';
@@ -14,8 +13,7 @@ const logger = new EnhancedLogger({ namespace: 'FinancialDevices', teamTag: 'MON
 export function useLinkManually(openedFromSheet?: boolean) {
   const { finish } = useLinkingScreen(openedFromSheet);
   const [add] = useAddBankAccountDeviceManuallyMutation();
-  const failure = useModal();
-  const [explanation, setExplanation] = useState<ReturnType<typeof explainFailure>>();
+  const failure = useFailureDialog('Cash');
 
   const link = async ({ accountNumber, routingNumber }: BankNumbers) => {
     const { data, error } = await add({
@@ -25,13 +23,12 @@ export function useLinkManually(openedFromSheet?: boolean) {
     const device = data?.data[0];
     if (device) return finish(device);
     logger.error('Unable to add bank account manually', { error });
-    setExplanation(
+    failure.tell(
       explainFailure(error, templateTs1('commandThingLinkedAccounts'), {
         headerText: templateTs1('financialDeviceLinkBankManuallyErrorTitle'),
         subheaderText: templateTs1('financialDeviceLinkBankManuallyErrorSubtitle'),
       }),
     );
-    failure.open();
   };
-  return { link, failure: { ...failure, ...explanation } };
+  return { link, failure };
 }
