@@ -45,8 +45,9 @@ async function choose(page: Page, cell: 'frequency' | 'from', name: string | Reg
 const save = (page: Page, amount: string) =>
   sheet(page).getByRole('button', { name: `Save ${amount}` });
 
+/** She has others already. */
 async function celebrate(page: Page) {
-  const celebration = page.getByRole('dialog').filter({ hasText: 'first savings goal' });
+  const celebration = page.getByRole('dialog', { name: 'Your goal is set' });
   await celebration.getByRole('button', { name: 'Done' }).click();
   await celebration.waitFor({ state: 'hidden' });
 }
