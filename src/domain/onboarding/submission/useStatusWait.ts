@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
@@ -49,6 +50,8 @@ export function useStatusWait({ isOver, onOver }: Options) {
     dispatch(showErrorModal(explainUndecided()));
     exitOnboarding();
   });
+  // The loader would hold it for as long as it shows.
+  useBackPress(isPolling && isDelayed, () => giveUp.current());
   const isTooLong = isPolling && iteration >= LAST_FETCH;
   useEffect(() => {
     if (isTooLong) giveUp.current();

@@ -2,11 +2,12 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useLazySelector } from '@/core/store/hooks';
 import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
+import { useTellStepFailure } from '@/domain/onboarding/useTellStepFailure';
 import type { CrossSellRoutes } from '../../routes';
+import { usePrepareOutcome } from '../endings/usePrepareOutcome';
 
 type Question =
   | 'CrossSellBankingContactInfo'
@@ -19,7 +20,11 @@ type Save<Answer> = (answer: Answer & { application?: OnboardingApplication }) =
 /** Gives a function that opens the next question once an answer is saved in the application. */
 export function useSaveAndGoOn<Answer extends object>(save: Save<Answer>, getNext: () => Question) {
   const { navigate } = useNavigation<NavigationProp<CrossSellRoutes>>();
-  const dispatch = useAppDispatch();
+  const prepareOutcome = usePrepareOutcome();
+  const tellFailure = useTellStepFailure(async (application) => {
+    const goOn = await prepareOutcome(application);
+    return goOn();
+  });
   const getApplication = useLazySelector(selectApplication);
   return async (answer: Answer) => {
     const application = getApplication();
@@ -30,7 +35,7 @@ export function useSaveAndGoOn<Answer extends object>(save: Save<Answer>, getNex
       if (err instanceof TaxIdRefusedError) throw err;
       const metadata = { application_id: application?.application_id };
       logger.error('Saving an answer failed', { err, metadata });
-      dispatch(showErrorModal());
+      await tellFailure(err);
     }
   };
 }
