@@ -56,7 +56,7 @@ test('a newcomer borrows at the till, and pays there with the barcode', async ({
   await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
 });
 
-test('a customer whom the shop vouches for signs in at the till, and isn’t kept there by an expired barcode', async ({
+test('a customer whom the shop vouches for signs in at the till, and finds the barcode again until it expires', async ({
   app,
   page,
   context,
@@ -84,6 +84,22 @@ test('a customer whom the shop vouches for signs in at the till, and isn’t kep
   await chooseOffer(page, /12 times/);
   await page.getByRole('checkbox', { name: /^I’ve read what the loan costs/ }).click();
   await press(page, 'Accept loan');
+  const barcode = page.getByRole('img', { name: 'Barcode for the cashier' });
+  await expect(barcode).toBeVisible();
+  await press(page, 'Close');
+  await page
+    .getByRole('dialog', { name: 'Leave for now?' })
+    .getByText('Leave', { exact: true })
+    .click();
+  await press(page, 'Show barcode');
+  await expect(barcode).toBeVisible();
+  // The shop's link leads there, too, and doesn't lend once more.
+  await page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example${AT_TILL}`,
+  );
+  await expect(page.getByRole('button', { name: 'Borrow another amount' })).toBeVisible();
+  await expect(barcode.filter({ visible: true })).toBeVisible();
   await standIn.setLoanBarcode('EXPIRED');
   const expired = page.getByRole('dialog', { name: 'This barcode has expired' });
   await expect(expired).toBeVisible({ timeout: NEXT_LOOK_MS + 10_000 });

@@ -5,7 +5,14 @@ import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const DISCOVER = '/link/pos-loan/in-app-prequal/discover';
+const ORDER = 'loan-450';
 const { phone } = demoCustomer('checking only');
+
+const follow = (page: Page, path: string) =>
+  page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example${path}`,
+  );
 
 const isShown = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible();
@@ -18,10 +25,19 @@ test('a customer learns how much they could borrow, and what any part of it woul
   test.slow();
   await app.open();
   await signIn(page, 'checking only');
-  await app.open(DISCOVER);
+  // Whoever only asks doesn't apply for the order that they had come with.
+  await follow(page, `/link/onboarding?partner=GROVANE_SHOPPER_POS_LOAN&loanId=${ORDER}`);
+  await expect(page.getByRole('button', { name: 'Agree and continue' })).toBeVisible();
+  await follow(page, DISCOVER);
   await press(page, 'Continue');
+  await isShown(page, 'Check what you could borrow');
   await press(page, 'Agree and continue');
   await isShown(page, 'You’re prequalified for $2,000');
+  const applications = (await standIn.requests())
+    .map(({ body }) => body as { command_name?: string; pos_loan_id?: string } | undefined)
+    .filter((body) => body?.command_name === 'SUBMIT_POS_LOAN');
+  expect(applications).toHaveLength(1);
+  expect(applications[0]?.pos_loan_id).not.toBe(ORDER);
   await expect(page.getByText('$500.00 a month, 3 times')).toBeVisible();
 
   const amount = field(page, 'If you borrow');

@@ -47,7 +47,7 @@ addStrings({
   posLoanExitWithLoanText: 'You have your loan. Finish your order at Grovane to use it.',
   posLoanOnboardingSessionTimeoutModalHeader: 'Your time is up',
   posLoanOnboardingSessionTimeoutModalSubheader:
-    'To keep your details safe, we closed this application after 30 minutes. Nothing was borrowed. You can start again at Grovane.',
+    'To keep your details safe, an application closes after a while. Nothing was borrowed. You can start again at Grovane.',
   posLoanOnboardingBackToGrovane: 'Back to Grovane',
 
   posLoanOnboardingPhoneNumberErrorModalHeader: 'This loan was started with another number',

@@ -32,8 +32,7 @@ addStrings({
   posLoanUnspentTitle: 'Your loan is ready to use',
   posLoanUnspentText: 'Pay with your barcode at a Grovane register.',
   posLoanUnspentButton: 'Show barcode',
-  posLoanUnspentNote:
-    'You haven’t used this loan yet. If it’s for something else, you can take another one.',
+  posLoanUnspentNote: 'You haven’t used this loan yet. Do you need one for something else?',
   posLoanUnspentOther: 'Borrow another amount',
 
   posLoanInStorePurchaseReadyHeader: 'Purchase complete',

@@ -1,6 +1,7 @@
 import type { InAppLoanPages } from '../screens';
 import { PosLoanOnboardingExistingUserScreen } from './PosLoanOnboardingExistingUserScreen';
-import { StartPosLoanApplicationScreen, StartPrequalInAppApplicationScreen } from './startScreens';
+import { StartPosLoanApplicationScreen } from './StartPosLoanApplicationScreen';
+import { StartPrequalInAppApplicationScreen } from './StartPrequalInAppApplicationScreen';
 
 /** Up to the application. */
 export const startScreens: InAppLoanPages = {

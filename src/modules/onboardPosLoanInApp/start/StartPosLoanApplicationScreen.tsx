@@ -1,0 +1,61 @@
+import type { RouteProp } from '@react-navigation/native';
+import { startTimeTracking } from '@/core/monitoring/timeTrackers';
+import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
+import { updatePosLoanId } from '@/core/onboarding/onboardingSlice';
+import { isPosLoanInStoreFlow, isPosLoanPrequalFlow, type Partner } from '@/core/products/partner';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { PREQUAL_LOAN_MAX_AMT } from '@/domain/posLoan/endpoints';
+import type { LoanOrder } from '@/domain/posLoan/inApp/endpoints';
+import { useFindUnspentLoan } from '@/domain/posLoan/inApp/unspentLoan';
+import type { InAppLoanRoutes } from '../routes';
+import { useNextLoanPage } from '../useNextLoanPage';
+import { StartPage } from './StartPage';
+import { useBeginLoan, useOrderLoan } from './useBeginLoan';
+import { useStartLoanApplication } from './useStartLoanApplication';
+
+type Props = { route: RouteProp<InAppLoanRoutes, 'StartPosLoanApplicationScreen'> };
+
+/**
+ * Begins with a loan that a shop has ordered, or orders what the customer came for, and goes on wherever it stands.
+ * At a till nobody takes a second loan by coming back to the first.
+ */
+export function StartPosLoanApplicationScreen({ route }: Props) {
+  const dispatch = useAppDispatch();
+  const getOnboarding = useLazySelector(selectOnboardingState);
+  const order = useOrderLoan();
+  const begin = useBeginLoan();
+  const findUnspentLoan = useFindUnspentLoan();
+  const { navigation, openNext, openError } = useNextLoanPage();
+  const startApplication = useStartLoanApplication();
+  const start = async () => {
+    // Ends on the page that tells how the application went.
+    startTimeTracking({ key: 'PosLoanCompletion', stopManually: true });
+    const { posLoanId, partner, posLoanLoanAmount } = getOnboarding();
+    if (!posLoanId && isPosLoanInStoreFlow(partner)) {
+      const unspentId = route.params?.isAnother ? undefined : await findUnspentLoan();
+      if (unspentId) {
+        dispatch(updatePosLoanId(unspentId));
+        return navigation.navigate('PosLoanInStoreBarcodeScreen', { isFoundAgain: true });
+      }
+      if (!posLoanLoanAmount) return navigation.navigate('PosLoanInStoreLoanAmountScreen');
+    }
+    const ordered = posLoanId ? undefined : toOrder(partner, posLoanLoanAmount);
+    if (!posLoanId && !ordered) return openError(new Error('There is no loan to begin with'));
+    const loan = await begin(
+      ordered ? await order(ordered, 'Failed to start pos loan') : (posLoanId ?? ''),
+    );
+    if (loan.state === 'STARTED' && !loan.verified_user) await startApplication(loan);
+    else openNext(loan);
+  };
+  return <StartPage task={start} testID="start-pos-loan" />;
+}
+
+/** Online the shop orders the loan, with what is bought. */
+function toOrder(partner?: Partner, loanAmount?: string): LoanOrder | undefined {
+  if (partner && isPosLoanPrequalFlow(partner)) {
+    return { partner, loan_amount: loanAmount || PREQUAL_LOAN_MAX_AMT };
+  }
+  return partner && isPosLoanInStoreFlow(partner) && loanAmount
+    ? { partner, loan_amount: loanAmount }
+    : undefined;
+}
