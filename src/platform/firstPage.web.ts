@@ -35,9 +35,12 @@ export async function leaveFirstPage() {
   const pressed = ownOf(page.querySelector('button[aria-busy=true]'));
   page.remove();
   if (focused) focused.focus();
+  if (!pressed) return;
   // One that still waits for something would swallow the press.
-  while (pressed?.isConnected && pressed.ariaBusy === 'true') await aMoment();
-  pressed?.click();
+  while (pressed.isConnected && pressed.ariaBusy === 'true') await aMoment();
+  // It shows that it can be pressed a moment before it can.
+  await aMoment();
+  pressed.click();
 }
 
 /** Shows what there is of an app that can't be drawn, which has nothing to press. */
