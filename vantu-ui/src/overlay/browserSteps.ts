@@ -8,6 +8,8 @@ const answers: Answer[] = [];
 
 /** A step of the customer's that is being taken back. */
 let caught: { place: number; answer: Answer } | undefined;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+const QUIET_MS = 100;
 
 /** The page that is shown; there is none before there is a navigator. */
 let shown: { place: number; note: Note; url: string } | undefined;
@@ -74,8 +76,12 @@ function hearStep(event: PopStateEvent) {
   const last = answers.at(-1);
   if (caught) {
     event.stopImmediatePropagation();
-    // Whoever is impatient presses again meanwhile.
-    if (place !== caught.place) return step(caught.place - place);
+    clearTimeout(nextTry);
+    // Whoever is impatient presses again meanwhile. Other steps may still be under way then.
+    if (place !== caught.place) {
+      nextTry = setTimeout(returnToShown, QUIET_MS);
+      return;
+    }
     const { answer } = caught;
     caught = undefined;
     if (answers.includes(answer)) answer();
@@ -87,11 +93,15 @@ function hearStep(event: PopStateEvent) {
   } else if (last) {
     event.stopImmediatePropagation();
     caught = { place: before, answer: last };
-    step(before - place);
+    returnToShown();
   } else if (place < firstPlace) {
     event.stopImmediatePropagation();
     leave(place);
   } else show(event.state);
+}
+
+function returnToShown() {
+  if (caught) step(caught.place - placeOf(window.history.state));
 }
 
 /** By the first of the leftover pages, which shows what the last did: nothing may lie before the app. */

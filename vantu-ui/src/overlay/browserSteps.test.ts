@@ -1,0 +1,108 @@
+import { answerBack, forgetPagesBefore, watchSteps } from './browserSteps';
+
+type Note = { id: string } | null;
+
+const listeners: ((event: PopStateEvent) => void)[] = [];
+/** What the navigator hears of. */
+let heard: (string | undefined)[] = [];
+
+/** As browsers have it: steps come about later, and nobody hears whose they were. */
+class History {
+  notes: Note[] = [null, null];
+  index = 1;
+  get state() {
+    return this.notes[this.index] ?? null;
+  }
+  pushState(note: Note) {
+    this.notes = [...this.notes.slice(0, this.index + 1), note];
+    this.index += 1;
+  }
+  replaceState(note: Note) {
+    this.notes[this.index] = note;
+  }
+  go(delta: number) {
+    setTimeout(() => {
+      if (!(this.index + delta in this.notes)) return;
+      this.index += delta;
+      let isStopped = false;
+      const stopImmediatePropagation = () => {
+        isStopped = true;
+      };
+      for (const hear of listeners) {
+        hear({ state: this.state, stopImmediatePropagation } as unknown as PopStateEvent);
+      }
+      if (!isStopped) heard.push(this.state?.id);
+    }, 10);
+  }
+}
+
+let history: History;
+let stop: () => void;
+const passTime = () => jest.advanceTimersByTime(2000);
+/** As the customer does, by the browser's own buttons. */
+const press = (delta: number) => History.prototype.go.call(history, delta);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  heard = [];
+  listeners.length = 0;
+  history = new History();
+  Object.assign(globalThis, { History });
+  Object.assign(window, {
+    history,
+    location: { href: '/' },
+    addEventListener: (_: string, listener: () => void) => listeners.push(listener),
+    removeEventListener: () => {},
+  });
+  stop = watchSteps();
+  history.replaceState({ id: 'home' });
+  forgetPagesBefore();
+  history.pushState({ id: 'list' });
+  history.pushState({ id: 'details' });
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+test('Back goes to who answers it last, and leaves the page, however fast it is pressed', () => {
+  const answers = [jest.fn(), jest.fn()];
+  const [letGoBelow, letGo] = answers.map(answerBack);
+  press(-1);
+  press(-1);
+  passTime();
+  expect(answers.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  letGo?.();
+  press(-2);
+  passTime();
+  expect(answers.map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  letGoBelow?.();
+  expect([history.state?.id, heard]).toEqual(['details', []]);
+});
+
+test('the app’s own way back isn’t held, and is no one’s Back', () => {
+  const answer = jest.fn();
+  const letGo = answerBack(answer);
+  history.go(-1);
+  passTime();
+  expect(answer).not.toHaveBeenCalled();
+  letGo();
+  press(1);
+  passTime();
+  expect(heard).toEqual(['list', 'details']);
+});
+
+test('from the first page after a sign-in Back leads out, past the pages of the sign-in', () => {
+  forgetPagesBefore();
+  history.pushState({ id: 'profile' });
+  press(-1);
+  passTime();
+  expect(heard).toEqual(['details']);
+  press(-1);
+  passTime();
+  expect(history.index).toBe(0);
+  // Whoever comes back finds the page that they left.
+  press(1);
+  passTime();
+  expect(history.state?.id).toBe('details');
+});
