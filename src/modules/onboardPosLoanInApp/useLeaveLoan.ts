@@ -14,6 +14,7 @@ import {
   selectInAppLoanOffer,
   selectIsLoanInDoubt,
 } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { inAppLoanAtTill } from '@/domain/posLoan/loansInTab';
 import { isIframe } from '@/platform/os';
 
 /** With what the customer would leave. */
@@ -41,6 +42,7 @@ export function useLeaveLoan() {
     }
     const hasLoan = ['loan', 'barcode'].includes(getHeld());
     const offer = getOffer();
+    inAppLoanAtTill.forget();
     exitOnboarding(
       hasLoan
         ? {

@@ -113,10 +113,7 @@ export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
     <LoanBarcode
       keeper={APP}
       loanId={posLoanId}
-      onUsed={() => {
-        inAppLoanAtTill.forget();
-        navigation.navigate('PosLoanInStorePurchaseCompleteScreen');
-      }}
+      onUsed={() => navigation.navigate('PosLoanInStorePurchaseCompleteScreen')}
       onFailed={(error) => {
         const message = 'Pos Loan Vpan status polling timeout before predicate status';
         logger.error(message, { error, posLoanId });

@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
+import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
 import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
 import { updatePosLoanId } from '@/core/onboarding/onboardingSlice';
@@ -7,6 +8,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { PREQUAL_LOAN_MAX_AMT } from '@/domain/posLoan/endpoints';
 import type { LoanOrder } from '@/domain/posLoan/inApp/endpoints';
 import { useFindUnspentLoan } from '@/domain/posLoan/inApp/unspentLoan';
+import { inAppLoanAtTill } from '@/domain/posLoan/loansInTab';
 import type { InAppLoanRoutes } from '../routes';
 import { useNextLoanPage } from '../useNextLoanPage';
 import { StartPage } from './StartPage';
@@ -39,15 +41,22 @@ export function StartPosLoanApplicationScreen({ route }: Props) {
       }
       if (!posLoanLoanAmount) return navigation.navigate('PosLoanInStoreLoanAmountScreen');
     }
-    const ordered = posLoanId ? undefined : toOrder(partner, posLoanLoanAmount);
-    if (!posLoanId && !ordered) return openError(new Error('There is no loan to begin with'));
-    const loan = await begin(
-      ordered ? await order(ordered, 'Failed to start pos loan') : (posLoanId ?? ''),
-    );
+    const wanted = toOrder(partner, posLoanLoanAmount);
+    const loanId = posLoanId || (wanted && (await order(wanted, 'Failed to start pos loan')));
+    if (!loanId) return openError(new Error('There is no loan to begin with'));
+    const loan = await begin(loanId);
     if (loan.state === 'STARTED' && !loan.verified_user) await startApplication(loan);
     else openNext(loan);
   };
-  return <StartPage task={start} testID="start-pos-loan" />;
+  /** Before them, somebody else may have borrowed in this tab. */
+  const startAsNewcomer = (error: unknown) => {
+    const isOfTab = inAppLoanAtTill.read() === getOnboarding().posLoanId;
+    if (!isOfTab || !isPosLoanOnboardingForbiddenUserError(error)) throw error;
+    inAppLoanAtTill.forget();
+    dispatch(updatePosLoanId(''));
+    return start();
+  };
+  return <StartPage task={() => start().catch(startAsNewcomer)} testID="start-pos-loan" />;
 }
 
 /** Online the shop orders the loan, with what is bought. */
