@@ -45,6 +45,8 @@ export const applicationsApi = vantuApi.injectEndpoints({
       query: ({ application_id }) =>
         at(`${ONBOARDING_PATHS.APPLICATIONS}/${encodeURIComponent(application_id)}`),
       transformResponse: withoutTaxId,
+      // The tax id goes with the pages that need it.
+      keepUnusedDataFor: 0,
       extraOptions: QUIET,
       // The application in hand is the one that was read last.
       async onQueryStarted(_argument, { dispatch, queryFulfilled }) {

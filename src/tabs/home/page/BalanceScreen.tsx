@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
@@ -5,6 +7,8 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { clearApplication } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch } from '@/core/store/hooks';
 import { refreshHome } from '@/domain/home/refreshHome';
 import { HomeSections } from './HomeSections';
 import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
@@ -13,6 +17,7 @@ import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
 export function BalanceScreen() {
   useScreenFocusTimer('Balance');
   useHandleAllLoansCanceled();
+  useForgetApplication();
   const refresh = useRefetchOrDelay(refreshHome);
   return (
     <ScrollLayout
@@ -26,6 +31,12 @@ export function BalanceScreen() {
       <LayoutTabBarPaddingBox />
     </ScrollLayout>
   );
+}
+
+/** Whoever is at home is through with applying, and an application holds the whole tax id. */
+function useForgetApplication() {
+  const dispatch = useAppDispatch();
+  useFocusEffect(useCallback(() => void dispatch(clearApplication()), [dispatch]));
 }
 
 const HomeHeader = () => (
