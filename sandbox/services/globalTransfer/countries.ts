@@ -14,6 +14,8 @@ export type Destination = Pick<GlobalTransferCountry, 'code' | 'name' | 'emoji' 
   /** Who pays out there, by the way it is delivered. */
   ways: Partial<Record<Way, string[]>>;
   subdivisions?: GlobalTransferCountrySubdivision[];
+  /** What its banks keep of a deposit, in the usual currency. */
+  bankFee?: number;
 };
 
 export const CURRENCY_NAMES: Record<string, string> = {
@@ -66,6 +68,7 @@ export const DESTINATIONS: Destination[] = [
     dialCode: '57',
     rates: { COP: 4012.55 },
     ways: { cash: [''], bank: ['Banco del Café', 'Banco Cordillera'], wallet: ['Plata Móvil'] },
+    bankFee: 8000,
   },
   {
     code: 'DOM',

@@ -134,15 +134,20 @@ function makeOffer(
   const margin = terms.margin + (isLesser ? SECOND.margin : 0);
   const fx_rate = currency === 'USD' ? 1 : Number((market * (1 - margin)).toFixed(4));
   const isBySent = quote_by === 'SEND_AMOUNT';
+  const isBank = terms.service_option_code === 'BANK_DEPOSIT';
+  const keptCents = isBank ? toCents(destination.bankFee ?? 0) : 0;
   // The receiver never gets less than was asked for.
-  const sentCents = isBySent ? toCents(amount.value) : Math.ceil((amount.value * 100) / fx_rate);
-  const receivedCents = isBySent ? Math.floor(sentCents * fx_rate) : toCents(amount.value);
+  const sentCents = isBySent
+    ? toCents(amount.value)
+    : Math.ceil((toCents(amount.value) + keptCents) / fx_rate);
+  const paidCents = isBySent ? Math.floor(sentCents * fx_rate) : toCents(amount.value) + keptCents;
+  if (paidCents <= keptCents) return undefined;
   if (sentCents > (isLesser ? SECOND.mostCents : terms.mostCents)) return undefined;
 
   const discountCents = hasSentBefore(customer) ? 0 : FIRST_TRANSFER_DISCOUNT.cents;
   const feeCents = terms.feeCents - (isLesser ? SECOND.feeCents : 0) - discountCents;
   const usd = (cents: number) => ({ value: toDollars(cents), currency_code: 'USD' });
-  const received = { value: toDollars(receivedCents), currency_code: currency };
+  const inCurrency = (cents: number) => ({ value: toDollars(cents), currency_code: currency });
   return {
     request,
     totalCents: sentCents + feeCents,
@@ -163,9 +168,9 @@ function makeOffer(
       }),
     },
     receive_amount: {
-      amount: received,
-      fees: { value: 0, currency_code: currency },
-      total: received,
+      amount: inCurrency(paidCents),
+      fees: inCurrency(keptCents),
+      total: inCurrency(paidCents - keptCents),
       fx_rate,
       fx_rate_estimated: terms.service_option_code === 'HOME_DELIVERY',
     },

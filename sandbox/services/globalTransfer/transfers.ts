@@ -85,7 +85,12 @@ export function updateTransfer(customer: Customer, update: GlobalTransferUpdate)
 
   const given = Object.entries(update).filter(([, value]) => value !== undefined);
   const receiver = { ...transfer.known.receiver, ...update.receiver };
-  transfer.known = { ...transfer.known, ...Object.fromEntries(given), receiver };
+  const before = { ...transfer.known };
+  if (target_account || target_account_profile_id) {
+    delete before.target_account;
+    delete before.target_account_profile_id;
+  }
+  transfer.known = { ...before, ...Object.fromEntries(given), receiver };
   underWay.set(update.transaction_id, transfer);
   return { global_transfer_id: transfer.id };
 }

@@ -175,6 +175,7 @@ export type GlobalTransferUpdate = {
   send_amount: CurrencyAmount;
   receive_currency_code: string;
   receiver: GlobalTransferReceiver;
+  /** Counts in place of an account that was named before. */
   target_account?: TargetAccountEntry[];
   /** An account to which money was sent before, in place of its details. */
   target_account_profile_id?: string;

@@ -16,6 +16,7 @@ import { GlobalTransferAccountDepositFieldsIntakeScreen } from './receiver/Globa
 import { GlobalTransferReceiverInfoIntakeScreen } from './receiver/GlobalTransferReceiverInfoIntakeScreen';
 import { GlobalTransferReviewTransferScreen } from './review/GlobalTransferReviewTransferScreen';
 import type { GlobalTransferRoutes } from './routes';
+import { TransferDraftProvider } from './transferDraft';
 import './strings';
 
 /** Money for somebody in another country, from the choice of the country to the receipt. */
@@ -52,5 +53,8 @@ export const GlobalTransferStack = makeStack<GlobalTransferRoutes>(
       options: { title: templateTs1('globalTransferCancelHeader') },
     },
   },
-  { screenOptions: { title: templateTs1('navigationGlobalTransferTitle') } },
+  {
+    screenOptions: { title: templateTs1('navigationGlobalTransferTitle') },
+    layout: TransferDraftProvider,
+  },
 );

@@ -41,7 +41,7 @@ export type QuotedTransfer = {
 export type StartedTransfer = QuotedTransfer & {
   receiver: ReceiverName;
   globalTransferId: string;
-  /** Where the money goes, as customers know the account: the bank's name, or the last digits. */
+  /** Where the money goes, as customers know it: the bank's name or the last digits, or the address. */
   account?: string;
 };
 
@@ -52,7 +52,8 @@ export type GlobalTransferRoutes = {
   GlobalTransferCurrencyAmountScreen: TransferStart;
   GlobalTransferQuoteScreen: TransferStart;
   GlobalTransferReceiverInfoIntakeScreen: QuotedTransfer;
-  GlobalTransferAccountDepositFieldsIntakeScreen: StartedTransfer;
+  /** `isCorrection` where the customer has seen the account on the review, and wants another. */
+  GlobalTransferAccountDepositFieldsIntakeScreen: StartedTransfer & { isCorrection?: boolean };
   GlobalTransferDiligenceScreen: StartedTransfer;
   GlobalTransferFraudWarningScreen: StartedTransfer;
   GlobalTransferReviewTransferScreen: StartedTransfer;

@@ -9,9 +9,14 @@ import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
 import { amendDoubt, type Doubt, type Ending, endDoubt, keepDoubt, readDoubts } from './doubts';
 import { askAgain, getAnswer, isOpen, LostReplyError } from './lostReplies';
-import { PAYMENT_KINDS } from './paymentKinds';
 import { findEnding, paymentLock } from './settleDoubts';
-import { lookForTraces, readTraces, refreshTouched, type Sighting } from './traces/lookForTraces';
+import {
+  kindOf,
+  lookForTraces,
+  readTraces,
+  refreshTouched,
+  type Sighting,
+} from './traces/lookForTraces';
 import type { Progress, Store } from './traces/PaymentKind';
 import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transferErrors';
 import './strings';
@@ -53,7 +58,7 @@ export class RepeatedTransferError extends Error {
 
 /** The back end has taken an earlier try that differed a little, or that was canceled since. */
 export class EarlierTryError extends Error {
-  constructor() {
+  constructor(readonly earlier: Doubt) {
     super('An earlier try of this payment has reached the back end');
     this.name = 'EarlierTryError';
   }
@@ -157,7 +162,7 @@ export function createPaymentDesk(store: Store) {
     payment: Payment<Reply>,
     onReplyLost: () => void,
   ): Promise<MadePayment<Reply>> {
-    const { name, trail, send, isHeld } = payment;
+    const { name, amount, trail, send, isHeld } = payment;
     const isOwnRetry = tried.has(name);
     tried.add(name);
     const earlier = await findEarlier(payment, isOwnRetry, onReplyLost);
@@ -189,15 +194,19 @@ export function createPaymentDesk(store: Store) {
     }
     /** Its key goes on getting the reply that it was made. */
     async function requireStanding() {
-      if (!isRepeat || !PAYMENT_KINDS[trail.type].canBeCanceled) return;
+      if (!isRepeat || !kindOf(trail).canBeCanceled) return;
       onReplyLost();
       const sighting = await lookForTraces(store, trail, doubt);
-      if (sighting === 'not seen') throw new EarlierTryError();
+      if (sighting === 'not seen') throw new EarlierTryError(doubt);
       if (sighting !== 'unknown') requireMade(sighting);
     }
     try {
       const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
       await requireStanding();
+      // What an order brings changes with the price; any other amount is that of another payment.
+      if (doubt.amount !== amount && !kindOf(trail).isListedByKey) {
+        throw new RepeatedTransferError(true, { ...doubt, ending: 'made' });
+      }
       const now = getBackEndTime();
       if (isHeld?.(reply) && now !== undefined) {
         await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
@@ -211,7 +220,7 @@ export function createPaymentDesk(store: Store) {
         await endDoubt(userId, name);
         if (isKeyFree(error)) keys.giveBack(payment, key);
       }
-      throw isRepeat && isKeyReused(error) ? new EarlierTryError() : error;
+      throw isRepeat && isKeyReused(error) ? new EarlierTryError(doubt) : error;
     }
   }
 

@@ -15,12 +15,16 @@ const TEXTS = {
   open: 'paymentInDoubtText',
 };
 
+/** How much went where, within a sentence. */
+export const nameDoubt = ({ amount, payee, trail }: Doubt): string =>
+  templateTs1(nameOf(trail), { amount: toCurrencyFormat(amount), payee }) ?? '';
+
 /** Says what is known now of a payment that was in doubt. */
-export const describeDoubt = ({ amount, payee, trail, since, ending }: Doubt): string =>
-  templateTs1(TEXTS[ending ?? 'open'], {
-    payment: templateTs1(nameOf(trail), { amount: toCurrencyFormat(amount), payee }),
-    place: templateTs1(placeOf(trail)),
-    time: toDateFormat(new Date(since), 'l_time'),
+export const describeDoubt = (doubt: Doubt): string =>
+  templateTs1(TEXTS[doubt.ending ?? 'open'], {
+    payment: nameDoubt(doubt),
+    place: templateTs1(placeOf(doubt.trail)),
+    time: toDateFormat(new Date(doubt.since), 'l_time'),
   }) ?? '';
 
 /** An order for coins or shares. */

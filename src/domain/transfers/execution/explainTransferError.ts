@@ -4,7 +4,7 @@ import { isNotSent } from '@/core/api/lostReply';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { EarlierTryError, RefusedPaymentError, RepeatedTransferError } from './createPaymentDesk';
-import { describeDoubt } from './describeDoubt';
+import { describeDoubt, nameDoubt } from './describeDoubt';
 import { LostReplyError } from './lostReplies';
 import {
   isDebitAFTTransferError,
@@ -34,7 +34,11 @@ export function explainTransferError(error: unknown, words: PaymentWords = {}): 
   const { name = 'transferName', place = 'activityPlace', product = 'Cash' } = words;
   if (error instanceof RefusedPaymentError) return { product, ...error.explanation };
   const [header, subheader] = textKeysFor(error, words);
-  const variables = { name: templateTs1(name), place: templateTs1(place) };
+  const variables = {
+    name: templateTs1(name),
+    place: templateTs1(place),
+    payment: error instanceof EarlierTryError ? nameDoubt(error.earlier) : undefined,
+  };
   const earlier = error instanceof RepeatedTransferError ? error.earlier : undefined;
   const text = templateTs1(subheader, variables);
   return {

@@ -40,7 +40,7 @@ addStrings({
     'We held this one back. If you want it too, confirm once more.',
   transferEarlierTryErrorHeader: 'We already have this ${name}',
   transferEarlierTryErrorSubHeader:
-    'Your earlier try reached us, so we didn’t send it again. Look for it in ${place}. If it was canceled or you want a second one, confirm once more.',
+    'Your earlier ${payment} reached us, so we held this one back. Look for it in ${place}. If it was canceled or you want this one too, confirm once more.',
   transferUnderWayErrorHeader: 'This ${name} is already being made',
   transferUnderWayErrorSubHeader:
     'We didn’t send it a second time. Look for it in ${place} in a moment.',

@@ -19,6 +19,8 @@ import { useSendingPocket } from '../useSendingPocket';
 import '../strings';
 
 const USD = { code: 'USD', name: 'US dollars' };
+/** Nobody is held back by a rate that isn't known: the quote says what it costs. */
+const FALLBACK_RATE = Number.POSITIVE_INFINITY;
 
 /** An amount, the currency it is in, and where it goes; an amount in dollars is what is sent. */
 export function useCurrencyAmount(start: TransferStart) {
@@ -45,7 +47,7 @@ export function useCurrencyAmount(start: TransferStart) {
   const rules = runGlobalTransferCurrencyAmountRules({
     availableBalance: pocket?.availableBalance ?? 0,
     transferAmount: amount,
-    estimatedExchangeRate: rate ?? 0,
+    estimatedExchangeRate: rate ?? FALLBACK_RATE,
   });
   const isPlaceKnown = !needsSubdivision || destination.subdivision !== undefined;
 

@@ -10,6 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferDiligenceEnumerationsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import { ChoiceField } from '../ChoiceField';
 import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
+import { useDraft, useKeepDraft } from '../transferDraft';
 import { useTransferHeader } from '../useTransferHeader';
 import { useUpdateTransfer } from '../useUpdateTransfer';
 import '../strings';
@@ -40,7 +41,10 @@ export function GlobalTransferDiligenceScreen({
 }: StaticScreenProps<StartedTransfer>) {
   const { navigate } = useNavigation<GlobalTransferNavigation>();
   const { update, isUpdating } = useUpdateTransfer(logger);
-  const [answers, setAnswers] = useState<Partial<Record<string, string>>>({});
+  const draftKey = JSON.stringify(['diligence', transfer.destination.code, transfer.receiver]);
+  const draft = useDraft<Partial<Record<string, string>>>(draftKey);
+  const [answers, setAnswers] = useState(draft ?? {});
+  useKeepDraft(draftKey, () => answers);
   const { data, isFetching, refetch } = useGetGlobalTransferDiligenceEnumerationsQuery({
     global_transfer_id: transfer.globalTransferId,
   });

@@ -25,6 +25,7 @@ import {
 } from '@/domain/globalTransfer/serviceOptions';
 import { runGlobalTransferRules } from '@/domain/transfers/rules/globalTransferRules';
 import { nameArrival } from '../nameArrival';
+import { ReceiveFeeCell } from '../ReceiveFeeCell';
 import type { GlobalTransferNavigation, TransferStart } from '../routes';
 import { useSendingPocket } from '../useSendingPocket';
 import { useTransferHeader } from '../useTransferHeader';
@@ -46,7 +47,7 @@ export function GlobalTransferQuoteScreen({
   const { destination, receiver } = start;
   const { navigate } = useNavigation<GlobalTransferNavigation>();
   const userId = useAppSelector(selectUserId);
-  const { pocket } = useSendingPocket();
+  const { pocket, ...account } = useSendingPocket();
   const limits = useGetUserGlobalTransferSendLimitsQuery({ userId });
   const quote = useQuote(start);
   const { offer, offers, currency } = quote;
@@ -145,6 +146,13 @@ export function GlobalTransferQuoteScreen({
           </Text>
         ) : null}
       </Box>
+      {account.hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('globalTransferPocketFailedTitle')}
+          onRetry={account.retry}
+          testID={`${TEST_ID}-pocket-load-failed`}
+        />
+      ) : null}
       <Box marginTop="m" aria-live="polite">
         {offer ? (
           <OfferCard
@@ -243,6 +251,7 @@ const OfferCard = ({ offer, onDeliveryPress, onReceiveOptionPress }: OfferCardPr
       chevron={false}
       borderBottom
     />
+    <ReceiveFeeCell offer={offer} />
     <FactCell
       label={templateTs1('globalTransferTotalRow')}
       value={toCurrencyFormat(offer.send_amount.total.value)}

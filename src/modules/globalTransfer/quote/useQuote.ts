@@ -65,7 +65,8 @@ export function useQuote({ destination, ...start }: TransferStart) {
   );
   const offers = keepKnownOffers(currentData?.transactions);
   const offer = (choice && findPreferredServiceOption(offers, choice)) ?? offers[0];
-  const isPending = typed !== undefined || isFetching;
+  const isEmpty = typed?.value === 0;
+  const isPending = !isEmpty && (typed !== undefined || isFetching);
 
   useEffect(() => {
     // Nothing is asked for an empty field.
@@ -97,7 +98,7 @@ export function useQuote({ destination, ...start }: TransferStart) {
 
   const reactToOffers = useEffectEvent(() => {
     if (!offer) return;
-    if (offer.send_amount.amount.value <= 0 || offer.receive_amount.amount.value <= 0) {
+    if (offer.send_amount.amount.value <= 0 || offer.receive_amount.total.value <= 0) {
       tellTooSmall();
       return;
     }
@@ -155,16 +156,16 @@ export function useQuote({ destination, ...start }: TransferStart) {
 
   const amountOf = (side: GlobalTransferQuoteBy): number => {
     if (typed) return typed.quoteBy === side ? typed.value : 0;
-    if (asked.quoteBy === side) return asked.value;
-    const quoted = side === 'SEND_AMOUNT' ? offer?.send_amount : offer?.receive_amount;
-    return quoted?.amount.value ?? 0;
+    // What arrives, whoever takes a fee of it on the way.
+    const quoted = side === 'SEND_AMOUNT' ? offer?.send_amount.amount : offer?.receive_amount.total;
+    return quoted?.value ?? (asked.quoteBy === side ? asked.value : 0);
   };
   return {
     offers,
     /** Belongs to the amounts shown, or there is none. */
-    offer: isPending ? undefined : offer,
+    offer: isPending || isEmpty ? undefined : offer,
     isPending,
-    hasFailed: error !== undefined && !isPending,
+    hasFailed: error !== undefined && !isPending && !isEmpty,
     retry: refetch,
     quoteBy: typed?.quoteBy ?? asked.quoteBy,
     sendAmount: amountOf('SEND_AMOUNT'),

@@ -13,7 +13,8 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferAccountDepositFieldsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import { makeDepositFieldsIntakeHeaderTitle } from '@/domain/globalTransfer/serviceOptions';
 import { ChoiceField } from '../ChoiceField';
-import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
+import type { GlobalTransferNavigation, GlobalTransferRoutes } from '../routes';
+import { useDraft, useKeepDraft } from '../transferDraft';
 import { useTransferHeader } from '../useTransferHeader';
 import { useUpdateTransfer } from '../useUpdateTransfer';
 import {
@@ -27,13 +28,15 @@ import {
 } from './depositForm';
 import '../strings';
 
+type Deposit = GlobalTransferRoutes['GlobalTransferAccountDepositFieldsIntakeScreen'];
+
 const logger = baseLogger.extend('GlobalTransferAccountDepositFieldsIntakeScreen');
 const TEST_ID = 'global-transfer-account-deposit-fields';
 
 /** What the one who pays out must know of the receiver, as the back end says. */
 export function GlobalTransferAccountDepositFieldsIntakeScreen({
   route: { params: transfer },
-}: StaticScreenProps<StartedTransfer>) {
+}: StaticScreenProps<Deposit>) {
   const { data, isFetching, refetch } = useGetGlobalTransferAccountDepositFieldsQuery(
     depositFieldsRequest(transfer),
   );
@@ -58,19 +61,23 @@ export function GlobalTransferAccountDepositFieldsIntakeScreen({
 }
 
 interface DepositFormProps {
-  transfer: StartedTransfer;
+  transfer: Deposit;
   fields: FormField[];
 }
 
-function DepositForm({ transfer, fields }: DepositFormProps) {
+function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: DepositFormProps) {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation<GlobalTransferNavigation>();
+  const { navigate, popTo } = useNavigation<GlobalTransferNavigation>();
   const { update, isUpdating } = useUpdateTransfer(logger);
   const { destination, offer, receiver } = transfer;
-  const { control, formState, handleSubmit } = useForm<FormValues>({
+  // Somebody else has another account.
+  const draftKey = JSON.stringify(['deposit', depositFieldsRequest(transfer), receiver]);
+  const draft = useDraft<FormValues>(draftKey);
+  const { control, formState, getValues, handleSubmit } = useForm<FormValues>({
     mode: 'onTouched',
-    defaultValues: getDefaultValues(fields, destination.phone_dial_codes),
+    defaultValues: { ...getDefaultValues(fields, destination.phone_dial_codes), ...draft },
   });
+  useKeepDraft(draftKey, getValues);
 
   const submit = handleSubmit(async (values) => {
     let parts: ReturnType<typeof splitValues>;
@@ -89,13 +96,11 @@ function DepositForm({ transfer, fields }: DepositFormProps) {
       return;
     }
     const { target_account, ...contact } = parts;
-    await update(transfer, { receiver: { name: receiver, ...contact }, target_account }, (id) =>
-      navigate('GlobalTransferDiligenceScreen', {
-        ...transfer,
-        globalTransferId: id,
-        account: nameAccount(target_account),
-      }),
-    );
+    await update(transfer, { receiver: { name: receiver, ...contact }, target_account }, (id) => {
+      const next = { ...transfer, globalTransferId: id, account: nameAccount(parts) };
+      if (isCorrection) popTo('GlobalTransferReviewTransferScreen', next);
+      else navigate('GlobalTransferDiligenceScreen', next);
+    });
   });
 
   return (

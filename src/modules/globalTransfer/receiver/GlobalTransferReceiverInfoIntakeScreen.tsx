@@ -22,6 +22,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { GLOBAL_TRANSFER_SERVICE_OPTION_CODE } from '@/domain/globalTransfer/endpoints';
 import { useGetGlobalTransferAccountDepositFieldsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import type { GlobalTransferNavigation, QuotedTransfer } from '../routes';
+import { useDraft, useKeepDraft } from '../transferDraft';
 import { useTransferHeader } from '../useTransferHeader';
 import { useUpdateTransfer } from '../useUpdateTransfer';
 import { depositFieldsRequest, nameAccountNumber } from './depositForm';
@@ -89,10 +90,13 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
     last_name: receiver?.last_name ?? '',
     second_last_name: receiver?.second_last_name ?? '',
   };
-  const { control, formState, handleSubmit, setValue } = useForm({
+  const draftKey = JSON.stringify(['receiver', transfer.destination.code, receiver]);
+  const draft = useDraft<typeof initial>(draftKey);
+  const { control, formState, getValues, handleSubmit, setValue } = useForm({
     mode: 'onTouched',
-    defaultValues: initial,
+    defaultValues: draft ?? initial,
   });
+  useKeepDraft(draftKey, getValues);
 
   const submit = handleSubmit((typed) => {
     const name = {

@@ -72,7 +72,10 @@ test('what was typed is taken apart for the bank and the receiver', () => {
     phone_number: { number: '5551234', country_dial_code: '52' },
     address: { line1: 'Calle 1', postal_code: '01234' },
   });
-  expect(nameAccount(parts.target_account)).toBe('Azul');
+  expect(nameAccount(parts)).toBe('Azul');
+  expect(nameAccount({ address: { line1: 'Calle 1', city: 'Santiago' } })).toBe(
+    'Calle 1, Santiago',
+  );
 });
 
 test('an unknown part of the receiver is named, and what was typed for it isn’t', () => {

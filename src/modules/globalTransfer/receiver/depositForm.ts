@@ -138,9 +138,13 @@ export const toPostalCode = (text: string): number | string =>
 export const nameAccountNumber = (number: string | undefined): string | undefined =>
   number && templateTs1('globalTransferAccountEndingText', { digits: number.slice(-4) });
 
-/** How customers know the account: by the bank that they chose, else by its last digits. */
-export function nameAccount(account: TargetAccountEntry[] = []): string | undefined {
+/** How customers know where it goes: the bank that they chose, else the last digits, else the address. */
+export function nameAccount({
+  target_account: account = [],
+  address,
+}: Partial<ReturnType<typeof splitValues>>): string | undefined {
   const bank = account.find(({ key }) => key === 'bankName')?.description;
   const number = account.find(({ description }) => description === undefined)?.value;
-  return bank ?? nameAccountNumber(number);
+  const place = [address?.line1, address?.city].filter(Boolean).join(', ');
+  return bank ?? nameAccountNumber(number) ?? (place || undefined);
 }

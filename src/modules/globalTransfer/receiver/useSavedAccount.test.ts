@@ -11,8 +11,9 @@ const past: GlobalTransferHistoryEntry = {
   receiver: ana,
   ...toBank,
   target_account_profile_id: 'account-1',
+  target_account_display_number: '9719',
 };
-const transfer = { destination: { code: 'MEX' }, offer: toBank } as QuotedTransfer;
+const transfer = { destination: { code: 'MEX' }, offer: toBank, receiver: ana } as QuotedTransfer;
 
 test.each([
   ['the same person', ana, transfer, 'account-1'],
@@ -24,7 +25,10 @@ test.each([
     undefined,
   ],
   ['another country', ana, { ...transfer, destination: { code: 'COL' } }, undefined],
+  ['the same name, typed anew', ana, { ...transfer, receiver: undefined }, undefined],
 ])('whether the account is known for %s', (_, name, next, expected) => {
-  const saved = findSavedAccount([past], next as QuotedTransfer, name);
+  const canceled = { ...past, status: 'CANCELED', target_account_profile_id: 'mistyped' } as const;
+  const unnamed = { ...past, target_account_display_number: undefined };
+  const saved = findSavedAccount([canceled, unnamed, past], next as QuotedTransfer, name);
   expect(saved?.target_account_profile_id).toBe(expected);
 });

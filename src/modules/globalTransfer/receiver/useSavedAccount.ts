@@ -16,15 +16,22 @@ const isSame = (one: ReceiverName, other: ReceiverName) =>
   one.last_name === other.last_name &&
   (one.second_last_name ?? '') === (other.second_last_name ?? '');
 
-/** The last transfer to the same person that was delivered in the same way: its account is on file. */
+/**
+ * The account on file of the person whom the customer has picked to begin with. It must have a number that
+ * the customer can check, and no transfer to it was canceled, maybe because it was mistyped.
+ */
 export const findSavedAccount = (
   history: GlobalTransferHistoryEntry[],
-  { destination, offer }: QuotedTransfer,
+  { destination, offer, receiver }: QuotedTransfer,
   name: ReceiverName,
 ) =>
   history.find(
     (entry) =>
+      receiver !== undefined &&
+      isSame(receiver, name) &&
+      entry.status !== 'CANCELED' &&
       entry.target_account_profile_id !== undefined &&
+      entry.target_account_display_number !== undefined &&
       entry.destination_country_code === destination.code &&
       entry.service_option_code === offer.service_option_code &&
       entry.service_option_routing_code === offer.service_option_routing_code &&

@@ -1,4 +1,4 @@
-import type { StaticScreenProps } from '@react-navigation/native';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -12,7 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import { WebLink } from '../disclosures/disclosureLinks';
 import { GlobalTransferReviewTransferDisclosures } from '../disclosures/disclosures';
-import type { StartedTransfer } from '../routes';
+import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
 import { useSendingPocket } from '../useSendingPocket';
 import { useTransferHeader } from '../useTransferHeader';
 import { TransferSummary } from './TransferSummary';
@@ -25,6 +25,7 @@ const TEST_ID = 'global-transfer-review';
 export function GlobalTransferReviewTransferScreen({
   route: { params: transfer },
 }: StaticScreenProps<StartedTransfer>) {
+  const { navigate } = useNavigation<GlobalTransferNavigation>();
   const { pocket, hasFailed, retry } = useSendingPocket();
   const { send, isBusy, isMade, code } = useSendAbroad(transfer, pocket?.id);
   const { send_amount } = transfer.offer;
@@ -58,7 +59,16 @@ export function GlobalTransferReviewTransferScreen({
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}
-      <TransferSummary transfer={transfer} pocketName={getAccountDisplayName(pocket)} />
+      <TransferSummary
+        transfer={transfer}
+        pocketName={getAccountDisplayName(pocket)}
+        onOtherAccount={() =>
+          navigate('GlobalTransferAccountDepositFieldsIntakeScreen', {
+            ...transfer,
+            isCorrection: true,
+          })
+        }
+      />
       <Box paddingHorizontal="s" marginTop="l">
         <GlobalTransferReviewTransferDisclosures transfer={transfer} />
       </Box>

@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { FactCell } from '@/components/FactCell';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -7,6 +8,7 @@ import type { ReceiverName } from '@/domain/globalTransfer/endpoints';
 import { rateTextsOf, toMoneyText } from '@/domain/globalTransfer/money';
 import { makeReadableServiceOptionLabel } from '@/domain/globalTransfer/serviceOptions';
 import { nameArrival } from '../nameArrival';
+import { ReceiveFeeCell } from '../ReceiveFeeCell';
 import type { StartedTransfer } from '../routes';
 import { placeNameOf } from '../useTransferHeader';
 import '../strings';
@@ -14,7 +16,16 @@ import '../strings';
 interface Props {
   transfer: StartedTransfer;
   pocketName: string;
+  /** Absent once the money is sent. */
+  onOtherAccount?: () => void;
 }
+
+/** Ways of delivery that go to one account or address, and how to name another. */
+const OTHER_ACCOUNT: Partial<Record<string, string>> = {
+  BANK_DEPOSIT: 'globalTransferOtherAccountButton',
+  DIRECT_TO_ACCT: 'globalTransferOtherAccountButton',
+  HOME_DELIVERY: 'globalTransferOtherAddressButton',
+};
 
 export const fullNameOf = (name: ReceiverName): string =>
   [name.first_name, name.middle_name, name.last_name, name.second_last_name]
@@ -26,9 +37,10 @@ export const describeDelivery = ({ offer, account }: StartedTransfer): string | 
   [offer.service_option_routing_name, account].filter(Boolean).join(', ') || undefined;
 
 /** All that the customer agrees to. */
-export function TransferSummary({ transfer, pocketName }: Props) {
+export function TransferSummary({ transfer, pocketName, onOtherAccount }: Props) {
   const { destination, offer, receiver } = transfer;
   const { send_amount, receive_amount, expected_payout_date } = offer;
+  const otherAccount = OTHER_ACCOUNT[offer.service_option_code];
   return (
     <Box gap="m">
       <Card testID="global-transfer-summary-receiver">
@@ -44,6 +56,7 @@ export function TransferSummary({ transfer, pocketName }: Props) {
             receive_amount.fx_rate_estimated ? '*' : ''
           }`}
         />
+        <ReceiveFeeCell offer={offer} />
         <FactCell
           label={templateTs1('globalTransferDeliveryRow')}
           value={makeReadableServiceOptionLabel(offer.service_option_code) ?? ''}
@@ -58,6 +71,17 @@ export function TransferSummary({ transfer, pocketName }: Props) {
           />
         ) : null}
       </Card>
+      {onOtherAccount && otherAccount ? (
+        <Button
+          variant="tertiary"
+          color="productCash"
+          onPress={onOtherAccount}
+          analytics={['GlobalTransferReviewOtherAccount']}
+          testID="global-transfer-summary-other-account"
+        >
+          {templateTs1(otherAccount)}
+        </Button>
+      ) : null}
       <Card testID="global-transfer-summary-payment">
         <FactCell
           label={templateTs1('globalTransferYouSendLabel')}

@@ -6,6 +6,7 @@ import {
   isBankingMoneyMovementStepUpExpiredApiError,
   isBankingMoneyMovementStepUpIncorrectInputApiError,
   isBankingMoneyMovementStepUpMaxAttemptsMetApiError,
+  isErrorOfType,
   isGlobalTransferRiskApiError,
   isGlobalTransferSendLimitError,
   isGlobalTransferStepUpApiError,
@@ -66,6 +67,7 @@ export function useSendAbroad(transfer: StartedTransfer, pocketId: string | unde
       return true;
     }
     setIsAskedForCode(false);
+    if (isErrorOfType(error, 409, 'OFFER_SPENT')) forgetOffers();
     const isLimit = isGlobalTransferSendLimitError(error);
     if (!isLimit && !isGlobalTransferRiskApiError(error)) return false;
     logger.error('Unable to execute Complete Global Transfer command', { error });

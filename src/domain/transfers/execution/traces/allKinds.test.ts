@@ -78,8 +78,8 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
     return Response.json(trail.type === 'own-loan-payment' ? [...entries] : lists);
   });
   const desk = createPaymentDesk(createStore());
-  const pay = async (send: Payment['send']) => {
-    const payment = { name: 'payment', amount: 42, payee: 'Somebody', trail, send };
+  const pay = async (send: Payment['send'], amount = 42) => {
+    const payment = { name: 'payment', amount, payee: 'Somebody', trail, send };
     const ending = desk.pay(payment).then(
       () => 'made',
       (error: unknown) => explainTransferError(error).headerText,
@@ -110,6 +110,21 @@ describe.each(KINDS)('every reply to a payment under a key is lost: %j', (trail,
     });
     expect(ending).toBe(told);
   });
+});
+
+test('the answer to an earlier payment isn’t taken for that to another amount', async () => {
+  const { books, pay } = openBooks({ type: 'global-transfer', ...pocket }, inPocket('OTHER'));
+  books.isOpen = false;
+  const keys = new Set<string>();
+  await pay((key) => {
+    keys.add(key);
+    return loseReply();
+  });
+  const answer = async (key: string) => keys.add(key);
+  expect(await pay(answer, 63.99)).toBe('Your earlier transfer went through');
+  expect(keys.size).toBe(1);
+  expect(await pay(answer, 63.99)).toBe('made');
+  expect(keys.size).toBe(2);
 });
 
 test('a payment that was canceled elsewhere isn’t said to have gone through when it is repeated', async () => {

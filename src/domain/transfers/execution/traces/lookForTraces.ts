@@ -50,13 +50,13 @@ export async function lookForTraces(
 }
 
 /** What customers are asked to look at must show what is true now, in whichever pocket that is. */
-export function refreshTouched({ dispatch, getState }: Store, { type }: Trail) {
+export function refreshTouched({ dispatch, getState }: Store, trail: Trail) {
   const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
   setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
-  dispatch(readAnew(PAYMENT_KINDS[type].touches));
+  dispatch(readAnew(kindOf(trail).touches));
 }
 
-const kindOf = ({ type }: Trail) => PAYMENT_KINDS[type] as PaymentKind<unknown>;
+export const kindOf = ({ type }: Trail) => PAYMENT_KINDS[type] as PaymentKind<unknown>;
 
 async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['forceRefetch']) {
   try {
