@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { lazyBarcode } from '@/components/barcode/lazyBarcode';
 import { QuestionPage } from '@/components/QuestionPage';
 import { Alert } from '@/core/dialogs/Alert';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toLoanBarcodeExpDate } from '@/domain/loans/loanDueDates';
 import './strings';
@@ -99,17 +98,6 @@ function LoanBarcodeContainer({ amount, barcode, expiration }: ContainerProps) {
   );
 }
 
-/** What draws codes is large, and nobody needs it before this. */
-export const LoanBarcodeView = lazyScreen(
-  () => import('./LoanBarcodeView').then((module) => module.LoanBarcodeView),
-  BarcodeLoading,
+export const LoanBarcodeView = lazyBarcode(() =>
+  import('./LoanBarcodeView').then((module) => module.LoanBarcodeView),
 );
-
-function BarcodeLoading({ hasFailed }: { hasFailed: boolean }) {
-  if (!hasFailed) return <Skeleton width="100%" height={100} />;
-  return (
-    <Text variant="body-s-regular" color="backgroundPrimary" textAlign="center">
-      {templateTs1('posLoanBarcodeNotDrawn')}
-    </Text>
-  );
-}

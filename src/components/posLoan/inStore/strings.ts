@@ -23,8 +23,6 @@ addStrings({
   posLoanBarcodeYouCanSpend: 'You can spend',
   posLoanBarcodeExpiresText: 'Works until ${date}',
   posLoanBarcodeLabel: 'Barcode for the cashier',
-  posLoanBarcodeNotDrawn:
-    'We can’t draw the barcode right now. The cashier can type in the number below.',
   posLoanBarcodeExpiredHeader: 'This barcode has expired',
   posLoanBarcodeExpiredSubHeader:
     'It can’t pay at the register anymore. You can ask for a new loan on our in-store page.',

@@ -1,4 +1,4 @@
-import JsBarcode from 'jsbarcode';
+import barcodes from 'bwip-js/generic';
 import { Path, Svg } from 'react-native-svg';
 import { Box } from 'vantu-ui/atoms/Box';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -11,8 +11,7 @@ const QUIET_BARS = 10;
 
 /** A linear barcode, dark on white whatever the app's colours are: scanners read no other. */
 export function BarcodeView({ value }: { value: string }) {
-  const bars = toBars(value);
-  const width = (bars.length + 2 * QUIET_BARS) * BAR_WIDTH;
+  const { path, places } = drawBars(value);
   return (
     <Box
       accessible
@@ -24,24 +23,24 @@ export function BarcodeView({ value }: { value: string }) {
       backgroundColor="backgroundPrimaryLight"
       testID="cash-barcode-bars"
     >
-      <Svg width={width} height={HEIGHT}>
-        <Path d={drawBars(bars)} fill="black" />
+      <Svg width={(places + 2 * QUIET_BARS) * BAR_WIDTH} height={HEIGHT}>
+        <Path d={path} fill="black" />
       </Svg>
     </Box>
   );
 }
 
-/** Each place of the code: "1" for a dark one. */
-function toBars(value: string): string {
-  const barcode: { encodings?: { data: string }[] } = {};
-  JsBarcode(barcode, value, { format: 'CODE128' });
-  return barcode.encodings?.map(({ data }) => data).join('') ?? '';
+/** Dark and light bars take turns, each some places wide. */
+function drawBars(value: string) {
+  const [code] = barcodes.raw({ bcid: 'code128', text: value });
+  const widths = code && 'sbs' in code ? code.sbs : [];
+  let path = '';
+  let places = 0;
+  widths.forEach((width, index) => {
+    const left = (QUIET_BARS + places) * BAR_WIDTH;
+    const right = left + width * BAR_WIDTH;
+    if (index % 2 === 0) path += `M${left} 0H${right}V${HEIGHT}H${left}z`;
+    places += width;
+  });
+  return { path, places };
 }
-
-const drawBars = (bars: string): string =>
-  [...bars.matchAll(/1+/g)]
-    .map(({ index, 0: { length } }) => {
-      const left = (QUIET_BARS + index) * BAR_WIDTH;
-      return `M${left} 0h${length * BAR_WIDTH}v${HEIGHT}h${-length * BAR_WIDTH}z`;
-    })
-    .join('');

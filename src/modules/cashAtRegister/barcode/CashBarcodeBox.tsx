@@ -1,11 +1,12 @@
+import { useEffect } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { lazyBarcode } from '@/components/barcode/lazyBarcode';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { BarcodeView } from './BarcodeView';
 import '../strings';
 
 interface Props {
@@ -19,10 +20,14 @@ interface Props {
   testID: string;
 }
 
+const BarcodeView = lazyBarcode(() => import('./BarcodeView').then((module) => module.BarcodeView));
+
 const LOADING_HEIGHT = { withdrawal: 207, deposit: 114 };
 
 /** The barcode with what the cashier does once it is scanned. */
 export function CashBarcodeBox({ barcode, isLoading, amount, limit, testID }: Props) {
+  // While the cashier's code is asked for, there is time to load what draws it.
+  useEffect(() => void BarcodeView.preload(), []);
   if (isLoading) {
     const height = LOADING_HEIGHT[amount === undefined ? 'deposit' : 'withdrawal'];
     return <Skeleton width="100%" height={height} borderRadius={16} testID={`${testID}-loading`} />;
