@@ -46,3 +46,27 @@ test('leaves out everything that builds on a failed step, and ends', async () =>
   expect(events).toEqual(['build starts', 'build ends']);
   expect(failed).toEqual(['tests', 'report', 'build']);
 });
+
+test('shows at once what a long step prints, and every report on a line of its own', async () => {
+  const printed: string[] = [];
+  let end = () => {};
+  const isOtherDone = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  const steps: Step[] = [
+    {
+      name: 'long',
+      cores: 1,
+      showsOutput: 'at once',
+      work: async (run) => {
+        await run('node', ['-e', 'process.stdout.write("..")']);
+        end();
+      },
+    },
+    { name: 'short', cores: 1, work: () => isOtherDone },
+  ];
+  await runSteps(steps, { cores: 2, print: (text) => printed.push(text), stop });
+  expect(printed.join('').replace(/ +[\d.]+ s/g, '')).toMatch(
+    /^\.\.\n✓ (short|long)\n✓ (short|long)\n$/,
+  );
+});

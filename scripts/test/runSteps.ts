@@ -7,8 +7,8 @@ export type Step = {
   after?: string[];
   /** How many processor cores it keeps busy. */
   cores: number;
-  /** Whether its output is worth reading when all went well, too. */
-  showsOutput?: boolean;
+  /** Whether its output is worth reading when all went well, too: at the end, or as it comes. */
+  showsOutput?: boolean | 'at once';
   work: (run: Run) => Promise<unknown>;
 };
 
@@ -23,7 +23,15 @@ type Surroundings = {
  * each one went. Gives the names of those that failed or could not run.
  */
 export async function runSteps(steps: Step[], surroundings: Surroundings): Promise<string[]> {
-  const { cores, print, stop } = surroundings;
+  const { cores, stop } = surroundings;
+  let isLineOpen = false;
+  const print = (text: string) => {
+    if (text === '') return;
+    surroundings.print(text);
+    isLineOpen = !text.endsWith('\n');
+  };
+  // Another step may be in the middle of a line.
+  const report = (text: string) => print(isLineOpen ? `\n${text}` : text);
   const waiting = new Set(steps);
   const running = new Map<Step, Promise<void>>();
   const passed = new Set<string>();
@@ -38,10 +46,10 @@ export async function runSteps(steps: Step[], surroundings: Surroundings): Promi
       if (stop.aborted || after.some((other) => failed.has(other))) {
         waiting.delete(step);
         failed.add(name);
-        print(`- ${name} left out\n`);
+        report(`- ${name} left out\n`);
       } else if (after.every((other) => passed.has(other)) && fits(step)) {
         waiting.delete(step);
-        const ended = runStep(step, surroundings).then((isFine) => {
+        const ended = runStep(step, { print, report, stop }).then((isFine) => {
           running.delete(step);
           (isFine ? passed : failed).add(name);
         });
@@ -53,19 +61,22 @@ export async function runSteps(steps: Step[], surroundings: Surroundings): Promi
   return steps.map(({ name }) => name).filter((name) => failed.has(name));
 }
 
-async function runStep(step: Step, { print, stop }: Surroundings): Promise<boolean> {
+type Telling = Record<'print' | 'report', (text: string) => void> & { stop: AbortSignal };
+
+async function runStep(step: Step, { print, report, stop }: Telling): Promise<boolean> {
   const start = performance.now();
   const output: string[] = [];
-  const report = (mark: string, text: string) => {
+  const reportEnd = (mark: string, text: string) => {
     const seconds = ((performance.now() - start) / 1000).toFixed(1);
-    print(`${mark} ${step.name.padEnd(10)}${seconds.padStart(6)} s\n${text}`);
+    report(`${mark} ${step.name.padEnd(10)}${seconds.padStart(6)} s\n${text}`);
   };
   try {
-    await step.work(makeRun((text) => output.push(text), stop));
-    report('✓', step.showsOutput ? output.join('') : '');
+    const isShownAtOnce = step.showsOutput === 'at once';
+    await step.work(makeRun(isShownAtOnce ? print : (text) => output.push(text), stop));
+    reportEnd('✓', step.showsOutput ? output.join('') : '');
     return true;
   } catch (error) {
-    report('✗', `${output.join('')}${(error as Error).message}\n`);
+    reportEnd('✗', `${output.join('')}${(error as Error).message}\n`);
     return false;
   }
 }

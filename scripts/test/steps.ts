@@ -12,26 +12,24 @@ const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modu
   resolve(name),
 );
 
-/** Everything `npm test` checks. What others wait for, or takes longest, starts first. */
+/**
+ * Everything `npm test` checks. The two exports leave cores to the small steps beside them; then unit tests and
+ * browser tests each take the whole machine.
+ */
 export const steps: Step[] = [
-  { name: 'web', after: ['chromium'], cores: 3, work: exportWeb },
   {
-    name: 'unit',
-    cores: 4,
-    work: (run) =>
-      run('jest', [
-        '--maxWorkers=4',
-        '--reporters=summary',
-        '--json',
-        `--outputFile=${UNIT_REPORT}`,
-      ]),
+    name: 'web',
+    cores: 3,
+    work: async (run) => {
+      await provideChromium(run);
+      await exportWeb(run);
+    },
   },
-  { name: 'chromium', cores: 0, work: provideChromium },
   {
-    name: 'lint',
-    cores: 1,
+    name: 'android',
+    cores: 3,
     work: (run) =>
-      run('biome', ['ci', '--error-on-warnings', '--reporter=concise', '--colors=off']),
+      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
   },
   {
     name: 'types',
@@ -42,24 +40,36 @@ export const steps: Step[] = [
       await run('tsc', ['-p', 'tsconfig.tools.json']);
     },
   },
+  {
+    name: 'lint',
+    cores: 1,
+    work: (run) =>
+      run('biome', ['ci', '--error-on-warnings', '--reporter=concise', '--colors=off']),
+  },
   { name: 'prebuild', cores: 1, work: makeAndroidProject },
   {
-    name: 'android',
-    cores: 3,
+    name: 'unit',
+    cores: 7,
     work: (run) =>
-      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
+      run('jest', [
+        '--maxWorkers=90%',
+        '--reporters=summary',
+        '--json',
+        `--outputFile=${UNIT_REPORT}`,
+      ]),
   },
   {
     name: 'measure',
-    after: ['web', 'chromium'],
+    after: ['web'],
     cores: 1,
     showsOutput: true,
     work: (run) => run('node', ['scripts/launch.mjs', 'measure', '--built']),
   },
   {
     name: 'browser',
-    after: ['web', 'chromium'],
+    after: ['web'],
     cores: 7,
+    showsOutput: 'at once',
     work: (run) =>
       run('playwright', ['test', '--reporter=dot,json'], {
         env: { PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT },
