@@ -69,6 +69,9 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeVisible({
     timeout: 30_000,
   });
+  // Nothing is left to give up.
+  await frame.locator('body').evaluate(() => history.back());
+  await expect(frame.getByRole('dialog')).toHaveCount(0);
   expect(await sent('SUBMIT_TAMLO_APPLY')).toHaveLength(1);
   expect(await sent('CLAIM_TAMLO_GROVANE_REFERRAL')).toHaveLength(1);
   const address = page.frames().at(-1)?.url();

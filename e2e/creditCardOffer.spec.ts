@@ -74,7 +74,7 @@ test('a firm offer that was turned down is gone, and its link leads to the card 
   await expect(heading(page, 'A card that pays you back')).toBeVisible();
 });
 
-test('an offer is accepted with its terms on the page, and only once', async ({
+test('an offer is accepted with its terms on the page, only once, also by who presses Back meanwhile', async ({
   app,
   page,
   standIn,
@@ -96,11 +96,15 @@ test('an offer is accepted with its terms on the page, and only once', async ({
   await standIn.fail({
     path: `${CARD_SERVICE}/applications/:id/accept`,
     loseReply: true,
+    delayMs: 1000,
     times: 1,
   });
   await button(page, 'Accept offer').click();
+  await page.goBack();
   await expect(heading(page, 'The card is yours')).toBeVisible();
   expect(await sent(standIn, 'POST', /\/accept$/)).toHaveLength(1);
+  await button(page, 'Close').click();
+  await expect(page.getByText('Available credit')).toBeVisible();
 });
 
 test('whoever applies directly reads the terms of both cards first', async ({

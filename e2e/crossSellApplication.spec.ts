@@ -79,7 +79,7 @@ test('a customer who was denied stays signed in, answers all of it anew, and get
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(2);
 });
 
-test('what is corrected on the review counts, and a lost reply sends no second application', async ({
+test('what is corrected on the review counts, and neither a lost reply nor Back costs the account', async ({
   app,
   page,
   standIn,
@@ -95,6 +95,8 @@ test('what is corrected on the review counts, and a lost reply sends no second a
   await field(page, 'Last name').fill('Lin');
   await loseReply(page, 'SUBMIT_APPLICATION');
   await submit(page);
+  await page.getByTestId('wave-loader').waitFor();
+  await page.goBack();
   await isInAccount(page);
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
   expect(await sent(standIn, 'UPDATE_PERSON_NAME')).toMatchObject([{ last_name: 'Lin' }]);
