@@ -28,11 +28,18 @@ const readTerms = (page: Page | FrameLocator) =>
 const isShown = (page: Page | FrameLocator, heading: string | RegExp) =>
   expect(page.getByRole('heading', { name: heading }).filter({ visible: true })).toBeVisible();
 
-const sent = async (standIn: StandIn, name: string) =>
-  (await standIn.requests())
+/** What is asked for once more under its key is done once. */
+async function sent(standIn: StandIn, name: string) {
+  const byKey = (await standIn.requests())
     .filter(({ path }) => path === COMMAND)
-    .map(({ body }) => body as { command_name: string })
-    .filter(({ command_name }) => command_name === name);
+    .map(({ body, headers }, index) => ({
+      key: headers['idempotency-key'] ?? index,
+      body: body as { command_name: string },
+    }))
+    .filter(({ body }) => body.command_name === name)
+    .map(({ key, body }) => [key, body] as const);
+  return [...new Map(byKey).values()];
+}
 
 async function refuseOnce(page: Page, command: string) {
   let isRefused = false;
