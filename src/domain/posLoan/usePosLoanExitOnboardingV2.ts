@@ -10,7 +10,11 @@ import {
   selectPartnerReturnUrl,
 } from '@/core/onboarding/onboardingSelectors';
 import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
-import { getLoanTypeV2, isPosLoanPrequalFlowV2 } from '@/core/products/partner';
+import {
+  getLoanTypeV2,
+  isPosLoanInStoreFlowV2,
+  isPosLoanPrequalFlowV2,
+} from '@/core/products/partner';
 import { signOut } from '@/core/signIn/leaveSession';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { waitAtMost } from '@/core/time/delay';
@@ -68,14 +72,20 @@ export function usePosLoanExitOnboardingV2() {
   const getReturnUrl = useLazySelector(selectPartnerReturnUrl);
 
   const exit = async (options: ExitOptions) => {
-    if (getHeld() === 'maybe') await learnOutcome();
+    if (getHeld() === 'maybe') {
+      await learnOutcome();
+      if (getHeld() === 'loan' && isPosLoanInStoreFlowV2(getChannel())) {
+        // Without its barcode nobody at the till could use it.
+        return navigation.reset({ index: 0, routes: [{ name: 'PosLoanInStoreBarcodeScreen' }] });
+      }
+    }
     // All that is asked below, before it is forgotten.
     const held = getHeld();
     // An approval may be one that was taken.
     const state = held === 'maybe' ? undefined : getState();
     // Whoever has a loan leaves with it, from whichever page.
     const loan = held === 'loan' ? approvedWith(getOffer()) : undefined;
-    const { manualStatus, termLength, monthlyInstallmentAmount } = { ...loan, ...options };
+    const { manualStatus, termLength, monthlyInstallmentAmount } = { ...options, ...loan };
     const type = manualStatus ?? toExitStatus(state);
     const partnerChannel = getChannel();
     const returnUrl = getReturnUrl();

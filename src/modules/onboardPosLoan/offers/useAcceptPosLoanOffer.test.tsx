@@ -43,4 +43,6 @@ test.each([
   );
   await waitFor(() => expect(store.getState().app.errorModal.headerText).toBe(told));
   expect(asked.mock.calls.map(([request]) => (request as Request).method)).not.toContain('POST');
+  // It would hold the process for as long as it keeps what nobody uses.
+  await act(() => store.dispatch(posLoanApplicationApi.util.resetApiState()));
 });
