@@ -4,7 +4,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { useLoader } from '@/core/loader/useLoader';
+import { useHoldPage } from '@/core/loader/useHoldPage';
 import { OnboardingPage } from './OnboardingPage';
 
 /** What hosts settle for every form that is a page of its own. */
@@ -36,7 +36,7 @@ interface Props extends FormPageOptions {
 export function FormPage(props: Props) {
   const { title, subtitle, product = 'Brand', children, testID } = props;
   const { withProgressBar = false, withBanner = false, isLoading = false } = props;
-  useLoader({ isLoading, variant: 'transparent', skipDelay: true });
+  useHoldPage(isLoading);
   return (
     <OnboardingPage
       title={title}

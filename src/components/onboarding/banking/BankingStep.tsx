@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { useLoader } from '@/core/loader/useLoader';
+import { useHoldPage } from '@/core/loader/useHoldPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { OnboardingPage } from '../OnboardingPage';
 import { BankingDealBanner } from '../valueProposition';
@@ -31,7 +31,7 @@ interface Props extends BankingStepProps {
 export function BankingStep(props: Props) {
   const { title, subtitle, children, withBanner = true, testID } = props;
   const { isReady, isWaiting = false, isBusy } = props;
-  useLoader({ isLoading: isBusy, variant: 'transparent', skipDelay: true });
+  useHoldPage(isBusy);
   return (
     <OnboardingPage
       title={title}

@@ -35,8 +35,9 @@ export function selectCreditCardQuickScreenDetails(state: RootState) {
   return endpoints.getQuickScreenDetails.select(key)(state).data ?? undefined;
 }
 
-/** Whether an offer was taken, and nobody knows if that arrived. */
+/** Whether an offer was taken, and nobody knows if that arrived, or what the card's bank makes of it. */
 export function selectIsCreditCardOfferInDoubt(state: RootState): boolean {
+  if (selectCreditCardApplication(state)?.state === 'DECISION_PENDED') return true;
   const fixedCacheKey = selectCreditCardActiveApplicationId(state);
   const { acceptCreditCardOnboardingApplication: accept } = endpoints;
   const { submitCreditCardOnboardingApplication: submit } = endpoints;

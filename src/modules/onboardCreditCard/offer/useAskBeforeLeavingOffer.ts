@@ -1,14 +1,25 @@
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { waitAtMost } from '@/core/time/delay';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
+  selectCreditCardActiveApplicationId,
   selectCreditCardApplicationFlow,
   selectCreditCardApplicationOffer,
   selectIsCreditCardOfferInDoubt,
 } from '@/domain/creditCard/application/applicationSelectors';
+import { useLazyGetApplicationQuery } from '@/domain/creditCard/application/creditCardOnboardingApi';
 import type { CreditCardApplicationFlow } from '@/domain/creditCard/application/endpoints';
 import './strings';
+
+type Ways = {
+  leave: () => void;
+  /** Shows that the card is the customer's, who has taken the offer elsewhere. */
+  showCard: () => void;
+};
 
 /** Says what becomes of an offer that isn't taken, before the applicant leaves it. */
 export function useAskBeforeLeavingOffer() {
@@ -16,7 +27,9 @@ export function useAskBeforeLeavingOffer() {
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getOffer = useLazySelector(selectCreditCardApplicationOffer);
   const getIsInDoubt = useLazySelector(selectIsCreditCardOfferInDoubt);
-  return (leave: () => void) =>
+  const isTaken = useIsTaken();
+  const { run } = useUninterrupted();
+  const ask = (leave: () => void) =>
     showDialog({
       icon: 'AccountSupport',
       product: 'CreditCard',
@@ -35,6 +48,19 @@ export function useAskBeforeLeavingOffer() {
       },
       testID: 'credit-card-offer-defer-modal',
     });
+  return ({ leave, showCard }: Ways) =>
+    run(async () => ((await isTaken()) ? showCard() : ask(leave)));
+}
+
+/** Another tab or device may have taken the offer since it came. Nobody waits long to hear that. */
+function useIsTaken() {
+  const getId = useLazySelector(selectCreditCardActiveApplicationId);
+  const [readApplication] = useLazyGetApplicationQuery();
+  return async () => {
+    const reading = readApplication({ application_id: getId() ?? '' });
+    const reply = await waitAtMost(2 * ONE_SEC_IN_MS, reading);
+    return reply?.data?.application.state === 'ACCEPTED';
+  };
 }
 
 function subtitleOf(flow: CreditCardApplicationFlow, expiresAt?: string) {

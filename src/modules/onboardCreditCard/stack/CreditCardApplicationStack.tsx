@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { type ApplicationPages, ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import type { ApplicationName } from '@/components/onboarding/ApplicationTitle';
@@ -36,7 +37,16 @@ export function CreditCardApplicationStack({ pages, leave, ...name }: Props) {
         offer: {
           title: <ProductLogos.VantuCreditCard size="m" testID="credit-card-screen-title" />,
         },
-        decision: { ask: (...page) => askBeforeLeavingOffer(() => leave(...page)) },
+        decision: {
+          ask: (place, page) =>
+            askBeforeLeavingOffer({
+              leave: () => leave(place, page),
+              showCard: () => {
+                const name = place.route.name.replace('Offer', 'Accepted');
+                place.navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+              },
+            }),
+        },
       }}
     />
   );

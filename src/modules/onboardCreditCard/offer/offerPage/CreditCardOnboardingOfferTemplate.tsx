@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardConstants } from '@/domain/creditCard/sharedConstants';
 import { CreditCardOfferSchumer } from '../disclosures/CreditCardOfferSchumer';
@@ -24,6 +25,7 @@ export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
   const { constants, onContinue, onRetry, ...offerProps } = props;
   const { flow, offer, testID } = offerProps;
   const { isBusy, run } = useBusy('Accept');
+  useLoader({ isLoading: isBusy, variant: 'transparent' });
   // What is agreed to has to be on the page: the terms, and the offer where there is one by now.
   const isComplete = constants !== undefined && (offer !== undefined || flow === 'DIRECT_APPLY');
   return (
