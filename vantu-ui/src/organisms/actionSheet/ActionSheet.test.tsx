@@ -1,10 +1,14 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { moveFocus } from '../../accessibility/moveFocus';
 import { AnalyticsContext, type AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { ActionSheetContent } from './ActionSheetContent';
 import { useActionSheetListDynamicSnapPoint } from './useActionSheetListDynamicSnapPoint';
 import { type Dismissal, useIsDismissible } from './useIsDismissible';
 import { useTrackSheetOpen } from './useTrackSheetOpen';
+
+jest.mock('../../accessibility/moveFocus');
 
 test.each<[Dismissal, boolean[]]>([
   [true, [true, true, true]],
@@ -18,6 +22,18 @@ test.each<[Dismissal, boolean[]]>([
 ])('a sheet dismissible by %p closes by X, backdrop, swipe: %p', async (setting, expected) => {
   const { result } = await renderHook(() => useIsDismissible(setting));
   expect(Object.values(result.current)).toEqual(expected);
+});
+
+test('a sheet takes the focus once it is up, but not when it was closed at once', async () => {
+  jest.useFakeTimers();
+  const { rerender } = await render(<ActionSheetContent />);
+  await rerender(<ActionSheetContent isLeaving />);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(moveFocus).not.toHaveBeenCalled();
+  await rerender(<ActionSheetContent />);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(moveFocus).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 /** The window is 1334 points high in tests. */

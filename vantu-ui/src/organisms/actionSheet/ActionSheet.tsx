@@ -15,7 +15,10 @@ import type { Dismissal } from './useIsDismissible';
 import type { SheetHandle } from './useSheet';
 
 export interface ActionSheetProps
-  extends Omit<ActionSheetContentProps, 'defaultCloseAction' | 'isDismissibleCloseButton'> {
+  extends Omit<
+    ActionSheetContentProps,
+    'defaultCloseAction' | 'isDismissibleCloseButton' | 'isLeaving'
+  > {
   actionSheetRef: Ref<SheetHandle>;
   /** The sheet's name for analytics; an empty one reports nothing. */
   analytics: AnalyticsPair;

@@ -30,12 +30,17 @@ export interface ActionSheetContentProps {
   headerCloseAction?: SheetCloseAction;
   defaultCloseAction?: SheetCloseAction;
   isDismissibleCloseButton?: boolean;
+  /** On its way out it leaves the focus to the page. */
+  isLeaving?: boolean;
   testID?: string;
 }
 
 export function ActionSheetContent(props: ActionSheetContentProps) {
   const { headerCloseAction = props.defaultCloseAction, isDismissibleCloseButton } = props;
-  const focusRef = useAccessibilityFocus({ delayMs: QUARTER_SEC_IN_MS });
+  const focusRef = useAccessibilityFocus({
+    disabled: props.isLeaving,
+    delayMs: QUARTER_SEC_IN_MS,
+  });
   const header = props.hasHeader ? (
     <ActionSheetHeader
       title={props.headerText}

@@ -135,6 +135,7 @@ export function SheetPanel(props: SheetPanelProps) {
               headerBackgroundColor={content.headerBackgroundColor ?? backgroundColor}
               enableDynamicSizing={enableDynamicSizing}
               isDismissibleCloseButton={allowed.isDismissibleCloseButton}
+              isLeaving={isLeaving}
               defaultCloseAction={{
                 onCloseActionPress: close,
                 analytics: analytics[0] ? [`${analytics[0]}CloseButton`, analytics[1]] : undefined,
