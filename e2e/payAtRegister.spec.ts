@@ -91,7 +91,7 @@ test('each other end says what became of the money', async ({ app, page, standIn
   expect(await paymentsAskedFor(standIn)).toHaveLength(3);
 });
 
-test('a payment that the customer left doesn’t show in the next one', async ({
+test('a payment that the customer left doesn’t show in the next one, but in the wallet', async ({
   app,
   page,
   standIn,
@@ -108,6 +108,18 @@ test('a payment that the customer left doesn’t show in the next one', async ({
   await scan(page, 'GROVANEPAY.1.FL.SILENT');
   await payButton(page).click();
   await expect(page.getByText('Finish at the pump')).toBeVisible();
+  await close(page);
+
+  // One that the register takes later is told of then, and shows in the wallet.
+  await standIn.fail({ path: `${PAYMENT}/:id`, status: 500 });
+  await scanButton(page).click();
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await payButton(page).click();
+  await expect(page.getByText('Finish at the register')).toBeVisible();
+  await close(page);
+  await standIn.endFaults();
+  await expect(page.getByText('You paid $23.87 at the register').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /Grovane.*\$23\.87/ })).toHaveCount(1);
 });
 
 test('without a card that can pay, nothing is scanned', async ({ app, page, standIn }) => {
