@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, clearAmount, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
+import { readBarcodes } from './support/readBarcodes.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge } from './support/transferMoney.ts';
@@ -168,6 +169,10 @@ test('cash is taken out once a cashier scans the barcode, within what the day al
   await goOn(page);
 
   await expect(barcode(page)).toBeVisible();
+  const number = await page.getByTestId('cash-barcode-value').innerText();
+  await expect
+    .poll(async () => readBarcodes(await page.screenshot()))
+    .toEqual([`Code128 ${number}`]);
   await expect(page.getByTestId('cash-barcode-amount')).toHaveText('$60.00');
   await expect(page.getByText('up to $500 at a time')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);

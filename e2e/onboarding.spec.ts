@@ -31,6 +31,8 @@ test('a newcomer opens a checking account in one sitting', async ({ app, page, s
     await expect(heading(page, step)).toBeVisible();
     await enterPasscode(page, '4826');
   }
+  await expect(heading(page, 'Have your pay sent here')).toBeVisible();
+  await button(page, 'Close').click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
