@@ -7,7 +7,7 @@ addStrings({
   posLoanAddDebitCard: 'Add a debit card',
   posLoanAddBankAccount: 'Add a bank account',
   posLoanPocketsOnlyTitle: 'Only your Tamlo account can pay for this offer',
-  posLoanPocketsOnlyText: 'If there’s too little money in it, choose another offer.',
+  posLoanPocketsOnlyText: 'Add money to it first, or choose another offer.',
   posLoanChooseOtherOffer: 'See the other offers',
   posLoanChooseOtherMethod: 'Choose another way to pay',
   posLoanMethodsLoadFailed: 'We couldn’t load your cards and accounts',
