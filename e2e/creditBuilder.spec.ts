@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -27,11 +27,10 @@ async function openAccount(
   await expect(saved(page)).toHaveText(balance);
 }
 
-async function payOther(page: Page, dollars: string) {
+async function chooseAmount(page: Page, dollars: string) {
   await page.getByRole('radio', { name: 'Another amount' }).click();
   await page.getByLabel('Amount in dollars').fill(dollars);
   await button(page, 'Use this amount').click();
-  await button(page, `Pay $${dollars}`).click();
 }
 
 const commandsSent = async (standIn: StandIn, name: string) =>
@@ -50,7 +49,8 @@ test('a late payment is made once, though its reply is lost, and the account is 
 
   await button(page, 'Make a payment').click();
   await expect(button(page, /^From Checking/)).toBeVisible();
-  await payOther(page, '10.06');
+  await chooseAmount(page, '10.06');
+  await button(page, 'Pay $10.06').click();
   await dialog(page, /./).getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('credit-builder-repayment-sheet')).toHaveCount(0);
   await expect(saved(page)).toHaveText('$100.00');
@@ -83,11 +83,12 @@ test('a card’s bank is asked before the customer is thanked for the first paym
   await page.goBack();
   const payByCard = async () => {
     await button(page, 'Pay now').click();
+    await chooseAmount(page, '25.01');
     await button(page, /^From Checking/).click();
     await button(page, 'Another bank or a card').click();
     await page.getByRole('radio', { name: /^Fairway debit card/ }).click();
     await expect(button(page, /^From Fairway debit card/)).toBeVisible();
-    await payOther(page, '25.01');
+    await button(page, 'Pay $25.01').click();
   };
   const bank = page.frameLocator('[data-testid=checkout-3ds-page]');
   await payByCard();
@@ -97,9 +98,39 @@ test('a card’s bank is asked before the customer is thanked for the first paym
 
   await payByCard();
   await bank.getByRole('button', { name: 'Confirm the payment' }).click();
-  await dialog(page, 'Your first payment is made').getByRole('button', { name: 'Done' }).click();
+  await dialog(page, 'Your payment is made').getByRole('button', { name: 'Done' }).click();
   await expect(saved(page)).toHaveText('$150.01');
   await expect(button(page, 'Set up autopay')).toBeVisible();
+});
+
+test('after the last payment the savings come back, and the next account leads to the one before', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openAccount(app, page, 'everything', '$125.00');
+  await page.getByTestId('credit-builder-activity-card-pay-button').click();
+  await page.getByRole('radio', { name: /All that’s left/ }).click();
+  await button(page, 'Pay $175.00').click();
+  await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Your savings are on their way')).toBeVisible();
+
+  await standIn.changeBanking(demoCustomer('everything').phone, {
+    creditBuilder: { payoutStatus: 'COMPLETED' },
+  });
+  await page.goBack();
+  await page.getByTestId('credit-builder-card-balance').click();
+  await expect(saved(page)).toHaveText('$300.00');
+  await expect(page.getByText(/^We sent your \$300.00 to Checking/)).toBeVisible();
+  await button(page, 'Get started').click();
+  await expect(button(page, 'How it works')).toBeVisible();
+  await button(page, 'Get started').click();
+  await button(page, 'Open my account').click();
+  await dialog(page, /./).getByRole('button', { name: 'Done' }).click();
+  await button(page, 'Credit Builder settings').click();
+  await button(page, 'Earlier accounts').click();
+  await button(page, /\(closed\)/).click();
+  await expect(page.getByText('$300.00 back to you')).toBeVisible();
 });
 
 test('money from another bank is on its way, and isn’t asked for again', async ({ app, page }) => {
@@ -184,7 +215,9 @@ test('a closed account says why, and a link to pay opens the sheet of one that i
   });
   await app.open('/link/credit-builder/progress');
   await button(page, 'Learn more').click();
-  await expect(page.getByText(/^The payment due \w+ \d+ wasn’t made in time/)).toBeVisible();
+  await expect(
+    page.getByText(/^The payment due \w+ \d+ wasn’t .* Your \$100.00 is on its way to Checking/),
+  ).toBeVisible();
   await button(page, 'OK').click();
   await expect(saved(page)).toHaveText('$100.00');
 });
