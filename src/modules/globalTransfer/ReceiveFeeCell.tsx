@@ -10,7 +10,7 @@ export function ReceiveFeeCell({ offer }: { offer: GlobalTransferServiceOption }
   if (!fees.value) return null;
   return (
     <FactCell
-      label={templateTs1('globalTransferPaymentOverviewReceiveFees')}
+      label={templateTs1('globalTransferReceiveFeeRow')}
       value={toMoneyText(fees)}
       detail={templateTs1('globalTransferReceiveFeeText')}
       testID="global-transfer-receive-fee"

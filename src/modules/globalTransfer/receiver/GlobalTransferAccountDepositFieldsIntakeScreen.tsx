@@ -67,7 +67,7 @@ interface DepositFormProps {
 
 function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: DepositFormProps) {
   const dispatch = useAppDispatch();
-  const { navigate, popTo } = useNavigation<GlobalTransferNavigation>();
+  const { navigate } = useNavigation<GlobalTransferNavigation>();
   const { update, isUpdating } = useUpdateTransfer(logger);
   const { destination, offer, receiver } = transfer;
   // Somebody else has another account.
@@ -98,8 +98,10 @@ function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: Deposi
     const { target_account, ...contact } = parts;
     await update(transfer, { receiver: { name: receiver, ...contact }, target_account }, (id) => {
       const next = { ...transfer, globalTransferId: id, account: nameAccount(parts) };
-      if (isCorrection) popTo('GlobalTransferReviewTransferScreen', next);
-      else navigate('GlobalTransferDiligenceScreen', next);
+      navigate(
+        isCorrection ? 'GlobalTransferReviewTransferScreen' : 'GlobalTransferDiligenceScreen',
+        next,
+      );
     });
   });
 

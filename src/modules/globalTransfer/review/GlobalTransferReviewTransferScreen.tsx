@@ -25,7 +25,7 @@ const TEST_ID = 'global-transfer-review';
 export function GlobalTransferReviewTransferScreen({
   route: { params: transfer },
 }: StaticScreenProps<StartedTransfer>) {
-  const { navigate } = useNavigation<GlobalTransferNavigation>();
+  const { popTo } = useNavigation<GlobalTransferNavigation>();
   const { pocket, hasFailed, retry } = useSendingPocket();
   const { send, isBusy, isMade, code } = useSendAbroad(transfer, pocket?.id);
   const { send_amount } = transfer.offer;
@@ -63,7 +63,8 @@ export function GlobalTransferReviewTransferScreen({
         transfer={transfer}
         pocketName={getAccountDisplayName(pocket)}
         onOtherAccount={() =>
-          navigate('GlobalTransferAccountDepositFieldsIntakeScreen', {
+          // Where it was typed, if it was, so that no page is left with the wrong one.
+          popTo('GlobalTransferAccountDepositFieldsIntakeScreen', {
             ...transfer,
             isCorrection: true,
           })
