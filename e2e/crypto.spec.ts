@@ -49,8 +49,9 @@ test('bitcoin is bought from a pocket, once, also where the reply is lost', asyn
   const coins = await coinsOf(page);
 
   await test.step('without a price there is no order', async () => {
-    await standIn.fail({ path: `${SERVICE}/estimates`, status: 503 });
+    await standIn.fail({ path: `${SERVICE}/estimates`, status: 503, delayMs: 2000 });
     await choose(page, 'buy', '$10');
+    await expect(page.getByRole('radio', { name: '$50' })).toBeDisabled();
     await expect(at(page, 'crypto-order-error')).toContainText('your money hasn’t moved');
     await standIn.endFaults();
     await at(page, 'crypto-order-error-back').click();
@@ -189,7 +190,7 @@ test('the card’s bank has its say first', async ({ app, page, standIn }) => {
   await expect(ending(page)).toContainText('You bought Bitcoin for $20.01', { timeout: 20_000 });
 });
 
-test('an order waits while a card is added to pay for it', async ({ app, page }) => {
+test('a buy that is to repeat waits while a card is added to pay for it', async ({ app, page }) => {
   await page.route('**/banking/pockets?*', async (route) => {
     const reply = await route.fetch();
     const pockets: object[] = await reply.json();
@@ -198,8 +199,12 @@ test('an order waits while a card is added to pay for it', async ({ app, page })
   });
   await app.open();
   await signIn(page, WHO);
-  await openCoin(page, 'ETH');
-  await choose(page, 'buy', '$10');
+  await page.getByTestId('crypto-card').click();
+  await at(page, 'crypto-recurring-buys-cell').click();
+  await button(page, 'New recurring buy').click();
+  await at(page, 'crypto-ethereum-graph').click();
+  await page.getByRole('radio', { name: '$10', exact: true }).click();
+  await at(page, 'asset-transfer-amount-continue').click();
   await page.getByLabel('Card number').fill('4242 4242 4242 4242');
   await page.getByLabel('Expires').fill('12/31');
   await page.getByLabel('Security code').fill('123');
@@ -207,27 +212,30 @@ test('an order waits while a card is added to pay for it', async ({ app, page })
   await expect(at(page, 'crypto-review-account')).toContainText('Debit card');
   await expect(at(page, 'crypto-purchase-summary-total-cost-cell')).toContainText('$10.00');
   await confirm(page);
-  await expect(ending(page)).toContainText('You bought Ether for $10.00');
+  await expect(ending(page)).toContainText('We’ll buy Ether for $10 every week');
 });
 
-test('whoever reloads the page while an order is made hears of it', async ({
+test('whoever reloads the page while a sale is made hears what became of it', async ({
   app,
   page,
   standIn,
 }) => {
   await app.open();
   await signIn(page, WHO);
-  await openCoin(page);
-  await choose(page, 'buy', '$10');
+  await openCoin(page, 'ETH');
+  await at(page, 'asset-sell-button').click();
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await at(page, 'crypto-amount-amount').waitFor();
+  await page.keyboard.type('100.09');
+  await button(page, 'Continue').click();
   await standIn.fail({ path: `${SERVICE}/orders`, method: 'POST', loseReply: true });
   await confirm(page);
   await expect(page.getByRole('heading', { name: 'Checking on your order' })).toBeVisible();
-  await standIn.endFaults();
   await app.open();
   await page.getByTestId('total-balance').waitFor();
-  await openCoin(page);
+  await openCoin(page, 'ETH');
   await expect(at(page, 'crypto-details-screen').getByRole('status')).toContainText(
-    /Your purchase of Bitcoin for \$10\.00 at .* went through/,
+    /Your sale of Ether for \$99\.09 at .* was canceled/,
   );
 });
 

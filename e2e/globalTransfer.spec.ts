@@ -107,6 +107,17 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await page.getByLabel(/CLABE/).fill('03218');
   await expect(button(page, 'Continue')).toBeDisabled();
   await page.getByLabel(/CLABE/).fill('032180000118359719');
+
+  await test.step('whoever only goes back to the amount finds it all again', async () => {
+    await page.goBack();
+    await expect(page.getByLabel('First name')).toHaveValue('Lucía');
+    await page.goBack();
+    await offer(page).waitFor();
+    await goOn(page);
+    await expect(page.getByLabel('First name')).toHaveValue('Lucía');
+    await goOn(page);
+    await expect(page.getByLabel(/CLABE/)).toHaveValue('032180000118359719');
+  });
   await goOn(page);
   await answerAndReview(page);
   await expect(page.getByTestId('global-transfer-summary-receiver')).toContainText(
@@ -135,6 +146,12 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await expect(page.getByLabel('First name')).toHaveValue('Lucía');
   await goOn(page);
   await answerAndReview(page);
+  const receiver = page.getByTestId('global-transfer-summary-receiver');
+  await expect(receiver).toContainText('ending in 9719');
+  await button(page, 'Use another account').click();
+  await page.getByLabel(/CLABE/).fill('032180000118351234');
+  await goOn(page);
+  await expect(receiver).toContainText('ending in 1234');
   await button(page, /^Pay \$102\.99/).click();
   await title(page, 'Your money is on its way').waitFor();
   const orders = await commandsSent(standIn, COMPLETE);
@@ -179,6 +196,16 @@ test('each change of the offer is a new one, and what isn’t possible is said',
     'doesn’t hold enough',
   );
   await expect(button(page, 'Continue')).toBeDisabled();
+  await typeAmount(sent(page), '');
+  await expect(page.getByText('Enter an amount to see what arrives.')).toBeVisible();
+
+  await test.step('what a bank abroad keeps is taken off what arrives', async () => {
+    await page.goBack();
+    await chooseCountry(page, 'Colombia');
+    await chooseDelivery(page, 'Bank deposit');
+    await expect(offer(page)).toContainText('8,000.00 COP');
+    await expect(received(page)).toHaveValue('393255');
+  });
 });
 
 test('a transfer waits for the right code; one that is stopped starts over with a new offer', async ({

@@ -323,4 +323,13 @@ test('while the market is closed an order waits, and can be taken back', async (
   await expect(at(page, 'invest-cancel-order-button')).toHaveCount(0);
   await app.open();
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
+
+  await test.step('what is to be sold can’t be sold again', async () => {
+    await openAsset(page, 'Grovane');
+    await choose(page, 'sell', 'All');
+    await confirm(page);
+    await button(page, 'Done').click();
+    await expect(page.getByText('Your order to sell 4.5 of them waits')).toBeVisible();
+    await expect(at(page, 'asset-sell-button')).toHaveCount(0);
+  });
 });
