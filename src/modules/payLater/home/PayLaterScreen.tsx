@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { UnspentLoanBulletin } from '@/components/posLoan/inStore/UnspentLoanBulletin';
 import { LoadedContent } from '@/core/layout/LoadedContent';
@@ -145,7 +146,9 @@ function InProgress({ home, onPayPress }: { home: PayLaterHome } & PayPress) {
 /** With all that can be said of it, so that nobody has to open it from a list of one. */
 const OnlyLoan = ({ loanId, onPayPress }: { loanId: string } & PayPress) => (
   <>
-    <UnspentLoanBulletin />
+    <Box marginHorizontal="m">
+      <UnspentLoanBulletin />
+    </Box>
     <InProgressLoanDetails query={useGetLoanById(loanId)} onPayPress={() => onPayPress(loanId)} />
     <LayoutTabBarPaddingBox />
   </>
