@@ -146,7 +146,7 @@ function InProgress({ home, onPayPress }: { home: PayLaterHome } & PayPress) {
 /** With all that can be said of it, so that nobody has to open it from a list of one. */
 const OnlyLoan = ({ loanId, onPayPress }: { loanId: string } & PayPress) => (
   <>
-    <Box marginHorizontal="m">
+    <Box paddingHorizontal="gutter">
       <UnspentLoanBulletin />
     </Box>
     <InProgressLoanDetails query={useGetLoanById(loanId)} onPayPress={() => onPayPress(loanId)} />
