@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { bankSession } from './support/linkedAccounts.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { demoCustomer, signIn } from './support/signIn.ts';
+import { demoCustomer, signIn, signInByHand } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -143,7 +143,8 @@ test('a bill past due says what to pay first, once the account can be read', asy
   });
   await standIn.fail({ path: ACCOUNT, status: 500 });
   await app.open();
-  await signIn(page, 'everything');
+  // Home has read what there is of it by the end of a whole sign-in.
+  await signInByHand(page, 'everything');
   const link = 'https://link.tamlo.example/link/landing/home/credit-card';
   await page.evaluate((address) => postMessage({ link: address }, '*'), link);
   const failure = page.getByTestId('credit-card-balance-load-failed');

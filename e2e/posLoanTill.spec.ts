@@ -2,7 +2,7 @@ import { heardByPartner } from './support/hostPage.ts';
 import { field, press } from './support/openCheckout.ts';
 import { addCard, applyForLoan, chooseOffer, openLoan, proveShopper } from './support/posLoan.ts';
 import { readBarcodes } from './support/readBarcodes.ts';
-import { signIn } from './support/signIn.ts';
+import { signInByHand } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const BARCODE = 'PDF417 6006491234567890123';
@@ -81,7 +81,8 @@ test('a customer comes back to a barcode by a link, and never sees a spent one a
 }) => {
   await page.clock.install();
   await app.open();
-  await signIn(page, 'everything');
+  // Home has read what there is of it by the end of a whole sign-in.
+  await signInByHand(page, 'everything');
   await app.open(BARCODE_LINK);
   await expect(page.getByText('You can spend')).toBeVisible();
 
