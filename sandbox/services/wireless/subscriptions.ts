@@ -1,6 +1,6 @@
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
-import { getRefundType } from '../../../src/domain/wireless/getRefundType.ts';
+import { isPaidBack, isPlanBought } from '../../../src/domain/wireless/planStage.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
@@ -57,8 +57,7 @@ const current = (customer: Customer) => toSubscription(customer, accountOf(custo
 export function buyPlan(customer: Customer, planId: string): WirelessSubscription {
   const { line, wirelessId } = accountOf(customer);
   if (planId !== PLAN.plan_id) throw notFound('PLAN_NOT_FOUND');
-  const held = line.peek();
-  if (held && held.status !== 'ended') throw typeError(409, 'SUBSCRIPTION_EXISTS');
+  if (isPlanBought(line.peek())) throw typeError(409, 'SUBSCRIPTION_EXISTS');
   payFromPocket(customer);
   const now = customer.clock.now();
   const created: Line = {
@@ -120,19 +119,25 @@ function renew(customer: Customer, time: number, paidUntil = time) {
   update(customer, { current_period: { start: at(time), end: at(next) } });
 }
 
-/** Who never got to use the line gets the money back, and the plan ends at once. */
+/**
+ * Who never got to use the line gets the money back, and the plan ends at once, as one does that isn't paid for.
+ * A number that was on its way stays with the old carrier.
+ */
 export function cancelPlan(customer: Customer): WirelessSubscription {
-  const { payments } = accountOf(customer);
+  const account = accountOf(customer);
   const subscription = current(customer);
   if (subscription.canceled_at) throw typeError(409, 'ALREADY_CANCELED');
   const now = at(customer.clock.now());
   update(customer, { canceled_at: now });
-  if (getRefundType(subscription) !== 'none') {
-    const [last] = payments;
+  const isBack = isPaidBack(subscription);
+  if (isBack) {
+    const [last] = account.payments;
     if (last) last.payment_status = 'REFUNDED';
     move(customer, PRICE.total.amount);
-    update(customer, { status: 'ended', ended_at: now });
+    if (account.porting?.status === 'requested') account.porting.status = 'draft';
   }
+  const paidUntil = subscription.current_period?.end ?? now;
+  if (isBack || paidUntil <= now) update(customer, { status: 'ended', ended_at: now });
   return current(customer);
 }
 

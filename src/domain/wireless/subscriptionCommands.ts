@@ -11,10 +11,9 @@ import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { WirelessAccount, WirelessOrder, WirelessSubscription } from './endpoints';
+import { isPlanBought, livePortingOf } from './planStage';
 import {
   haldenWirelessApi,
-  isPlanBought,
-  livePortingOf,
   useCancelPortingMutation,
   useCancelSubscriptionMutation,
   useCreateSubscriptionMutation,

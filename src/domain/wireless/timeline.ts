@@ -1,7 +1,7 @@
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { WirelessSubscription } from './endpoints';
-import { livePortingOf } from './wirelessApi';
+import type { WirelessPorting, WirelessSubscription } from './endpoints';
+import { getTransferStage, livePortingOf } from './planStage';
 import './timelineStrings';
 
 const DECLINE_CODE_TEXTS: Record<string, string> = {
@@ -42,7 +42,11 @@ export function getWirelessTimelineItems(subscription?: WirelessSubscription) {
   if (!subscription) return [];
   const { status } = subscription;
   const porting = livePortingOf(subscription.porting);
-  const hasIssue = Boolean(porting?.declinedCode) || porting?.status === 'informationRequired';
+  const transfer = getTransferStage(porting);
+  const hasIssue =
+    Boolean(porting?.declinedCode) ||
+    transfer === 'pendingInfoError' ||
+    transfer === 'numberTransferError';
   return [
     {
       testID: 'wireless-timeline-purchase-plan',
@@ -82,26 +86,25 @@ function getTimelineIcon(isDone: boolean, hasIssue: boolean) {
   return { noIconFillColor: 'backgroundTertiary' } as const;
 }
 
-/** A transfer that was declined never reads as done, whatever else the line can do. */
+/** A transfer that has failed never reads as done, whatever else the line can do. */
 function getTransferSubheader({ status, porting }: WirelessSubscription): string {
-  const declined =
-    (porting?.declinedCode && DECLINE_CODE_TEXTS[porting.declinedCode]) ||
-    porting?.declinedMessage ||
-    templateTs1('wirelessTimelineTransferDeclined');
+  const transfer = getTransferStage(porting);
+  const hasFailed = transfer === 'numberTransferError';
   if (status === 'initiated') return templateTs1('wirelessTimelineInProgress');
-  if (status === 'active') {
-    return porting?.declinedCode ? declined : templateTs1('wirelessTimelineComplete');
+  if (status === 'active' && !hasFailed && !porting?.declinedCode) {
+    return templateTs1('wirelessTimelineComplete');
   }
+  if (status === 'active' || (status === 'pending' && hasFailed)) return explainFailure(porting);
   if (status !== 'pending') return '';
-  switch (porting?.status) {
-    case 'informationRequired':
-      return templateTs1('wirelessTimelineInformationRequired');
-    case 'declined':
-      return declined;
-    case 'pending':
-    case 'requested':
-      return templateTs1('wirelessTimelineInProgress');
-    default:
-      return '';
-  }
+  if (transfer === 'pendingInfoError') return templateTs1('wirelessTimelineInformationRequired');
+  return transfer === 'transferInProgress' ? templateTs1('wirelessTimelineInProgress') : '';
 }
+
+const explainFailure = (porting?: WirelessPorting | null): string =>
+  (porting?.declinedCode && DECLINE_CODE_TEXTS[porting.declinedCode]) ||
+  porting?.declinedMessage ||
+  templateTs1(
+    porting?.status === 'expired'
+      ? 'wirelessTimelineTransferExpired'
+      : 'wirelessTimelineTransferDeclined',
+  );

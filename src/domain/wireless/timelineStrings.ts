@@ -10,6 +10,8 @@ addStrings({
   wirelessTimelineInformationRequired: 'Your old carrier needs more details from you',
   wirelessTimelineTransferDeclined:
     'Your old carrier declined the transfer. Your number still works there.',
+  wirelessTimelineTransferExpired:
+    'Your old carrier didn’t answer in time. Your number still works there.',
   wirelessTimelineDeclineAccountNumberRequiredOrInvalid:
     'The account number isn’t the one your old carrier has',
   wirelessTimelineDeclineAccountPinRequiredOrInvalid:

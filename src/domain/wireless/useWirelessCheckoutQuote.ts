@@ -1,6 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { PocketType } from '@/domain/banking/endpoints';
-import { livePortingOf, useGetCheckoutQuotesQuery } from './wirelessApi';
+import { livePortingOf } from './planStage';
+import { useGetCheckoutQuotesQuery } from './wirelessApi';
 
 /** What the plan costs, and what pays for it. Read anew on each visit, since money moves meanwhile. */
 export function useWirelessCheckoutQuote(wirelessId?: string | null) {

@@ -19,6 +19,8 @@ test.each<[Partial<WirelessSubscription> | undefined, WirelessViewStatus]>([
   [{ status: 'pending', porting: { status: 'declined' } }, 'numberTransferError'],
   [{ status: 'pending', porting: { status: 'requested' } }, 'transferInProgress'],
   [{ status: 'pending', porting: { status: 'completed' } }, 'unknown'],
+  [{ status: 'pending', porting: { status: 'expired' } }, 'numberTransferError'],
+  [{ status: 'pending', porting: { status: 'draft' }, canceled_at: 'today' }, 'canceled'],
   [{ status: 'active', sim_installed_at: null, canceled_at: 'today' }, 'activateEsim'],
   [{ status: 'active', canceled_at: 'today', current_period: UNPAID }, 'canceled'],
   [{ status: 'active', current_period: UNPAID }, 'overdue'],

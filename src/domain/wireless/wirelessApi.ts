@@ -23,6 +23,7 @@ import {
   type WirelessSimCredentials,
   type WirelessSubscription,
 } from './endpoints';
+import { isPlanBought, livePortingOf } from './planStage';
 
 const urlOf = (path: string, wirelessId = '') =>
   `/${WIRELESS_BASE_URL}${path.replace(':wirelessId', encodeURIComponent(wirelessId))}`;
@@ -72,14 +73,6 @@ const readSubscription = (store: ApiStore, { wirelessId }: WirelessAccount) =>
 
 const readPorting = async (store: ApiStore, { wirelessId }: WirelessAccount) =>
   (await readNow(store, queries.endpoints.getCheckoutQuotes, { wirelessId })).porting;
-
-/** Whether there is a plan that hasn't ended, which is then never bought again. */
-export const isPlanBought = (subscription?: WirelessSubscription): boolean =>
-  subscription !== undefined && subscription.status !== 'ended';
-
-/** A transfer that was given up is none. */
-export const livePortingOf = (porting?: WirelessPorting | null): WirelessPorting | undefined =>
-  porting && porting.status !== 'canceled' ? porting : undefined;
 
 /** What pays for the plan shows it, too. */
 const paid = [HALDEN_WIRELESS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;

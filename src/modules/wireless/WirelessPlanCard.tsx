@@ -7,7 +7,7 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
-import { livePortingOf } from '@/domain/wireless/wirelessApi';
+import { livePortingOf } from '@/domain/wireless/planStage';
 import {
   getOverduePaymentText,
   getWirelessSubscriptionViewState,

@@ -11,8 +11,11 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ESimService } from '@/domain/wireless/ESimService';
 import { useGetSimCredentialsQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import { useActivationGuidePolling } from './useActivationGuidePolling';
@@ -28,7 +31,9 @@ interface Props {
 /** How the line gets on the phone; then waits until the network knows of it. */
 export function ActivationGuideScreen({ navigation, route: { params } }: Props) {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const { data: credentials, isLoading } = useGetSimCredentialsQuery(
+  const dispatch = useAppDispatch();
+  const runAlone = useOneAtATime();
+  const { isFetching, refetch } = useGetSimCredentialsQuery(
     wirelessId ? { wirelessId } : skipToken,
   );
   const [hasTimedOut, setHasTimedOut] = useState(false);
@@ -37,6 +42,28 @@ export function ActivationGuideScreen({ navigation, route: { params } }: Props) 
     installedAt: params?.installedAt,
     onTimeoutError: () => setHasTimedOut(true),
   });
+  const activate = () =>
+    runAlone(async () => {
+      if (!(await ESimService.isEuiccSupported())) {
+        navigation.navigate('ESimIncompatible');
+        return;
+      }
+      // A code doesn't hold for ever, and the last one may not have come.
+      const { data } = await refetch();
+      if (!navigation.isFocused()) return;
+      if (data) navigation.navigate('ESimActivationLoading', data);
+      else {
+        dispatch(
+          showErrorModal({
+            headerText: templateTs1('wirelessEsimCodeFailedHeader'),
+            subheaderText: templateTs1('wirelessEsimCodeFailedBody'),
+            buttonText: templateTs1('gotIt'),
+            product: 'Wireless',
+            icon: 'GenericWarningTriangle',
+          }),
+        );
+      }
+    });
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
@@ -44,12 +71,8 @@ export function ActivationGuideScreen({ navigation, route: { params } }: Props) 
       footer={
         <Button
           color="productWireless"
-          loading={isPolling || isLoading}
-          onPress={() =>
-            navigation.navigate('ESimActivationLoading', {
-              activationCode: credentials?.activationCode,
-            })
-          }
+          loading={isPolling || isFetching}
+          onPress={activate}
           analytics={['WirelessActivationGuideGetStarted']}
           testID={`${TEST_ID}-activate-button`}
         >

@@ -22,6 +22,9 @@ addStrings({
   wirelessEsimDeclinedHeader: 'The eSIM wasn’t added',
   wirelessEsimDeclinedBody:
     'You can add it whenever you like. Your plan is paid for, and this costs nothing more.',
+  wirelessEsimCodeFailedHeader: 'We couldn’t get your eSIM ready',
+  wirelessEsimCodeFailedBody:
+    'Please try again in a moment. Your plan is paid for, and this costs nothing more.',
   wirelessEsimFailedHeader: 'The eSIM couldn’t be installed',
   wirelessEsimFailedBody:
     'Check that you’re on Wi-Fi, then try again. Your plan is paid for, and this costs nothing more.',
@@ -32,4 +35,6 @@ addStrings({
   wirelessESimIncompatibleHeaderTitle: 'This device can’t use the plan',
   wirelessESimIncompatibleHeaderSubtitle:
     'The line comes as an eSIM, which the Tamlo app can add to Android phones with eSIM only. You weren’t charged.',
+  wirelessESimIncompatibleHolderSubtitle:
+    'Your line comes as an eSIM, which the Tamlo app can add to Android phones with eSIM only. Open Tamlo on one to activate it. If you cancel your plan before, you get your last payment back.',
 });

@@ -18,7 +18,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
-import { getRefundType } from '@/domain/wireless/getRefundType';
+import { isPaidBack, isPaidFor, livePortingOf } from '@/domain/wireless/planStage';
 import { useCancelSubscription } from '@/domain/wireless/subscriptionCommands';
 import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 import { RestorePlanButton } from '../payments/RestorePlanButton';
@@ -120,21 +120,29 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
   );
 }
 
-/** What becomes of the line, and of what was paid for it. */
+/** What becomes of the line and its number, and of what was paid for it. */
 function explain(subscription: WirelessSubscription): string {
   const { canceled_at, current_period, ended_at, phone_number, porting } = subscription;
-  const refund = getRefundType(subscription);
   const texts = {
     date: toDateFormatInLocalTimezone(current_period?.end ?? '', 'lt_month_sn_day'),
     phoneNumber: formatPhoneNumberForDisplay(phone_number ?? porting?.phoneNumber ?? ''),
   };
-  if (canceled_at) {
-    if (!ended_at) return templateTs1('wirelessPlanCanceledUntil', texts);
+  const isToCome = !phone_number && livePortingOf(porting) !== undefined;
+  if (isPaidBack(subscription)) {
+    if (canceled_at) {
+      return templateTs1(
+        isToCome ? 'wirelessPlanCanceledNumberStays' : 'wirelessPlanCanceledRefunded',
+        texts,
+      );
+    }
     return templateTs1(
-      refund === 'none' ? 'wirelessPlanCanceledEnded' : 'wirelessPlanCanceledRefunded',
+      isToCome ? 'wirelessCancelPlanNumberStays' : 'wirelessCancelPlanRefundSim',
+      texts,
     );
   }
-  if (refund === 'sim') return templateTs1('wirelessCancelPlanRefundSim');
-  if (refund === 'porting') return templateTs1('wirelessCancelPlanRefundPorting');
-  return templateTs1('wirelessCancelPlanUntil', texts);
+  const isOver = ended_at || !isPaidFor(subscription);
+  if (canceled_at) {
+    return templateTs1(isOver ? 'wirelessPlanCanceledEnded' : 'wirelessPlanCanceledUntil', texts);
+  }
+  return templateTs1(isOver ? 'wirelessCancelPlanOverdue' : 'wirelessCancelPlanUntil', texts);
 }

@@ -7,8 +7,10 @@ addStrings({
     'Your line works until ${date}, which is paid for. After that you lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanRefundSim:
     'Your eSIM was never installed, so you get your last payment back. Your plan ends at once.',
-  wirelessCancelPlanRefundPorting:
-    'Your number couldn’t be transferred, so you get your last payment back. It stays with your old carrier, and your plan ends at once.',
+  wirelessCancelPlanNumberStays:
+    '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends at once.',
+  wirelessCancelPlanOverdue:
+    'Your plan was due on ${date} and isn’t paid for, so it ends at once. You then lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanButton: 'Cancel plan',
   wirelessCancelPlanKeepButton: 'Keep plan',
   wirelessCancelPlanErrorHeader: 'Your plan wasn’t canceled',
@@ -18,6 +20,8 @@ addStrings({
   wirelessPlanCanceledUntil: 'Your line works until ${date}. You won’t be charged again.',
   wirelessPlanCanceledRefunded:
     'Your last payment is on its way back to your account. You won’t be charged again.',
+  wirelessPlanCanceledNumberStays:
+    '${phoneNumber} stays with your old carrier. Your last payment is on its way back to your account, and you won’t be charged again.',
   wirelessPlanCanceledEnded: 'It has ended, and you won’t be charged again.',
 
   wirelessPlanRestoredTitle: 'Your plan is back',

@@ -40,6 +40,16 @@ test.each<[string, Partial<WirelessSubscription>, string[]]>([
     ['Try again', 'Get new number'],
   ],
   [
+    'a transfer that has expired',
+    { status: 'pending', porting: { status: 'expired', phoneNumber: '+14795550148' } },
+    ['Try again', 'Get new number'],
+  ],
+  [
+    'a plan that was canceled before its number came',
+    { status: 'pending', porting: { status: 'draft' }, canceled_at: '2026-03-03T12:00:00Z' },
+    [],
+  ],
+  [
     'a wrong PIN',
     {
       status: 'pending',

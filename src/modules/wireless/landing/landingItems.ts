@@ -3,7 +3,7 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
-import { livePortingOf } from '@/domain/wireless/wirelessApi';
+import { getTransferStage, livePortingOf } from '@/domain/wireless/planStage';
 import type { WirelessViewStatus } from '@/domain/wireless/wirelessPlanCard';
 import type { WirelessNavigation } from '../routes';
 import './strings';
@@ -83,12 +83,13 @@ export function getTimelineButtons(
   if (!subscription || status === 'canceled') return [];
   const porting = livePortingOf(subscription.porting);
   const code = porting?.declinedCode;
-  if (porting?.status === 'informationRequired') {
+  const transfer = getTransferStage(porting);
+  if (transfer === 'pendingInfoError') {
     return [{ text: templateTs1('wirelessTimelineUpdateInformation'), onPress: correctTransfer }];
   }
   const correction = code && FIELDS_TO_CORRECT[code];
   if (correction) return [{ text: correction, onPress: correctTransfer }];
-  if (porting && (code || porting.status === 'declined')) {
+  if (porting && (code || transfer === 'numberTransferError')) {
     const tryAgain = () =>
       navigation.navigate('NumberConfirmation', {
         wirelessId,

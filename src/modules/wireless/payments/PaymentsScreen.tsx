@@ -15,9 +15,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
 import { WIRELESS_API_SOURCES, type WirelessSubscription } from '@/domain/wireless/endpoints';
+import { canRestore, getPlanStage } from '@/domain/wireless/planStage';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
-import { getWirelessSubscriptionViewState } from '@/domain/wireless/wirelessPlanCard';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import {
   BackupPaymentMethodBottomSheet,
@@ -26,7 +26,6 @@ import {
 import { PaymentActivityCard, PaymentDetailsCard, PaymentMethodCard } from './cards';
 import { RestorePlanButton } from './RestorePlanButton';
 import { transformPaymentsData } from './transformPaymentsData';
-import { canRestore } from './useRestorePlan';
 import './backupStrings';
 import './strings';
 
@@ -124,9 +123,11 @@ export function PaymentsScreen({ navigation, route: { params } }: Props) {
   );
 }
 
-function getDateLabel({ canceled_at, ended_at }: WirelessSubscription): string | undefined {
-  if (ended_at) return templateTs1('wirelessPaymentsPlanEnded');
-  return canceled_at ? templateTs1('wirelessPaymentsPlanEnds') : undefined;
+function getDateLabel(subscription: WirelessSubscription): string | undefined {
+  if (subscription.ended_at) return templateTs1('wirelessPaymentsPlanEnded');
+  if (subscription.canceled_at) return templateTs1('wirelessPaymentsPlanEnds');
+  const isOverdue = getPlanStage(subscription) === 'overdue';
+  return isOverdue ? templateTs1('wirelessPaymentsOverdueSince') : undefined;
 }
 
 type NoticeProps = { subscription: WirelessSubscription; navigation: WirelessNavigation };
@@ -159,7 +160,7 @@ function Notice({ subscription, navigation }: NoticeProps) {
       </Card>
     );
   }
-  if (getWirelessSubscriptionViewState(subscription).status !== 'overdue') return null;
+  if (getPlanStage(subscription) !== 'overdue') return null;
   return (
     <Card testID={`${TEST_ID}-overdue`}>
       <ListMessage

@@ -9,6 +9,7 @@ addStrings({
   wirelessPaymentsTotalCost: 'Plan',
   wirelessCheckoutPaymentCycleLabel: 'Payment cycle',
   wirelessPaymentsNextPayment: 'Next payment',
+  wirelessPaymentsOverdueSince: 'Payment was due',
   wirelessPaymentsPlanEnds: 'Plan ends',
   wirelessPaymentsPlanEnded: 'Plan ended',
   wirelessPaymentsPaymentMethodSection: 'Payment method',

@@ -5,20 +5,13 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
+import { canRestore } from '@/domain/wireless/planStage';
 import { useResumeSubscription } from '@/domain/wireless/subscriptionCommands';
 import type { WirelessNavigation } from '../routes';
 import '../landing/strings';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'WirelessPaymentsScreen', teamTag: 'WIRE' });
-
-/** Only a line with a number can come back. */
-export const canRestore = (subscription?: WirelessSubscription) =>
-  Boolean(
-    subscription?.wireless_id &&
-      subscription.phone_number &&
-      (subscription.canceled_at || subscription.ended_at),
-  );
 
 /** Brings a canceled plan back, and says until when it is paid for. */
 export function useRestorePlan(navigation: WirelessNavigation) {

@@ -5,11 +5,11 @@ import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessPorting, WirelessPortingRequest } from '@/domain/wireless/endpoints';
+import { livePortingOf } from '@/domain/wireless/planStage';
 import { useCancelPorting } from '@/domain/wireless/subscriptionCommands';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import {
   haldenWirelessApi,
-  livePortingOf,
   useCreatePortingMutation,
   useUpdatePortingMutation,
 } from '@/domain/wireless/wirelessApi';

@@ -14,9 +14,10 @@ import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getPlanStage, isPlanBought, type PlanStage } from '@/domain/wireless/planStage';
 import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
-import { isPlanBought, useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
+import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import { CheckoutLoader } from './CheckoutLoader';
 import { PlanSummary } from './PlanSummary';
@@ -30,6 +31,9 @@ interface Props {
   route: { params: WirelessRoutes['Checkout'] };
 }
 
+/** A plan that was just bought, and whose first steps the customer may not have seen. */
+const NEW: PlanStage[] = ['settingUp', 'awaitingTransferRequest', 'activateEsim'];
+
 /** What the plan costs, what pays for it, and the button that buys it. */
 export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
   const { wirelessId, hasNone, retry } = useWirelessAccount();
@@ -42,13 +46,16 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const { buy, isBuying } = useBuyPlan(navigation);
   const headerHeight = useHeaderHeight();
 
+  const isBought = isPlanBought(subscription);
+  const isRunning = isBought && !NEW.includes(getPlanStage(subscription));
+
   // A link leads here, too.
   useEffect(() => {
     if (hasNone) navigation.replace('MarketingInterstitial');
-  }, [hasNone, navigation]);
+    if (isRunning && !isBuying) navigation.popTo('WirelessLanding');
+  }, [hasNone, isRunning, isBuying, navigation]);
 
   const planId = params?.planId ?? quote?.plan_id;
-  const isBought = isPlanBought(subscription);
   const missingCents =
     quote && pocket ? quote.total.amount - Math.round(pocket.available_balance * 100) : 0;
   const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';

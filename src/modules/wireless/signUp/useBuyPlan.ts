@@ -8,8 +8,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
+import { livePortingOf } from '@/domain/wireless/planStage';
 import { useCreateSubscription } from '@/domain/wireless/subscriptionCommands';
-import { livePortingOf } from '@/domain/wireless/wirelessApi';
 import type { SignUpEnd, WirelessNavigation } from '../routes';
 import './checkoutStrings';
 

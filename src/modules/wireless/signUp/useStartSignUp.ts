@@ -5,8 +5,9 @@ import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ESimService } from '@/domain/wireless/ESimService';
+import { isPlanBought } from '@/domain/wireless/planStage';
 import { readSubscription } from '@/domain/wireless/subscriptionCommands';
-import { isPlanBought, useCreateAccountMutation } from '@/domain/wireless/wirelessApi';
+import { useCreateAccountMutation } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation } from '../routes';
 import './strings';
 
