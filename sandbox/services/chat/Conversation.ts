@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { WebSocket } from 'ws';
 import type {
   ChatProductType,
   InteractionState,
@@ -39,6 +40,8 @@ export class Conversation {
   agentJoinedAt?: string;
   partnerInteractionId?: string;
   entries: Entry[] = [];
+  /** The sockets through which the chat is followed. */
+  lines = new Set<WebSocket>();
   customer: Customer | undefined;
   productType: ChatProductType | undefined;
   productId: string | undefined;
@@ -100,9 +103,14 @@ export class Conversation {
     };
   }
 
-  listen(listener: (entry: Entry) => void): () => void {
+  /** Tells of what is said for as long as the socket is open. */
+  follow(socket: WebSocket, listener: (entry: Entry) => void) {
     this.#listeners.add(listener);
-    return () => this.#listeners.delete(listener);
+    this.lines.add(socket);
+    socket.on('close', () => {
+      this.#listeners.delete(listener);
+      this.lines.delete(socket);
+    });
   }
 }
 

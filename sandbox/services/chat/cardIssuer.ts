@@ -55,7 +55,6 @@ export const cardIssuerChat: Service = {
   openSocket(socket) {
     const send = (frame: IssuerFrame) => socket.send(JSON.stringify(frame));
     let chat: Conversation | undefined;
-    let stopListening = () => {};
 
     const connect = (request: Extract<IssuerRequest, { type: 'connect' }>) => {
       const holder = holders.get(request.authorizationToken);
@@ -69,7 +68,7 @@ export const cardIssuerChat: Service = {
         const messages = chat.entries.flatMap(toMessages);
         send({ type: 'messages', conversationId, fullConversation: true, messages });
       }
-      stopListening = chat.listen((entry) => {
+      chat.follow(socket, (entry) => {
         const isOver = entry.kind === 'ended';
         const messages = toMessages(entry);
         if (isOver) send({ type: 'messages', conversationId, actionType: 'AGENT_LEFT' });
@@ -89,6 +88,5 @@ export const cardIssuerChat: Service = {
         answer(chat, request.content);
       }
     });
-    socket.on('close', () => stopListening());
   },
 };

@@ -21,20 +21,20 @@ export function openChatSocket(socket: WebSocket, state: SandboxState, query: UR
   const isPayLater = isPayLaterChatType(chat.productType);
   const at = isPayLater ? '' : 'aws/';
   const send = (frame: object) => socket.send(JSON.stringify(frame));
-  let stopListening = () => {};
+  let isFollowed = false;
   socket.on('message', (data) => {
     const { topic } = JSON.parse(String(data));
     if (topic === `${at}heartbeat`) send({ topic });
     if (topic !== `${at}subscribe`) return;
     chat.state = 'CONNECTED';
     send({ topic, content: { status: 'success', topics: [`${at}chat`] } });
-    stopListening();
-    stopListening = chat.listen((entry) =>
+    if (isFollowed) return;
+    isFollowed = true;
+    chat.follow(socket, (entry) =>
       send({
         topic: `${at}chat`,
         content: isPayLater ? toPayLaterMessage(entry) : JSON.stringify(toTranscriptItem(entry)),
       }),
     );
   });
-  socket.on('close', () => stopListening());
 }

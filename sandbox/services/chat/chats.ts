@@ -17,12 +17,15 @@ export type ChatChange = {
   /** Offers these answers to what is said. */
   options?: string[];
   leaves?: boolean;
+  /** Cuts the customer's line, which the app may open anew. */
+  cutsLine?: boolean;
   /** So many messages more, from before the chat's first. */
   earlier?: number;
 };
 
 export function changeChat(chat: Conversation, change: ChatChange) {
-  const { joins, isTyping, says, options, leaves, earlier } = change;
+  const { joins, isTyping, says, options, leaves, cutsLine, earlier } = change;
+  if (cutsLine) for (const line of chat.lines) line.terminate();
   if (earlier) chat.addEarlier(earlier);
   if (joins) join(chat);
   if (isTyping) chat.add('AGENT', { kind: 'typing' });

@@ -1,5 +1,9 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { ChatConnection, TranscriptPage } from '../../../src/domain/supportChat/endpoints.ts';
+import {
+  type ChatConnection,
+  LONGEST_MESSAGE,
+  type TranscriptPage,
+} from '../../../src/domain/supportChat/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { type Call, openPost, type Route } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
@@ -56,6 +60,7 @@ export const participants: Service = {
     connected<{ Content: string; ClientToken: string }>(
       '/participant/message',
       (chat, { Content, ClientToken }) => {
+        if (Content.length > LONGEST_MESSAGE) throw typeError(400, 'ValidationException');
         if (!chat.isFirst(ClientToken)) return;
         chat.add('CUSTOMER', { kind: 'text', text: Content });
         answer(chat, Content);

@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
+  LONGEST_MESSAGE,
   PAY_LATER_CHAT_PATHS,
   type PayLaterTranscriptPage,
   type SupportActionReply,
   type SupportActionRequest,
 } from '../../../src/domain/supportChat/endpoints.ts';
-import { notFound } from '../../framework/ApiError.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
 import { practicePage } from '../../framework/practicePage.ts';
 import { type CustomerCall, get, openGet, post, type Route } from '../../framework/route.ts';
 import { answer, callAgent } from './agent.ts';
@@ -39,6 +40,7 @@ export const payLaterChatRoutes: Route[] = [
   }),
   post<{ content: string }>(PAY_LATER_CHAT_PATHS.MESSAGES, (call) => {
     const chat = chatOf(call as CustomerCall<never>);
+    if (call.body.content.length > LONGEST_MESSAGE) throw typeError(400, 'MESSAGE_TOO_LONG');
     chat.add('CUSTOMER', { kind: 'text', text: call.body.content });
     answer(chat, call.body.content);
   }),

@@ -9,6 +9,8 @@ export type ChatItem = {
   timestamp: string;
   /** Who wrote it, where the back end names them. */
   author?: string;
+  /** Written by a person, not by an assistant. */
+  isAgent?: boolean;
   /** In-house items have none. */
   product?: ChatProduct;
 } & (

@@ -41,6 +41,7 @@ export function makeTranscriptItems(item: TranscriptItem): ChatItem[] {
     side: getChatItemSide(ParticipantRole),
     timestamp: AbsoluteTime,
     author: item.DisplayName,
+    isAgent: ParticipantRole === 'AGENT',
   };
   if (!ContentType.includes(INTERACTIVE_MESSAGE_EVENT)) {
     return Content ? [{ ...common, type: 'message', message: Content }] : [];
@@ -49,7 +50,7 @@ export function makeTranscriptItems(item: TranscriptItem): ChatItem[] {
 }
 
 function makeInteractiveItems(
-  common: Pick<ChatItem, 'id' | 'side' | 'timestamp' | 'author'>,
+  common: Pick<ChatItem, 'id' | 'side' | 'timestamp' | 'author' | 'isAgent'>,
   content: string,
 ): ChatItem[] {
   const { templateType, data }: InteractiveMessage = JSON.parse(content);
@@ -77,6 +78,14 @@ export const unescapeChatText = (text: string) =>
     .replaceAll('&quot;', '"')
     .replaceAll('&#039;', "'");
 
+/** Whether two texts were one before a service took signs and blanks out of it. */
+export const isSameText = (one: string, other: string) => toBareText(one) === toBareText(other);
+
+const toBareText = (text: string) => unescapeChatText(text).replace(/[<>\s]/g, '');
+
+export const isOwnMessage = (item: ChatItem): item is Extract<ChatItem, { type: 'message' }> =>
+  item.type === 'message' && item.side === 'right';
+
 const ATTACHMENT_TEXTS = new Map([
   ['UPLOADED', templateTs1('supportChatAttachmentUploaded')],
   ['FAILED', templateTs1('supportChatAttachmentFailed')],
@@ -90,6 +99,7 @@ export function makePayLaterItems(message: PayLaterChatMessage): ChatItem[] {
     id,
     side: getChatItemSide(participant_role),
     timestamp,
+    isAgent: participant_role === 'AGENT',
     product: 'Loans',
   } as const;
   switch (type) {

@@ -1,10 +1,10 @@
 import { HEARTBEAT_INTERVAL_MS } from './constants';
 
-type Topics = { chat: string; subscribe: string; heartbeat: string };
+export type ChatTopics = { chat: string; subscribe: string; heartbeat: string };
 
 type Options = {
   url: string;
-  topics: Topics;
+  topics: ChatTopics;
   /** Gets what the socket delivers as it comes, heartbeats' answers included. */
   onMessage: (text: string) => void;
   /** The socket has ended by itself, or has fallen silent. */

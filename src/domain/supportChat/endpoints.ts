@@ -67,6 +67,9 @@ export type UpdateInteractionRequest = {
   partner_interaction_id?: string;
 };
 
+/** More signs in one message are refused. */
+export const LONGEST_MESSAGE = 1024;
+
 /** What the participant service gives for a participant token. */
 export type ChatConnection = {
   Websocket?: { Url?: string };

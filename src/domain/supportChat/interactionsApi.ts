@@ -3,6 +3,7 @@ import { readNow } from '@/core/api/baseQuery/commands';
 import { IDEMPOTENCY_KEY_HEADER, SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import { createUuid } from '@/platform/createUuid';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { getDeviceId } from '@/platform/device/getDeviceId';
@@ -91,6 +92,22 @@ export const interactionsApi = queries.injectEndpoints({
     }),
   }),
 });
+
+/** Has the back end know that a chat is over, where nobody else tells it. */
+export const noteEnd = (
+  { contact_id: interaction_id, partner_interaction_id }: ChatParticipant,
+  accessToken?: string,
+) =>
+  vantuStore.store
+    .dispatch(
+      interactionsApi.endpoints.updateInteraction.initiate({
+        interaction_id,
+        partner_interaction_id,
+        state: 'DISCONNECTED',
+        accessToken,
+      }),
+    )
+    .unwrap();
 
 export const {
   useGetLatestInteractionQuery,

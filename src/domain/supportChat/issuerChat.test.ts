@@ -4,7 +4,7 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import type { IssuerFrame } from '@/platform/issuerChat/ChatSdk';
-import { endChat, joinChat, sendChatMessage, startChat } from './supportChat';
+import { endChat, joinChat, sendChatMessage, showChat, startChat } from './supportChat';
 import { getChat } from './supportChatSlice';
 
 jest.mock('@/platform/networkState', () => ({
@@ -18,12 +18,14 @@ jest.mock('@/platform/secureStorage/secureStorage');
 class Line {
   static readonly OPEN = 1;
   static last: Line;
+  /** Whether the issuer still has the conversation. */
+  static isGoingOn = true;
   readyState = Line.OPEN;
   onopen?: () => void;
   onmessage?: (event: { data: string }) => void;
   onclose?: (event: { code: number }) => void;
   close = jest.fn();
-  sent: { type: string; conversationId?: string }[] = [];
+  sent: { type: string; conversationId?: string; authorizationToken?: string }[] = [];
   constructor() {
     Line.last = this;
     setTimeout(() => this.onopen?.());
@@ -31,7 +33,9 @@ class Line {
   send(text: string) {
     const request = JSON.parse(text);
     this.sent.push(request);
-    if (request.type === 'connect') this.say({ type: 'connected', conversationId: 'talk' });
+    if (request.type !== 'connect') return;
+    if (Line.isGoingOn) this.say({ type: 'connected', conversationId: 'talk' });
+    else this.say({ type: 'refused', code: 404, message: 'There is no such conversation' });
   }
   say = (frame: IssuerFrame) => this.onmessage?.({ data: JSON.stringify(frame) });
 }
@@ -46,6 +50,7 @@ type Update = { state: string; partner_interaction_id?: string; authorization: s
 
 let updates: Update[];
 let updateStatus: number;
+let tokens: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,10 +60,15 @@ beforeEach(() => {
   Object.assign(globalThis, { WebSocket: Line });
   updates = [];
   updateStatus = 200;
+  tokens = 0;
+  Line.isGoingOn = true;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
     const request = new Request(input, options);
     const { pathname } = new URL(request.url);
-    if (pathname.endsWith('osn-access-token')) return Response.json({ token: 'issuer-token' });
+    if (pathname.endsWith('osn-access-token')) {
+      tokens += 1;
+      return Response.json({ token: `issuer-token-${tokens}` });
+    }
     if (pathname.endsWith('availability')) {
       return Response.json({ agentAvailability: 'DELAY', available: true });
     }
@@ -123,22 +133,88 @@ test('an agent who leaves ends the chat, once', async () => {
   const left = endChat();
   await jest.advanceTimersByTimeAsync(100);
   await left;
-  const ends = updates.filter(({ state }) => state === 'DISCONNECTED');
-  expect(ends).toHaveLength(1);
-  expect(ends[0]?.partner_interaction_id).toBe('talk');
+  expect(endsNoted()).toMatchObject([{ partner_interaction_id: 'talk' }]);
 });
 
-test('a lost line comes back to the same conversation', async () => {
-  await openChat();
+const endsNoted = () => updates.filter(({ state }) => state === 'DISCONNECTED');
+
+async function loseLine() {
   Line.last.onclose?.({ code: 1006 });
   expect(getChat().status).toBe('closed');
   await jest.advanceTimersByTimeAsync(3000);
-  expect(getChat().status).toBe('subscribed');
-  const all = { type: 'messages', conversationId: 'talk', fullConversation: true } as const;
-  Line.last.say({ ...all, messages: [] });
-  expect(getChat().banner).toBeDefined();
-  expect(Line.last.sent[0]).toMatchObject({
+}
+
+/** The issuer tells all that was said whenever a conversation is rejoined. */
+const tellAll = (...said: [messageId: string, sentBy: string, content: string][]) =>
+  Line.last.say({
+    type: 'messages',
     conversationId: 'talk',
-    reConnectToExistingChat: true,
+    fullConversation: true,
+    messages: said.map(([messageId, sentBy, content], index) => ({
+      messageId,
+      sentBy,
+      content,
+      createdOn: new Date(index).toISOString(),
+    })),
   });
+
+const textsOf = () => getChat().items.map((item) => item.type === 'message' && item.message);
+
+test('a lost line comes back to the same conversation, with a new token', async () => {
+  await openChat();
+  const { authorizationToken: first } = Line.last.sent[0] ?? {};
+  await loseLine();
+  expect(getChat().status).toBe('subscribed');
+  tellAll();
+  expect(getChat().banner).toBeDefined();
+  const [rejoined] = Line.last.sent;
+  expect(rejoined).toMatchObject({ conversationId: 'talk', reConnectToExistingChat: true });
+  expect(rejoined?.authorizationToken).not.toBe(first);
+});
+
+test('a conversation that ended while the line was lost is over, and makes room for the next', async () => {
+  await openChat();
+  Line.isGoingOn = false;
+  await loseLine();
+  expect(getChat()).toMatchObject({ status: 'ended', news: 'ended', banner: undefined });
+  expect(endsNoted()).toHaveLength(1);
+  Line.isGoingOn = true;
+  const left = endChat();
+  await jest.advanceTimersByTimeAsync(100);
+  await left;
+  await openChat();
+  expect(endsNoted()).toHaveLength(1);
+});
+
+test('what was written on a dead line is said again, and what was heard isn’t', async () => {
+  await openChat();
+  await sendChatMessage('Hi');
+  await sendChatMessage('My card was stolen');
+  await loseLine();
+  tellAll(['1', 'Customer', 'Hi'], ['2', 'Agent', 'Hello']);
+  expect(textsOf()).toEqual(['Hi', 'Hello', 'My card was stolen']);
+  const again = { type: 'message', conversationId: 'talk', content: 'My card was stolen' };
+  expect(Line.last.sent.slice(1)).toEqual([again]);
+  tellAll(['1', 'Customer', 'Hi'], ['2', 'Agent', 'Hello'], ['3', 'Customer', again.content]);
+  expect(Line.last.sent).toHaveLength(2);
+  expect(getChat().items).toHaveLength(3);
+});
+
+test('whoever waits elsewhere in the app keeps their place, and hears of the agent after a lost line', async () => {
+  await openChat();
+  showChat()();
+  await jest.advanceTimersByTimeAsync(20 * 60_000);
+  expect(getChat().status).toBe('subscribed');
+  await loseLine();
+  tellAll(['1', 'Agent', 'Are you still there?']);
+  expect(getChat()).toMatchObject({ news: 'message', banner: undefined });
+});
+
+test('an answer stands below its question though the device’s clock is fast', async () => {
+  await openChat();
+  await sendChatMessage('Is my card blocked?');
+  const createdOn = new Date(Date.now() - 120_000).toISOString();
+  const messages = [{ messageId: '1', sentBy: 'Agent', content: 'Yes, it is', createdOn }];
+  Line.last.say({ type: 'messages', conversationId: 'talk', messages });
+  expect(textsOf()).toEqual(['Is my card blocked?', 'Yes, it is']);
 });

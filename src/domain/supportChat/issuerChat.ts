@@ -2,6 +2,7 @@ import { selectCreditCardEnrollmentId } from '@/core/enrollments/enrollmentIdSel
 import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { config } from '@/core/settings/config';
 import { vantuStore } from '@/core/store/vantuStore';
+import { waitAtMost } from '@/core/time/delay';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
@@ -9,24 +10,22 @@ import { createUuid } from '@/platform/createUuid';
 import { ChatSdk, type IssuerMessageEvent } from '@/platform/issuerChat/ChatSdk';
 import { getPlatformName, isWeb } from '@/platform/os';
 import { ChatError } from './ChatError';
-import { end, rememberAgent } from './chatConnection';
+import type { ChatService, LineRequest } from './ChatService';
 import { chatLogger } from './chatItems';
-import type { ChatParticipant, UpdateInteractionRequest } from './endpoints';
-import { interactionsApi } from './interactionsApi';
+import { end, isHeld, rememberAgent } from './chatLife';
+import { tellOfNews } from './chatTranscript';
+import type { ChatParticipant } from './endpoints';
+import { interactionsApi, noteEnd } from './interactionsApi';
 import { getIssuerAddresses } from './issuerAddresses';
 import {
   AVAILABILITY_BANNERS,
   hearMessages,
   is1002ConnectionDownError,
   isCreditCardChatAvailable,
+  isUnknownConversation,
   makeIssuerItem,
 } from './issuerMessages';
 import { type ChatBanner, changeChat, getChat } from './supportChatSlice';
-
-/*
- * The chat about the credit card, which its issuer runs. Like the other chats it lives in `supportChatSlice`;
- * the app's own back end only keeps a record of it.
- */
 
 const BASE_CHAT_OPTIONS = {
   environment: config.CREDIT_CARD_CHAT_ENV,
@@ -35,60 +34,64 @@ const BASE_CHAT_OPTIONS = {
   clientId: 'tamloGrovane',
 };
 
-type Line = {
-  participant: ChatParticipant;
-  client: ChatSdk;
-  conversationId?: string;
-  /** How long an agent takes. */
-  wait?: ChatBanner;
-  /** Closes the conversation and has the back end note it, once. The token stands for a session that is gone. */
-  leave: (accessToken?: string) => Promise<void>;
+let client: ChatSdk | undefined;
+/** The back end's word that the last chat is over. */
+let endNoted: Promise<unknown> = Promise.resolve();
+
+/** The chat about the credit card, which its issuer runs. The app's own back end only keeps a record of it. */
+export const issuer: ChatService = {
+  async open(request) {
+    const { participant, isAgain } = request;
+    const opened = new ChatSdk(getIssuerAddresses());
+    client = opened;
+    const stopFollowing = isAgain ? () => {} : noteEndOf(participant);
+    try {
+      const wait = isAgain ? undefined : await findAgent(opened);
+      const isThere = await waitAtMost(ONE_MIN_IN_MS, converse(opened, request, wait));
+      if (isThere === undefined) throw new Error('The issuer doesn’t answer');
+      if (!isThere) return opened.hangUp() as undefined;
+    } catch (error) {
+      stopFollowing();
+      // A conversation that nobody has noted can't be found again.
+      if (isAgain) opened.hangUp();
+      else opened.disconnect();
+      throw error;
+    }
+    return { close: (isChatOver) => (isChatOver ? opened.disconnect() : opened.hangUp()) };
+  },
+
+  /** The issuer doesn't repeat what the customer says. */
+  async send(content) {
+    const { status, participant, items } = getChat();
+    const conversationId = participant?.partner_interaction_id;
+    if (!conversationId) throw new ChatError('sendMessage', 'Conversation ID not found');
+    if (status !== 'subscribed') throw new ChatError('sendMessage', 'Chat is not connected');
+    client?.sendMessage(conversationId, content);
+    const sent = makeIssuerItem({
+      messageId: createUuid(),
+      createdOn: new Date().toISOString(),
+      sentBy: 'Customer',
+      content,
+    });
+    changeChat({ items: [...items, sent] });
+  },
+
+  end: () => endNoted,
+  isLeftOpen: true,
 };
 
-let line: Line | undefined;
-
-const isHeld = ({ contact_id }: ChatParticipant) =>
-  getChat().participant?.contact_id === contact_id;
-
-/** Connects the chat whose seat is held, or rejoins it. Done once messages can be sent. */
-export async function connectToIssuer(chatReason?: string): Promise<void> {
-  const { participant } = getChat();
-  if (!participant) return;
-  changeChat({ status: 'connecting' });
-  const client = new ChatSdk(getIssuerAddresses());
-  let noted: Promise<void> | undefined;
-  const opened: Line = {
-    participant,
-    client,
-    leave(accessToken) {
-      // A sign-out breaks off all requests that are under way, and comes first.
-      noted ??= Promise.resolve().then(() => noteEnd(opened, accessToken));
-      client.disconnect();
-      return noted;
-    },
-  };
-  line = opened;
-  const stopFollowing = leaveWithCustomer(opened);
-  try {
-    const { environment, languageIndicator } = BASE_CHAT_OPTIONS;
-    const { authorizationToken } = await getAccess();
-    const availability = await client.getAgentAvailability(
-      environment,
-      authorizationToken,
-      languageIndicator,
-    );
-    if (!isCreditCardChatAvailable(availability)) throw new Error('No agent can be reached');
-    if (!isHeld(participant)) return;
-    opened.wait = AVAILABILITY_BANNERS[availability.agentAvailability];
-    if (!participant.partner_interaction_id) changeChat({ banner: opened.wait });
-    await converse(opened, chatReason);
-  } catch (error) {
-    chatLogger.error('Error initializing chat', { error });
-    stopFollowing();
-    if (isHeld(participant)) changeChat({ status: 'not_connected', banner: undefined });
-    client.disconnect();
-    throw new ChatError('startConnection');
+/** Says how long an agent takes. */
+async function findAgent(opened: ChatSdk): Promise<ChatBanner | undefined> {
+  const { environment, languageIndicator } = BASE_CHAT_OPTIONS;
+  const { authorizationToken } = await getAccess();
+  const availability = await waitAtMost(
+    ONE_MIN_IN_MS,
+    opened.getAgentAvailability(environment, authorizationToken, languageIndicator),
+  );
+  if (!availability || !isCreditCardChatAvailable(availability)) {
+    throw new Error('No agent can be reached');
   }
+  return AVAILABILITY_BANNERS[availability.agentAvailability];
 }
 
 /** Both are asked for anew each time, and never logged. */
@@ -106,13 +109,15 @@ async function getAccess() {
   return { authorizationToken: token, accountId };
 }
 
-async function converse(opened: Line, chatReason?: string) {
-  const { client, participant, leave } = opened;
+/** Done once messages can be sent. Gives false when the conversation is over that is to go on. */
+async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner) {
+  const { participant, reason: chatReason, onLost } = request;
   const { partner_interaction_id: conversationId } = participant;
   const access = await getAccess();
-  await new Promise<void>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The issuer doesn’t answer')), ONE_MIN_IN_MS);
-    client.connect({
+  if (!isHeld(participant)) return false;
+  if (!conversationId) changeChat({ banner: wait });
+  return new Promise<boolean>((resolve, reject) => {
+    opened.connect({
       ...BASE_CHAT_OPTIONS,
       ...access,
       connectType: 'AGENT',
@@ -120,27 +125,22 @@ async function converse(opened: Line, chatReason?: string) {
       reConnectToExistingChat: conversationId !== undefined,
       ...(conversationId && { conversationId }),
       onConnected(id) {
-        clearTimeout(timer);
-        opened.conversationId = id;
         chatLogger.info('Credit card chat connected', { partnerConversationId: id });
-        noteConnection(participant, id).then(resolve, reject);
+        noteConnection(participant, id).then(() => resolve(true), reject);
       },
-      onMessageReceived: (event) => isHeld(participant) && hear(event, opened),
+      onMessageReceived: (event) => isHeld(participant) && hear(event, opened, wait),
       onDisconnected(error) {
         chatLogger.info('onDisconnected', { error });
         reject(error);
-        // Given up before it held.
-        if (!isHeld(participant) || getChat().status === 'not_connected') return;
-        if (!is1002ConnectionDownError(error)) {
-          if (getChat().status === 'subscribed') changeChat({ status: 'closed' });
-          return;
-        }
-        if (getChat().status !== 'ended') finish();
-        void leave();
+        if (!isHeld(participant)) return;
+        if (is1002ConnectionDownError(error)) end('Credit card chat ended');
+        else if (getChat().status === 'subscribed') onLost('Credit card chat lost');
       },
       onErrorReceived(error) {
         chatLogger.error('Credit Card Chat OnErrorReceived: ', { error });
-        reject(error);
+        // The token is a new one, so it's the conversation that isn't known any more.
+        if (conversationId && isUnknownConversation(error)) resolve(false);
+        else reject(error);
       },
     });
   });
@@ -149,10 +149,18 @@ async function converse(opened: Line, chatReason?: string) {
 /** The chat counts as connected once the app's own back end knows of the conversation, and so can find it. */
 async function noteConnection(participant: ChatParticipant, id: string) {
   if (!isHeld(participant)) return;
-  if (getChat().participant?.partner_interaction_id !== id) {
-    const connected = { partner_interaction_id: id, state: 'CONNECTED' } as const;
+  if (participant.partner_interaction_id !== id) {
     await retryAsync({
-      fn: () => update({ interaction_id: participant.contact_id, ...connected }),
+      fn: () =>
+        vantuStore.store
+          .dispatch(
+            interactionsApi.endpoints.updateInteraction.initiate({
+              interaction_id: participant.contact_id,
+              partner_interaction_id: id,
+              state: 'CONNECTED',
+            }),
+          )
+          .unwrap(),
       maxRetryCount: 2,
       delayInMs: ONE_SEC_IN_MS,
     });
@@ -163,7 +171,7 @@ async function noteConnection(participant: ChatParticipant, id: string) {
   void rememberAgent();
 }
 
-function hear(event: IssuerMessageEvent, { client, wait }: Line) {
+function hear(event: IssuerMessageEvent, opened: ChatSdk, wait?: ChatBanner) {
   const { conversationId, fullConversation, actionType, messages } = event;
   chatLogger.info('Message received from credit card chat', {
     conversationId,
@@ -175,78 +183,39 @@ function hear(event: IssuerMessageEvent, { client, wait }: Line) {
       sentBy,
     })),
   });
-  if (actionType) {
-    if (actionType !== 'AGENT_LEFT' && actionType !== 'AGENT_AUTO_DISCONNECT') return;
-    finish();
-    client.disconnect();
-    return;
+  if (actionType === 'AGENT_LEFT' || actionType === 'AGENT_AUTO_DISCONNECT') {
+    return end('Credit card chat ended');
   }
-  const { items, banner, isOnScreen, participant = {} } = getChat();
-  const heard = hearMessages({ items, banner }, event, participant);
-  const known = new Set(items.map(({ id }) => id));
-  const isNews =
-    !isOnScreen &&
-    !fullConversation &&
-    heard.items.some(({ id, side }) => side === 'left' && !known.has(id));
-  changeChat({ ...heard, ...(isNews && { news: 'message' }) });
-  // Whoever comes back may still be waiting.
-  const isAnswered = heard.items.some(({ side }) => side === 'left');
-  if (fullConversation && !isAnswered) changeChat({ banner: wait });
+  if (actionType || !messages) return;
+  const { items, banner = fullConversation ? wait : undefined, participant = {} } = getChat();
+  const { unheard, ...heard } = hearMessages({ items, banner }, event, participant);
+  changeChat(heard);
+  tellOfNews(new Set(items.map(({ id }) => id)));
+  for (const text of unheard) opened.sendMessage(conversationId, text);
 }
-
-function finish() {
-  changeChat({ banner: undefined });
-  end('Credit card chat ended');
-}
-
-const noteEnd = ({ participant, conversationId }: Line, accessToken?: string) =>
-  update({
-    interaction_id: participant.contact_id,
-    partner_interaction_id: conversationId,
-    state: 'DISCONNECTED',
-    accessToken,
-  }).catch(() => {});
-
-async function update(request: UpdateInteractionRequest & { accessToken?: string }) {
-  const { error } = await vantuStore.store.dispatch(
-    interactionsApi.endpoints.updateInteraction.initiate(request),
-  );
-  if (!error) return;
-  chatLogger.error('Failed to update interaction for credit card chat', { error });
-  throw error;
-}
-
-/** Throws while the chat isn't connected. The issuer doesn't repeat what the customer says. */
-export function sendToIssuer(content: string) {
-  const { status, participant, items } = getChat();
-  const conversationId = participant?.partner_interaction_id;
-  if (!conversationId || !line) throw new ChatError('sendMessage', 'Conversation ID not found');
-  if (status !== 'subscribed') throw new ChatError('sendMessage', 'Chat is not connected');
-  line.client.sendMessage(conversationId, content);
-  const sent = makeIssuerItem({
-    messageId: createUuid(),
-    createdOn: new Date().toISOString(),
-    sentBy: 'Customer',
-    content,
-  });
-  changeChat({ items: [...items, sent] });
-}
-
-/** Ends the conversation, wherever the customer is. */
-export const leaveIssuer = async () => line?.leave();
 
 /**
- * Closes the conversation once the app no longer holds the chat. Whoever has signed out has no session left
- * to note that with, so the last one does it.
+ * Has the back end note the end of a chat, once, however it came about. Whoever has signed out has no session
+ * left to do that with, so the last one does it. Gives what stops this.
  */
-function leaveWithCustomer({ participant, leave }: Line) {
+function noteEndOf(participant: ChatParticipant) {
   let session = dangerouslyGetSessionFromStore();
+  let latest = participant;
   const stop = vantuStore.store.subscribe(() => {
-    const held = dangerouslyGetSessionFromStore();
-    session = held ?? session;
-    if (isHeld(participant)) return;
+    const heldSession = dangerouslyGetSessionFromStore();
+    session = heldSession ?? session;
+    const chat = getChat();
+    if (chat.participant && isHeld(participant)) {
+      latest = chat.participant;
+      if (chat.status !== 'ended') return;
+    }
     stop();
-    void leave(held ? undefined : session?.token.accessToken);
+    // A sign-out breaks off all requests that are under way, and comes first.
+    endNoted = Promise.resolve()
+      .then(() => noteEnd(latest, heldSession ? undefined : session?.token.accessToken))
+      .catch((error) =>
+        chatLogger.error('Failed to update interaction for credit card chat', { error }),
+      );
   });
   return stop;
 }

@@ -6,7 +6,7 @@ import type {
   IssuerMessageEvent,
 } from '@/platform/issuerChat/ChatSdk';
 import type { ChatItem } from './ChatItem';
-import { mergeChatItems, unescapeChatText } from './chatItems';
+import { isOwnMessage, isSameText, mergeChatItems, unescapeChatText } from './chatItems';
 import type { ChatParticipant } from './endpoints';
 import type { ChatBanner } from './supportChatSlice';
 import './issuerStrings';
@@ -39,31 +39,62 @@ export const AVAILABILITY_BANNERS = {
 export const isCreditCardChatAvailable = (availability?: AgentAvailability) =>
   availability?.available === true && availability.agentAvailability !== 'SYSTEM_OUTAGE';
 
-/** Whether a conversation is over. Any other report is of a line that comes back. */
+/** Whether a conversation is over. Any other report is of a line that was lost. */
 export const is1002ConnectionDownError = ({ errorinfo }: ChatSdkError) =>
   String(errorinfo?.errorCode) === '1002' &&
   /connection is down \/ unavailable/i.test(errorinfo?.errorMessage ?? '');
+
+/** Whether the issuer refuses a conversation, and not only for now. */
+export const isUnknownConversation = ({ errorinfo }: ChatSdkError) =>
+  [401, 403, 404].includes(Number(errorinfo?.errorCode));
 
 type Chat = { items: ChatItem[]; banner?: ChatBanner };
 type Texts = Pick<ChatParticipant, 'cc_agent_connected_message' | 'cc_agent_waiting_message'>;
 
 /**
- * The chat after the messages given. The issuer's automatic message to those who wait isn't one of the
+ * The chat after the messages given, in the order in which they came: the device's clock, by which the
+ * customer's own are timed, may be wrong. The issuer's automatic message to those who wait isn't one of the
  * conversation's: it stands above it until an agent is there.
  */
-export function hearMessages(chat: Chat, event: IssuerMessageEvent, texts: Texts): Chat {
+export function hearMessages(
+  chat: Chat,
+  event: IssuerMessageEvent,
+  texts: Texts,
+): Chat & { unheard: string[] } {
   const { messages = [], fullConversation } = event;
   const holds = (text: string) => (message: IssuerMessage) =>
     message.content.toLowerCase().includes(text.toLowerCase());
   const isWaiting = holds(texts.cc_agent_waiting_message ?? WAITING);
   const said = messages.filter((message) => !isWaiting(message)).map(makeIssuerItem);
   // All of it comes again whenever the chat is rejoined.
-  if (fullConversation) return { items: mergeChatItems([], said), banner: chat.banner };
+  if (fullConversation) {
+    const unheard = findUnheard(chat.items, said);
+    return {
+      items: [...mergeChatItems([], said), ...unheard],
+      banner: said.some(({ side }) => side === 'left') ? undefined : chat.banner,
+      unheard: unheard.map(({ message }) => message),
+    };
+  }
   const waiting = messages.findLast(isWaiting);
   const hasJoined = messages.some(holds(texts.cc_agent_connected_message ?? AGENT_JOINED));
   const banner = hasJoined ? undefined : chat.banner;
+  const known = new Set(chat.items.map(({ id }) => id));
   return {
-    items: mergeChatItems(chat.items, said),
+    items: [...chat.items, ...said.filter(({ id }) => !known.has(id))],
     banner: waiting ? makeBanner(unescapeChatText(waiting.content)) : banner,
+    unheard: [],
   };
+}
+
+/** What the customer wrote on a line that was dead already. The issuer has its own ids for what it got. */
+function findUnheard(items: ChatItem[], said: ChatItem[]) {
+  const heardIds = new Set(said.map(({ id }) => id));
+  const knownIds = new Set(items.map(({ id }) => id));
+  const newlyHeard = said.filter(isOwnMessage).filter(({ id }) => !knownIds.has(id));
+  return items.filter(isOwnMessage).filter(({ id, message }) => {
+    if (heardIds.has(id)) return false;
+    const place = newlyHeard.findIndex((heard) => isSameText(heard.message, message));
+    if (place !== -1) newlyHeard.splice(place, 1);
+    return place === -1;
+  });
 }

@@ -18,6 +18,7 @@ import { CHAT_TRANSCRIPT_RESULTS_PER_PAGE } from './constants';
 import type { ChatConnection, TranscriptPage } from './endpoints';
 
 const send = fetchBaseQuery({
+  timeout: 15 * ONE_SEC_IN_MS,
   baseUrl: standInUrl(STAND_IN_PATHS.CHAT) ?? config.CHAT_PARTICIPANT_API_URL,
 });
 

@@ -1,41 +1,56 @@
 import { deleteItemFromAsyncStorage, getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { delay } from '@/core/time/delay';
-import { createUuid } from '@/platform/createUuid';
+import { delay, waitAtMost } from '@/core/time/delay';
+import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os';
 import { ChatError } from './ChatError';
-import { connect, getConnectionToken, reconnectNow, rememberAgent } from './chatConnection';
+import type { ChatService } from './ChatService';
+import { connect, reconnectNow } from './chatConnection';
 import { chatLogger } from './chatItems';
+import { isAwaitingAgent, rememberAgent } from './chatLife';
 import { loadNewestMessages, loadOlderMessages } from './chatTranscript';
-import { isCreditCardChatType, isPayLaterChatType } from './chatTypes';
-import { ALREADY_ASKED_FOR_AGENT_KEY, OUT_OF_CHAT_TIMEOUT_MS, TYPING_EVENT } from './constants';
+import { type ChatType, determineChatType } from './chatTypes';
+import { ALREADY_ASKED_FOR_AGENT_KEY, OUT_OF_CHAT_TIMEOUT_MS } from './constants';
+import { contactCentre } from './contactCentre';
 import type { InteractionRequest } from './endpoints';
-import { interactionsApi } from './interactionsApi';
-import { connectToIssuer, leaveIssuer, sendToIssuer } from './issuerChat';
-import { awsApi } from './participantApi';
-import { payLaterChatApi } from './payLaterChatApi';
+import { interactionsApi, noteEnd } from './interactionsApi';
+import { issuer } from './issuerChat';
+import { lender } from './lender';
+import { sendInParts } from './sendInParts';
 import { changeChat, chatCleared, getChat, type SupportChatState } from './supportChatSlice';
 
 /*
- * The chat with support that the app runs itself, the contact centre's or the pay-later service's. There is
- * one at a time, and it lives as long as the app, not as its screen. Screens read `supportChatSlice` and call
- * these.
+ * The chat with support, whoever answers. There is one at a time, and it lives as long as the app, not as its
+ * screen. Screens read `supportChatSlice` and call these.
  */
 
-const isPayLater = () => isPayLaterChatType(getChat().participant?.product_type);
-const isIssuers = () => isCreditCardChatType(getChat().participant?.product_type);
+const SERVICES: Record<ChatType, ChatService> = {
+  TAMLO: contactCentre,
+  PAY_LATER: lender,
+  CREDIT_CARD: issuer,
+};
+
+/** Who answers in the chat there is. */
+function getService({ participant }: SupportChatState = getChat()): ChatService {
+  const type = participant && determineChatType(participant);
+  if (!type) throw new ChatError('initializeParticipant', 'Failed to determine chat type');
+  return SERVICES[type];
+}
 
 /** What has to be over before a chat can begin. */
 let ending: Promise<void> | undefined;
 let joining: Promise<boolean> | undefined;
+
+/** A chat whose end isn't answered is found again, rather than waited for. */
+const LONGEST_END_MS = 3 * ONE_SEC_IN_MS;
 
 /**
  * Takes a seat in a chat. While one is held, that is the chat, whatever is asked for. Says whether it's
  * the one that was asked for.
  */
 export async function joinChat(request: InteractionRequest): Promise<boolean> {
-  await ending;
+  if (ending) await waitAtMost(LONGEST_END_MS, ending);
   const { participant } = getChat();
   if (participant) return participant.product_type === request.product_type;
   joining ??= createChat(request).finally(() => {
@@ -67,66 +82,30 @@ async function forgetAgentOfOtherChat(id: string) {
 }
 
 /** Connects the chat whose seat is held. One that goes on is only brought up to date. */
-export async function startChat(creditCardChatReason?: string): Promise<void> {
+export async function startChat(reason?: string): Promise<void> {
   const { status, participant } = getChat();
-  if (isIssuers()) {
-    if (status === 'not_connected') await connectToIssuer(creditCardChatReason);
-    return;
-  }
-  if (status === 'subscribed' && !isWeb()) await loadNewestMessages(getConnectionToken());
+  if (!participant) return;
+  const service = getService();
+  const { readPage } = service;
+  if (status === 'subscribed' && !isWeb() && readPage) await loadNewestMessages(readPage);
   if (status === 'closed') reconnectNow();
-  if (status === 'not_connected' && participant) await connect();
+  if (status === 'not_connected') await connect(service, { reason });
 }
 
-export const fetchMoreMessages = () => loadOlderMessages(getConnectionToken());
-
-/** A text that may have arrived although nobody said so. Sent again, it is the same message. */
-let unsure: { text: string; key: string } | undefined;
+export async function fetchMoreMessages(): Promise<void> {
+  const { readPage } = getService();
+  if (readPage) await loadOlderMessages(readPage);
+}
 
 const ASKS_FOR_AGENT = /\b(?:agent|human|person|representative|someone)\b/i;
 
-/** The chat lists the message once its back end repeats it. */
 export async function sendChatMessage(text: string): Promise<void> {
-  if (isIssuers()) return sendToIssuer(text);
-  const { participant } = getChat();
-  const key = unsure?.text === text ? unsure.key : createUuid();
-  unsure = { text, key };
   if (ASKS_FOR_AGENT.test(text)) void rememberAgent();
-  if (isPayLater()) {
-    if (!participant?.contact_id) throw new ChatError('sendMessage', 'No contact id found');
-    const { error } = await vantuStore.store.dispatch(
-      payLaterChatApi.endpoints.sendChatMessage.initiate({
-        interaction_id: participant.contact_id,
-        content: text,
-        key,
-      }),
-    );
-    if (error) {
-      const status = 'status' in error ? Number(error.status) || undefined : undefined;
-      throw new ChatError('sendMessage', 'Failed to send message to Pay Later Chat', status);
-    }
-  } else {
-    const { error } = await vantuStore.store.dispatch(
-      awsApi.endpoints.sendMessage.initiate({
-        message: text,
-        connectionToken: getConnectionToken(),
-        clientToken: key,
-      }),
-    );
-    if (error) throw new ChatError('sendMessage', 'Failed to send message to Tamlo Chat');
-  }
-  unsure = undefined;
+  await sendInParts(text, getService().send);
 }
 
-/** Only the contact centre wants to know. */
 export async function sendTyping(): Promise<void> {
-  if (isPayLater() || isIssuers()) return;
-  await vantuStore.store.dispatch(
-    awsApi.endpoints.sendEvent.initiate({
-      event: TYPING_EVENT,
-      connectionToken: getConnectionToken(),
-    }),
-  );
+  await getService().tellTyping?.();
 }
 
 /** Ends the chat for everybody, and forgets it. A next one waits for that. */
@@ -140,24 +119,16 @@ export function endChat({ afterMs = 0 } = {}): Promise<void> {
 }
 
 /** One that can't be reached stays open there, and is found again. */
-async function closeChat({ participant, status }: SupportChatState) {
-  if (!participant || status === 'ended') return;
-  if (isCreditCardChatType(participant.product_type) && status !== 'not_connected') {
-    return leaveIssuer();
+async function closeChat(chat: SupportChatState) {
+  const { participant, status } = chat;
+  if (!participant) return;
+  try {
+    // Services only know those who are connected.
+    if (status === 'not_connected') await noteEnd(participant);
+    else await getService(chat).end(chat);
+  } catch (error) {
+    chatLogger.error('Chat could not be ended', { error });
   }
-  // The contact centre only knows those who are connected.
-  const isConnected = status !== 'not_connected' && !isPayLaterChatType(participant.product_type);
-  const { error } = isConnected
-    ? await vantuStore.store.dispatch(
-        awsApi.endpoints.disconnectChat.initiate({ connectionToken: getConnectionToken() }),
-      )
-    : await vantuStore.store.dispatch(
-        interactionsApi.endpoints.updateInteraction.initiate({
-          interaction_id: participant.contact_id,
-          state: 'DISCONNECTED',
-        }),
-      );
-  if (error) chatLogger.error('Chat could not be ended', { error });
 }
 
 let outOfChatTimer: ReturnType<typeof setTimeout> | undefined;
@@ -169,9 +140,24 @@ export function showChat(): () => void {
   return () => {
     changeChat({ isOnScreen: false });
     clearTimeout(outOfChatTimer);
+    const { status, participant } = getChat();
     // An ended chat that has been seen makes room for the next.
-    if (getChat().status === 'ended') vantuStore.store.dispatch(chatCleared());
-    // Nobody comes back to it. Its end is told like any other, and what was said can still be read.
-    else outOfChatTimer = setTimeout(() => closeChat(getChat()), OUT_OF_CHAT_TIMEOUT_MS);
+    if (status === 'ended') vantuStore.store.dispatch(chatCleared());
+    else if (participant && !getService().isLeftOpen) closeUnlessBack();
   };
+}
+
+/**
+ * Nobody comes back to the chat. Its end is told like any other, and what was said can still be read. Whoever
+ * waits for an agent has been told to use the app meanwhile: for them the time begins once somebody is there.
+ */
+function closeUnlessBack(timeLeft = OUT_OF_CHAT_TIMEOUT_MS) {
+  outOfChatTimer = setTimeout(async () => {
+    const timer = outOfChatTimer;
+    const isWaiting = await isAwaitingAgent();
+    if (timer !== outOfChatTimer || getChat().isOnScreen) return;
+    const rest = isWaiting ? OUT_OF_CHAT_TIMEOUT_MS : timeLeft - ONE_MIN_IN_MS;
+    if (rest > 0) closeUnlessBack(rest);
+    else await closeChat(getChat());
+  }, ONE_MIN_IN_MS);
 }

@@ -41,10 +41,9 @@ export type ConnectOptions = Who & {
   chatReason?: string;
   reConnectToExistingChat: boolean;
   conversationId?: string;
-  /** Comes again whenever a lost connection is back. */
   onConnected: (conversationId: string) => void;
   onMessageReceived: (event: IssuerMessageEvent) => void;
-  /** Code 1002 says that the conversation is over, any other that its line is lost for now. */
+  /** Code 1002 says that the conversation is over, any other that its line is lost. */
   onDisconnected: (error: ChatSdkError) => void;
   onErrorReceived: (error: ChatSdkError) => void;
 };
@@ -71,14 +70,10 @@ const OVER: ChatSdkError = {
   errorinfo: { errorCode: 1002, errorMessage: 'The connection is down / unavailable' },
 };
 
-const PAUSE_MS = 2000;
-
-/** Speaks with the card issuer's chat service, in one conversation. */
+/** Speaks with the card issuer's chat service, through one line. Whoever loses it opens another. */
 export class ChatSdk {
   #addresses: IssuerAddresses;
   #socket: WebSocket | undefined;
-  #reopening: ReturnType<typeof setTimeout> | undefined;
-  #finish = () => {};
 
   constructor(addresses: IssuerAddresses) {
     this.#addresses = addresses;
@@ -100,39 +95,26 @@ export class ChatSdk {
   /** The outcome comes through the callbacks. */
   connect(options: ConnectOptions): void {
     const { onConnected, onMessageReceived, onDisconnected, onErrorReceived, ...who } = options;
-    let { conversationId } = who;
     const socket = new WebSocket(this.#addresses.webSocketURL);
     this.#socket = socket;
-    const finish = () => {
-      this.#finish = () => {};
-      clearTimeout(this.#reopening);
-      socket.onclose = socket.onmessage = socket.onopen = null;
-      socket.close();
-      this.#socket = undefined;
-      onDisconnected(OVER);
-    };
-    this.#finish = finish;
-
     socket.onopen = () => this.#send({ type: 'connect', ...who });
     socket.onmessage = ({ data }) => {
       const frame: IssuerFrame = JSON.parse(String(data));
       if (frame.type === 'connected') {
-        conversationId = frame.conversationId;
-        onConnected(conversationId);
+        onConnected(frame.conversationId);
       } else if (frame.type === 'messages') {
         onMessageReceived(frame);
       } else if (frame.type === 'refused') {
         const errorinfo = { errorCode: frame.code, errorMessage: frame.message };
         onErrorReceived({ errorType: 'REFUSED', errorinfo });
-      } else finish();
+      } else {
+        this.hangUp();
+        onDisconnected(OVER);
+      }
     };
     socket.onclose = ({ code, reason }) => {
       const errorinfo = { errorCode: code, errorMessage: reason };
       onDisconnected({ errorType: 'WEBSOCKET_CLOSE_EVENT', errorinfo });
-      // A line that never held is the caller's to try again.
-      if (!conversationId) return;
-      const again = { ...options, reConnectToExistingChat: true, conversationId };
-      this.#reopening = setTimeout(() => this.connect(again), PAUSE_MS);
     };
   }
 
@@ -143,10 +125,18 @@ export class ChatSdk {
   }
 
   /** Ends the conversation for both sides. */
-  disconnect(onDone: () => void = () => {}): void {
+  disconnect(): void {
     if (this.#socket?.readyState === WebSocket.OPEN) this.#send({ type: 'disconnect' });
-    this.#finish();
-    onDone();
+    this.hangUp();
+  }
+
+  /** Gives up the line. The conversation waits for another one. */
+  hangUp(): void {
+    const socket = this.#socket;
+    if (!socket) return;
+    this.#socket = undefined;
+    socket.onclose = socket.onmessage = socket.onopen = null;
+    socket.close();
   }
 
   #send(request: IssuerRequest) {
