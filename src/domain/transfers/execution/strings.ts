@@ -61,9 +61,9 @@ addStrings({
   purchasePaymentText: 'purchase of ${payee} for ${amount}',
   salePaymentText: 'sale of ${payee} for ${amount}',
   paymentMadeAfterAllText: 'Your ${payment} at ${time} went through.',
-  paymentWaitingText: 'Your ${payment} at ${time} is on its way. You’ll find it in ${place}.',
-  paymentCanceledText: 'Your ${payment} at ${time} was canceled. Nothing was traded.',
-  paymentRejectedText: 'Your ${payment} at ${time} was rejected. Nothing was traded.',
+  paymentWaitingText: 'Your ${payment} at ${time} is on its way.',
+  paymentCanceledText: 'Your ${payment} at ${time} was canceled.',
+  paymentRejectedText: 'Your ${payment} at ${time} was rejected.',
   paymentNeverMadeText: 'Your ${payment} at ${time} wasn’t sent. Your money hasn’t moved.',
   paymentInDoubtText: 'Your ${payment} at ${time} may have gone through. Look in ${place} first.',
 });

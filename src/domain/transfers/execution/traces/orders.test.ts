@@ -72,8 +72,8 @@ const cases = (['coins', 'shares'] as const).flatMap((product) =>
 const TOLD: Partial<Record<string, string>> = {
   made: 'went through',
   waiting: 'is on its way',
-  canceled: 'was canceled. Nothing was traded',
-  rejected: 'was rejected. Nothing was traded',
+  canceled: 'was canceled',
+  rejected: 'was rejected',
 };
 
 describe.each(cases)('$product, sold: $isSell, $progress, with every reply lost', (order) => {
