@@ -3,7 +3,6 @@ import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
-import { useAppSelector } from '@/core/store/hooks';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { transactionScreens } from '@/modules/transactions/screens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
@@ -24,18 +23,10 @@ const isOfferOver = (params: AppRoutes['CreditBuilderOnboarding']) =>
   params?.screen === 'OnboardingCreditBuilderScreen' &&
   ['HomeTab', 'Discover'].includes(params.params?.hostScreen ?? '');
 
-/** Tells of a chat that goes on while its screen is closed. */
-const ChatToasts = lazyScreen(
-  () => import('@/modules/supportChat/ChatToasts').then((module) => module.ChatToasts),
-  () => null,
-);
-
-/** What belongs to no single screen: moving money is at hand, and a chat that goes on is heard of. */
+/** Moving money is at hand on every screen. */
 function SignedInLayout({ children }: { children: ReactNode }) {
   useFetchInPauses(useIsBalanceAwaited(), mostUsedMoneyScreens);
-  // The chat's part of the store joins with its code.
-  const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
-  return createElement(Fragment, null, children, isChatting ? createElement(ChatToasts) : null);
+  return createElement(Fragment, null, children);
 }
 
 /** The condition is written out, because the bundler then leaves these tools out of what customers get. */

@@ -48,8 +48,21 @@ export function BackgroundWork() {
   useFocusReturn();
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
-  return <AutoLogin />;
+  // The chat's part of the store joins with its code.
+  const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
+  return (
+    <>
+      <AutoLogin />
+      {isChatting ? <ChatToasts /> : null}
+    </>
+  );
 }
+
+/** Tells of a chat that goes on while its screen is closed, whether or not somebody is signed in. */
+const ChatToasts = lazyScreen(
+  () => import('@/modules/supportChat/ChatToasts').then((module) => module.ChatToasts),
+  () => null,
+);
 
 /** The condition is written out, because the bundler then leaves the button out of what customers get. */
 const AutoLogin =

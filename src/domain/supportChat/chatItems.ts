@@ -1,5 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getBackEndTime } from '@/core/time/backEndTime';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { createUuid } from '@/platform/createUuid';
 import type { ChatItem } from './ChatItem';
 import {
@@ -92,6 +94,13 @@ const ATTACHMENT_TEXTS = new Map([
   ['QUARANTINE', templateTs1('supportChatAttachmentQuarantine')],
 ]);
 
+export const LONGEST_UPLOAD_MS = 2 * ONE_MIN_IN_MS;
+
+/** Whoever left the app while a photo was being sent has sent none, and nobody tells the service. */
+const isGivenUp = (state: string, announcedAt: string) =>
+  state === 'IN_PROGRESS' &&
+  (getBackEndTime() ?? 0) - Date.parse(announcedAt) > 2 * LONGEST_UPLOAD_MS;
+
 /** The same of an entry of the pay-later chat. */
 export function makePayLaterItems(message: PayLaterChatMessage): ChatItem[] {
   const { id, type, participant_role, created_at: timestamp, payload } = message;
@@ -127,7 +136,8 @@ export function makePayLaterItems(message: PayLaterChatMessage): ChatItem[] {
         },
       ];
     case 'ATTACHMENT': {
-      const { attachment_id: attachmentId, attachment_state: attachmentState } = payload;
+      const { attachment_id: attachmentId, attachment_state: state } = payload;
+      const attachmentState = isGivenUp(state, timestamp) ? 'FAILED' : state;
       const canTryAgain = attachmentState === 'FAILED' || attachmentState === 'QUARANTINE';
       return [
         {

@@ -1,11 +1,12 @@
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { createUuid } from '@/platform/createUuid';
 import { ChatError } from './ChatError';
 import type { ChatService, ReadPage } from './ChatService';
 import { readPayLaterFrame } from './chatFrames';
 import { makeItemsOf, makePayLaterItems } from './chatItems';
 import { isHeld, isMarkedAsEnded } from './chatLife';
-import { loadNewestMessages } from './chatTranscript';
+import { addItems, loadNewestMessages } from './chatTranscript';
 import {
   PAY_LATER_CHAT_TOPIC,
   PAY_LATER_HEARTBEAT_TOPIC,
@@ -69,3 +70,18 @@ export const lender: ChatService = {
     if (participant && status !== 'ended') await noteEnd(participant);
   },
 };
+
+/** Says so of a photo that was announced to the chat, and never got there. */
+export function markPhotoAsFailed() {
+  const notice = getChat().items.findLast((item) => item.type === 'attachment');
+  if (notice?.attachmentState !== 'IN_PROGRESS') return;
+  addItems(
+    makePayLaterItems({
+      id: createUuid(),
+      type: 'ATTACHMENT',
+      participant_role: 'CUSTOMER',
+      created_at: notice.timestamp,
+      payload: { attachment_id: notice.attachmentId, attachment_state: 'FAILED' },
+    }),
+  );
+}

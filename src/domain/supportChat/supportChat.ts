@@ -63,7 +63,7 @@ async function createChat(request: InteractionRequest) {
   const { data, error } = await vantuStore.store.dispatch(
     interactionsApi.endpoints.createInteraction.initiate(request),
   );
-  if (!data) {
+  if (!data || !determineChatType(data)) {
     chatLogger.error('Chat initialization failed', { error });
     throw new ChatError('initializeParticipant', 'Failed to get chat token');
   }
@@ -105,7 +105,7 @@ export async function sendChatMessage(text: string): Promise<void> {
 }
 
 export async function sendTyping(): Promise<void> {
-  await getService().tellTyping?.();
+  if (getChat().status === 'subscribed') await getService().tellTyping?.();
 }
 
 /** Ends the chat for everybody, and forgets it. A next one waits for that. */

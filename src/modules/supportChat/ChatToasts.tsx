@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { changeChat, getChat, selectSupportChat } from '@/domain/supportChat/supportChatSlice';
@@ -11,21 +11,12 @@ import './strings';
 export function ChatToasts() {
   const { news, isOnScreen } = useAppSelector(selectSupportChat);
   const toast = useToast();
-  const { navigate } = useNavigation();
   const shown = useRef('');
 
-  const openChat = () => {
-    const { participant } = getChat();
-    if (!participant) return;
-    const { product_id: productId, product_type: productType } = participant;
-    const params = { origin: 'ACCOUNT_SUPPORT', productId, productType };
-    const chat = { screen: 'SupportChat', params } as const;
-    navigate('App', { screen: 'Profile', params: chat });
-  };
   const tell = useEffectEvent((what: typeof news) => {
     if (!what) return;
     toast.close(shown.current);
-    shown.current = toast.show({ ...COMMON, ...TOASTS[what], handleBeforeClose: openChat });
+    shown.current = toast.show({ ...COMMON, ...TOASTS[what] });
     // The next message is news again.
     changeChat({ news: undefined });
   });
@@ -35,6 +26,18 @@ export function ChatToasts() {
     if (isOnScreen) close();
   }, [isOnScreen]);
   return null;
+}
+
+function openChat() {
+  const { participant } = getChat();
+  if (!participant) return;
+  const origin = 'ACCOUNT_SUPPORT';
+  if (navigationRef.getRootState()?.routeNames.includes('Auth')) {
+    return navigationRef.navigate('Auth', { screen: 'SupportChatAuth', params: { origin } });
+  }
+  const { product_id: productId, product_type: productType } = participant;
+  const chat = { screen: 'SupportChat', params: { origin, productId, productType } } as const;
+  navigationRef.navigate('App', { screen: 'Profile', params: chat });
 }
 
 const COMMON: Partial<ToastOptions> = {
@@ -47,6 +50,7 @@ const TOASTS = {
     header: templateTs1('chatNewMessageToast'),
     rightIcon: <VANTUIcon name="GenericChevronRight" color="contentPrimary" />,
     autoHide: false,
+    handleBeforeClose: openChat,
   },
   ended: { header: templateTs1('supportChatEndedToast') },
 };

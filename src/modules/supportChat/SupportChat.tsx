@@ -4,7 +4,6 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
@@ -41,6 +40,7 @@ import { ChatItemRow } from './messages/ChatItemRow';
 import { ChatEndConfirmationModal, PayLaterChatConfirmDialog } from './messages/chatDialogs';
 import { choosePhoto, uploadPhoto } from './photos';
 import { useChatActions } from './useChatActions';
+import { useTellOfFailure } from './useTellOfFailure';
 import './strings';
 
 export interface SupportChatProps {
@@ -193,12 +193,19 @@ function getListedItems({ items, isTypingLeft }: SupportChatState): ChatItem[] {
   return [...shown, { id: 'typing', side: 'left', type: 'typing', timestamp }];
 }
 
-/** Answers are offered until the customer says something; of a photo's notices only the latest is true. */
+/**
+ * Answers are offered until the customer says something, and nobody hears them once the chat has ended; of a
+ * photo's notices only the latest is true.
+ */
 const isSettledBy = (item: ChatItem, later: ChatItem) =>
   (item.type === 'option' && later.side === 'right') ||
+  (isForAgents(item) && later.type === 'end-mark') ||
   (item.type === 'attachment' &&
     later.type === 'attachment' &&
     later.attachmentId === item.attachmentId);
+
+const isForAgents = (item: ChatItem) =>
+  item.type === 'option' || (item.type === 'action' && item.action === 'ROUTE_TO_AGENT_REQUESTED');
 
 /** One message at a time is enough for the assistant. People may be told more. */
 function useIsLimitedToOneMessage({ items, participant }: SupportChatState) {
@@ -228,7 +235,7 @@ function useIsConnectedToAgent({ participant }: SupportChatState, isPayLater: bo
 }
 
 function useSend() {
-  const toast = useToast();
+  const tellOfFailure = useTellOfFailure();
   const [isSending, setIsSending] = useState(false);
   const send = async (text: string) => {
     setIsSending(true);
@@ -237,10 +244,10 @@ function useSend() {
       return true;
     } catch (error) {
       chatLogger.error('Message not sent', { error });
-      toast.show({
-        header: templateTs1('supportChatSendFailedHeader'),
-        subheader: templateTs1('supportChatSendFailedSubheader'),
-      });
+      tellOfFailure(
+        templateTs1('supportChatSendFailedHeader'),
+        templateTs1('supportChatSendFailedSubheader'),
+      );
       return false;
     } finally {
       setIsSending(false);

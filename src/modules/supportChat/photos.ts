@@ -1,5 +1,6 @@
 import { vantuStore } from '@/core/store/vantuStore';
-import { chatLogger } from '@/domain/supportChat/chatItems';
+import { chatLogger, LONGEST_UPLOAD_MS } from '@/domain/supportChat/chatItems';
+import { markPhotoAsFailed } from '@/domain/supportChat/lender';
 import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
 import { photoLibrary } from '@/platform/photos/photoSources';
@@ -30,7 +31,13 @@ export async function uploadPhoto({ uri, fileName, type }: Photo): Promise<void>
       }),
     )
     .unwrap();
-  await putFile(uri, upload_url);
+  try {
+    await putFile(uri, upload_url);
+  } catch (error) {
+    // The chat's service only knows that the photo was announced.
+    markPhotoAsFailed();
+    throw error;
+  }
 }
 
 export async function putFile(fileUri: string, signedUrl: string): Promise<void> {
@@ -39,12 +46,17 @@ export async function putFile(fileUri: string, signedUrl: string): Promise<void>
     .catch((error) => {
       throw new Error(`Failed to read file: ${error}`);
     });
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), LONGEST_UPLOAD_MS);
   try {
     const headers = { 'Content-Type': body.type };
-    const { ok, status } = await fetch(signedUrl, { method: 'PUT', headers, body });
+    const { signal } = limit;
+    const { ok, status } = await fetch(signedUrl, { method: 'PUT', headers, body, signal });
     if (!ok) throw new Error(`HTTP error! status: ${status}`);
     chatLogger.info('Photo uploaded', { status });
   } catch (error) {
     throw new Error(`Failed to upload file: ${error}`);
+  } finally {
+    clearTimeout(timer);
   }
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -10,11 +9,13 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChatItem } from '@/domain/supportChat/ChatItem';
 import { chatLogger } from '@/domain/supportChat/chatItems';
+import { rememberAgent } from '@/domain/supportChat/chatLife';
 import type { ChatProduct } from '@/domain/supportChat/chatTypes';
 import { CHAT_GENERATE_URL } from '@/domain/supportChat/constants';
 import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
 import { useSupportPage } from '@/domain/supportChat/useSupportPage';
+import { useTellOfFailure } from './useTellOfFailure';
 import './strings';
 
 const { escalateToAgent, generateChatUrl } = payLaterChatApi.endpoints;
@@ -25,7 +26,7 @@ type Link = Extract<ChatItem, { type: 'link' }>;
 /** Carries out what buttons and links in a chat are for. One that fails leaves the chat as it was. */
 export function useChatActions(product: ChatProduct) {
   const navigation = useNavigation();
-  const toast = useToast();
+  const tellOfFailure = useTellOfFailure();
   const openSupportPage = useSupportPage();
   const openLink = useOpenLink({ webviewTrackNamePrefix: 'GenerateDispute' });
   const [isBusy, setIsBusy] = useState(false);
@@ -46,6 +47,7 @@ export function useChatActions(product: ChatProduct) {
     await vantuStore.store
       .dispatch(escalateToAgent.initiate({ interaction_id, action_id }))
       .unwrap();
+    await rememberAgent();
   };
 
   const openGeneratedPage = async () => {
@@ -71,10 +73,10 @@ export function useChatActions(product: ChatProduct) {
         },
         (error) => {
           chatLogger.error('Error handling chat message action', { error });
-          toast.show({
-            header: templateTs1('supportChatActionFailedHeader'),
-            subheader: templateTs1('supportChatActionFailedSubheader'),
-          });
+          tellOfFailure(
+            templateTs1('supportChatActionFailedHeader'),
+            templateTs1('supportChatActionFailedSubheader'),
+          );
         },
       ),
 
@@ -93,14 +95,14 @@ export function useChatActions(product: ChatProduct) {
 
     /** A link within a text. */
     openTextLink(link: string) {
-      if (link.startsWith('tel:')) return void Linking.openURL(link).catch(() => {});
+      if (/^(?:tel|mailto):/i.test(link)) return void Linking.openURL(link).catch(() => {});
       if (!link.startsWith(CHAT_GENERATE_URL)) return openLink(link);
       return doOnce(openGeneratedPage, (error) => {
         baseLogger.error('Error generating chat url', { error });
-        toast.show({
-          header: templateTs1('supportChatGenerateURLErrorHeader'),
-          subheader: templateTs1('supportChatGenerateURLErrorSubheader'),
-        });
+        tellOfFailure(
+          templateTs1('supportChatGenerateURLErrorHeader'),
+          templateTs1('supportChatGenerateURLErrorSubheader'),
+        );
       });
     },
   };
