@@ -82,7 +82,8 @@ export const cardIssuerChat: Service = {
 
     socket.on('message', (data) => {
       const request: IssuerRequest = JSON.parse(String(data));
-      if (request.type === 'connect') connect(request);
+      if (request.type === 'heartbeat') send({ type: 'heartbeat' });
+      else if (request.type === 'connect') connect(request);
       else if (request.type === 'message' && chat) {
         chat.add('CUSTOMER', { kind: 'text', text: request.content });
         answer(chat, request.content);

@@ -11,6 +11,8 @@ export type ChatItem = {
   author?: string;
   /** Written by a person, not by an assistant. */
   isAgent?: boolean;
+  /** Nobody knows whether the other side got it. */
+  isUnsure?: boolean;
   /** In-house items have none. */
   product?: ChatProduct;
 } & (

@@ -1,3 +1,4 @@
+import { startHeartbeat } from '@/platform/heartbeat';
 import { HEARTBEAT_INTERVAL_MS } from './constants';
 
 export type ChatTopics = { chat: string; subscribe: string; heartbeat: string };
@@ -17,11 +18,10 @@ export type ChatSocket = { close: () => void };
 export function openChatSocket({ url, topics, onMessage, onLost }: Options): ChatSocket {
   const socket = new WebSocket(url);
   const send = (topic: string, content?: object) => socket.send(JSON.stringify({ topic, content }));
-  let heartbeat: ReturnType<typeof setInterval> | undefined;
-  let hasHeard = true;
+  let heartbeat: ReturnType<typeof startHeartbeat> | undefined;
 
   const close = () => {
-    clearInterval(heartbeat);
+    heartbeat?.stop();
     socket.onopen = socket.onmessage = socket.onclose = null;
     socket.close();
   };
@@ -32,15 +32,14 @@ export function openChatSocket({ url, topics, onMessage, onLost }: Options): Cha
 
   socket.onopen = () => {
     send(topics.subscribe, { topics: [topics.chat] });
-    heartbeat = setInterval(() => {
-      // A dead connection may take minutes to say so.
-      if (!hasHeard) return lose();
-      hasHeard = false;
-      send(topics.heartbeat);
-    }, HEARTBEAT_INTERVAL_MS);
+    heartbeat = startHeartbeat({
+      everyMs: HEARTBEAT_INTERVAL_MS,
+      beat: () => send(topics.heartbeat),
+      onSilence: lose,
+    });
   };
   socket.onmessage = ({ data }) => {
-    hasHeard = true;
+    heartbeat?.hear();
     onMessage(String(data));
   };
   socket.onclose = lose;

@@ -32,6 +32,7 @@ class Line {
   }
   send(text: string) {
     const request = JSON.parse(text);
+    if (request.type === 'heartbeat') return this.say(request);
     this.sent.push(request);
     if (request.type !== 'connect') return;
     if (Line.isGoingOn) this.say({ type: 'connected', conversationId: 'talk' });
@@ -174,8 +175,10 @@ test('a lost line comes back to the same conversation, with a new token', async 
 
 test('a conversation that ended while the line was lost is over, and makes room for the next', async () => {
   await openChat();
+  await sendChatMessage('Bye');
   Line.isGoingOn = false;
   await loseLine();
+  expect(getChat().items).toMatchObject([{ message: 'Bye', isUnsure: true }, { type: 'end-mark' }]);
   expect(getChat()).toMatchObject({ status: 'ended', news: 'ended', banner: undefined });
   expect(endsNoted()).toHaveLength(1);
   Line.isGoingOn = true;
@@ -190,7 +193,10 @@ test('what was written on a dead line is said again, and what was heard isn’t'
   await openChat();
   await sendChatMessage('Hi');
   await sendChatMessage('My card was stolen');
-  await loseLine();
+  // No close tells of a dead line.
+  Line.last.say = () => {};
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(getChat().status).toBe('subscribed');
   tellAll(['1', 'Customer', 'Hi'], ['2', 'Agent', 'Hello']);
   expect(textsOf()).toEqual(['Hi', 'Hello', 'My card was stolen']);
   const again = { type: 'message', conversationId: 'talk', content: 'My card was stolen' };

@@ -19,6 +19,7 @@ import { interactionsApi, noteEnd } from './interactionsApi';
 import { getIssuerAddresses } from './issuerAddresses';
 import {
   AVAILABILITY_BANNERS,
+  doubtLatest,
   hearMessages,
   is1002ConnectionDownError,
   isCreditCardChatAvailable,
@@ -49,11 +50,15 @@ export const issuer: ChatService = {
       const wait = isAgain ? undefined : await findAgent(opened);
       const isThere = await waitAtMost(ONE_MIN_IN_MS, converse(opened, request, wait));
       if (isThere === undefined) throw new Error('The issuer doesn’t answer');
-      if (!isThere) return opened.hangUp() as undefined;
+      if (!isThere) {
+        opened.hangUp();
+        if (isHeld(participant)) changeChat({ items: doubtLatest(getChat().items) });
+        return undefined;
+      }
     } catch (error) {
       stopFollowing();
       // A conversation that nobody has noted can't be found again.
-      if (isAgain) opened.hangUp();
+      if (participant.partner_interaction_id) opened.hangUp();
       else opened.disconnect();
       throw error;
     }

@@ -98,3 +98,9 @@ function findUnheard(items: ChatItem[], said: ChatItem[]) {
     return place === -1;
   });
 }
+
+/** What the customer wrote last may have gone out on a dead line, where the issuer can't be asked any more. */
+export function doubtLatest(items: ChatItem[]): ChatItem[] {
+  const answered = items.findLastIndex(({ side }) => side === 'left');
+  return items.map((item, index) => (index > answered ? { ...item, isUnsure: true } : item));
+}

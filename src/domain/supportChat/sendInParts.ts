@@ -1,5 +1,7 @@
 import { createUuid } from '@/platform/createUuid';
+import type { ChatService } from './ChatService';
 import { isOwnMessage, isSameText } from './chatItems';
+import { loadNewestMessages } from './chatTranscript';
 import { LONGEST_MESSAGE } from './endpoints';
 import { getChat } from './supportChatSlice';
 
@@ -16,7 +18,7 @@ let unsure: { text: string; chatId?: string; parts: Part[] } | undefined;
 /** Sends a text as one message, or as many as it takes. The chat lists them as they arrive. */
 export async function sendInParts(
   text: string,
-  send: (text: string, key: string) => Promise<void>,
+  { send, readPage }: Pick<ChatService, 'send' | 'readPage'>,
 ): Promise<void> {
   const chatId = getChat().participant?.contact_id;
   const rest = unsure?.text === text && unsure.chatId === chatId ? findRest(unsure.parts) : [];
@@ -27,7 +29,8 @@ export async function sendInParts(
     try {
       await send(part.text, part.key);
     } catch (error) {
-      // What the chat has repeated has arrived, whatever became of the reply.
+      // What the chat lists has arrived, whatever became of the reply.
+      if (!hasArrived(part) && readPage) await loadNewestMessages(readPage);
       if (!hasArrived(part)) throw error;
     }
     unsure = { text, chatId, parts: unsure.parts.slice(1) };

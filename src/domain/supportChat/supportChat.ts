@@ -101,7 +101,7 @@ const ASKS_FOR_AGENT = /\b(?:agent|human|person|representative|someone)\b/i;
 
 export async function sendChatMessage(text: string): Promise<void> {
   if (ASKS_FOR_AGENT.test(text)) void rememberAgent();
-  await sendInParts(text, getService().send);
+  await sendInParts(text, getService());
 }
 
 export async function sendTyping(): Promise<void> {

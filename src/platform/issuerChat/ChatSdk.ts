@@ -1,3 +1,5 @@
+import { startHeartbeat } from '../heartbeat';
+
 export type AgentAvailability = {
   agentAvailability: 'DIRECT' | 'DELAY' | 'EXTENDED_DELAY' | 'SYSTEM_OUTAGE';
   available: boolean;
@@ -53,6 +55,7 @@ export type IssuerFrame =
   | { type: 'connected'; conversationId: string }
   | ({ type: 'messages' } & IssuerMessageEvent)
   | { type: 'refused'; code: number; message: string }
+  | { type: 'heartbeat' }
   /** Nothing follows it. */
   | { type: 'over' };
 
@@ -60,6 +63,8 @@ export type IssuerFrame =
 export type IssuerRequest =
   | ({ type: 'connect' } & Omit<ConnectOptions, `on${string}`>)
   | { type: 'message'; conversationId: string; content: string }
+  /** Is answered by another one. */
+  | { type: 'heartbeat' }
   | { type: 'disconnect' };
 
 /** Where the card issuer's chat service is reached. */
@@ -74,6 +79,7 @@ const OVER: ChatSdkError = {
 export class ChatSdk {
   #addresses: IssuerAddresses;
   #socket: WebSocket | undefined;
+  #heartbeat: ReturnType<typeof startHeartbeat> | undefined;
 
   constructor(addresses: IssuerAddresses) {
     this.#addresses = addresses;
@@ -97,8 +103,21 @@ export class ChatSdk {
     const { onConnected, onMessageReceived, onDisconnected, onErrorReceived, ...who } = options;
     const socket = new WebSocket(this.#addresses.webSocketURL);
     this.#socket = socket;
-    socket.onopen = () => this.#send({ type: 'connect', ...who });
+    const lose = (errorCode?: number, errorMessage?: string) => {
+      this.hangUp();
+      const errorinfo = { errorCode, errorMessage };
+      onDisconnected({ errorType: 'WEBSOCKET_CLOSE_EVENT', errorinfo });
+    };
+    socket.onopen = () => {
+      this.#send({ type: 'connect', ...who });
+      this.#heartbeat = startHeartbeat({
+        everyMs: 10_000,
+        beat: () => this.#send({ type: 'heartbeat' }),
+        onSilence: lose,
+      });
+    };
     socket.onmessage = ({ data }) => {
+      this.#heartbeat?.hear();
       const frame: IssuerFrame = JSON.parse(String(data));
       if (frame.type === 'connected') {
         onConnected(frame.conversationId);
@@ -107,15 +126,12 @@ export class ChatSdk {
       } else if (frame.type === 'refused') {
         const errorinfo = { errorCode: frame.code, errorMessage: frame.message };
         onErrorReceived({ errorType: 'REFUSED', errorinfo });
-      } else {
+      } else if (frame.type === 'over') {
         this.hangUp();
         onDisconnected(OVER);
       }
     };
-    socket.onclose = ({ code, reason }) => {
-      const errorinfo = { errorCode: code, errorMessage: reason };
-      onDisconnected({ errorType: 'WEBSOCKET_CLOSE_EVENT', errorinfo });
-    };
+    socket.onclose = ({ code, reason }) => lose(code, reason);
   }
 
   /** Throws while there is no line. */
@@ -135,6 +151,7 @@ export class ChatSdk {
     const socket = this.#socket;
     if (!socket) return;
     this.#socket = undefined;
+    this.#heartbeat?.stop();
     socket.onclose = socket.onmessage = socket.onopen = null;
     socket.close();
   }

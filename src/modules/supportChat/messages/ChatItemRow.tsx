@@ -60,9 +60,7 @@ export function ChatItemRow(props: ChatItemRowProps) {
       {isCustomer ? null : profile}
       <Box flex={1} {...(isCustomer ? { marginStart: 'xl' } : { marginEnd: 'xl' })}>
         {drawItem(props, place, testID)}
-        {place.isLast ? (
-          <ChatMessageTime side={item.side} timestamp={item.timestamp} testID={testID} />
-        ) : null}
+        {place.isLast ? <ChatMessageTime item={item} testID={testID} /> : null}
       </Box>
       {isCustomer ? profile : null}
     </Box>
@@ -124,16 +122,14 @@ function drawItem(
   }
 }
 
-type ChatMessageTimeProps = Pick<ChatItem, 'side' | 'timestamp'> & { testID: string };
-
-const ChatMessageTime = ({ side, timestamp, testID }: ChatMessageTimeProps) => (
+const ChatMessageTime = ({ item, testID }: { item: ChatItem; testID: string }) => (
   <Box
-    alignSelf={side === 'right' ? 'flex-end' : 'flex-start'}
+    alignSelf={item.side === 'right' ? 'flex-end' : 'flex-start'}
     marginTop="tiny"
     testID={`${testID}-time-container`}
   >
     <Text variant="title-xs-regular" color="contentTertiary" testID={`${testID}-time-text`}>
-      {toDateFormat(timestamp, 'l_time')}
+      {item.isUnsure ? templateTs1('supportChatUnsure') : toDateFormat(item.timestamp, 'l_time')}
     </Text>
   </Box>
 );

@@ -189,6 +189,7 @@ export const ChatTypingIndicator = ({
       width={DOTS_SIDE * 2}
       justifyContent="center"
       accessible
+      accessibilityRole="image"
       accessibilityLabel={templateTs1('supportChatTyping')}
       testID={`${testID}-dots`}
     >

@@ -7,6 +7,7 @@ addStrings({
   supportChatNewMessage: 'New message: ${message}',
   supportChatSelectOption: 'Select an option: ${titles}',
   supportChatTyping: 'Support is writing',
+  supportChatUnsure: 'This may not have arrived',
   supportChatEndMark: 'This chat has ended',
 
   supportChatInitializationErrorTitle: 'We can’t open the chat right now',
