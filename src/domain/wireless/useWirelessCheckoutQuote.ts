@@ -5,7 +5,7 @@ import { useGetCheckoutQuotesQuery } from './wirelessApi';
 
 /** What the plan costs, and what pays for it. Read anew on each visit, since money moves meanwhile. */
 export function useWirelessCheckoutQuote(wirelessId?: string | null) {
-  const { data, error, refetch } = useGetCheckoutQuotesQuery(
+  const { data, error, isFetching, refetch } = useGetCheckoutQuotesQuery(
     wirelessId ? { wirelessId } : skipToken,
     { refetchOnMountOrArgChange: true },
   );
@@ -13,7 +13,8 @@ export function useWirelessCheckoutQuote(wirelessId?: string | null) {
     quote: data?.quote,
     pocket: data?.zarrowPockets?.find(({ pocket_type }) => pocket_type === PocketType.Spending),
     porting: livePortingOf(data?.porting),
-    error,
+    /** None while it is read once more. */
+    error: isFetching ? undefined : error,
     refetch,
   };
 }

@@ -6,6 +6,7 @@ import { ActivationGuideScreen } from './activation/ActivationGuideScreen';
 import { ESimActivationLoadingScreen } from './activation/ESimActivationLoadingScreen';
 import { ESimIncompatibleScreen } from './activation/ESimIncompatibleScreen';
 import { WelcomeNewNumberScreen } from './activation/WelcomeNewNumberScreen';
+import { forPlanHolders } from './forPlanHolders';
 import {
   createBackOnlyHeader,
   createStandardHeader,
@@ -60,7 +61,7 @@ export const WirelessStack = makeStack<WirelessRoutes>(
     Checkout: { screen: WirelessCheckoutScreen, options: closeAndBack },
     WirelessAddMoneyForPlan: WirelessAddMoneyForPlanScreen,
     WelcomePortingNumber: { screen: WelcomePortingNumberScreen, options: welcome },
-    GigsPrimer: { screen: GigsPrimerScreen, options: closeAndBack },
+    GigsPrimer: { screen: forPlanHolders(GigsPrimerScreen), options: closeAndBack },
     GigsConnect: GigsConnectScreen,
     TransferInProgress: { screen: TransferInProgressScreen, options: closeOnly },
     PortingInformation: {
@@ -88,7 +89,7 @@ export const WirelessStack = makeStack<WirelessRoutes>(
     },
     ESimIncompatible: { screen: ESimIncompatibleScreen, options: closeOnly },
     WirelessLanding: {
-      screen: WirelessLandingScreen,
+      screen: forPlanHolders(WirelessLandingScreen),
       options: {
         header: ({ navigation }) =>
           renderNavigationHeader({
@@ -101,7 +102,10 @@ export const WirelessStack = makeStack<WirelessRoutes>(
     PlanBenefits: PlanBenefitsScreen,
     Payments: PaymentsScreen,
     PaymentActivity: PaymentActivityScreen,
-    PaymentDetail: { screen: PaymentDetailScreen, options: { header: renderPaymentDetailHeader } },
+    PaymentDetail: {
+      screen: forPlanHolders(PaymentDetailScreen),
+      options: { header: renderPaymentDetailHeader },
+    },
     BackupPaymentMethod: { screen: BackupPaymentMethodStack, options: { headerShown: false } },
     CancelPlan: CancelPlanScreen,
     PlanRestored: {

@@ -19,7 +19,6 @@ import { getWirelessSubscriptionViewState } from '@/domain/wireless/wirelessPlan
 import { useGigsConnectSession } from '../porting/useGigsConnectSession';
 import type { WirelessNavigation } from '../routes';
 import { CheckoutLoader } from '../signUp/CheckoutLoader';
-import { MarketingInterstitialScreen } from '../signUp/MarketingInterstitialScreen';
 import { WirelessPlanCard } from '../WirelessPlanCard';
 import {
   WirelessDetailsCard,
@@ -49,8 +48,6 @@ export function WirelessLandingScreen({ navigation }: Props) {
     refetchOnMountOrArgChange: true,
   });
   const headerHeight = useHeaderHeight();
-  // Links lead here, too.
-  if (!wirelessId) return <MarketingInterstitialScreen navigation={navigation} />;
   return (
     <ScrollLayout
       headerHeight={headerHeight}
@@ -60,7 +57,7 @@ export function WirelessLandingScreen({ navigation }: Props) {
       testID={TEST_ID}
     >
       <BulletinBoard name="wireless" product="Wireless" testID={`${TEST_ID}-bulletin-board`} />
-      {subscription ? (
+      {subscription && wirelessId ? (
         <Plan wirelessId={wirelessId} subscription={subscription} navigation={navigation} />
       ) : null}
       {!subscription && isError ? (

@@ -9,7 +9,7 @@ import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSh
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WalletCard } from '@/domain/wallet/endpoints';
-import { getCardName } from '@/domain/wallet/walletCards';
+import { getCardName, isVantuDebitCard } from '@/domain/wallet/walletCards';
 import '@/domain/financialDevices/strings';
 import { useSetBackupCard } from './useSetBackupCard';
 import './backupStrings';
@@ -25,7 +25,11 @@ const nameOf = ({ issuer, card_brand: brand }: WalletCard) => getCardName({ issu
 export const getBackupCards = (cards: WalletCard[]): WalletCard[] =>
   cards.filter(
     (card) =>
-      card.card_type === 'DEBIT' && card.state !== 'BLOCKED' && nameOf(card) && card.last_4 !== '',
+      card.card_type === 'DEBIT' &&
+      !isVantuDebitCard(card) &&
+      card.state !== 'BLOCKED' &&
+      nameOf(card) &&
+      card.last_4 !== '',
   );
 
 export type BackupSheetHandle = {

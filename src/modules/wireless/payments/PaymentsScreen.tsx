@@ -39,16 +39,16 @@ interface Props {
 /** What the plan costs and what pays for it. */
 export function PaymentsScreen({ navigation, route: { params } }: Props) {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const {
-    currentData: subscription,
-    isError,
-    refetch,
-  } = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken);
-  const { currentData: plan } = useGetWirelessPlanQuery(
+  const subscriptionRead = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken);
+  const planRead = useGetWirelessPlanQuery(
     wirelessId ? { wirelessId, source: WIRELESS_API_SOURCES.PAYMENTS } : skipToken,
   );
+  const cardsRead = useGetWalletCardsQuery({ includeRemoved: false });
+  const missing = [subscriptionRead, planRead, cardsRead].filter(({ currentData }) => !currentData);
+  const failed = missing.filter(({ isError }) => isError);
+  const { currentData: subscription } = subscriptionRead;
+  const { currentData: { cards = [] } = {} } = cardsRead;
   const { pocket } = useWirelessCheckoutQuote(wirelessId);
-  const { data: { cards = [] } = {} } = useGetWalletCardsQuery({ includeRemoved: false });
   const toast = useToast();
 
   const device = subscription?.backup_device;
@@ -56,7 +56,7 @@ export function PaymentsScreen({ navigation, route: { params } }: Props) {
   const { paymentDetails, paymentMethod } = transformPaymentsData(
     pocket?.available_balance,
     subscription,
-    plan,
+    planRead.currentData,
     device,
     activeCard,
   );
@@ -85,28 +85,34 @@ export function PaymentsScreen({ navigation, route: { params } }: Props) {
             dateLabel={getDateLabel(subscription)}
             testID={`${TEST_ID}-payment-details`}
           />
-          <PaymentMethodCard
-            data={paymentMethod}
-            onAddBackupPayment={openSheet}
-            onEditBackupPayment={openSheet}
-            testID={`${TEST_ID}-payment-method`}
-          />
+          {cardsRead.currentData ? (
+            <PaymentMethodCard
+              data={paymentMethod}
+              onAddBackupPayment={openSheet}
+              onEditBackupPayment={openSheet}
+              testID={`${TEST_ID}-payment-method`}
+            />
+          ) : null}
           <PaymentActivityCard
             onPress={() => navigation.navigate('PaymentActivity')}
             testID={`${TEST_ID}-payment-activity`}
           />
         </Box>
       ) : null}
-      {!subscription && isError ? (
+      {failed.length > 0 ? (
         <LoadFailedCard
-          title={templateTs1('wirelessPaymentsLoadFailed')}
-          onRetry={refetch}
+          title={templateTs1(
+            subscription && planRead.currentData
+              ? 'wirelessBackupCardLoadFailed'
+              : 'wirelessPaymentsLoadFailed',
+          )}
+          onRetry={() => failed.map(({ refetch }) => refetch())}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}
-      {subscription || isError ? null : (
+      {missing.length > failed.length ? (
         <Skeleton height={220} borderRadius={16} marginVertical="m" />
-      )}
+      ) : null}
       <BackupPaymentMethodBottomSheet
         sheetRef={sheet}
         activeCard={activeCard}

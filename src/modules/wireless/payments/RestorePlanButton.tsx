@@ -1,13 +1,11 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
 import { canRestore } from '@/domain/wireless/planStage';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import type { WirelessNavigation } from '../routes';
 import { useRestorePlan } from './useRestorePlan';
-import '../signUp/checkoutStrings';
 import './strings';
 
 interface RestorePlanButtonProps {
@@ -23,28 +21,23 @@ export function RestorePlanButton({ subscription, navigation }: RestorePlanButto
   );
   const { restore, isRestoring } = useRestorePlan(navigation);
   if (!subscription || !canRestore(subscription)) return null;
-  if (hasEnded && !quote && error) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('wirelessCheckoutLoadFailed')}
-        onRetry={refetch}
-        testID="wireless-restore-plan-load-failed"
-      />
-    );
-  }
-  const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';
+  const isPriceMissing = hasEnded && !quote;
+  const hasFailed = isPriceMissing && error !== undefined;
+  const label = quote
+    ? templateTs1('wirelessPaymentsRestoreForButton', {
+        total: toCurrencyFormatFromPennies(quote.total.amount),
+      })
+    : templateTs1('wirelessPaymentsRestoreButton');
   return (
     <Button
       variant="secondary"
       color="productWireless"
-      loading={isRestoring || (hasEnded && !quote)}
-      onPress={() => restore(subscription)}
+      loading={isRestoring || (isPriceMissing && !hasFailed)}
+      onPress={hasFailed ? refetch : () => restore(subscription)}
       analytics={['WirelessRestorePlanButton']}
       testID="wireless-restore-plan-button"
     >
-      {hasEnded
-        ? templateTs1('wirelessPaymentsRestoreForButton', { total })
-        : templateTs1('wirelessPaymentsRestoreButton')}
+      {hasFailed ? templateTs1('wirelessPaymentsReloadPriceButton') : label}
     </Button>
   );
 }

@@ -4,6 +4,7 @@ import '@/core/strings/commonStrings';
 addStrings({
   wirelessPaymentsTitle: 'Payments',
   wirelessPaymentsLoadFailed: 'We couldn’t load your payments',
+  wirelessBackupCardLoadFailed: 'We couldn’t load your backup card',
   wirelessPaymentLoadFailed: 'We couldn’t load this payment',
   wirelessPaymentsPaymentDetailsSection: 'Payment details',
   wirelessPaymentsTotalCost: 'Plan',
@@ -28,6 +29,7 @@ addStrings({
   wirelessPaymentsCanceledText: 'You can bring it back, with the same number.',
   wirelessPaymentsNewPlanButton: 'Get a new plan',
   wirelessPaymentsRestoreButton: 'Restore plan',
+  wirelessPaymentsReloadPriceButton: 'The price didn’t load. Try again',
   wirelessPaymentsRestoreForButton: 'Restore plan for ${total}',
   wirelessSubscriptionResumeErrorDialogHeaderTitle: 'Your plan wasn’t restored',
   wirelessSubscriptionResumeErrorDialogBody:

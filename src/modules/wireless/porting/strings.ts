@@ -7,7 +7,7 @@ addStrings({
     'It keeps working at your old carrier until it’s here. You aren’t charged yet.',
   wirelessNumberConfirmationTryAgainTitle: 'Check your number',
   wirelessNumberConfirmationTryAgainSubtitle:
-    'Your old carrier declined the transfer. Put right what’s wrong, and we’ll ask again. This costs nothing.',
+    'The transfer didn’t go through. Put right what’s wrong, and we’ll ask your old carrier again. This costs nothing.',
   wirelessNumberConfirmationPhoneLabel: 'Your phone number',
   wirelessNumberConfirmationCarrierPlaceholder: 'Your carrier now',
   wirelessNumberConfirmationKeepButton: 'Keep this number',

@@ -46,14 +46,10 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const { buy, isBuying } = useBuyPlan(navigation);
   const headerHeight = useHeaderHeight();
 
-  const isBought = isPlanBought(subscription);
-  const isRunning = isBought && !NEW.includes(getPlanStage(subscription));
-
   // A link leads here, too.
   useEffect(() => {
     if (hasNone) navigation.replace('MarketingInterstitial');
-    if (isRunning && !isBuying) navigation.popTo('WirelessLanding');
-  }, [hasNone, isRunning, isBuying, navigation]);
+  }, [hasNone, navigation]);
 
   const planId = params?.planId ?? quote?.plan_id;
   const missingCents =
@@ -69,20 +65,25 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
     });
   const loader = <CheckoutLoader visible={isBuying} type={porting ? 'transfer' : ''} />;
 
-  if (isBought) {
+  if (isPlanBought(subscription)) {
+    const isNew = isBuying || NEW.includes(getPlanStage(subscription));
     return (
       <ScrollLayout
         headerHeight={headerHeight}
         footer={
-          <Button color="productWireless" onPress={order} testID="wireless-checkout-finish-button">
-            {templateTs1('wirelessCheckoutFinishButton')}
+          <Button
+            color="productWireless"
+            onPress={isNew ? order : () => navigation.popTo('WirelessLanding')}
+            testID="wireless-checkout-finish-button"
+          >
+            {templateTs1(isNew ? 'wirelessCheckoutFinishButton' : 'wirelessCheckoutSeeButton')}
           </Button>
         }
         testID="wireless-checkout-screen"
       >
         <PageTitle
-          title={templateTs1('wirelessCheckoutBoughtTitle')}
-          subtitle={templateTs1('wirelessCheckoutBoughtText')}
+          title={templateTs1(isNew ? 'wirelessCheckoutBoughtTitle' : 'wirelessCheckoutHeldTitle')}
+          subtitle={templateTs1(isNew ? 'wirelessCheckoutBoughtText' : 'wirelessCheckoutHeldText')}
         />
         {loader}
       </ScrollLayout>

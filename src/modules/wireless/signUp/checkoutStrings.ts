@@ -26,6 +26,9 @@ addStrings({
   wirelessCheckoutBoughtTitle: 'Your plan is paid for',
   wirelessCheckoutBoughtText: 'You won’t be charged again. Let’s finish setting it up.',
   wirelessCheckoutFinishButton: 'Finish setting up',
+  wirelessCheckoutHeldTitle: 'You have a phone plan',
+  wirelessCheckoutHeldText: 'There’s nothing to buy, and you weren’t charged.',
+  wirelessCheckoutSeeButton: 'See your plan',
 
   wirelessCheckoutSlowHeader: 'Your plan is paid for',
   wirelessCheckoutSlowBody:

@@ -1,4 +1,7 @@
-import { selectApyConstants } from '@/core/api/sharedConstants/sharedConstantsApi';
+import {
+  getSharedConstantsSelect,
+  selectApyConstants,
+} from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
   selectFeatureUserCanSendGlobalTransfer,
   selectFeatureUserCanUseTamloWireless,
@@ -26,6 +29,7 @@ import {
   selectIsWirelessUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useInvestEntryPointsEnabled } from '@/core/flags/booleanFlags';
+import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
 import {
   useGetProfileFeatureFlagsQuery,
@@ -154,15 +158,19 @@ export function useDisplayCryptoDiscoverMore(): DiscoverMoreDisplay {
   };
 }
 
-const OFFER = { plan: '5G', price: '35' };
-
 export function useDisplayWirelessDiscoverMore(): DiscoverMoreDisplay {
   const canUse = useAppSelector(selectFeatureUserCanUseTamloWireless);
   const isWirelessUser = useAppSelector(selectIsWirelessUser);
+  const cents = useAppSelector(getSharedConstantsSelect).data?.wireless?.plan_cost;
   return {
     display: canUse && !isWirelessUser && !isWeb(),
     isLoading: false,
     primaryLabel: templateTs1('discoverMoreWireless'),
-    secondaryLabel: templateTs1('discoverMoreWirelessSubheader', OFFER),
+    secondaryLabel: cents
+      ? templateTs1('discoverMoreWirelessSubheader', {
+          plan: '5G',
+          price: toCurrencyFormatFromPennies(cents, false),
+        })
+      : '',
   };
 }

@@ -24,7 +24,7 @@ addStrings({
   discoverMoreCrypto: 'Crypto',
   discoverMoreCryptoSubheader: 'Buy, hold and sell',
   discoverMoreWireless: 'Phone plan',
-  discoverMoreWirelessSubheader: '${plan} for $${price} a month',
+  discoverMoreWirelessSubheader: '${plan} for ${price} a month',
   discoverMoreGRVFivePercent: 'Earn ${cashbackOfferPercentage}% cash back',
   discoverMoreGRVFivePercentSubheader: 'With a Grovane Plus membership',
 });
