@@ -401,7 +401,7 @@ const profile = profileMutations.endpoints;
 const users = authUserCommands.endpoints;
 const people = onboardingCommands.endpoints;
 const milestone = async () => {
-  const args = { name: 'GOALS_FIRST_SAVINGS_GOAL' as const, userId: EVELYN.userId };
+  const args = { name: 'VANTU_TO_VANTU_FIRST_TRANSFER' as const, userId: EVELYN.userId };
   const reached = await readNow(store, injectedMilestonesApi.endpoints.getMilestoneByName, args);
   const milestone_id = reached.milestone?.milestone_id ?? '';
   return { milestone_id, user_id: EVELYN.userId, is_celebrated: true };

@@ -27,7 +27,7 @@ async function buy(purchase: Omit<Purchase, 'name' | 'cents'>) {
   return readLoan();
 }
 
-const daysBetween = ([one, other]: LoanScheduleItem[]) =>
+const daysBetween = ([one, other]: LoanScheduleItem[] = []) =>
   differenceInCalendarDays(parseISO(other?.date ?? ''), parseISO(one?.date ?? ''));
 
 test('a plan of four payments takes one every two weeks, any other one a month', async () => {

@@ -7,7 +7,7 @@ import {
   HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { invalidateHaldenTags, invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
+import { invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
