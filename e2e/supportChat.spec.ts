@@ -151,6 +151,8 @@ test('a chat about a purchase leads to an agent, who gets a photo, and to the le
   const failure = page.getByTestId('pay-later-chat-error-modal');
   await chooseFile(() => failure.getByRole('button').first().click());
   await expect(list(page).getByText('Photo uploaded')).toBeVisible();
+  await expect(list(page).getByText('This photo wasn’t sent.')).toBeVisible();
+  await expect(list(page).getByText('Sending your photo…')).toHaveCount(0);
 
   await list(page).getByRole('button', { name: 'Report a problem with a purchase' }).click();
   const lender = page.getByTestId('pay-later-web-view').contentFrame();

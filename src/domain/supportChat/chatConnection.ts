@@ -4,7 +4,7 @@ import { onNetworkStateChange } from '@/platform/networkState';
 import { ChatError } from './ChatError';
 import type { ChatLine, ChatService } from './ChatService';
 import { chatLogger } from './chatItems';
-import { end, isHeld } from './chatLife';
+import { end, isGoingOn } from './chatLife';
 import type { ChatParticipant } from './endpoints';
 import { changeChat, chatCleared, getChat } from './supportChatSlice';
 
@@ -24,19 +24,16 @@ export async function connect(service: ChatService, { isAgain = false, reason }:
   const onLost = (why: string) => loseLine(service, participant, why);
   try {
     const line = await service.open({ participant, isAgain, reason, onLost });
-    if (!isHeld(participant)) line?.close(true);
+    if (!isGoingOn(participant)) line?.close(true);
     else if (line) keepLine(line, participant, onLost);
     else end('Chat ended while disconnected');
   } catch (cause) {
     const error = cause instanceof ChatError ? cause : new ChatError('startSocket');
     chatLogger.info(isAgain ? 'Reconnection failed' : 'Connection failed', { error: cause });
-    if (isHeld(participant)) {
-      changeChat({ status: isAgain ? 'closed' : 'not_connected' });
-      // The next try begins with a seat that the service knows.
-      if (!isAgain && error.type === 'startConnection') {
-        vantuStore.store.dispatch(chatCleared());
-      }
-    }
+    if (!isGoingOn(participant)) return;
+    changeChat(isAgain ? { status: 'closed' } : { status: 'not_connected', banner: undefined });
+    // The next try begins with a seat that the service knows.
+    if (!isAgain && error.type === 'startConnection') vantuStore.store.dispatch(chatCleared());
     throw error;
   }
 }
@@ -48,7 +45,7 @@ function keepLine(line: ChatLine, participant: ChatParticipant, onLost: (why: st
     if (isInternetReachable === false) onLost('Network disconnected during active chat');
   });
   const stopFollowingStore = vantuStore.store.subscribe(() => {
-    if (!isHeld(participant) || getChat().status === 'ended') closeLine(true);
+    if (!isGoingOn(participant)) closeLine(true);
   });
   closeLine = (isChatOver) => {
     closeLine = () => {};
@@ -71,7 +68,7 @@ async function reconnect(service: ChatService, participant: ChatParticipant) {
   for (;;) {
     await networkOrDelay(pause);
     pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
-    if (!isHeld(participant) || getChat().status !== 'closed') return;
+    if (!isGoingOn(participant) || getChat().status !== 'closed') return;
     try {
       return await connect(service, { isAgain: true });
     } catch {

@@ -8,6 +8,9 @@ import { changeChat, getChat } from './supportChatSlice';
 export const isHeld = ({ contact_id }: ChatParticipant) =>
   getChat().participant?.contact_id === contact_id;
 
+export const isGoingOn = (participant: ChatParticipant) =>
+  isHeld(participant) && getChat().status !== 'ended';
+
 export const isMarkedAsEnded = () => getChat().items.some(({ type }) => type === 'end-mark');
 
 /** Nothing more is said in the chat. Its line closes with it. */

@@ -12,7 +12,7 @@ import { getPlatformName, isWeb } from '@/platform/os';
 import { ChatError } from './ChatError';
 import type { ChatService, LineRequest } from './ChatService';
 import { chatLogger } from './chatItems';
-import { end, isHeld, rememberAgent } from './chatLife';
+import { end, isGoingOn, isHeld, rememberAgent } from './chatLife';
 import { tellOfNews } from './chatTranscript';
 import type { ChatParticipant } from './endpoints';
 import { interactionsApi, noteEnd } from './interactionsApi';
@@ -48,13 +48,18 @@ export const issuer: ChatService = {
     const stopFollowing = isAgain ? () => {} : noteEndOf(participant);
     try {
       const wait = isAgain ? undefined : await findAgent(opened);
-      const isThere = await waitAtMost(ONE_MIN_IN_MS, converse(opened, request, wait));
-      if (isThere === undefined) throw new Error('The issuer doesn’t answer');
-      if (!isThere) {
-        opened.hangUp();
-        if (isHeld(participant)) changeChat({ items: doubtLatest(getChat().items) });
+      const id = await waitAtMost(ONE_MIN_IN_MS, converse(opened, request, wait));
+      if (id === undefined) throw new Error('The issuer doesn’t answer');
+      if (!id) opened.hangUp();
+      if (!isGoingOn(participant)) return { close: () => opened.disconnect() };
+      if (!id) {
+        changeChat({ items: doubtLatest(getChat().items) });
         return undefined;
       }
+      const noted = { ...participant, partner_interaction_id: id };
+      changeChat({ status: 'subscribed', participant: noted });
+      // Only people answer here, who may be told as much as one likes.
+      void rememberAgent();
     } catch (error) {
       stopFollowing();
       // A conversation that nobody has noted can't be found again.
@@ -114,14 +119,14 @@ async function getAccess() {
   return { authorizationToken: token, accountId };
 }
 
-/** Done once messages can be sent. Gives false when the conversation is over that is to go on. */
+/** Gives the conversation's id once messages can be sent, and none when it is over that was to go on. */
 async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner) {
   const { participant, reason: chatReason, onLost } = request;
   const { partner_interaction_id: conversationId } = participant;
   const access = await getAccess();
-  if (!isHeld(participant)) return false;
+  if (!isHeld(participant)) return '';
   if (!conversationId) changeChat({ banner: wait });
-  return new Promise<boolean>((resolve, reject) => {
+  return new Promise<string>((resolve, reject) => {
     opened.connect({
       ...BASE_CHAT_OPTIONS,
       ...access,
@@ -131,7 +136,7 @@ async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner
       ...(conversationId && { conversationId }),
       onConnected(id) {
         chatLogger.info('Credit card chat connected', { partnerConversationId: id });
-        noteConnection(participant, id).then(() => resolve(true), reject);
+        noteConnection(participant, id).then(() => resolve(id), reject);
       },
       onMessageReceived: (event) => isHeld(participant) && hear(event, opened, wait),
       onDisconnected(error) {
@@ -144,7 +149,7 @@ async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner
       onErrorReceived(error) {
         chatLogger.error('Credit Card Chat OnErrorReceived: ', { error });
         // The token is a new one, so it's the conversation that isn't known any more.
-        if (conversationId && isUnknownConversation(error)) resolve(false);
+        if (conversationId && isUnknownConversation(error)) resolve('');
         else reject(error);
       },
     });
@@ -153,27 +158,21 @@ async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner
 
 /** The chat counts as connected once the app's own back end knows of the conversation, and so can find it. */
 async function noteConnection(participant: ChatParticipant, id: string) {
-  if (!isHeld(participant)) return;
-  if (participant.partner_interaction_id !== id) {
-    await retryAsync({
-      fn: () =>
-        vantuStore.store
-          .dispatch(
-            interactionsApi.endpoints.updateInteraction.initiate({
-              interaction_id: participant.contact_id,
-              partner_interaction_id: id,
-              state: 'CONNECTED',
-            }),
-          )
-          .unwrap(),
-      maxRetryCount: 2,
-      delayInMs: ONE_SEC_IN_MS,
-    });
-  }
-  if (!isHeld(participant)) return;
-  changeChat({ status: 'subscribed', participant: { ...participant, partner_interaction_id: id } });
-  // Only people answer here, who may be told as much as one likes.
-  void rememberAgent();
+  if (!isHeld(participant) || participant.partner_interaction_id === id) return;
+  await retryAsync({
+    fn: () =>
+      vantuStore.store
+        .dispatch(
+          interactionsApi.endpoints.updateInteraction.initiate({
+            interaction_id: participant.contact_id,
+            partner_interaction_id: id,
+            state: 'CONNECTED',
+          }),
+        )
+        .unwrap(),
+    maxRetryCount: 2,
+    delayInMs: ONE_SEC_IN_MS,
+  });
 }
 
 function hear(event: IssuerMessageEvent, opened: ChatSdk, wait?: ChatBanner) {
@@ -209,10 +208,9 @@ function noteEndOf(participant: ChatParticipant) {
   const stop = vantuStore.store.subscribe(() => {
     const heldSession = dangerouslyGetSessionFromStore();
     session = heldSession ?? session;
-    const chat = getChat();
-    if (chat.participant && isHeld(participant)) {
-      latest = chat.participant;
-      if (chat.status !== 'ended') return;
+    if (isGoingOn(participant)) {
+      latest = getChat().participant ?? latest;
+      return;
     }
     stop();
     // A sign-out breaks off all requests that are under way, and comes first.

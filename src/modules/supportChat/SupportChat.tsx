@@ -194,11 +194,11 @@ function getListedItems({ items, isTypingLeft }: SupportChatState): ChatItem[] {
 }
 
 /**
- * Answers are offered until the customer says something, and nobody hears them once the chat has ended; of a
- * photo's notices only the latest is true.
+ * Answers are offered until the customer says something or is asked anew, and nobody hears them once the chat
+ * has ended; of a photo's notices only the latest is true.
  */
 const isSettledBy = (item: ChatItem, later: ChatItem) =>
-  (item.type === 'option' && later.side === 'right') ||
+  (item.type === 'option' && (later.side === 'right' || later.type === 'option')) ||
   (isForAgents(item) && later.type === 'end-mark') ||
   (item.type === 'attachment' &&
     later.type === 'attachment' &&
