@@ -52,8 +52,15 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   await button(page, 'Pay $28.77').click();
   await expect(heading(page, 'Say hello to your new number')).toContainText('(479) 555-0170');
 
+  await standIn.fail({ path: `${SERVICE}/accounts/:id/sim-credentials`, status: 503 });
   await button(page, 'Next').click();
   const phone = page.frameLocator('iframe[title="Add an eSIM"]');
+  await test.step('a code that didn’t come is asked for again', async () => {
+    await button(page, 'Activate eSIM').click();
+    await expect(dialog(page)).toContainText('We couldn’t get your eSIM ready');
+    await standIn.endFaults();
+    await button(page, 'Got it').click();
+  });
   await test.step('who declines the eSIM can add it later', async () => {
     await button(page, 'Activate eSIM').click();
     await phone.getByRole('button', { name: 'Don’t add it' }).click();
@@ -72,6 +79,9 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   await phone.getByRole('button', { name: 'Add it', exact: true }).click();
   await button(page, 'See your plan').click();
   await expect(landing(page)).toContainText('(479) 555-0170');
+  await openLink(page, 'checkout');
+  await expect(heading(page, 'You have a phone plan')).toBeVisible();
+  await button(page, 'See your plan').click();
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: /Home/ }).click();
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money - 28.77, 2);
@@ -100,6 +110,20 @@ test('who keeps their number has it transferred from the carrier that has it', a
   await expect(heading(page, 'Your plan is ready for your number')).toBeVisible();
   await button(page, 'Next').click();
 
+  await test.step('until it’s here, canceling the plan leaves it where it is', async () => {
+    await button(page, 'Do it later').click();
+    await button(page, 'Cancel plan, link').click();
+    const question = at(page, 'cancel-plan-screen');
+    await expect(question).toContainText(/555.0148 stays with your old carrier.* payment back/);
+    await button(page, 'Cancel plan').click();
+    await button(page, 'Done').click();
+    await expect(at(page, 'wireless-plan-card')).toContainText('Canceled');
+    await expect(button(page, 'Transfer my number')).toHaveCount(0);
+    await button(page, 'Payments').click();
+    await button(page, 'Restore plan for $28.77').click();
+    await button(page, 'Done').click();
+    await button(page, 'Transfer my number').click();
+  });
   const start = button(page, 'Transfer my number');
   await standIn.fail({ path: `${SERVICE}/accounts/:id/connect-sessions`, status: 422, times: 1 });
   await start.click();

@@ -127,7 +127,9 @@ test('a line that never worked is paid back, and can be bought anew', async ({ a
   await button(page, 'Cancel plan, link').click();
   await expect(page.getByText(/you get your last payment back/)).toBeVisible();
   await button(page, 'Cancel plan').click();
-  await expect(page.getByText(/^Your last payment is on its way back/)).toBeVisible();
+  await expect(
+    page.getByText(/555.0148 stays with your old carrier. Your last payment is on its way/),
+  ).toBeVisible();
   await button(page, 'Done').click();
   await expect(button(page, 'Get new number')).toHaveCount(0);
   await button(page, 'Payments').click();

@@ -25,6 +25,19 @@ async function signIn(situation: Situation) {
       const { plan_id } = await read(`${SERVICE}/plans/available`);
       return sandbox.post(`${account}/subscription`, { plan_id }, { token });
     },
+    /** Has it asked for at the carrier that has it. */
+    bringNumber: async () => {
+      const body = { callbackUrl: 'https://app.example' };
+      const { url } = (await sandbox.post(`${account}/connect-sessions`, body, { token })).body;
+      const visit = new URLSearchParams(new URL(url).hash.slice(1)).get('token');
+      await sandbox.post('/phone-network/transfers', { token: visit });
+    },
+    chooseNumber: () =>
+      sandbox.post(
+        `${account}/porting`,
+        { phoneNumber: '+14795550148', donorProvider: 'Bluebell Mobile' },
+        { token },
+      ),
     cancel: () => sandbox.post(`${account}/subscription/cancellation`, {}, { token }),
     resume: () =>
       sandbox.send('DELETE', `${account}/subscription/cancellation`, undefined, { token }),
@@ -43,6 +56,25 @@ test('a plan is paid once, however often it’s ordered, and paid back where it 
   await cancel();
   expect(await subscription()).toMatchObject({ status: 'ended' });
   expect(await balance()).toBeCloseTo(money, 2);
+});
+
+test('a number on its way stays where it is once the plan is canceled, until that comes back', async () => {
+  const before = await signIn('new to the phone plan');
+  const money = await before.balance();
+  await before.chooseNumber();
+  await before.order();
+  while ((await before.subscription()).status !== 'pending');
+  await before.bringNumber();
+  expect((await before.subscription()).porting.status).toBe('requested');
+  await before.cancel();
+  expect(await before.balance()).toBeCloseTo(money, 2);
+  await sandbox.post('/sandbox/clock', { advanceMs: WEEK_IN_MS });
+  const after = await signIn('new to the phone plan');
+  const porting = { status: 'draft', phoneNumber: '+14795550148' };
+  expect(await after.subscription()).toMatchObject({ status: 'ended', porting });
+  await after.resume();
+  expect(await after.subscription()).toMatchObject({ status: 'pending', porting });
+  expect(await after.balance()).toBeCloseTo(money - COST, 2);
 });
 
 test('without the money there is no plan, and nothing is taken', async () => {

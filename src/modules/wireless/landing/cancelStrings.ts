@@ -10,7 +10,7 @@ addStrings({
   wirelessCancelPlanNumberStays:
     '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends at once.',
   wirelessCancelPlanOverdue:
-    'Your plan was due on ${date} and isn’t paid for, so it ends at once. You then lose ${phoneNumber}, unless you take it to another carrier first.',
+    'Your payment was due on ${date} and didn’t go through, so your plan ends at once. You then lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanButton: 'Cancel plan',
   wirelessCancelPlanKeepButton: 'Keep plan',
   wirelessCancelPlanErrorHeader: 'Your plan wasn’t canceled',
