@@ -5,6 +5,7 @@ import type {
   WirelessPlan,
   WirelessSubscription,
 } from '@/domain/wireless/endpoints';
+import { getBackupCards } from './BackupPaymentMethodBottomSheet';
 import { calculatePlanPeriod } from './calculatePlanPeriod';
 import { transformPaymentsData } from './transformPaymentsData';
 
@@ -52,6 +53,17 @@ test.each<[Partial<FinancialDevice>, WalletCard | undefined, string]>([
   const backup = { ...device, ...change } as FinancialDevice;
   const { paymentMethod } = transformPaymentsData(12.5, subscription, plan, backup, held);
   expect(paymentMethod).toEqual({ primaryBalance: '$12.50', backupMethod: expected });
+});
+
+test('only a debit card of another bank backs the plan up', () => {
+  const debit = { ...card, card_type: 'DEBIT' };
+  const others: WalletCard[] = [
+    { ...debit, banking_card_product_token: 'own' },
+    { ...debit, state: 'BLOCKED' },
+    { ...debit, issuer: undefined },
+    card,
+  ];
+  expect(getBackupCards([...others, debit])).toEqual([debit]);
 });
 
 test('what the next payment is, or when the plan ended', () => {
