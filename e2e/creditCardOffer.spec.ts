@@ -100,7 +100,7 @@ test('an offer is accepted with its terms on the page, only once, also by who pr
     times: 1,
   });
   await button(page, 'Accept offer').click();
-  await page.goBack();
+  await page.evaluate(() => history.back());
   await expect(heading(page, 'The card is yours')).toBeVisible();
   expect(await sent(standIn, 'POST', /\/accept$/)).toHaveLength(1);
   await button(page, 'Close').click();

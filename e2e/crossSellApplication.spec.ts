@@ -96,7 +96,7 @@ test('what is corrected on the review counts, and neither a lost reply nor Back 
   await loseReply(page, 'SUBMIT_APPLICATION');
   await submit(page);
   await page.getByTestId('wave-loader').waitFor();
-  await page.goBack();
+  await page.evaluate(() => history.back());
   await isInAccount(page);
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
   expect(await sent(standIn, 'UPDATE_PERSON_NAME')).toMatchObject([{ last_name: 'Lin' }]);

@@ -1,6 +1,6 @@
 import { openGallery } from './support/openGallery.ts';
 import { menuButton } from './support/openMenuItem.ts';
-import { signIn } from './support/signIn.ts';
+import { signInByHand } from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -12,7 +12,7 @@ test('the browser’s Back closes what lies over a page, and only then leaves th
   const profile = page.getByRole('tab', { name: 'Profile', selected: true });
   const dialog = page.getByRole('dialog');
   await app.open();
-  await signIn(page, 'checking only');
+  await signInByHand(page, 'checking only');
   // The pages of the sign-in are no place to go back to.
   await page.goBack();
   await expect(page).toHaveURL('about:blank');

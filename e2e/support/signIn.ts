@@ -123,7 +123,9 @@ async function startSession(page: Page, situation: Situation): Promise<Session> 
 /** Leaves a session where the app keeps its own. */
 const keepSession = (page: Page, session: Session) =>
   page.evaluate(async (text) => {
-    // The welcome screen may still be loading.
+    // The welcome screen may still be loading, and would complain about what never comes.
+    window.addEventListener('unhandledrejection', (event) => event.preventDefault());
+    window.addEventListener('error', (event) => event.preventDefault());
     window.stop();
     const done = <T>(request: IDBRequest<T>) =>
       new Promise<T>((resolve) => {

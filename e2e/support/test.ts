@@ -19,6 +19,16 @@ export const test = base.extend<Fixtures>({
     await use({ ...extraHTTPHeaders, 'x-sandbox-session': randomUUID() });
   },
 
+  // Nobody gets to press anything while a loader shows, and its Back does nothing.
+  page: async ({ page }, use) => {
+    const goBack = page.goBack.bind(page);
+    page.goBack = async (options) => {
+      await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
+      return goBack(options);
+    };
+    await use(page);
+  },
+
   hasNewFrontDoor: [false, { option: true }],
 
   standIn: [
