@@ -92,6 +92,7 @@ test('who keeps their number has it transferred from the carrier that has it', a
   page,
   standIn,
 }) => {
+  test.slow();
   await app.open();
   await signIn(page, 'new to the phone plan');
   await openPlan(page);

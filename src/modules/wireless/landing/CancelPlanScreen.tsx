@@ -135,8 +135,9 @@ function explain(subscription: WirelessSubscription): string {
         texts,
       );
     }
+    if (isToCome) return templateTs1('wirelessCancelPlanNumberStays', texts);
     return templateTs1(
-      isToCome ? 'wirelessCancelPlanNumberStays' : 'wirelessCancelPlanRefundSim',
+      phone_number ? 'wirelessCancelPlanRefundSim' : 'wirelessCancelPlanRefund',
       texts,
     );
   }

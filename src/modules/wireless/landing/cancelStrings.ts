@@ -5,8 +5,9 @@ addStrings({
   wirelessCancelPlanTitle: 'Cancel your phone plan?',
   wirelessCancelPlanUntil:
     'Your line works until ${date}, which is paid for. After that you lose ${phoneNumber}, unless you take it to another carrier first.',
+  wirelessCancelPlanRefund: 'You get your last payment back, and your plan ends at once.',
   wirelessCancelPlanRefundSim:
-    'Your eSIM was never installed, so you get your last payment back. Your plan ends at once.',
+    'Your eSIM was never installed, so you get your last payment back. Your plan ends at once, and you lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanNumberStays:
     '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends at once.',
   wirelessCancelPlanOverdue:
