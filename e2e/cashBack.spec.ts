@@ -95,7 +95,7 @@ test.describe('with a location', () => {
 
     await standIn.fail({
       path: '/halden/offers/v1/upside/claim',
-      status: 409,
+      status: 429,
       body: { type: 'DAILY_LIMIT_REACHED' },
     });
     await sheet(page).getByRole('button', { name: 'Claim' }).click();

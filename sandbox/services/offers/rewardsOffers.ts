@@ -14,6 +14,11 @@ import { logoOf } from '../points/logoOf.ts';
 
 const chosenBy = perCustomer(() => new Set<string>());
 
+/** A picture of nothing in particular, as wide as a tile. */
+const BANNER = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 72"><rect width="300" height="72" fill="#22577a"/><circle cx="60" cy="70" r="46" fill="#38a3a5"/><circle cx="150" cy="84" r="60" fill="#57cc99"/><circle cx="250" cy="64" r="40" fill="#80ed99"/></svg>',
+)}`;
+
 /** At one of the shops by itself, at the others once the customer has chosen it. */
 const shopOffer = (
   { clock }: Customer,
@@ -72,6 +77,7 @@ const vantuTapOffers = (customer: Customer): RewardOffer[] =>
     shopOffer(customer, 'choose-books', 'Juniper Books', 10, {
       priority: 1,
       featured: true,
+      banner_img_url: BANNER,
       pillbox_text: 'New',
       stats: { activation_count: 2480 },
       offer_qualification_details: QUALIFICATION,
@@ -79,6 +85,7 @@ const vantuTapOffers = (customer: Customer): RewardOffer[] =>
     shopOffer(customer, 'choose-market', 'Harbor Street Market', 5, {
       priority: 2,
       should_count_down: true,
+      offer_end_date: formatISO(addDays(customer.clock.now(), 1), { representation: 'date' }),
       stats: { activation_count: 160 },
       offer_qualification_details: QUALIFICATION,
     }),

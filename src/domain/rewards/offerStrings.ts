@@ -9,9 +9,9 @@ addStrings({
   rewardsCashBack: '${value} cash back',
   rewardsTotalCashBack: '${value} cash back in total',
   gasRewardsOfferCashBack: '${amount}¢ back per gallon',
-  rewardOfferDetailLocationInStore: 'In store',
-  rewardOfferDetailLocationOnline: 'Online',
-  rewardOfferDetailLocationOnlineInStore: 'Online and in store',
+  rewardOfferDetailLocationInStore: 'In the store only',
+  rewardOfferDetailLocationOnline: 'Online only',
+  rewardOfferDetailLocationOnlineInStore: 'Online and in the store',
 
   vantuTapToLearnMore: 'Tap to learn more',
   vantuTapActivationCounter: '${value}+ people chose this',

@@ -1,7 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { GrovanePromo, VantuTapTile } from '@/domain/points/endpoints';
 import type { ExplodingOffer, LockedOffer, RewardOffer } from './endpoints';
-import { getUserRewardsAmount } from './offerTexts';
+import { getRewardsLocationType, getUserRewardsAmount } from './offerTexts';
 
 /** An offer as the tiles of all kinds draw it. */
 export type RewardOfferTileItem = {
@@ -14,6 +14,8 @@ export type RewardOfferTileItem = {
   merchantBanner?: string;
   offer: string;
   offerDetails: string;
+  /** Whether it counts in the store, online or in both. */
+  place?: string;
   offerEndDate?: string;
   category?: string;
   priority?: number;
@@ -79,6 +81,7 @@ const shopOf = (offer: RewardOffer) => ({
   merchantLogo: offer.merchant_logo_url,
   merchantBanner: offer.banner_img_url || undefined,
   offer: offer.offer_details,
+  place: getRewardsLocationType(offer.location_type),
   offerEndDate: offer.offer_end_date,
   category: offer.category,
   priority: offer.priority,

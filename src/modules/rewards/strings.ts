@@ -5,6 +5,10 @@ import '@/domain/points/strings';
 addStrings({
   rewardsOffersTitle: 'Cash back',
   rewardsOffersSubtitle: 'Pay with your debit card, and money comes back.',
+  rewardsOffersNoCardSubtitle: 'Pay with a Tamlo debit card, and money comes back.',
+  rewardsOffersNoCardTitle: 'Cash back comes with the debit card',
+  rewardsOffersNoCardText: 'You get the card with a Tamlo checking account.',
+  debitRewardsSectionCtaXSell: 'Get a debit card',
   rewardsOffersFailedTitle: 'We couldn’t load your offers',
   rewardsOffersOutdated: 'These offers may have changed. Pull down to load them again.',
   rewardsOffersNoneTitle: 'No offers right now',
@@ -26,6 +30,12 @@ addStrings({
   rewardsOfferDetailsShopNow: 'Shop now',
   rewardsOfferDetailsCashRewardProgramTerms: 'cash rewards program terms',
   rewardsOffersAboutCashRewardsForDetails: ' for details.',
+  rewardsOfferOutdated: 'This may have changed since you last looked.',
+  rewardsOfferGoneTitle: 'This offer is over',
+  rewardsOfferGoneText: 'There may be others for you.',
+  rewardsOfferSeeAll: 'See all offers',
+  rewardsOfferEndsIn: 'Ends in ',
+  rewardsOfferDaysLeft: '${days} days left',
   rewardsOfferExpires: 'Ends ${date}',
   rewardsPunchCardSubTitle: '${checked} of ${target} done',
   rewardsOfferLockedText:
@@ -78,7 +88,6 @@ addStrings({
   upsideRewardsDailyLimitTitle: 'That’s all for today',
   upsideRewardsDailyLimitText:
     'You’ve claimed as many offers as one day allows. This one wasn’t claimed. Come back tomorrow.',
-  upsideRewardsGoneTitle: 'This offer is over',
   upsideRewardsGoneText: 'There may be others near you.',
   upsideRewardsSeeAll: 'See offers near you',
   upsideRewardsAboutTitle: 'Cash back at the pump',

@@ -18,13 +18,15 @@ import { BoostDetails, KardBoostDetails } from './boostDetails';
 import { OfferTile } from './OfferTile';
 import { useSwitchOffer } from './useSwitchOffer';
 
-type TileProps = { item: RewardOfferTileItem; onPress: () => void };
+type TileProps = { item: RewardOfferTileItem; onPress: () => void; buttonHidden: boolean };
 
 type RewardsOfferTilesProps = {
   title: string;
   subtitle: string;
   items: RewardOfferTileItem[];
   onPress: (item: RewardOfferTileItem) => void;
+  /** Who has no debit card can only read about them. */
+  isUsable: boolean;
   testID: string;
 };
 
@@ -50,28 +52,42 @@ export function RewardsOfferTiles({ title, subtitle, items, ...props }: RewardsO
       >
         {items.map((item) => {
           const Tile = TILES[item.type];
-          return <Tile key={item.key} item={item} onPress={() => props.onPress(item)} />;
+          return (
+            <Tile
+              key={item.key}
+              item={item}
+              onPress={() => props.onPress(item)}
+              buttonHidden={!props.isUsable}
+            />
+          );
         })}
       </ScrollView>
     </>
   );
 }
 
-const lookOf = ({ merchant, merchantLogo, width, height }: RewardOfferTileItem) => ({
-  offerTitle: merchant,
-  offerLogo: merchantLogo,
-  width,
-  height,
+const lookOf = ({ item, onPress, buttonHidden }: TileProps) => ({
+  offerTitle: item.merchant,
+  offerLogo: item.merchantLogo,
+  offerBanner: item.merchantBanner,
+  offerPlace: item.place,
+  pill: item.pillBoxText,
+  countdownTo: item.shouldCountDown ? item.offerEndDate : undefined,
+  width: item.width,
+  height: item.height,
+  onPress,
+  buttonHidden,
 });
 
-function RewardOfferAutomaticTile({ item, onPress }: TileProps) {
+function RewardOfferAutomaticTile(props: TileProps) {
+  const { item } = props;
   const { id, merchant } = item;
   const offer = useAppSelector(selectKardOfferById(id));
   const boost = useAppSelector(selectUserGlobalBoost);
   const url = offer?.website_url;
   return (
     <OfferTile
-      {...lookOf(item)}
+      {...lookOf(props)}
       offerDetails={
         offer && boost?.active ? <KardBoostDetails offer={offer} globalBoost={boost} /> : item.offer
       }
@@ -80,7 +96,6 @@ function RewardOfferAutomaticTile({ item, onPress }: TileProps) {
       buttonText={url && templateTs1('shop')}
       buttonColor="gray2"
       onButtonPress={() => openUrlInBrowser(url)}
-      onPress={onPress}
       analytics={['RewardsOffersScreenKardTile', { merchant }]}
       buttonAnalytics={['RewardsOffersScreenShopOfferButton', { merchant }]}
       testID="rewards-offer-automatic-tile"
@@ -88,18 +103,18 @@ function RewardOfferAutomaticTile({ item, onPress }: TileProps) {
   );
 }
 
-function LockedTile({ item, onPress }: TileProps) {
+function LockedTile(props: TileProps) {
+  const { item } = props;
   const { merchant } = item;
   const openDirectDeposit = useOpenRoute('MoveMoney', { screen: 'DirectDeposit', params: {} });
   return (
     <OfferTile
-      {...lookOf(item)}
+      {...lookOf(props)}
       offerDetails={item.offer}
       offerNote={templateTs1('locked')}
       buttonText={templateTs1('rewardsOffersRedIdir')}
       buttonColor="gray2"
       onButtonPress={openDirectDeposit}
-      onPress={onPress}
       locked
       analytics={['RewardsOffersScreenLockedWithPlusTile', { merchant }]}
       buttonAnalytics={['RewardsOffersScreenShopOfferButton', { merchant }]}
@@ -109,21 +124,22 @@ function LockedTile({ item, onPress }: TileProps) {
 }
 
 /** Of a campaign, or of an offer that stands for itself. */
-function SwitchedTile({ item, onPress }: TileProps) {
+function SwitchedTile(props: TileProps) {
+  const { item } = props;
   const { id, merchant, isActive = false } = item;
   const type = item.type === 'CAMPAIGN' ? 'CAMPAIGN' : 'VANTU_TAP';
   const campaign = useAppSelector(selectUserCampaignsVantuTapTilesById(id));
-  const { switchOffer, isSwitching } = useSwitchOffer({ type, id, merchant, isActive });
+  const { switchOffer, isSwitching, mustWait } = useSwitchOffer({ type, id, merchant, isActive });
   return (
     <OfferTile
-      {...lookOf(item)}
+      {...lookOf(props)}
       offerDetails={campaign ? <BoostDetails offer={campaign} /> : item.offer}
       offerNote={getRewardActivationCounter(item.activationCounter, item.note)}
       buttonText={templateTs1(isActive ? 'vantuTapDeactivate' : 'vantuTapActivate')}
       buttonColor={isActive ? 'gray2' : 'productPoints'}
       loading={isSwitching}
+      disabled={mustWait}
       onButtonPress={switchOffer}
-      onPress={onPress}
       isActive={isActive}
       analytics={['RewardsOffersScreenVantuTapTile', { merchant }]}
       buttonAnalytics={['RewardsOffersScreenActivateButton', { merchant, activated: !isActive }]}
@@ -132,15 +148,14 @@ function SwitchedTile({ item, onPress }: TileProps) {
   );
 }
 
-const LimitedTile = ({ item, onPress }: TileProps) => (
+const LimitedTile = (props: TileProps) => (
   <OfferTile
-    {...lookOf(item)}
-    offerDetails={item.offer}
+    {...lookOf(props)}
+    offerDetails={props.item.offer}
     offerNote={templateTs1('rewardsOfferRemainingEntries', {
-      entries: String(item.remainingEntries),
+      entries: String(props.item.remainingEntries),
     })}
-    onPress={onPress}
-    analytics={['RewardsOffersScreenLimitedTile', { merchant: item.merchant }]}
+    analytics={['RewardsOffersScreenLimitedTile', { merchant: props.item.merchant }]}
     testID="rewards-limited-tile"
   />
 );

@@ -17,7 +17,7 @@ import {
   selectUserGlobalBoost,
 } from '@/domain/points/pointsApi';
 import type { RewardOffer } from '@/domain/rewards/endpoints';
-import { getUserRewardsAmount } from '@/domain/rewards/offerTexts';
+import { getRewardsLocationType, getUserRewardsAmount } from '@/domain/rewards/offerTexts';
 import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
 import { selectKardOfferById, selectOptInOfferById } from '@/domain/rewards/rewardsOffersApi';
 import '../strings';
@@ -126,6 +126,7 @@ function RewardsOfferKardDetail({ offer }: { offer: RewardOffer }) {
           {offer_details}
         </Text>
       ) : null}
+      <PlaceOf offer={offer} />
     </>
   );
 }
@@ -142,6 +143,13 @@ const LogoOf = ({ offer }: { offer: RewardOffer }) => (
   />
 );
 
+/** Where it counts, which whoever buys elsewhere would learn too late. */
+const PlaceOf = ({ offer }: { offer: RewardOffer }) => (
+  <Text variant="title-s-regular" color="contentSecondary" marginBottom="m">
+    {getRewardsLocationType(offer.location_type)}
+  </Text>
+);
+
 const RewardsOfferOptInDetail = ({ offer }: { offer: RewardOffer }) => (
   <>
     <Header
@@ -154,6 +162,7 @@ const RewardsOfferOptInDetail = ({ offer }: { offer: RewardOffer }) => (
       testID="vantu-tap-detail-header"
     />
     <Spacer vertical="m" />
+    <PlaceOf offer={offer} />
     <QualificationDetails
       details={offer.offer_qualification_details}
       terms={<CashRewardsTerms />}
@@ -184,7 +193,7 @@ const Footer = ({ children }: { children: ReactNode }) => <Box marginTop="l">{ch
 
 function SwitchFooter({ offer }: { offer: SwitchedOffer }) {
   const { type, id: offerId, merchant, isActive } = offer;
-  const { switchOffer, isSwitching } = useSwitchOffer(offer);
+  const { switchOffer, isSwitching, mustWait } = useSwitchOffer(offer);
   const replaced = useReplacedOffer(offer);
   return (
     <Footer>
@@ -202,6 +211,7 @@ function SwitchFooter({ offer }: { offer: SwitchedOffer }) {
         variant={isActive ? 'tertiary' : 'primary'}
         color={isActive ? 'productPoints' : 'gray2'}
         loading={isSwitching}
+        disabled={mustWait}
         onPress={switchOffer}
         analytics={['RewardsOffersDetailButton', { offerId, merchant, activated: !isActive, type }]}
         testID="activate_deactivate_offer"

@@ -20,6 +20,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { UserCampaigns } from '@/domain/points/endpoints';
 import { selectUserCampaignsGrovanePromo, useUserCampaigns } from '@/domain/points/pointsApi';
 import type { RewardOffer, RewardsOffersV2 } from '@/domain/rewards/endpoints';
+import { selectOfferAccess, useOfferPress } from '@/domain/rewards/offerAccess';
 import { useCreateKardAttributionMutation } from '@/domain/rewards/offerCommands';
 import {
   type RewardOfferTileItem,
@@ -39,6 +40,7 @@ import '../strings';
 import { UpsideOfferSheet } from '../upside/UpsideOfferSheet';
 import { UpsideRewardsShowcase } from '../upside/UpsideRewardsShowcase';
 import { CashRewardsTerms } from './CashRewardsTerms';
+import { DebitRewardsCta } from './DebitRewardsCta';
 import { RewardsCampaignGrovaneOffer, RewardsOfferThreePercent } from './GrovaneCells';
 import { RewardsOffersDetailsSheet } from './RewardsOffersDetailsSheet';
 import { RewardsOfferTiles } from './RewardsOfferTiles';
@@ -63,10 +65,12 @@ export function RewardsOffersScreen({
   const [nearOfferId, setNearOfferId] = useState<string>();
   useKardAttribution(offers.data?.kard.offers, userId, 'REWARDS_OFFERS_SCREEN');
 
-  const show = (item: RewardOfferTileItem) => {
+  const access = useAppSelector(selectOfferAccess);
+  const isUsable = access === 'use';
+  const press = useOfferPress((item) => {
     setShown(item);
     openSheet();
-  };
+  });
   const rows = rowsOf(offers.data, campaigns.data);
   const grovane = offers.data && grovaneItem(offers.data, campaigns.data);
   const isKnown = offers.data !== undefined && !campaigns.isLoading;
@@ -78,7 +82,7 @@ export function RewardsOffersScreen({
   const askedId = asked?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the offer opens once, not whenever it changes
   useEffect(() => {
-    if (asked && isKnown) show(asked);
+    if (asked && isKnown) press(asked);
   }, [askedId, isKnown]);
 
   useEffect(() => {
@@ -91,7 +95,7 @@ export function RewardsOffersScreen({
   }, [navigation, navigateHomeOnBack]);
 
   const Grovane = hasGrovanePromo ? RewardsCampaignGrovaneOffer : RewardsOfferThreePercent;
-  const isEmpty = !grovane && rows.every(({ items }) => items.length === 0);
+  const isEmpty = access === 'none' || (!grovane && rows.every(({ items }) => items.length === 0));
   return (
     <>
       <ScrollLayout
@@ -107,7 +111,7 @@ export function RewardsOffersScreen({
       >
         <PageTitle
           title={templateTs1('rewardsOffersTitle')}
-          subtitle={templateTs1('rewardsOffersSubtitle')}
+          subtitle={templateTs1(isUsable ? 'rewardsOffersSubtitle' : 'rewardsOffersNoCardSubtitle')}
           paddingHorizontal="gutter"
         />
         <LoadedContent
@@ -119,26 +123,28 @@ export function RewardsOffersScreen({
           skeleton={<CardSectionSkeleton numberOfCells={4} testID="rewards-offers-skeleton" />}
           testID="rewards-offers"
         >
-          {grovane ? <Grovane onPress={() => show(grovane)} /> : null}
+          {grovane && !isEmpty ? <Grovane onPress={() => press(grovane)} /> : null}
           {isEmpty ? (
             <ListMessage
-              title={templateTs1('rewardsOffersNoneTitle')}
-              text={templateTs1('rewardsOffersNoneText')}
+              title={templateTs1(isUsable ? 'rewardsOffersNoneTitle' : 'rewardsOffersNoCardTitle')}
+              text={templateTs1(isUsable ? 'rewardsOffersNoneText' : 'rewardsOffersNoCardText')}
               testID="rewards-offers-none"
             />
           ) : null}
         </LoadedContent>
-        {isKnown
+        {isKnown && !isEmpty
           ? rows.map(({ key, ...row }) => (
               <RewardsOfferTiles
                 key={key}
                 {...row}
-                onPress={show}
+                onPress={press}
+                isUsable={isUsable}
                 testID={`rewards-offers-${key}`}
               />
             ))
           : null}
-        {hasMap && isKnown && !isEmpty ? (
+        {isKnown && access === 'open account' ? <DebitRewardsCta /> : null}
+        {hasMap && isKnown && isUsable && !isEmpty ? (
           <UpsideRewardsShowcase
             onPress={(offerId) => {
               setNearOfferId(offerId);

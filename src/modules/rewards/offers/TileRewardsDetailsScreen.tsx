@@ -1,22 +1,54 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectTileOfferById, useGetRewardsOffersV2Query } from '@/domain/rewards/rewardsOffersApi';
 import type { RewardsScreen } from '../routes';
+import '../strings';
 import { TileOfferDetails } from './TileOfferDetails';
 
-/** A link's way to an offer that takes several steps. */
-export function TileRewardsDetailsScreen({ route }: RewardsScreen<'TileRewardsDetailsScreen'>) {
+/** A link's way to an offer that takes several steps, which may be over by then. */
+export function TileRewardsDetailsScreen({
+  navigation,
+  route,
+}: RewardsScreen<'TileRewardsDetailsScreen'>) {
   const userId = useAppSelector(selectUserId);
   // A link leads here before anything has been loaded.
-  useGetRewardsOffersV2Query({ userId }, { skip: !userId });
+  const offers = useGetRewardsOffersV2Query({ userId }, { skip: !userId });
   const offer = useAppSelector(selectTileOfferById(route.params?.rewardOfferId ?? ''));
-  const headerHeight = useHeaderHeight();
-  if (!offer) return null;
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="tile-rewards-details-screen">
-      <TileOfferDetails offer={offer} />
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      withoutGutter
+      testID="tile-rewards-details-screen"
+    >
+      <LoadedContent
+        isKnown={offers.data !== undefined}
+        hasFailed={offers.isError}
+        onRetry={offers.refetch}
+        failedTitle={templateTs1('rewardsOffersFailedTitle')}
+        outdatedText={templateTs1('rewardsOfferOutdated')}
+        skeleton={<CardSectionSkeleton numberOfCells={3} testID="tile-offer-skeleton" />}
+        testID="tile-offer"
+      >
+        {offer ? (
+          <TileOfferDetails offer={offer} />
+        ) : (
+          <ListMessage
+            title={templateTs1('rewardsOfferGoneTitle')}
+            text={templateTs1('rewardsOfferGoneText')}
+            buttonText={templateTs1('rewardsOfferSeeAll')}
+            onPress={() => navigation.replace('RewardsOffersScreen')}
+            buttonColor="productPoints"
+            analytics={['TileRewardsSeeAll']}
+            testID="tile-offer-gone"
+          />
+        )}
+      </LoadedContent>
     </ScrollLayout>
   );
 }

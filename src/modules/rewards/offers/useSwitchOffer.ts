@@ -2,9 +2,11 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
+  campaignCommands,
   useActivateCampaignMutation,
   useDeactivateCampaignMutation,
 } from '@/domain/points/campaignCommands';
@@ -32,12 +34,27 @@ export const useReplacedOffer = ({ type, id }: Pick<SwitchedOffer, 'type' | 'id'
       : undefined,
   );
 
+/** Commands under the offer's id share what is known of them, whichever of them it is. */
+const isBeingSwitched = (state: RootState, id: string) =>
+  campaignCommands.endpoints.activateCampaign.select({ fixedCacheKey: id, requestId: undefined })(
+    state,
+  ).isLoading;
+
 /** Switches an offer on or off, and says which one that was and which it replaced. */
 export function useSwitchOffer(offer: SwitchedOffer) {
   const { type, id, merchant, isActive } = offer;
-  const [activate, activation] = useActivateCampaignMutation();
-  const [deactivate, deactivation] = useDeactivateCampaignMutation();
-  const [choose, choice] = useChooseVantuTapOfferMutation();
+  const [activate] = useActivateCampaignMutation({ fixedCacheKey: id });
+  const [deactivate] = useDeactivateCampaignMutation({ fixedCacheKey: id });
+  const [choose] = useChooseVantuTapOfferMutation({ fixedCacheKey: id });
+  const isSwitching = useAppSelector((state) => isBeingSwitched(state, id));
+  // Of those that take each other's place, a second one would undo the first before that shows.
+  const mustWait = useAppSelector(
+    (state) =>
+      type === 'CAMPAIGN' &&
+      selectUserCampaigns(state)?.vantu_tap_tiles?.some(
+        ({ campaign_id }) => campaign_id !== id && isBeingSwitched(state, campaign_id),
+      ),
+  );
   const replaced = useReplacedOffer(offer);
   const tellActive = useShowActivateRewardsToast(
     { offer_id: id, merchant_name: merchant },
@@ -74,6 +91,5 @@ export function useSwitchOffer(offer: SwitchedOffer) {
       noteActivatedOffer();
     });
 
-  const isSwitching = [activation, deactivation, choice].some(({ isLoading }) => isLoading);
-  return { switchOffer, isSwitching };
+  return { switchOffer, isSwitching, mustWait };
 }

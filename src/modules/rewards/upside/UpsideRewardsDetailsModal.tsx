@@ -50,7 +50,7 @@ export function UpsideRewardsDetailsModal({ navigation, route }: Props) {
         <IconCircle name="GenericGas" product="Points" />
       </Box>
       <PageTitle
-        title={templateTs1(isOver ? 'upsideRewardsGoneTitle' : 'upsideRewardsAboutTitle')}
+        title={templateTs1(isOver ? 'rewardsOfferGoneTitle' : 'upsideRewardsAboutTitle')}
         subtitle={templateTs1(isOver ? 'upsideRewardsGoneText' : 'upsideRewardsAboutText')}
         alignCenter
       />

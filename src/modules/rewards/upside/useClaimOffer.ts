@@ -1,5 +1,5 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -45,7 +45,7 @@ export function useClaimOffer(offer: UpsideOffer, near: Coordinates) {
       try {
         await send();
       } catch (error) {
-        if (isErrorOfType(error, 409, DAILY_LIMIT_REACHED)) return dailyLimit.open();
+        if (readMember(error, 'data', 'type') === DAILY_LIMIT_REACHED) return dailyLimit.open();
         const explanation = explainFailure(error, templateTs1('upsideRewardsThing'), {
           headerText: templateTs1('upsideRewardsClaimFailedTitle'),
           subheaderText: templateTs1('upsideRewardsClaimFailedText'),

@@ -3,6 +3,7 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useUserCampaigns } from '@/domain/points/pointsApi';
+import { selectOfferAccess, useOfferPress } from '@/domain/rewards/offerAccess';
 import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
 import { useGetRewardsOffersV2Query } from '@/domain/rewards/rewardsOffersApi';
 import { RewardsOffersDetailsSheet } from '@/modules/rewards/offers/RewardsOffersDetailsSheet';
@@ -27,7 +28,14 @@ export function AskedOfferSheet({ offerId, promotion, onClosed }: Props) {
     (promotion && grovaneOffer(promotion));
   const { actionSheetRef, openSheet } = useSheet();
   const isReady = offer !== undefined && !offers.isLoading && !campaigns.isLoading;
-  const open = useEffectEvent(openSheet);
+  const press = useOfferPress(openSheet);
+  const isUsable = useAppSelector(selectOfferAccess) === 'use';
+  const open = useEffectEvent(() => {
+    // Whoever comes with a promotion has just opened the account for it.
+    if (isUsable || promotion) return openSheet();
+    if (offer) press(offer);
+    onClosed();
+  });
   useEffect(() => {
     if (isReady) open();
   }, [isReady]);

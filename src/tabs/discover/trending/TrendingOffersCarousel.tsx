@@ -3,23 +3,21 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
-import { Button } from 'vantu-ui/molecules/button/Button';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { selectOfferAccess, useOfferPress } from '@/domain/rewards/offerAccess';
 import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
+import { DebitRewardsCta } from '@/modules/rewards/offers/DebitRewardsCta';
 import { RewardsOffersDetailsSheet } from '@/modules/rewards/offers/RewardsOffersDetailsSheet';
 import { SECTION_ENTRANCE } from '../CardsSection';
 import { CarouselOfferTile, RewardsOffersCarouselCtaTile } from './offerTiles';
@@ -31,26 +29,23 @@ const TILE_HEIGHT = 168;
 
 /** A few offers of the debit card, and for those without one the way to it. */
 export function TrendingOffersCarousel() {
-  const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const mayBeOffered = useAppSelector(selectShowBankingCrossSell) === true;
-  const canViewCTA = !hasChecking && mayBeOffered;
-  const skip = !hasChecking && !canViewCTA;
+  const access = useAppSelector(selectOfferAccess);
+  const canViewCTA = access === 'open account';
+  const skip = access === 'none';
   const trending = useRewardOffersCarouselOffers({ automaticMarkSeenOnAppBackground: true, skip });
   const { offers, isLoading, isHidden, markCarouselTilesSeen } = trending;
   const { actionSheetRef, openSheet } = useSheet();
   const [shown, setShown] = useState<RewardOfferTileItem>();
-  const offerChecking = useCrossSellEntryPoint();
 
   useLoadEvent('TrendingOffersCarousel', { status: isLoading ? 'loading' : 'loaded' });
   useBlurEffect(() => {
     if (!isLoading) markCarouselTilesSeen(offers.map(({ id }) => id));
   });
 
-  const press = (offer: RewardOfferTileItem) => {
-    if (canViewCTA) return void offerChecking(comingFor(offer));
+  const press = useOfferPress((offer) => {
     setShown(offer);
     openSheet();
-  };
+  });
   if (skip || isHidden) return null;
   if (offers.length === 0 && !isLoading && !canViewCTA && !trending.hasFailed) return null;
   return (
@@ -76,7 +71,7 @@ export function TrendingOffersCarousel() {
               />
             </Box>
           ) : null}
-          <OfferTiles offers={offers} isHolder={hasChecking} onPress={press} />
+          <OfferTiles offers={offers} isHolder={access === 'use'} onPress={press} />
           {canViewCTA ? <DebitRewardsCta /> : <RewardsShowcase />}
         </AnimatedBox>
       )}
@@ -84,21 +79,6 @@ export function TrendingOffersCarousel() {
     </Box>
   );
 }
-
-/** Whoever opens an account for an offer finds it switched on afterwards. */
-const comingFor = ({ type, id, merchant, merchantLogo, offer }: RewardOfferTileItem) =>
-  ({
-    trigger: 'DEBIT_REWARDS',
-    payload: {
-      debitRewardOfferData: {
-        merchantName: merchant,
-        logoUrl: merchantLogo,
-        // The others are the customer's without it, or take more than a press.
-        offerId: type === 'CAMPAIGN' ? id : '',
-        offerData: { detail: offer },
-      },
-    },
-  }) as const;
 
 type OfferTilesProps = {
   offers: RewardOfferTileItem[];
@@ -139,22 +119,6 @@ function OfferTiles({ offers, isHolder, onPress }: OfferTilesProps) {
       includePagination={false}
       testID="trending-offers-carousel"
     />
-  );
-}
-
-function DebitRewardsCta() {
-  const offerChecking = useCrossSellEntryPoint();
-  return (
-    <Box marginHorizontal="gutter" marginTop="s" marginBottom="m">
-      <Button
-        color="productCash"
-        onPress={() => void offerChecking({ trigger: 'DEBIT_REWARDS' })}
-        analytics={['AddDebitRewardsButton']}
-        testID="add-debit-rewards-button"
-      >
-        {templateTs1('debitRewardsSectionCtaXSell')}
-      </Button>
-    </Box>
   );
 }
 

@@ -6,7 +6,6 @@ addStrings({
   trendingOffersXSellSubtitle: 'For what you pay with a Tamlo debit card.',
   trendingOffersFailed: 'We couldn’t load your offers',
   trendingOffersNearYou: 'See what’s near you',
-  debitRewardsSectionCtaXSell: 'Get a debit card',
   rewardsShowcaseHeader: 'Up to ${percentage} cash back, see all offers',
   rewardsShowcaseDescription: 'Up to ${percentage} cash back',
 });
