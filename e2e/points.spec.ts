@@ -102,6 +102,8 @@ test('points lower what is owed on the credit card', async ({ app, page }) => {
   await button(page, 'Done').click();
   await expect(tile(page)).toContainText('0 points');
   await expect(button(page, 'You can redeem from 25 points')).toBeDisabled();
+  // Who has it on must be able to turn it off, however few there are.
+  await expect(page.getByRole('switch', { name: 'Redeem every month' })).toBeEnabled();
 });
 
 test('the ledger is read page by page, and each entry in full', async ({ app, page, standIn }) => {

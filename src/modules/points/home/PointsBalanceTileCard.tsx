@@ -15,6 +15,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { getPointsPillValue } from '@/domain/points/pointsTexts';
 import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
+import { AutoRedemptionCell } from '../redeem/AutoRedemptionCell';
 import { RedeemProductSelectorSheet } from '../redeem/RedeemProductSelectorSheet';
 import { RedeemPointsCrossSellSheet } from './RedeemPointsCrossSellSheet';
 import '../strings';
@@ -58,19 +59,25 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
           </CircleWell>
         }
         footer={
-          <Box paddingHorizontal="m" paddingBottom="m">
-            <Button
-              color="productPoints"
-              disabled={isLoading || isUnavailable || (canRedeem && hasTooFew)}
-              onPress={openSheet}
-              analytics={['RedeemPointsButton']}
-              testID={`${TEST_ID}-redeem`}
-            >
-              {canRedeem && hasTooFew && !isLoading && !isUnavailable
-                ? templateTs1('redeemPointsTooFew', { points: POINTS_MIN_REDEMPTION_AMOUNT })
-                : templateTs1('redeemPoints')}
-            </Button>
-          </Box>
+          <>
+            <Box paddingHorizontal="m" paddingBottom="m">
+              <Button
+                color="productPoints"
+                disabled={isLoading || isUnavailable || (canRedeem && hasTooFew)}
+                onPress={openSheet}
+                analytics={['RedeemPointsButton']}
+                testID={`${TEST_ID}-redeem`}
+              >
+                {canRedeem && hasTooFew && !isLoading && !isUnavailable
+                  ? templateTs1('redeemPointsTooFew', { points: POINTS_MIN_REDEMPTION_AMOUNT })
+                  : templateTs1('redeemPoints')}
+              </Button>
+            </Box>
+            {/* It stands where points are redeemed, which takes more of them. */}
+            {hasChecking && hasTooFew && !isLoading && !isUnavailable ? (
+              <AutoRedemptionCell />
+            ) : null}
+          </>
         }
         testID={TEST_ID}
       />
