@@ -147,7 +147,7 @@ test('money from another bank is on its way, and isn’t asked for again', async
   await expect(warning(page)).toHaveCount(0);
   await app.open();
   const card = page.getByTestId('credit-builder-card').first();
-  await expect(card).toContainText('Your payment of $25.00 is on its way.');
+  await expect(card).toContainText('Thanks for your payment');
   await expect(card).not.toContainText('past due');
 });
 
