@@ -7,7 +7,7 @@ addStrings({
   posLoanOnboardingGenericHeaderSubtitle: 'with',
   posLoanUnreachedTitle: 'We couldn’t reach the lender',
   posLoanUnreachedText: 'Check your connection, then check again.',
-  posLoanNotTakenTitle: 'You don’t have the loan yet',
-  posLoanNotTakenText: 'Nothing was borrowed, and your offers still stand. Please choose again.',
+  posLoanNotLentTitle: 'You don’t have the loan yet',
+  posLoanNotLentText: 'Nothing was borrowed, and your offers still stand. Please choose again.',
   posLoanOnboardingWaitingText: 'Waiting for the lender’s answer',
 });

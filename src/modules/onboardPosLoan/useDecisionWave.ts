@@ -53,7 +53,7 @@ export function useDecisionWave({ onlyAsks = false } = {}) {
     return (await poll(loan, ({ application }) => isDecided(application))).application;
   };
 
-  const tell = (what: 'Unreached' | 'NotTaken') => {
+  const tell = (what: 'Unreached' | 'NotLent') => {
     const headerText = templateTs1(`posLoan${what}Title`);
     const subheaderText = templateTs1(`posLoan${what}Text`);
     dispatch(showErrorModal({ headerText, subheaderText, product: 'Loans' }));
@@ -70,7 +70,7 @@ export function useDecisionWave({ onlyAsks = false } = {}) {
         isApproved: isApproved && !mayHaveLoan,
         goOn: () => {
           // The word of whoever took the loan never came there.
-          if (isApproved && mayHaveLoan) tell('NotTaken');
+          if (isApproved && mayHaveLoan) tell('NotLent');
           return openNext(application, 'alone').catch((error) =>
             openError('Failed to open the next page', error),
           );
