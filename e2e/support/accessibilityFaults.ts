@@ -3,12 +3,15 @@ import type { Page } from '@playwright/test';
 
 /** What keeps people from using the page as it is now, one line each. */
 export async function accessibilityFaults(page: Page): Promise<string[]> {
-  // This mode leaves out frames from elsewhere and takes half the time.
-  const { violations } = await new AxeBuilder({ page })
-    .setLegacyMode()
-    // Nobody reads what passed, and there is no sound or film to wait for.
-    .options({ resultTypes: ['violations'], preload: false })
-    .analyze();
+  const scan = () =>
+    new AxeBuilder({ page })
+      // This mode leaves out frames from elsewhere and takes half the time.
+      .setLegacyMode()
+      // Nobody reads what passed, and there is no sound or film to wait for.
+      .options({ resultTypes: ['violations'], preload: false, frameWaitTime: 15_000 })
+      .analyze();
+  // A frame that leaves the page meanwhile is waited for in vain.
+  const { violations } = await scan().catch(scan);
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) =>
