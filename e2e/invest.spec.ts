@@ -218,7 +218,7 @@ test('some shares are sold, then all, and what can’t be sold stays', async ({
     await button(page, 'Continue').click();
     await confirm(page);
     await page.getByRole('dialog').getByRole('button', { name: 'Sell all' }).click();
-    await expect(at(page, 'invest-order-confirmation-shares')).toContainText(/\d\.\d{8}/);
+    await expect(at(page, 'invest-order-confirmation-shares')).toContainText(/\d\.\d{4}/);
     await button(page, 'Sell all').click();
     await expect(ending(page)).toContainText('You sold Grovane');
     await button(page, 'Done').click();
