@@ -213,8 +213,10 @@ test('a double press opens one screen, and a screen opened anew doesn’t repeat
   });
   await moveToHoliday();
 
-  // The sheet stays while it pays, so customers can't go back; the app may still lead them elsewhere.
-  await page.evaluate(() => history.back());
+  // Nobody can go back while it pays, but a link may still lead elsewhere.
+  await page.evaluate(() =>
+    window.postMessage({ link: 'https://link.tamlo.example/link/home' }, window.location.origin),
+  );
   await open.click();
   await moveToHoliday();
   await acknowledge(page, 'This transfer is already being made');
