@@ -58,6 +58,8 @@ test('a product whose service is down leaves the others in their places', async 
   await failed.waitFor();
   await expect(page.getByTestId('credit-insights-card')).toBeVisible();
 
+  // By then, everything else on the page that asks for it has been refused, too.
+  await page.waitForLoadState('networkidle');
   await standIn.endFaults();
   await failed.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('credit-card-card')).toBeVisible();

@@ -116,7 +116,7 @@ test('a cash advance that can’t be loaded says so, and then what is owed', asy
   const retry = strip.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
   // By then, everything else on the page that asks for it has been refused, too.
-  await page.getByTestId('loans-card').waitFor();
+  await page.waitForLoadState('networkidle');
   await standIn.endFaults();
   await retry.click();
   await expect(strip).toContainText('$77.25 to repay');
@@ -137,6 +137,8 @@ test('a service that is down takes nothing but its own card with it', async ({
   await page.getByTestId('invest-card').waitFor();
   await expect(page.getByTestId('invest-card')).toContainText('$90');
 
+  // By then, everything else on the page that asks for it has been refused, too.
+  await page.waitForLoadState('networkidle');
   await standIn.endFaults();
   await failed.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('crypto-card')).toContainText('$1,450.05');

@@ -52,6 +52,8 @@ test('loans that can’t be fetched can be asked for again', async ({ app, page,
   await signIn(page, 'overdue loan');
   const failed = page.getByTestId('loans-card-error');
   await expect(failed).toContainText('Your money is safe');
+  // By then, everything else on the page that asks for it has been refused, too.
+  await page.waitForLoadState('networkidle');
   await standIn.endFaults();
   await failed.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('loans-card')).toContainText('$382.25');
