@@ -1,6 +1,7 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { CustomerCall, Route } from '../../framework/route.ts';
+import { dropKeptLists } from './ledger/keptLists.ts';
 
 type Appointment = { at: number; happen: (at: number) => void };
 
@@ -23,6 +24,7 @@ function catchUp(customer: Customer) {
     if (!next) return;
     calendar.splice(calendar.indexOf(next), 1);
     customer.clock.catchUp(next.at, () => next.happen(next.at));
+    dropKeptLists(customer);
   }
 }
 

@@ -17,6 +17,7 @@ import {
   changeCreditBuilders,
 } from './creditBuilder/creditBuilderPayments.ts';
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
+import { dropKeptLists } from './ledger/keptLists.ts';
 import { type Booking, book, bookPending } from './ledger/ledger.ts';
 import { allowCancel } from './ledger/transactionCommands.ts';
 import { planLoanAutopay } from './loans/loanAutopay.ts';
@@ -117,6 +118,7 @@ export function changeBanking(
   if (check) depositCheck(customer, requireChecking(customer), check);
   if (scan) scanCashBarcode(customer, scan);
   for (const booking of bookings ?? []) bookInChecking(customer, booking);
+  dropKeptLists(customer);
 }
 
 function requireChecking(customer: Customer) {

@@ -11,6 +11,7 @@ import { openPost, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { startChecklist } from '../banking/checklist/checklists.ts';
 import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
+import { dropKeptLists } from '../banking/ledger/keptLists.ts';
 import { book } from '../banking/ledger/ledger.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
 
@@ -29,13 +30,15 @@ export const testData: Service = {
           source_type: 'DIRECT_DEPOSIT',
           cents: toCents(body.amount),
         });
+        dropKeptLists(customer);
         return;
       }
       throw notFound('ACCOUNT_NOT_FOUND');
     }),
-    post<PinDebitPurchase>('/finxact/rpc/pinDebitCardTransaction', ({ customer, body }) =>
-      buyWithCard(customer, body),
-    ),
+    post<PinDebitPurchase>('/finxact/rpc/pinDebitCardTransaction', ({ customer, body }) => {
+      buyWithCard(customer, body);
+      dropKeptLists(customer);
+    }),
     post<NewChecklist>('/banking/create-checklist', ({ customer }) => startChecklist(customer)),
   ],
 };

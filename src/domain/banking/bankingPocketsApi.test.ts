@@ -1,11 +1,18 @@
 import { createStore } from '@/core/store/createStore';
 import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
-import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
+import {
+  clearForcedUpdateTransactionFlag,
+  setForcedUpdateTransactionFlag,
+} from '@/core/store/slices/appSlice';
 import { bankingPocketsApi } from './bankingPocketsApi';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
-async function read(use_new_refresh_endpoint: boolean, isFlagged: boolean, status = 200) {
+async function read(
+  use_new_refresh_endpoint: boolean,
+  state: 'read before' | 'money moved' | 'app just opened',
+  status = 200,
+) {
   jest.useFakeTimers();
   const asked: URL[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -14,7 +21,8 @@ async function read(use_new_refresh_endpoint: boolean, isFlagged: boolean, statu
   });
   const store = createStore();
   store.dispatch(setForcedUpdateTransactionFlag({ other: true }));
-  if (isFlagged) store.dispatch(setForcedUpdateTransactionFlag({ checking: true }));
+  if (state !== 'app just opened') store.dispatch(clearForcedUpdateTransactionFlag('checking'));
+  if (state === 'money moved') store.dispatch(setForcedUpdateTransactionFlag({ checking: true }));
   await store.dispatch(
     bankingPocketsApi.endpoints.getBankingPocketsPocketIdCombinedTransactions.initiate({
       pocketId: 'checking',
@@ -35,18 +43,20 @@ async function read(use_new_refresh_endpoint: boolean, isFlagged: boolean, statu
 }
 
 test.each([
-  [false, false, 'checking/transaction/all', 'false'],
-  [false, true, 'checking/transaction/all', 'true'],
-  [true, false, 'checking/transaction/all', null],
-  [true, true, 'checking/transaction/all/refresh', null],
-])('new endpoint %s, money moved %s: asks %s', async (isNew, isFlagged, path, forced) => {
-  const { request, flags } = await read(isNew, isFlagged);
+  [false, 'read before', 'checking/transaction/all', 'false'],
+  [false, 'money moved', 'checking/transaction/all', 'true'],
+  [false, 'app just opened', 'checking/transaction/all', 'true'],
+  [true, 'read before', 'checking/transaction/all', null],
+  [true, 'money moved', 'checking/transaction/all/refresh', null],
+  [true, 'app just opened', 'checking/transaction/all/refresh', null],
+] as const)('new endpoint %s, %s: asks %s', async (isNew, state, path, forced) => {
+  const { request, flags } = await read(isNew, state);
   expect(request).toEqual([path, forced, 'checking']);
-  expect(flags).toEqual({ other: true });
+  expect(flags).toEqual({ other: true, checking: false });
 });
 
 test('activity that could not be read anew stays marked', async () => {
-  const { flags } = await read(true, true, 422);
+  const { flags } = await read(true, 'money moved', 422);
   expect(flags).toEqual({ other: true, checking: true });
 });
 

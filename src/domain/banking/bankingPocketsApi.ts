@@ -122,14 +122,17 @@ export const getBankingPocketsSelect = bankingPocketsApi.endpoints.getBankingPoc
 type Reply = { data?: unknown; error?: FetchBaseQueryError };
 type Api = { dispatch: AppDispatch; getState: () => unknown };
 
-/** One page; the first one asked for after money has moved is read anew by the back end. */
+/**
+ * One page; the first one asked for after money has moved is read anew by the back end. So is the first
+ * since the app was opened, as nobody knows then what has moved before.
+ */
 async function fetchCombinedTransactions(
   args: CombinedTransactionsArgs,
   { dispatch, getState }: Api,
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ) {
   const flags = selectForcedUpdateTransactionFlag(getState() as RootState);
-  const isForced = flags[args.pocketId] === true;
+  const isForced = flags[args.pocketId] !== false;
   const { data, error } = await send(combinedTransactionsRequest(args, isForced));
   if (error) return { error };
   if (isForced) dispatch(clearForcedUpdateTransactionFlag(args.pocketId));

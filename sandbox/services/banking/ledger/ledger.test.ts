@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import type { BankingPocketsReply } from '@/domain/banking/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { openSandbox } from '../../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 let token: string;
@@ -53,6 +53,18 @@ test('a transfer moves the amount, and shows among the transactions that are rea
     amount: 25.5,
     is_debit: true,
   });
+});
+
+test('wages show at once, though the pocket was read before', async () => {
+  const [spending] = await pockets();
+  const id = spending?.pocket_id ?? '';
+  await newestRow(id);
+  const wages = { description: 'Wages', category: 'Paycheck', trn_code: '100', cents: 500_00 };
+  await sandbox.post('/sandbox/banking', {
+    phone: customerWho('checking only').phone,
+    bookings: [wages],
+  });
+  expect(await newestRow(id)).toMatchObject({ amount: 500, is_debit: false });
 });
 
 test.each([0, -5, 1_242.2])('a transfer of %d leaves the balances as they were', async (amount) => {

@@ -5,18 +5,15 @@ import type {
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
-import { perCustomer } from '../../../framework/perState.ts';
 import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
 import { findCreditBuilder } from '../creditBuilder/creditBuilders.ts';
 import { findLoan } from '../loans/loans.ts';
 import { pendingLoanEntries } from '../loans/loanTransactions.ts';
 import { requirePocket } from '../pockets/pockets.ts';
+import { keptLists } from './keptLists.ts';
 import { type Entry, entriesOf } from './ledger.ts';
 import { matches, requireSmallQuery, searchMetaDataOf } from './search.ts';
 import { toRow } from './toRow.ts';
-
-/** The list that was read last, which a plain read gets again. */
-const keptLists = perCustomer(() => new Map<string, Entry[]>());
 
 const inPocket = (customer: Customer, pocketId: string) =>
   entriesOf(customer).filter((entry) => entry.pocketId === pocketId);

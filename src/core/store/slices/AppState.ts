@@ -45,8 +45,8 @@ export type AppState = {
   cameraStatus?: CameraStatus;
   bulletins: Bulletin[];
   socialProofTiles: SocialProofTile[];
-  /** Pockets whose transactions the back end must read anew. */
-  forcedUpdateTransactionFlag: Record<string, true>;
+  /** Whether the back end must read a pocket's transactions anew. One not listed wasn't read here yet. */
+  forcedUpdateTransactionFlag: Record<string, boolean>;
   cashControlSheet: {
     triggerOpen: boolean;
     triggerClose: boolean;

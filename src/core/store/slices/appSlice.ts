@@ -98,7 +98,7 @@ export const appSlice = createSlice({
     },
     /** For the transactions query, once it has read the pocket anew. */
     clearForcedUpdateTransactionFlag(state, { payload: pocketId }: PayloadAction<string>) {
-      delete state.forcedUpdateTransactionFlag[pocketId];
+      state.forcedUpdateTransactionFlag[pocketId] = false;
     },
 
     triggerOpenCashControlSheet(state, { payload }: PayloadAction<boolean>) {
