@@ -1,5 +1,4 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useSendAnalytics } from '@/core/analytics/analyticsSender';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
@@ -40,9 +39,8 @@ export function BackgroundWork() {
   const toast = useToast();
   // Nobody may have seen what became of these.
   useSettleDoubts((header, { ending }) => {
-    const isMade = ending === 'made' || ending === 'waiting';
-    const icon = isMade ? undefined : <VANTUIcon name="GenericWarningCircle" size="xl" />;
-    toast.show({ header, product: 'Cash', icon });
+    const isFailure = ending !== 'made' && ending !== 'waiting';
+    toast.show({ header, isFailure, product: 'Cash' });
   });
   useConfigureDeepLinks();
   useFocusReturn();

@@ -1,11 +1,10 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Text } from 'vantu-ui/atoms/Text';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { copyText } from '@/platform/copyText';
+import { useCopy } from '../useCopy';
 import './strings';
 
 interface CopyCellProps {
@@ -23,14 +22,7 @@ interface CopyCellProps {
 /** Shows a text that a press copies. */
 export function CopyCell(props: CopyCellProps) {
   const { header, textToCopy, toastText, product = 'Brand', testID } = props;
-  const toast = useToast();
-  const copy = async () => {
-    const isCopied = await copyText(textToCopy).then(
-      () => true,
-      () => false,
-    );
-    toast.show({ header: isCopied ? toastText : templateTs1('copyFailedToast'), product });
-  };
+  const copy = useCopy(product);
   return (
     <SmallCell
       chevron={false}
@@ -54,7 +46,7 @@ export function CopyCell(props: CopyCellProps) {
         </Text>
       }
       accessibilityLabel={`${header}, ${templateTs1('clickToCopy', { text: textToCopy })}`}
-      onPress={copy}
+      onPress={() => copy(textToCopy, toastText)}
       analytics={props.analytics}
       testID={testID}
     />

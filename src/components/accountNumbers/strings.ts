@@ -8,7 +8,6 @@ addStrings({
 
   copy: 'Copy',
   clickToCopy: '${text}, press to copy',
-  copyFailedToast: 'We couldn’t copy that. Write it down instead.',
   routingNumberHeader: 'Routing number',
   routingNumberToast: 'Routing number copied',
   accountNumberHeader: 'Account number',

@@ -31,7 +31,8 @@ export function useTamloReferralContent() {
       if (isCopied) toast.show({ header: templateTs1('referralInviteCopied'), product: 'Wallet' });
     } catch (error) {
       baseLogger.error('Error opening share action in referrals', { error });
-      toast.show({ header: templateTs1('referralInviteFailed', { link }), product: 'Wallet' });
+      const header = templateTs1('referralInviteFailed', { link });
+      toast.show({ header, isFailure: true, product: 'Wallet' });
     }
   };
   return {

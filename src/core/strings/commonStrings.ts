@@ -34,6 +34,7 @@ export const commonStrings = {
   connectionErrorModalMessage: 'Check your internet connection and try again.',
   pay: 'Pay',
   tryAgain: 'Try again',
+  copyFailedToast: 'We couldn’t copy that. Write it down instead.',
   /** In the place of a fee. */
   freeText: 'Free',
   /** Of points that no campaign gave. */

@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
@@ -40,7 +41,6 @@ import { ChatItemRow } from './messages/ChatItemRow';
 import { ChatEndConfirmationModal, PayLaterChatConfirmDialog } from './messages/chatDialogs';
 import { choosePhoto, uploadPhoto } from './photos';
 import { useChatActions } from './useChatActions';
-import { useTellOfFailure } from './useTellOfFailure';
 import './strings';
 
 export interface SupportChatProps {
@@ -235,7 +235,7 @@ function useIsConnectedToAgent({ participant }: SupportChatState, isPayLater: bo
 }
 
 function useSend() {
-  const tellOfFailure = useTellOfFailure();
+  const toast = useToast();
   const [isSending, setIsSending] = useState(false);
   const send = async (text: string) => {
     setIsSending(true);
@@ -244,10 +244,11 @@ function useSend() {
       return true;
     } catch (error) {
       chatLogger.error('Message not sent', { error });
-      tellOfFailure(
-        templateTs1('supportChatSendFailedHeader'),
-        templateTs1('supportChatSendFailedSubheader'),
-      );
+      toast.show({
+        header: templateTs1('supportChatSendFailedHeader'),
+        subheader: templateTs1('supportChatSendFailedSubheader'),
+        isFailure: true,
+      });
       return false;
     } finally {
       setIsSending(false);

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -15,7 +16,6 @@ import { CHAT_GENERATE_URL } from '@/domain/supportChat/constants';
 import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
 import { useSupportPage } from '@/domain/supportChat/useSupportPage';
-import { useTellOfFailure } from './useTellOfFailure';
 import './strings';
 
 const { escalateToAgent, generateChatUrl } = payLaterChatApi.endpoints;
@@ -26,7 +26,7 @@ type Link = Extract<ChatItem, { type: 'link' }>;
 /** Carries out what buttons and links in a chat are for. One that fails leaves the chat as it was. */
 export function useChatActions(product: ChatProduct) {
   const navigation = useNavigation();
-  const tellOfFailure = useTellOfFailure();
+  const toast = useToast();
   const openSupportPage = useSupportPage();
   const openLink = useOpenLink({ webviewTrackNamePrefix: 'GenerateDispute' });
   const [isBusy, setIsBusy] = useState(false);
@@ -73,10 +73,11 @@ export function useChatActions(product: ChatProduct) {
         },
         (error) => {
           chatLogger.error('Error handling chat message action', { error });
-          tellOfFailure(
-            templateTs1('supportChatActionFailedHeader'),
-            templateTs1('supportChatActionFailedSubheader'),
-          );
+          toast.show({
+            header: templateTs1('supportChatActionFailedHeader'),
+            subheader: templateTs1('supportChatActionFailedSubheader'),
+            isFailure: true,
+          });
         },
       ),
 
@@ -99,10 +100,11 @@ export function useChatActions(product: ChatProduct) {
       if (!link.startsWith(CHAT_GENERATE_URL)) return openLink(link);
       return doOnce(openGeneratedPage, (error) => {
         baseLogger.error('Error generating chat url', { error });
-        tellOfFailure(
-          templateTs1('supportChatGenerateURLErrorHeader'),
-          templateTs1('supportChatGenerateURLErrorSubheader'),
-        );
+        toast.show({
+          header: templateTs1('supportChatGenerateURLErrorHeader'),
+          subheader: templateTs1('supportChatGenerateURLErrorSubheader'),
+          isFailure: true,
+        });
       });
     },
   };

@@ -9,6 +9,7 @@ const KIT_STRINGS = {
   clearHint: 'Clear the text input',
   close: 'Close',
   continue: 'Continue',
+  dismiss: 'Dismiss',
   gaugeBarDisabledHeader: 'Not available yet',
   googleWallet: 'Add to Google Pay',
   keypadDelete: 'Delete',

@@ -105,7 +105,8 @@ function useShare() {
         if (isCopied) show({ header: templateTs1('shareableBoostCopied'), product: 'Points' });
       } catch (error) {
         logger.error('Failed to share the boost', { error });
-        show({ header: templateTs1('shareableBoostShareFailed'), product: 'Points' });
+        const header = templateTs1('shareableBoostShareFailed');
+        show({ header, isFailure: true, product: 'Points' });
       }
     });
 }

@@ -66,7 +66,8 @@ export function useInvite(campaign?: ReferralCampaign, referralCode?: string) {
     const { error } = await record({ ...search, name, phone_numbers });
     if (error) {
       logger.error('Unable to record an invitation', { error });
-      toast.show({ header: templateTs1('referrerInvitationNotListed', { name }), product: 'Cash' });
+      const header = templateTs1('referrerInvitationNotListed', { name });
+      toast.show({ header, isFailure: true, product: 'Cash' });
     }
     return true;
   });

@@ -1,17 +1,11 @@
 import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import {
-  ButtonsContainer,
-  PrimaryButton,
-  SecondaryButton,
-} from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useVerifyIVRCommMutation } from '@/core/comms/commsCommandsApi';
 import { useGetIVRCommStatusQuery } from '@/core/comms/commsSubscriptionsApi';
 import type { VerifyCommBody, VerifyCommReply } from '@/core/comms/endpoints';
-import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReducedHeight';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
@@ -44,7 +38,6 @@ export function IVRIdentificationConfirmationScreen({
   route: { params },
 }: StaticScreenProps<CustomerSupportRoutes['IVRIdentificationConfirmation']>) {
   const { dispatch } = useNavigation();
-  const headerHeight = useInterstitialReducedHeight();
   const question = {
     comm_type_unhashed: params.commTypeUnhashed,
     idempotency_key: params.idempotencyKey,
@@ -75,33 +68,29 @@ export function IVRIdentificationConfirmationScreen({
     onPress: () => void answer(response),
     loading: isLoading && originalArgs?.response === response,
     disabled: isLoading,
-    testID: TEST_ID,
+    testID: `${TEST_ID}-${response.toLowerCase()}`,
   });
 
   if (isFetching || settled) return null;
   return (
-    <ModularInterstitial
-      product="Brand"
-      withTopEdge
-      headerHeight={headerHeight}
-      Icon={<LargeIcon name="AccountSupport" testID={`${TEST_ID}-icon`} />}
-      Header={
-        <Headline
-          size="large"
-          title={templateTs1('customerSupportIVRVerificationConfirmationTitle')}
-          testID={TEST_ID}
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton {...buttonOf('APPROVE')} analytics={['IVRIdentificationConfirmationYes']}>
+    <Confirmation
+      icon="AccountSupport"
+      title={templateTs1('customerSupportIVRVerificationConfirmationTitle')}
+      footer={
+        <Box gap="m">
+          <Button {...buttonOf('APPROVE')} analytics={['IVRIdentificationConfirmationYes']}>
             {templateTs1('yes')}
-          </PrimaryButton>
-          <SecondaryButton {...buttonOf('DENY')} analytics={['IVRIdentificationConfirmationNo']}>
+          </Button>
+          <Button
+            {...buttonOf('DENY')}
+            variant="secondary"
+            analytics={['IVRIdentificationConfirmationNo']}
+          >
             {templateTs1('no')}
-          </SecondaryButton>
-        </ButtonsContainer>
+          </Button>
+        </Box>
       }
+      testID={TEST_ID}
     />
   );
 }

@@ -8,14 +8,10 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useCopy } from '@/components/useCopy';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { copyText } from '@/platform/copyText';
 import type { WirelessDetailsItem, WirelessTimelineButton } from './landingItems';
 import './strings';
-
-const logger = new EnhancedLogger({ namespace: 'WirelessDetails', teamTag: 'WIRE' });
 
 const COLOR = 'productWirelessPrimary';
 
@@ -26,12 +22,7 @@ interface WirelessDetailsCardProps {
 
 /** Facts about the line, some of which a press copies. */
 export function WirelessDetailsCard({ items, testID }: WirelessDetailsCardProps) {
-  const toast = useToast();
-  const copy = (value: string) =>
-    copyText(value).then(
-      () => toast.show({ header: templateTs1('wirelessDetailsCopied'), product: 'Wireless' }),
-      (error) => logger.error('Failed to copy phone number', { error }),
-    );
+  const copy = useCopy('Wireless');
   const shown = items.filter(({ isVisible }) => isVisible?.() ?? true);
   return (
     <Card testID={`${testID}-card-details`}>
@@ -61,7 +52,7 @@ export function WirelessDetailsCard({ items, testID }: WirelessDetailsCardProps)
           accessibilityLabel={
             canCopy ? templateTs1('wirelessDetailsCopyHint', { label, value }) : undefined
           }
-          onPress={canCopy ? () => copy(value) : undefined}
+          onPress={canCopy ? () => copy(value, templateTs1('wirelessDetailsCopied')) : undefined}
           testID={itemID}
         />
       ))}

@@ -22,6 +22,8 @@ export interface ToastProps {
   id: string;
   header: string;
   subheader?: string;
+  /** Bears a warning sign in place of the check mark. */
+  isFailure?: boolean;
   /** In place of the check mark in the product's colour. */
   icon?: ReactElement;
   /** In place of the close cross; null for none. */
@@ -36,7 +38,8 @@ export interface ToastProps {
 }
 
 export function Toast(props: ToastProps) {
-  const { id, header, subheader, icon, rightIcon, analytics, swipeEnabled, testID } = props;
+  const { id, header, subheader, isFailure, icon, rightIcon, analytics, swipeEnabled, testID } =
+    props;
   const { variant = 'default', product = 'Brand', onClose, onDismiss } = props;
   const trackClick = useClickTrack(analytics);
   const trackDismiss = useDismissTrack(analytics);
@@ -60,7 +63,7 @@ export function Toast(props: ToastProps) {
         <Box alignSelf="flex-start">
           {icon ?? (
             <VANTUIcon
-              name="GenericCheckCircle"
+              name={isFailure ? 'GenericWarningCircle' : 'GenericCheckCircle'}
               size="xl"
               product={product}
               testID={`${testID}-left-icon`}

@@ -42,10 +42,12 @@ export function ToastProvider({ children }: PropsWithChildren) {
                   id={toast.id}
                   header={toast.header}
                   subheader={toast.subheader}
+                  isFailure={toast.isFailure}
                   icon={toast.icon}
                   rightIcon={toast.rightIcon}
                   product={toast.product}
                   delay={toast.delay}
+                  swipeEnabled={toast.handleBeforeClose !== undefined}
                   onClose={() => {
                     toast.handleBeforeClose?.();
                     service.close(toast.id);

@@ -1,18 +1,36 @@
 import { useContext } from 'react';
+import { Box } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
+import { VANTUIcon } from '../../atoms/VANTUIcon';
+import { getKitString } from '../../text/getKitString';
 import { IsNewestToastContext, type ToastWrapperProps } from './toastStack';
 
-/** In a browser the whole toast is one button. */
-export const PressableWrapper = ({ id, onClose, testID, children }: ToastWrapperProps) => (
-  <PressableContainer
-    key={id}
-    marginHorizontal="m"
-    onPress={onClose}
-    tabIndex={useContext(IsNewestToastContext) ? 0 : -1}
-    testID={`${testID}-toast`}
-  >
-    {children}
-  </PressableContainer>
-);
+/** In a browser the whole toast is one button, and a cross beside it stands in for the swipe. */
+export function PressableWrapper(props: ToastWrapperProps) {
+  const { id, onClose, onDismiss, swipeEnabled, testID, children } = props;
+  const tabIndex = useContext(IsNewestToastContext) ? 0 : -1;
+  return (
+    <Box key={id} flexDirection="row" gap="tiny" marginHorizontal="m">
+      <PressableContainer flex={1} onPress={onClose} tabIndex={tabIndex} testID={`${testID}-toast`}>
+        {children}
+      </PressableContainer>
+      {swipeEnabled ? (
+        <PressableContainer
+          width={48}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius={16}
+          backgroundColor="backgroundTertiary"
+          accessibilityLabel={getKitString('dismiss')}
+          onPress={onDismiss}
+          tabIndex={tabIndex}
+          testID={`${testID}-dismiss`}
+        >
+          <VANTUIcon name="GenericClose" size="l" color="primaryA" />
+        </PressableContainer>
+      ) : null}
+    </Box>
+  );
+}
 
 export { PressableWrapper as ToastWrapper };

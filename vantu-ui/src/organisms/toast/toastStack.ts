@@ -23,7 +23,7 @@ export interface ToastWrapperProps {
   id: string;
   /** What a tap does. */
   onClose: () => void;
-  /** What an upward swipe does, where `swipeEnabled` allows one. */
+  /** What an upward swipe does, where `swipeEnabled` allows one, and a cross in a browser. */
   onDismiss: () => void;
   swipeEnabled?: boolean;
   testID?: string;

@@ -2,7 +2,10 @@ import { createContext, useContext } from 'react';
 import type { ToastProps } from './Toast';
 
 export interface ToastOptions
-  extends Pick<ToastProps, 'header' | 'subheader' | 'product' | 'icon' | 'rightIcon'> {
+  extends Pick<
+    ToastProps,
+    'header' | 'subheader' | 'isFailure' | 'product' | 'icon' | 'rightIcon'
+  > {
   /** Seconds until it hides itself. */
   duration?: number;
   /** Milliseconds until it comes in, for a toast meant for the next screen. */
@@ -10,7 +13,7 @@ export interface ToastOptions
   closeOnNavigate?: boolean;
   /** False keeps it until it is tapped or closed. */
   autoHide?: boolean;
-  /** Run by a tap, before the toast closes. */
+  /** Run by a tap, before the toast closes. Such a toast can also be put away without it. */
   handleBeforeClose?: () => void;
 }
 
