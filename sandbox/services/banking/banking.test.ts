@@ -172,15 +172,25 @@ test('a recurring transfer ends with the bank account that it goes to', async ()
   expect(await read('/recurring-transfers')).toEqual(before);
 });
 
+test('who has no checking account has no papers and no first steps of one', async () => {
+  await signIn('wallet only');
+  expect(await read('/statements')).toEqual([]);
+  expect(await read('/activation-checklists')).toEqual([]);
+});
+
 test('an account that is opened now is empty and has no past', async () => {
   await signIn('wallet only');
   const { phone } = customerWho('wallet only');
+  await read('/activation-checklists');
   await sandbox.post('/sandbox/enrollments', { phone, enrollment: 'vantu_banking' });
   expect(await checking()).toMatchObject({
     balance: 0,
     available_balance: 0,
     newest: 'undefined undefined',
   });
+  expect(await read('/statements')).toEqual([]);
+  // Its first steps are ahead, though there were none a moment ago.
+  expect(await read('/activation-checklists')).toHaveLength(1);
 });
 
 test('an account at another bank can be used once its deposits are confirmed', async () => {

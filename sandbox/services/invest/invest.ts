@@ -53,8 +53,14 @@ const accountRoutes = [
       performance(customer, params.window as InvestPerformanceWindow),
     ),
   ),
-  get<Statement[]>(INVEST_DOCUMENT_PATHS.STATEMENTS, ofOwn(statementsOf)),
-  get<TaxDocument[]>(INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS, ofOwn(taxDocumentsOf)),
+  get<Statement[]>(
+    INVEST_DOCUMENT_PATHS.STATEMENTS,
+    ofOwn((call) => statementsOf(call, 'vantu_invest')),
+  ),
+  get<TaxDocument[]>(
+    INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS,
+    ofOwn((call) => taxDocumentsOf(call, 'vantu_invest')),
+  ),
   get<{ url: string }>(
     PATHS.STATEMENT,
     ofOwn((call) => ({ url: paperOf(call, 'Trade confirmation') })),

@@ -1,5 +1,7 @@
 import { addMonths, format, formatISO, startOfMonth } from 'date-fns';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
+import { cameWith } from '../../customers/cameWith.ts';
 import { practicePage } from '../../framework/practicePage.ts';
 import { type CustomerCall, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
@@ -11,9 +13,10 @@ const STATEMENTS_KEPT = 18;
 export const paperOf = ({ headers }: CustomerCall, title: string) =>
   `http://${headers.get('host')}${AT}/${encodeURIComponent(title)}`;
 
-/** One for each whole month since the customer came, the latest first. */
-export function statementsOf(call: CustomerCall): Statement[] {
+/** One for each whole month since the customer came, the latest first; none of what has just been opened. */
+export function statementsOf(call: CustomerCall, product: EnrollmentKey): Statement[] {
   const { clock, firstEnrollmentDate = '' } = call.customer;
+  if (!cameWith(call.customer, product)) return [];
   const thisMonth = startOfMonth(clock.now());
   return Array.from({ length: STATEMENTS_KEPT }, (_, index) => addMonths(thisMonth, -index - 1))
     .map((month) => ({ month, start: formatISO(month, { representation: 'date' }) }))
@@ -26,7 +29,8 @@ export function statementsOf(call: CustomerCall): Statement[] {
 }
 
 /** None for the year before last, as for someone who earned no interest. */
-export function taxDocumentsOf(call: CustomerCall): TaxDocument[] {
+export function taxDocumentsOf(call: CustomerCall, product: EnrollmentKey): TaxDocument[] {
+  if (!cameWith(call.customer, product)) return [];
   const year = new Date(call.customer.clock.now()).getFullYear();
   return [
     { document_type: '1099-INT', tax_year: year - 1 },

@@ -11,6 +11,7 @@ import { PAYMENTS_BASE_URL } from '../../../src/core/api/constants/haldenConstan
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { PAYMENTS_PATHS } from '../../../src/domain/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, post } from '../../framework/route.ts';
@@ -56,7 +57,7 @@ const heldOf = perCustomer((customer): Held => {
   }));
   return {
     sessions: new Map(),
-    payments: 'vantu_wallet' in customer.enrollments.peek() ? payments : [],
+    payments: cameWith(customer, 'vantu_wallet') ? payments : [],
   };
 });
 

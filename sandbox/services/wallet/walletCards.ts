@@ -7,6 +7,7 @@ import {
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { WALLET_PATHS } from '../../../src/domain/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { del, get, post, put } from '../../framework/route.ts';
@@ -58,7 +59,7 @@ const walletOf = perCustomer((customer): Wallet => {
   const held = customer.enrollments.peek();
   const cards: WalletCard[] = [];
   // Whoever has just joined adds their first card.
-  if ('vantu_wallet' in held && customer.situation !== 'new') cards.push({ ...fairway });
+  if (cameWith(customer, 'vantu_wallet')) cards.push({ ...fairway });
   if ('vantu_banking' in held) cards.push({ ...ownDebitCard });
   if (customer.situation === 'everything') {
     cards.push(

@@ -3,6 +3,7 @@ import {
   BANKING_CARDS_CACHE_TAG,
   BANKING_USER_CACHE_TAG,
   BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
+  ENROLLMENTS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
@@ -38,6 +39,8 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
     }),
     getUserUserIdFeatures: build.query<BankingUserFeatures, Args>({
       query: request(BANKING_USER_PATHS.FEATURES),
+      // A new checking account brings some.
+      providesTags: [ENROLLMENTS_CACHE_TAG],
       extraOptions,
     }),
     getUserUserIdFeaturesLimited: build.query<BankingUserFeatures, Args>({

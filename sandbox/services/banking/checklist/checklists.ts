@@ -7,14 +7,14 @@ import {
 } from '../../../../src/domain/activationChecklist/endpoints.ts';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
+import { cameWith } from '../../../customers/cameWith.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, post, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS } from '../calendar.ts';
 import { hasActivatedCard, hasCardToActivate } from '../cards/newCards.ts';
 import { entriesOf } from '../ledger/ledger.ts';
-import { hasBankedBefore } from '../pockets/firstPockets.ts';
-import { pocketsOf } from '../pockets/pockets.ts';
+import { holdsChecking, pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 
 type Step = Omit<ChecklistTask, 'client_key' | 'is_completed'> & {
@@ -87,19 +87,23 @@ const makeChecklist = (customer: Customer): Checklist => ({
   isDismissed: false,
 });
 
-/** Who has nothing but the checking account, or has just opened it, is asked to get to know it. */
-const checklistsOf = perCustomer((customer): { current?: Checklist } =>
-  customer.situation === 'checking only' || !hasBankedBefore(customer)
-    ? { current: makeChecklist(customer) }
-    : {},
-);
+const checklistsOf = perCustomer((): { current?: Checklist } => ({}));
 
 export function startChecklist(customer: Customer) {
   checklistsOf(customer).current = makeChecklist(customer);
 }
 
+/** Who has nothing but the checking account, or has just opened it, is asked to get to know it. */
+function checklistOf(customer: Customer): Checklist | undefined {
+  if (!holdsChecking(customer)) return undefined;
+  const held = checklistsOf(customer);
+  const isNew = customer.situation === 'checking only' || !cameWith(customer, 'vantu_banking');
+  if (isNew) held.current ??= makeChecklist(customer);
+  return held.current;
+}
+
 function requireChecklist(customer: Customer, { checklist_id }: ChecklistCommandBody): Checklist {
-  const checklist = checklistsOf(customer).current;
+  const checklist = checklistOf(customer);
   if (checklist?.id !== checklist_id) throw notFound('CHECKLIST_NOT_FOUND');
   return checklist;
 }
@@ -130,7 +134,7 @@ function toReply(customer: Customer, checklist: Checklist): BankingActivationChe
 
 export const checklistRoutes: Route[] = [
   get<BankingActivationChecklist[]>(CHECKLIST_PATHS.CHECKLISTS, ({ customer }) => {
-    const checklist = checklistsOf(customer).current;
+    const checklist = checklistOf(customer);
     return checklist ? [toReply(customer, checklist)] : [];
   }),
   post<ChecklistCommandBody>(CHECKLIST_PATHS.ENROLL, ({ customer, body }) => {

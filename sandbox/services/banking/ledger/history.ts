@@ -1,7 +1,7 @@
 import { addMinutes, startOfDay, subDays } from 'date-fns';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { hasBankedBefore } from '../pockets/firstPockets.ts';
+import { cameWith } from '../../../customers/cameWith.ts';
 import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { CHECKING_HABITS, type Habit, interestHabit } from './habits.ts';
 import type { Booking } from './ledger.ts';
@@ -83,7 +83,7 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
 
 /** What the customer did before the state began; the balances already count it. */
 export function pastOf(customer: Customer, pocket: Pocket): Booking[] {
-  if (!hasBankedBefore(customer)) return [];
+  if (!cameWith(customer, 'vantu_banking')) return [];
   const now = customer.clock.now();
   return habitsOf(customer, pocket).flatMap(({ every, last, varies, ...booking }, index) =>
     Array.from({ length: Math.ceil((DAYS_OF_HISTORY - last) / every) }, (_, count) => ({

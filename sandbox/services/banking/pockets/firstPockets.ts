@@ -1,18 +1,12 @@
 import type { PocketIconConfig } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
-import { customerSeeds } from '../../../customers/customerSeeds.ts';
+import { cameWith } from '../../../customers/cameWith.ts';
 import { asMember, openPocket } from './openPocket.ts';
 import type { Pocket } from './pockets.ts';
 
 const RATE = { interest_rate: 3, interest_rate_cap: 2500 };
 const TRANSFERS = ['transfer_in', 'transfer_out'];
 const BANK_TRANSFERS = ['ach_in', 'ach_out'];
-
-/** Whether the account is older than the state: one that is opened now is empty and has no past. */
-export const hasBankedBefore = ({ situation }: Customer) =>
-  customerSeeds.some(
-    (seed) => seed.situation === situation && seed.enrollments.includes('vantu_banking'),
-  );
 
 /** What a customer's account looks like when someone first opens it. */
 export function firstPocketsOf(customer: Customer): Pocket[] {
@@ -57,7 +51,8 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
       pay_autosave_settings: { enabled, amount_type: 'FIXED', amount: 10 },
     });
 
-  if (!hasBankedBefore(customer)) return [checking({ balanceCents: 0, heldCents: 0 }), savings(0)];
+  if (!cameWith(customer, 'vantu_banking'))
+    return [checking({ balanceCents: 0, heldCents: 0 }), savings(0)];
   switch (customer.situation) {
     case 'everything':
       return [

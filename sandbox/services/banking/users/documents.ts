@@ -8,6 +8,6 @@ import { get, type Route } from '../../../framework/route.ts';
 import { statementsOf, taxDocumentsOf } from '../../papers/papers.ts';
 
 export const documentRoutes: Route[] = [
-  get<Statement[]>(STATEMENTS_PATH, statementsOf),
-  get<TaxDocument[]>(TAX_DOCUMENTS_PATH, taxDocumentsOf),
+  get<Statement[]>(STATEMENTS_PATH, (call) => statementsOf(call, 'vantu_banking')),
+  get<TaxDocument[]>(TAX_DOCUMENTS_PATH, (call) => taxDocumentsOf(call, 'vantu_banking')),
 ];

@@ -1,6 +1,7 @@
 import type { BankingFeatureKey, BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { holdsChecking } from '../pockets/pockets.ts';
 
 /** On for everyone; what isn't here is for few, or restricts. */
 const COMMON_FEATURES: BankingFeatureKey[] = [
@@ -55,3 +56,12 @@ export const featuresOf = perCustomer(
       : 'UNAVAILABLE',
   }),
 );
+
+/** What comes with a checking account alone. */
+const PAPERS = {
+  user_can_view_statements: 'UNAVAILABLE',
+  user_can_view_tax_documents: 'UNAVAILABLE',
+} as const satisfies BankingUserFeatures;
+
+export const availableTo = (customer: Customer): BankingUserFeatures =>
+  holdsChecking(customer) ? featuresOf(customer) : { ...featuresOf(customer), ...PAPERS };

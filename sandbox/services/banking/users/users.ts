@@ -16,7 +16,7 @@ import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
 import { holdsChecking } from '../pockets/pockets.ts';
 import { countRead } from '../pockets/protections.ts';
 import { bankingUserOf } from './bankingUser.ts';
-import { featuresOf } from './features.ts';
+import { availableTo, featuresOf } from './features.ts';
 import { plusProgressOf } from './plusProgress.ts';
 
 /** Only customers of the checking account are known here. */
@@ -38,7 +38,7 @@ export const userRoutes: Route[] = [
       mailing_address: profile.mailing_address,
     };
   }),
-  get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES, ({ customer }) => featuresOf(customer)),
+  get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES, ({ customer }) => availableTo(customer)),
   get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES_LIMITED, ({ customer }) => ({
     user_can_redeem_account: featuresOf(customer).user_can_redeem_account,
   })),

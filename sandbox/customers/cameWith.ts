@@ -1,0 +1,7 @@
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import type { Customer } from './Customer.ts';
+import { customerSeeds } from './customerSeeds.ts';
+
+/** Whether a product is older than the state: one that is opened now is empty and has no past. */
+export const cameWith = ({ situation }: Customer, product: EnrollmentKey) =>
+  customerSeeds.some((seed) => seed.situation === situation && seed.enrollments.includes(product));
