@@ -1,34 +1,26 @@
 import type { ContentAssets } from '@/core/api/families/contentfulApi';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { notFound } from '../../framework/ApiError.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { boost } from './boost.ts';
 import { coinsIntoWallet } from './coinsIntoWallet.ts';
-import { pulse } from './pulse.ts';
+import { pointsIntoMoney } from './pointsIntoMoney.ts';
 
-const ANIMATIONS = [
-  'how-to-add-money-interstitial',
-  'how-to-redeem-points-interstitial',
-  'points-boost',
-  'points-boost-active',
-  'crypto-buy-evergreen',
-  'crypto-cross-sell-interstitial',
-  'crypto-ftux-visual',
-  'crypto-buy-moment',
-  'crypto-buy-recurring',
-  'crypto-ftux-promo',
-];
-
-const WITH_COINS = [
-  'how-to-add-money-interstitial',
-  'crypto-cross-sell-interstitial',
-  'crypto-ftux-promo',
-];
+const ANIMATIONS: Record<string, object> = {
+  'how-to-add-money-interstitial': coinsIntoWallet,
+  'how-to-redeem-points-interstitial': pointsIntoMoney,
+  'points-boost': boost({ isOn: false }),
+  'points-boost-active': boost({ isOn: true }),
+  'crypto-cross-sell-interstitial': coinsIntoWallet,
+  'crypto-ftux-promo': coinsIntoWallet,
+};
 
 export const content: Service = {
   at: STAND_IN_PATHS.CONTENT,
   routes: [
     openGet<ContentAssets>('/spaces/:space/environments/:environment/assets', ({ headers }) => ({
-      items: ANIMATIONS.map((id) => ({
+      items: Object.keys(ANIMATIONS).map((id) => ({
         sys: { id },
         fields: {
           title: id,
@@ -40,8 +32,10 @@ export const content: Service = {
         },
       })),
     })),
-    openGet('/files/:file', ({ params }) =>
-      WITH_COINS.some((id) => params.file === `${id}.json`) ? coinsIntoWallet : pulse,
-    ),
+    openGet('/files/:file', ({ params: { file = '' } }) => {
+      const animation = ANIMATIONS[file.replace(/\.json$/, '')];
+      if (!animation) throw notFound();
+      return animation;
+    }),
   ],
 };
