@@ -1,11 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 
 interface Props {
   icon?: IconName;
@@ -16,47 +13,26 @@ interface Props {
   buttonTestID: string;
 }
 
-/** All pages that only say something share these, and are told apart by their buttons. */
-const TEST_ID = 'credit-score-onboarding-interstitial-verify';
-
 /** Says what comes next, or how it ended, with the one way on. */
-export function StatementPage(props: Props) {
-  const { icon = 'AccountSupport', title, subtitle, button, onPress, buttonTestID } = props;
-  return (
-    <ModularInterstitial
-      product="CreditScore"
-      backgroundColor="backgroundSecondary"
-      headerHeight={useHeaderHeight()}
-      Body={
-        <SectionTitleInterstitial
-          icon={icon}
-          iconSize="xxl"
-          cellSize="huge"
-          SectionComponent={
-            <Box gap="xs" paddingHorizontal="s">
-              <Text variant="title-l-bold-corvel" accessibilityRole="header">
-                {title}
-              </Text>
-              <Text variant="body-s-regular" color="contentTertiary">
-                {subtitle}
-              </Text>
-            </Box>
-          }
-          testID={`${TEST_ID}-body`}
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={onPress}
-            analytics={['CreditScoreOnboardingInterstitialVerifyNextButton']}
-            testID={buttonTestID}
-          >
-            {button}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
-      testID={TEST_ID}
-    />
-  );
-}
+export const StatementPage = (props: Props) => (
+  <Confirmation
+    icon={props.icon ?? 'AccountSupport'}
+    product="CreditScore"
+    title={props.title}
+    subtitle={props.subtitle}
+    backgroundColor="backgroundSecondary"
+    headerHeight={useHeaderHeight()}
+    footer={
+      <Button
+        color="productCreditScore"
+        onPress={props.onPress}
+        analytics={['CreditScoreOnboardingInterstitialVerifyNextButton']}
+        testID={props.buttonTestID}
+      >
+        {props.button}
+      </Button>
+    }
+    // All these pages share it, and are told apart by their buttons.
+    testID="credit-score-onboarding-interstitial-verify"
+  />
+);

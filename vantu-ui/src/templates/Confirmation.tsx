@@ -2,30 +2,41 @@ import type { ReactNode } from 'react';
 import { Box } from '../atoms/Box';
 import type { IconName } from '../icons/icons';
 import { PageTitle } from '../molecules/CopyHeader';
-import { IconCircle } from '../molecules/IconCircle';
+import { IconCircle, type IconCircleProps } from '../molecules/IconCircle';
 import type { ProductName } from '../theme/productNames';
+import type { ScreenFrameProps } from './Layout';
 import { ScrollLayout } from './ScrollLayout';
 
-interface ConfirmationProps {
+type FrameProps = Pick<
+  ScreenFrameProps,
+  'backgroundColor' | 'header' | 'headerHeight' | 'footer' | 'testID'
+>;
+
+export interface ConfirmationProps extends FrameProps {
   icon: IconName;
+  /** Colours in place of the product's own. */
+  iconColors?: Pick<IconCircleProps, 'color' | 'circleColor' | 'circleBorderColor'>;
   product?: ProductName;
   title: string;
-  subtitle?: string;
+  subtitle?: ReactNode;
   center?: boolean;
-  headerHeight?: number;
-  footer?: ReactNode;
   children?: ReactNode;
-  testID?: string;
 }
 
 /** Says in the middle of a page how something ended, or that it goes on by itself. */
 export function Confirmation(props: ConfirmationProps) {
-  const { icon, product, title, subtitle, center = true, testID } = props;
+  const { icon, iconColors, product, title, subtitle, center = true, ...others } = props;
+  const { children, testID, ...frame } = others;
   return (
-    <ScrollLayout headerHeight={props.headerHeight} testID={testID} footer={props.footer}>
+    <ScrollLayout {...frame} testID={testID}>
       <Box flexGrow={1} justifyContent="center" paddingVertical="m">
         <Box paddingHorizontal="m" alignItems={center ? 'center' : 'flex-start'}>
-          <IconCircle name={icon} product={product} testID={`${testID}-confirmation-icon`} />
+          <IconCircle
+            {...iconColors}
+            name={icon}
+            product={product}
+            testID={`${testID}-confirmation-icon`}
+          />
         </Box>
         <PageTitle
           title={title}
@@ -33,7 +44,7 @@ export function Confirmation(props: ConfirmationProps) {
           alignCenter={center}
           testID={`${testID}-confirmation-header`}
         />
-        {props.children}
+        {children}
       </Box>
     </ScrollLayout>
   );

@@ -1,16 +1,8 @@
 import type { ReactNode } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
-import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { Layout } from 'vantu-ui/templates/Layout';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -50,87 +42,30 @@ export const DeniedSubtitle = ({ testID }: { testID: string }) => (
   </>
 );
 
-export const BankingDeniedPage = ({ analyticsKey = '', onDone, testID }: OutcomeProps) => (
-  <Layout
-    backgroundColor="backgroundSecondary"
-    footer={
-      <Button
-        color="productCash"
-        analytics={[analyticsKey]}
-        onPress={onDone}
-        testID={`${testID}-done-button`}
-      >
-        {templateTs1('done')}
-      </Button>
-    }
-    testID={`${testID}-screen`}
-  >
-    <Box flex={1} justifyContent="flex-end" paddingBottom="jumbo">
-      <Box marginBottom="xl">
-        <CircleWell
-          size="huge"
-          color="accentAExtraDark"
-          border={{ borderColor: 'accentADark' }}
-          borderWidth={1}
-          testID={`${testID}-circle-well`}
-        >
-          <VANTUIcon
-            name="AccountSupport"
-            color="accentA"
-            size="xxl"
-            testID={`${testID}-profile-icon`}
-          />
-        </CircleWell>
-      </Box>
-      <Text
-        accessibilityRole="header"
-        variant="title-l-bold-corvel"
-        color="contentPrimary"
-        marginBottom="s"
-        testID={`${testID}-title`}
-      >
-        {templateTs1('onboardBankingDeniedTitle')}
-      </Text>
-      <Text variant="body-s-regular" color="contentTertiary" testID={`${testID}-subtitle`}>
-        <DeniedSubtitle testID={testID} />
-      </Text>
-    </Box>
-  </Layout>
+export const BankingDeniedPage = ({ analyticsKey, onDone, testID }: OutcomeProps) => (
+  <LowContentInterstitialTemplate
+    {...COLORS}
+    iconName="AccountSupport"
+    title={templateTs1('onboardBankingDeniedTitle')}
+    subtitle={<DeniedSubtitle testID={testID} />}
+    primaryButtonLabel={templateTs1('done')}
+    primaryAnalyticsKey={analyticsKey}
+    onContinue={onDone}
+    testID={testID}
+  />
 );
 
-interface ErrorPageProps extends OutcomeProps {
-  /** Of the page itself, where it differs from that of its heading. */
-  pageTestID?: string;
-}
-
 /** The application is with the bank, whose answer the app couldn't wait for. */
-export const BankingErrorPage = ({ analyticsKey = '', onDone, ...ids }: ErrorPageProps) => (
-  <Layout
-    backgroundColor="backgroundSecondary"
-    footer={
-      <Button
-        color="productCash"
-        analytics={[analyticsKey]}
-        onPress={onDone}
-        testID={`${ids.testID}-done-button`}
-      >
-        {templateTs1('done')}
-      </Button>
-    }
-    testID={ids.pageTestID ?? ids.testID}
-  >
-    <Box flex={1} alignItems="center" justifyContent="center" marginHorizontal="xxl">
-      <IconCircle name="AccountSupport" product="Cash" testID={`${ids.testID}-confirmation-icon`} />
-      <Box marginVertical="s">
-        <CopyHeader
-          alignCenter
-          title={templateTs1('onboardBankingApplicationErrorTitle')}
-          titleVariant="title-l-bold-corvel"
-          testID={ids.testID}
-        />
-      </Box>
-    </Box>
-  </Layout>
+export const BankingErrorPage = ({ analyticsKey, onDone, testID }: OutcomeProps) => (
+  <LowContentInterstitialTemplate
+    {...COLORS}
+    iconName="AccountSupport"
+    title={templateTs1('onboardBankingApplicationErrorTitle')}
+    primaryButtonLabel={templateTs1('done')}
+    primaryAnalyticsKey={analyticsKey}
+    onContinue={onDone}
+    testID={testID}
+  />
 );
 
 interface ManualReviewPageProps extends OutcomeProps {

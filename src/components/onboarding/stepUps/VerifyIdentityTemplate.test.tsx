@@ -24,7 +24,6 @@ test.each([
       onButtonPress={() => {}}
       onLeave={() => {}}
       testID="verify"
-      titleTestID="title"
     />,
   );
   expect(screen.getByRole('button', { name: button })).toBeTruthy();

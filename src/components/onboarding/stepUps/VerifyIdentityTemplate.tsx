@@ -1,8 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Box } from 'vantu-ui/atoms/Box';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
 import { FinishInAppPage } from '@/core/identityCheck/FinishInAppPage';
@@ -17,7 +16,6 @@ interface Props {
   /** The way out of the application for who can't go on with it here. */
   onLeave: () => unknown;
   testID: string;
-  titleTestID: string;
 }
 
 /** Asks an applicant for a loan or card to verify their identity, and says what they agree to by it. */
@@ -28,35 +26,25 @@ export function VerifyIdentityTemplate(props: Props) {
     return <FinishInAppPage product={product} headerHeight={headerHeight} onLeave={onLeave} />;
   }
   return (
-    <ModularInterstitial
+    <Confirmation
+      icon="GenericShieldLock"
       product={product}
+      title={templateTs1('onboardingIdentityVerificationStepUpTitle')}
+      subtitle={templateTs1('onboardingIdentityVerificationStepUpSubtitle')}
       backgroundColor="backgroundSecondary"
       headerHeight={headerHeight}
-      Body={
-        <SectionTitleInterstitial
-          icon="GenericShieldLock"
-          cellSize="xxl"
-          iconSize="xxl"
-          title={templateTs1('onboardingIdentityVerificationStepUpTitle')}
-          subtitle={templateTs1('onboardingIdentityVerificationStepUpSubtitle')}
-          testID={props.titleTestID}
-        />
-      }
-      Disclaimer={
-        <Box marginHorizontal="m">
+      footer={
+        <>
           <PersonaDisclaimer />
-        </Box>
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
+          <Button
+            color={getProductButtonColor(product)}
             analytics={[props.analytics]}
             onPress={props.onButtonPress}
             testID={`${props.testID}-button`}
           >
             {templateTs1('onboardingIdentityVerificationStepUpButton')}
-          </PrimaryButton>
-        </ButtonsContainer>
+          </Button>
+        </>
       }
       testID={`${props.testID}-screen`}
     />

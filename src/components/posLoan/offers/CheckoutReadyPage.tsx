@@ -1,13 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import {
-  ButtonsContainer,
-  Disclaimer,
-  PrimaryButton,
-} from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { Text } from 'vantu-ui/organisms/interstitial/Text';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { DisclaimerText } from 'vantu-ui/molecules/disclaimers';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -21,30 +15,29 @@ interface Props {
 
 /** Sends whoever has the loan back to their order. */
 export const CheckoutReadyPage = ({ onContinue, buttonText, smallPrint }: Props) => (
-  <ModularInterstitial
+  <Confirmation
+    icon="GenericCheck"
     product="Loans"
+    title={templateTs1('posLoanOnboardingCheckoutReadyHeader')}
+    subtitle={templateTs1('posLoanOnboardingCheckoutReadySubheader')}
     backgroundColor="backgroundSecondary"
     headerHeight={useHeaderHeight()}
-    Icon={<LargeIcon name="GenericCheck" testID="checkout-ready-check-icon" />}
-    Header={
-      <Headline
-        size="large"
-        title={templateTs1('posLoanOnboardingCheckoutReadyHeader')}
-        testID={TEST_ID}
-      />
-    }
-    Body={
-      <Text variant="body-m-regular" textAlign="center" testID={TEST_ID}>
-        {templateTs1('posLoanOnboardingCheckoutReadySubheader')}
-      </Text>
-    }
-    Footer={
-      <ButtonsContainer>
-        {smallPrint && <Disclaimer testID={TEST_ID}>{smallPrint}</Disclaimer>}
-        <PrimaryButton analytics={['ProductLoans']} onPress={onContinue} testID={TEST_ID}>
+    footer={
+      <>
+        {smallPrint ? (
+          <DisclaimerText marginBottom="m" testID={`${TEST_ID}-footer-disclaimer`}>
+            {smallPrint}
+          </DisclaimerText>
+        ) : null}
+        <Button
+          color="productLoans"
+          analytics={['ProductLoans']}
+          onPress={onContinue}
+          testID={`${TEST_ID}-primary-button`}
+        >
           {buttonText ?? templateTs1('continue')}
-        </PrimaryButton>
-      </ButtonsContainer>
+        </Button>
+      </>
     }
     testID={TEST_ID}
   />

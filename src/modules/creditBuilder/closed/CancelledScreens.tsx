@@ -1,8 +1,5 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUsersApi';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
@@ -111,18 +108,15 @@ function CancelledPage(props: CancelledPageProps) {
   const { title, text, buttonText, buttonAnalytics, testID } = props;
   const { goBack } = useNavigation();
   return (
-    <ModularInterstitial
+    <LowContentInterstitialTemplate
+      backgroundColor="backgroundPrimary"
+      iconName="AccountSupport"
       product="CreditBuilder"
-      withTopEdge
-      Icon={<LargeIcon name="AccountSupport" testID={`${testID}-icon`} />}
-      Header={<Headline size="small" title={title} subtitle={text} testID={`${testID}-headline`} />}
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton onPress={goBack} analytics={[buttonAnalytics]} testID={testID}>
-            {buttonText}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
+      title={title}
+      subtitle={text}
+      primaryButtonLabel={buttonText}
+      primaryAnalyticsKey={buttonAnalytics}
+      onContinue={goBack}
       testID={testID}
     />
   );

@@ -9,6 +9,7 @@ import {
   TertiaryButton,
 } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { safeToCurrencyFormat } from '@/core/format/currency';
@@ -33,32 +34,24 @@ export function CreditBuilderGraduationInterstitialScreen() {
 
   const openSavings = () =>
     navigation.navigate('Landing', { screen: 'HomeTab', params: SAVINGS }, { pop: true });
-  const footer = (
-    <ButtonsContainer>
-      {hasGraduated && hasSavings ? (
-        <PrimaryButton
-          onPress={openSavings}
-          analytics={['CreditBuilderGraduationKeepSaving']}
-          testID={TEST_ID}
-        >
-          {templateTs1('creditBuilderGraduationButton')}
-        </PrimaryButton>
-      ) : null}
-      <TertiaryButton
-        onPress={() => navigation.goBack()}
-        analytics={['CreditBuilderGraduationDone']}
+  if (!hasGraduated) {
+    return (
+      <LowContentInterstitialTemplate
+        backgroundColor="backgroundPrimary"
+        iconName="CreditBuilderCalendar"
+        product="CreditBuilder"
+        title={templateTs1('creditBuilderGraduationNotYetTitle')}
+        subtitle={templateTs1('creditBuilderGraduationNotYetBody')}
+        primaryButtonLabel={templateTs1('done')}
+        primaryAnalyticsKey="CreditBuilderGraduationDone"
+        onContinue={navigation.goBack}
         testID={TEST_ID}
-      >
-        {templateTs1('done')}
-      </TertiaryButton>
-    </ButtonsContainer>
-  );
-  const page = { product: 'CreditBuilder', Footer: footer, testID: TEST_ID } as const;
-
-  if (!hasGraduated) return <ModularInterstitial {...page} Body={<NotYet />} />;
+      />
+    );
+  }
   return (
     <ModularInterstitial
-      {...page}
+      product="CreditBuilder"
       HeaderIllustration={
         <Box alignItems="center">
           <ThemedImage source={PICTURE} width={220} height={220} />
@@ -72,6 +65,27 @@ export function CreditBuilderGraduationInterstitialScreen() {
         />
       }
       Body={<Achievements {...figures} />}
+      Footer={
+        <ButtonsContainer>
+          {hasSavings ? (
+            <PrimaryButton
+              onPress={openSavings}
+              analytics={['CreditBuilderGraduationKeepSaving']}
+              testID={TEST_ID}
+            >
+              {templateTs1('creditBuilderGraduationButton')}
+            </PrimaryButton>
+          ) : null}
+          <TertiaryButton
+            onPress={() => navigation.goBack()}
+            analytics={['CreditBuilderGraduationDone']}
+            testID={TEST_ID}
+          >
+            {templateTs1('done')}
+          </TertiaryButton>
+        </ButtonsContainer>
+      }
+      testID={TEST_ID}
     />
   );
 }
@@ -102,14 +116,3 @@ const item = (name: IconName, title: string) => ({
   title,
   icon: { name },
 });
-
-const NotYet = () => (
-  <Box flex={1} justifyContent="center">
-    <Headline
-      titleVariant="title-l-bold-corvel"
-      title={templateTs1('creditBuilderGraduationNotYetTitle')}
-      subtitle={templateTs1('creditBuilderGraduationNotYetBody')}
-      testID={`${TEST_ID}-not-yet`}
-    />
-  </Box>
-);

@@ -1,14 +1,8 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { Text } from 'vantu-ui/organisms/interstitial/Text';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CrossSellRoutes } from '../routes';
 import './strings';
-
-const TEST_ID = 'credit-insights-error-screen';
 
 type Props = { route: RouteProp<CrossSellRoutes, 'CreditInsightsErrorScreen'> };
 
@@ -17,29 +11,16 @@ export function CreditInsightsErrorScreen({ route }: Props) {
   const { goBack } = useNavigation();
   const { errorTitle, errorMessage } = route.params ?? {};
   return (
-    <ModularInterstitial
+    <LowContentInterstitialTemplate
+      backgroundColor="backgroundPrimary"
+      iconName="AccountSupport"
       product="CreditScore"
-      Icon={<LargeIcon name="AccountSupport" testID={TEST_ID} />}
-      Header={
-        <Headline
-          size="small"
-          title={errorTitle ?? templateTs1('creditInsightsErrorHeader')}
-          testID={TEST_ID}
-        />
-      }
-      Body={
-        <Text variant="body-s-regular" textAlign="center" testID={TEST_ID}>
-          {errorMessage ?? templateTs1('creditBuilderSetAsideFundsGenericErrorMessage')}
-        </Text>
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton onPress={goBack} analytics={['CreditInsightEnrollError']} testID={TEST_ID}>
-            {templateTs1('okUpperCase')}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
-      testID={TEST_ID}
+      title={errorTitle ?? templateTs1('creditInsightsErrorHeader')}
+      subtitle={errorMessage ?? templateTs1('creditBuilderSetAsideFundsGenericErrorMessage')}
+      primaryButtonLabel={templateTs1('okUpperCase')}
+      primaryAnalyticsKey="CreditInsightEnrollError"
+      onContinue={goBack}
+      testID="credit-insights-error-screen"
     />
   );
 }

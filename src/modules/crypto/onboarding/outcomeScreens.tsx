@@ -1,12 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
-import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { config } from '@/core/settings/config';
@@ -36,7 +31,7 @@ export function CryptoDeclinedApplicationScreen({ navigation }: Props) {
       iconName="AccountSupport"
       title={templateTs1('cryptoApplicationErrorDeclinedTitle')}
       subtitle={
-        <Text variant="title-s-regular" color="contentSecondary">
+        <>
           {templateTs1('cryptoApplicationErrorHasCashDeclinedSubtitle')}
           <InlineLink
             accessibilityRole="link"
@@ -49,7 +44,7 @@ export function CryptoDeclinedApplicationScreen({ navigation }: Props) {
             {templateTs1('cryptoApplicationHelpCenter')}
           </InlineLink>
           {templateTs1('cryptoApplicationErrorHasCashDeclinedSubtitle2')}
-        </Text>
+        </>
       }
       primaryButtonLabel={templateTs1('cryptoDoneButtonText')}
       onContinue={() => backToCoin(navigation, symbol)}
@@ -84,29 +79,14 @@ export function CryptoOnboardingGenericError({ navigation }: Props) {
     });
   });
   return (
-    <ModularInterstitial
-      product="Crypto"
-      backgroundColor="backgroundSecondary"
-      Icon={<LargeIcon name="AccountSupport" testID="crypto-order-error-icon" />}
-      Header={
-        <Headline
-          size="large"
-          title={templateTs1('cryptoOnboardingGenericErrorTitle')}
-          subtitle={templateTs1('cryptoOnboardingGenericErrorSubtitle')}
-          testID="crypto-order-error-header"
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={leave}
-            analytics={['CryptoOrderErrorScreenPrimaryButton']}
-            testID="crypto-order-error-primary-button"
-          >
-            {templateTs1('done')}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
+    <LowContentInterstitialTemplate
+      {...CRYPTO_COLORS}
+      iconName="AccountSupport"
+      title={templateTs1('cryptoOnboardingGenericErrorTitle')}
+      subtitle={templateTs1('cryptoOnboardingGenericErrorSubtitle')}
+      primaryButtonLabel={templateTs1('done')}
+      primaryAnalyticsKey="CryptoOrderErrorScreenPrimaryButton"
+      onContinue={leave}
       testID="crypto-order-error-screen"
     />
   );

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
-import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
@@ -86,7 +85,7 @@ export const ApplicationDeclinedInterstitialScreen = ({ navigation }: Props) => 
     {...OUTCOME}
     title={templateTs1('investApplicationDeclinedInterstitialScreenHeader')}
     subtitle={
-      <Text variant="title-s-regular" color="contentSecondary">
+      <>
         {templateTs1('investApplicationDeclinedInterstitialScreenSubHeaderPart1')}
         {templateTs1('space')}
         <InlineLink
@@ -100,7 +99,7 @@ export const ApplicationDeclinedInterstitialScreen = ({ navigation }: Props) => 
         </InlineLink>
         {templateTs1('space')}
         {templateTs1('investApplicationDeclinedInterstitialScreenSubHeaderPart2')}
-      </Text>
+      </>
     }
     onContinue={() => leaveScreen(navigation, 'go-to-parent')}
     // Automation knows it by this spelling.

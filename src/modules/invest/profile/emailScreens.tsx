@@ -78,7 +78,6 @@ export const InvestProfileChangeDeniedScreen = ({
     }}
     analytics={['InvestProfileChangeDeniedCloseButton']}
     testID="invest-profile-change-denied"
-    iconTestID="invest-profile-change-denied-screen-icon"
     buttonTestID="invest-profile-change-denied-button"
   />
 );

@@ -1,10 +1,6 @@
 import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { Text } from 'vantu-ui/organisms/interstitial/Text';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -49,56 +45,40 @@ export function CreditBuilderDeniedScreen({
   return (
     <EndingPage
       title={templateTs1('onboardingCreditBuilderDeniedTitle')}
+      subtitle={getSubtitleByDeclineReason(params?.declineReason)}
       // Below it, somebody who has just signed up would find the application that was declined.
       onPress={() => (isSignedIn ? navigation.getParent()?.goBack() : leave())}
       analytics="OnboardingCreditBuilderDeniedCloseButton"
       testID="credit-builder-denied-screen"
       buttonTestID="credit-builder-onboarding-denied-screen-ok-button"
-    >
-      <Text variant="body-s-regular" textAlign="center" testID="credit-builder-denied-reason">
-        {getSubtitleByDeclineReason(params?.declineReason)}
-      </Text>
-    </EndingPage>
+    />
   );
 }
 
 type EndingPageProps = {
   title: string;
-  subtitle?: string;
-  children?: ReactNode;
+  subtitle: string;
   onPress: () => void;
   analytics: string;
   testID: string;
   buttonTestID?: string;
 };
 
-const EndingPage = ({ title, subtitle, children, ...props }: EndingPageProps) => (
-  <ModularInterstitial
+const EndingPage = ({ onPress, analytics, buttonTestID, ...page }: EndingPageProps) => (
+  <Confirmation
+    {...page}
+    icon="AccountSupport"
     product="CreditBuilder"
-    withTopEdge
-    Icon={<LargeIcon name="AccountSupport" testID={`${props.testID}-icon`} />}
-    Header={
-      <Headline
-        size="small"
-        title={title}
-        subtitle={subtitle}
-        testID={`${props.testID}-headline`}
-      />
+    footer={
+      <Button
+        color="productCreditBuilder"
+        onPress={onPress}
+        analytics={[analytics]}
+        testID={buttonTestID ?? page.testID}
+      >
+        {templateTs1('okUpperCase')}
+      </Button>
     }
-    Body={children}
-    Footer={
-      <ButtonsContainer>
-        <PrimaryButton
-          color="productCreditBuilder"
-          onPress={props.onPress}
-          analytics={[props.analytics]}
-          testID={props.buttonTestID ?? props.testID}
-        >
-          {templateTs1('okUpperCase')}
-        </PrimaryButton>
-      </ButtonsContainer>
-    }
-    testID={props.testID}
   />
 );
 

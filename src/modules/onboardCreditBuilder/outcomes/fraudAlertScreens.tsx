@@ -1,11 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -44,16 +42,15 @@ export function OnboardingCreditBuilderFactaConsentScreen() {
           : 'creditBuilderFactaConsentMatchedSubtitle',
       )}
       footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={agree}
-            loading={isBusy}
-            analytics={['OnboardingCreditBuilderFactaContinue']}
-            testID="credit-builder-facta-consent"
-          >
-            {templateTs1('continue')}
-          </PrimaryButton>
-        </ButtonsContainer>
+        <Button
+          color="productCreditBuilder"
+          onPress={agree}
+          loading={isBusy}
+          analytics={['OnboardingCreditBuilderFactaContinue']}
+          testID="credit-builder-facta-consent-button"
+        >
+          {templateTs1('continue')}
+        </Button>
       }
       testID="credit-builder-facta-consent"
     />
@@ -84,15 +81,14 @@ export function OnboardingCreditBuilderFactaTextConfirmScreen() {
       )}
       footer={
         isWaiting ? undefined : (
-          <ButtonsContainer>
-            <PrimaryButton
-              onPress={wait}
-              analytics={['OnboardingCreditBuilderFactaCheckAgain']}
-              testID="credit-builder-facta-text-confirm"
-            >
-              {templateTs1('creditBuilderFactaTextCheckAgain')}
-            </PrimaryButton>
-          </ButtonsContainer>
+          <Button
+            color="productCreditBuilder"
+            onPress={wait}
+            analytics={['OnboardingCreditBuilderFactaCheckAgain']}
+            testID="credit-builder-facta-text-confirm-button"
+          >
+            {templateTs1('creditBuilderFactaTextCheckAgain')}
+          </Button>
         )
       }
       testID="credit-builder-facta-text-confirm"
@@ -114,15 +110,6 @@ type FraudAlertPageProps = {
   testID: string;
 };
 
-const FraudAlertPage = ({ title, subtitle, children, footer, testID }: FraudAlertPageProps) => (
-  <ModularInterstitial
-    product="CreditBuilder"
-    Icon={<LargeIcon name="GenericWarningCircle" testID={`${testID}-icon`} />}
-    Header={
-      <Headline size="small" title={title} subtitle={subtitle} testID={`${testID}-headline`} />
-    }
-    Body={children}
-    Footer={footer}
-    testID={testID}
-  />
+const FraudAlertPage = (props: FraudAlertPageProps) => (
+  <Confirmation {...props} icon="GenericWarningCircle" product="CreditBuilder" />
 );

@@ -1,7 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { config } from '@/core/settings/config';
@@ -63,32 +61,16 @@ function SupportEnding({ title, subtitle, analytics, onContinue, testID }: Props
     }
   };
   return (
-    <ModularInterstitial
-      product="CreditCard"
-      backgroundColor="backgroundSecondary"
+    <LowContentInterstitialTemplate
       headerHeight={useHeaderHeight()}
-      Body={
-        <SectionTitleInterstitial
-          icon="AccountSupport"
-          cellSize="xxl"
-          iconSize="xxl"
-          title={title}
-          subtitle={subtitle}
-          testID={`${testID}-button`}
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            analytics={[analytics]}
-            onPress={() => runOneAtATime(leave)}
-            testID={`${testID}-button`}
-          >
-            {templateTs1('done')}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
-      testID={`${testID}-screen`}
+      iconName="AccountSupport"
+      product="CreditCard"
+      title={title}
+      subtitle={subtitle}
+      primaryButtonLabel={templateTs1('done')}
+      primaryAnalyticsKey={analytics}
+      onContinue={() => void runOneAtATime(leave)}
+      testID={testID}
     />
   );
 }

@@ -55,7 +55,6 @@ export function VerifyIdentity({ onDecided, onLeave, loggerNamespace, testID }: 
       onButtonPress={() => runOneAtATime(verify)}
       onLeave={onLeave}
       testID={`${testID}-verify-identity`}
-      titleTestID={`${testID}-verify-identity-button`}
     />
   );
 }

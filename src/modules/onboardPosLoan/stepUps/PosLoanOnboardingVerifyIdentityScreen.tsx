@@ -65,7 +65,6 @@ export function PosLoanOnboardingVerifyIdentityScreen({ route }: Props) {
       onButtonPress={start}
       onLeave={() => exitOnboarding()}
       testID={TEST_ID}
-      titleTestID={`${TEST_ID}-section-title`}
     />
   );
 }

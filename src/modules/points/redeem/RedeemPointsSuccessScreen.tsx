@@ -1,9 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getRedemptionSuccessHeader } from '@/domain/points/pointsTexts';
 import { getDollarToPoints } from '@/domain/points/pointsValue';
@@ -22,42 +20,28 @@ export function RedeemPointsSuccessScreen(props: RedeemPointsSuccessScreenProps)
   const { transferAmount = 0, redemptionType } = route.params ?? {};
   const { title, subTitle } = getRedemptionSuccessHeader(transferAmount, redemptionType);
   return (
-    <ModularInterstitial
+    <Confirmation
+      icon="CreditBuilderPopper"
       product="Points"
+      title={title}
+      subtitle={subTitle}
       headerHeight={useHeaderHeight()}
-      Body={
-        <>
-          <LargeIcon
-            name="CreditBuilderPopper"
-            color="productPointsPrimary"
-            marginTop="xxl"
-            testID={`${TEST_ID}-icon`}
-          />
-          <Headline
-            titleVariant="title-xxl-bold-corvel"
-            title={title}
-            subtitle={subTitle}
-            testID={`${TEST_ID}-headline`}
-          />
-        </>
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={() => navigation.popTo('PointsScreen')}
-            analytics={[
-              'RedeemPointsSuccessScreenButton',
-              {
-                amount: transferAmount,
-                redemptionType,
-                pointsRedeemed: getDollarToPoints(transferAmount),
-              },
-            ]}
-            testID={TEST_ID}
-          >
-            {templateTs1('done')}
-          </PrimaryButton>
-        </ButtonsContainer>
+      footer={
+        <Button
+          color="productPoints"
+          onPress={() => navigation.popTo('PointsScreen')}
+          analytics={[
+            'RedeemPointsSuccessScreenButton',
+            {
+              amount: transferAmount,
+              redemptionType,
+              pointsRedeemed: getDollarToPoints(transferAmount),
+            },
+          ]}
+          testID={`${TEST_ID}-primary-button`}
+        >
+          {templateTs1('done')}
+        </Button>
       }
       testID={TEST_ID}
     />

@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
@@ -57,7 +56,7 @@ function MagicLinkButtons({ codeSentAt, onResendPress, dispatch }: MagicLinkButt
   const timeLeft = useTimeLeft(new Date(codeSentAt + ONE_MIN_IN_MS));
   const canResend = timeLeft === 0;
   return (
-    <Box marginHorizontal="m">
+    <>
       {isWeb() ? null : (
         <Button
           analytics={['MagicLinkOpenEmailButton']}
@@ -81,7 +80,7 @@ function MagicLinkButtons({ codeSentAt, onResendPress, dispatch }: MagicLinkButt
               timer: formatCountDown(timeLeft),
             })}
       </Button>
-    </Box>
+    </>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
-import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { productTemplateColors } from '@/components/onboarding/productTemplateColors';
@@ -24,7 +23,7 @@ export function PasscodeResetDeclinedScreen() {
     <LowContentInterstitialTemplate
       title={templateTs1('passcodeResetDeclinedTitle')}
       subtitle={
-        <Text variant="body-s-regular" color="contentTertiary">
+        <>
           {templateTs1('passcodeResetDecliedSubtitle')}
           <InlineLink
             color={productColor}
@@ -34,7 +33,7 @@ export function PasscodeResetDeclinedScreen() {
           >
             {templateTs1('passcodeResetDeclinedSubtitleLink')}
           </InlineLink>
-        </Text>
+        </>
       }
       iconName="AccountSupport"
       backgroundColor="backgroundPrimary"

@@ -1,9 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Button } from 'vantu-ui/molecules/button/Button';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TamloQRScreens } from '../routes';
-import { TamloOutcome } from './TamloOutcome';
 import '../strings';
 
 type Props = NativeStackScreenProps<TamloQRScreens, 'PayWithVANTUAboutScreen'>;
@@ -12,9 +14,17 @@ const TEST_ID = 'tamlo-about-screen';
 
 /** How paying by code works. */
 export const TamloAboutScreen = ({ navigation }: Props) => (
-  <TamloOutcome
-    title={templateTs1('tamloAboutHeader')}
-    body={
+  <ModularInterstitial
+    product="Wallet"
+    Icon={<LargeIcon name="GenericScanQr" testID={`${TEST_ID}-icon`} />}
+    Header={
+      <Headline
+        size="medium"
+        title={templateTs1('tamloAboutHeader')}
+        testID={`${TEST_ID}-header`}
+      />
+    }
+    Body={
       <BulletPlatter
         items={[
           {
@@ -33,15 +43,16 @@ export const TamloAboutScreen = ({ navigation }: Props) => (
         testID={`${TEST_ID}-bullets`}
       />
     }
-    buttons={
-      <Button
-        color="productWallet"
-        onPress={() => navigation.popToTop()}
-        analytics={['TamloAbout']}
-        testID={`${TEST_ID}-button`}
-      >
-        {templateTs1('done')}
-      </Button>
+    Footer={
+      <ButtonsContainer>
+        <PrimaryButton
+          onPress={() => navigation.popToTop()}
+          analytics={['TamloAbout']}
+          testID={TEST_ID}
+        >
+          {templateTs1('done')}
+        </PrimaryButton>
+      </ButtonsContainer>
     }
     testID={TEST_ID}
   />

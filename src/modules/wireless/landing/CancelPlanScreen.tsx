@@ -1,14 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import {
-  ButtonsContainer,
-  PrimaryButton,
-  TertiaryButton,
-} from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { explainFailure } from '@/core/api/explainFailure';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -59,51 +53,41 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
     });
 
   return (
-    <ModularInterstitial
+    <Confirmation
+      icon={isCanceled ? 'GenericCheckCircle' : 'GenericWarningTriangle'}
       product="Wireless"
+      title={templateTs1(isCanceled ? 'wirelessPlanCanceledTitle' : 'wirelessCancelPlanTitle')}
+      subtitle={subscription && explain(subscription)}
       headerHeight={useHeaderHeight()}
-      Body={
-        <Box flex={1} alignItems="center" justifyContent="center">
-          <VANTUIcon
-            name={isCanceled ? 'GenericCheckCircle' : 'GenericWarningTriangle'}
-            size="huge"
-            product="Wireless"
-          />
-          <Headline
-            size="large"
-            title={templateTs1(
-              isCanceled ? 'wirelessPlanCanceledTitle' : 'wirelessCancelPlanTitle',
-            )}
-            subtitle={subscription && explain(subscription)}
-            testID={`${TEST_ID}-headline`}
-          />
-        </Box>
-      }
-      Footer={
+      footer={
         isCanceled ? (
-          <ButtonsContainer>
-            <PrimaryButton
+          <>
+            <Button
+              color="productWireless"
               onPress={() => navigation.popTo('WirelessLanding')}
               analytics={['WirelessPlanCanceledDoneButton']}
               testID={`${TEST_ID}-done`}
             >
               {templateTs1('done')}
-            </PrimaryButton>
-            <Box marginHorizontal="m" marginTop="s">
+            </Button>
+            <Box marginTop="s">
               <RestorePlanButton subscription={subscription} navigation={navigation} />
             </Box>
-          </ButtonsContainer>
+          </>
         ) : (
-          <ButtonsContainer>
-            <PrimaryButton
+          <>
+            <Button
+              color="productWireless"
               onPress={navigation.goBack}
               disabled={isLoading}
               analytics={['WirelessKeepPlanButton']}
               testID={`${TEST_ID}-keep`}
             >
               {templateTs1('wirelessCancelPlanKeepButton')}
-            </PrimaryButton>
-            <TertiaryButton
+            </Button>
+            <Button
+              variant="tertiary"
+              color="productWireless"
               onPress={cancel}
               disabled={!subscription}
               loading={isLoading}
@@ -111,8 +95,8 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
               testID={`${TEST_ID}-cancel`}
             >
               {templateTs1('wirelessCancelPlanButton')}
-            </TertiaryButton>
-          </ButtonsContainer>
+            </Button>
+          </>
         )
       }
       testID={TEST_ID}

@@ -13,7 +13,6 @@ export function ProfileChangeDeniedScreen() {
       onClose={() => popTo('ProfileDetails')}
       analytics={['ProfileChangeDeniedCloseButton']}
       testID={TEST_ID}
-      iconTestID={`${TEST_ID}-icon`}
       buttonTestID={TEST_ID}
     />
   );

@@ -60,8 +60,7 @@ export function CrossSellBankingApplicationErrorScreen() {
     <BankingErrorPage
       analyticsKey="CrossSellBankingApplicationErrorDoneButton"
       onDone={() => exitOnboarding()}
-      pageTestID={`${TEST_IDS.APPLICATION_ERROR}-screen`}
-      testID={TEST_IDS.APPLICATION_ERROR}
+      testID={`${TEST_IDS.APPLICATION_ERROR}-screen`}
     />
   );
 }

@@ -40,7 +40,6 @@ export const InAppOnboardBankingApplicationErrorScreen = () => (
   <BankingErrorPage
     analyticsKey="InAppOnboardBankingApplicationErrorDoneButton"
     onDone={useInAppExitOnboarding()}
-    pageTestID={`${TEST_IDS.APPLICATION_ERROR}-screen`}
-    testID={TEST_IDS.APPLICATION_ERROR}
+    testID={`${TEST_IDS.APPLICATION_ERROR}-screen`}
   />
 );

@@ -1,7 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -16,32 +14,16 @@ interface NoFirmOfferProps {
 export function NoFirmOffer({ onRetry, onApply }: NoFirmOfferProps) {
   const kind = onRetry ? 'NotRead' : 'Ended';
   return (
-    <ModularInterstitial
-      product="CreditCard"
-      backgroundColor="backgroundSecondary"
+    <LowContentInterstitialTemplate
       headerHeight={useHeaderHeight()}
-      Body={
-        <SectionTitleInterstitial
-          icon="CardCard"
-          cellSize="xxl"
-          iconSize="xxl"
-          title={templateTs1(`creditCardOnboardingFOOC${kind}Title`)}
-          subtitle={templateTs1(`creditCardOnboardingFOOC${kind}Text`)}
-          testID="credit-card-no-firm-offer"
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={onRetry ?? onApply}
-            analytics={['CreditCardFOOCMissingButton']}
-            testID="credit-card-no-firm-offer"
-          >
-            {templateTs1(`creditCardOnboardingFOOC${kind}Button`)}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
-      testID="credit-card-no-firm-offer-screen"
+      iconName="CardCard"
+      product="CreditCard"
+      title={templateTs1(`creditCardOnboardingFOOC${kind}Title`)}
+      subtitle={templateTs1(`creditCardOnboardingFOOC${kind}Text`)}
+      primaryButtonLabel={templateTs1(`creditCardOnboardingFOOC${kind}Button`)}
+      primaryAnalyticsKey="CreditCardFOOCMissingButton"
+      onContinue={onRetry ?? onApply}
+      testID="credit-card-no-firm-offer"
     />
   );
 }
