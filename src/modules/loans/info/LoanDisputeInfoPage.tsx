@@ -1,8 +1,5 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanDetailRoutes } from '../routes';
 import './strings';
@@ -15,32 +12,19 @@ export function LoanDisputeInfoPage({ route }: Props) {
   const { isResolved } = route.params;
   const testID = `dispute-${isResolved ? 'resolved' : 'in-progress'}-landing-screen`;
   return (
-    <ModularInterstitial
+    <LowContentInterstitialTemplate
+      backgroundColor="backgroundPrimary"
+      iconName="AccountSupport"
       product="Loans"
-      HeaderIllustration={<LargeIcon name="AccountSupport" containerHeight={200} testID={testID} />}
-      Header={
-        <Headline
-          size="large"
-          title={templateTs1(
-            isResolved ? 'posLoanDisputeResolvedHeader' : 'posLoanDisputeInProgressLandingHeader',
-          )}
-          subtitle={templateTs1(
-            isResolved ? 'posLoanDisputeResolvedText' : 'posLoanDisputeInProgressText',
-          )}
-          testID={testID}
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={navigation.goBack}
-            analytics={['DisputeCloseButtonTap']}
-            testID="close-primary-button"
-          >
-            {templateTs1('close')}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
+      title={templateTs1(
+        isResolved ? 'posLoanDisputeResolvedHeader' : 'posLoanDisputeInProgressLandingHeader',
+      )}
+      subtitle={templateTs1(
+        isResolved ? 'posLoanDisputeResolvedText' : 'posLoanDisputeInProgressText',
+      )}
+      primaryButtonLabel={templateTs1('close')}
+      primaryAnalyticsKey="DisputeCloseButtonTap"
+      onContinue={navigation.goBack}
       testID={testID}
     />
   );
