@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
+import { repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { describeError } from '@/core/errors/describeError';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
@@ -23,6 +24,7 @@ export function Startup() {
   useInitializeDeviceFingerPrint();
   useLogAppState();
   useLogNetworkStatus();
+  useReadOnceOnline();
   return null;
 }
 
@@ -123,4 +125,16 @@ export function useLogNetworkStatus() {
       }),
     [],
   );
+}
+
+/** What couldn't be read without a network is read as soon as there is one again. */
+export function useReadOnceOnline() {
+  useEffect(() => {
+    let wasReachable = true;
+    return onNetworkStateChange((state) => {
+      const isBack = !wasReachable && isReachable(state);
+      wasReachable = isReachable(state);
+      if (isBack) vantuStore.store.dispatch(repeatFailedReads());
+    });
+  }, []);
 }

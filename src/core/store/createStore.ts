@@ -3,24 +3,37 @@ import {
   createDynamicMiddleware,
   type Middleware,
   type Reducer,
+  type ThunkAction,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import type { ApiMiddlewareState } from '@reduxjs/toolkit/query/react';
 import { customerLeft } from './customerLeft';
 import { readAnew } from './readAnew';
 import { type RootState, rootReducer } from './rootReducer';
 import { vantuStore } from './vantuStore';
 
 type SliceLike = { reducerPath: string; reducer: Reducer };
+type Read = { status: string; queryCacheKey: string; endpointName: string; originalArgs?: unknown };
 type ApiFamily = SliceLike & {
   middleware: Middleware;
+  endpoints: object;
   util: {
     resetApiState: () => UnknownAction;
     invalidateTags: (tags: never[]) => UnknownAction;
+    selectAllQueryEntries: (state: never) => Read[];
+    getMiddlewareState: () => ThunkAction<
+      ApiMiddlewareState | undefined,
+      unknown,
+      unknown,
+      UnknownAction
+    >;
   };
 };
 
 const dynamicMiddleware = createDynamicMiddleware();
-/** The request caches that go when their customer does. */
+/** All request caches. */
+export const apiFamilies: ApiFamily[] = [];
+/** Those that go when their customer does. */
 const customersFamilies: (ApiFamily & { tagTypes: readonly string[] })[] = [];
 
 export function createStore() {
@@ -46,6 +59,7 @@ export function joinApiFamily(
   api: ApiFamily,
   { isPublic = false, tagTypes = [] as readonly string[] } = {},
 ) {
+  apiFamilies.push(api);
   if (!isPublic) customersFamilies.push({ ...api, tagTypes });
   dynamicMiddleware.addMiddleware(api.middleware);
   joinSlice(api);

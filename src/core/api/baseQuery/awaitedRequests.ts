@@ -8,11 +8,26 @@ type Request = Pick<BaseQueryApi, 'type' | 'startReason' | 'getState'>;
 
 const selectModal = selectErrorModal();
 
+/** For `askFrom`: the app reads by itself. */
+export const NOBODY = 'nobody';
+let asking: string | undefined;
+
+/** Has the requests that begin meanwhile bear the screen that asks for them, by its route's key. */
+export function askFrom<Result>(screen: string | undefined, ask: () => Result): Result {
+  const before = asking;
+  asking = screen;
+  try {
+    return ask();
+  } finally {
+    asking = before;
+  }
+}
+
 /**
  * Called when a request begins; gives whether the customer still waits for its reply, and so must
  * hear of a failure. That is so for every command, unless the session ended with it, which the
- * customer is told instead, and for a read where a press opened the screen in
- * view, which has nothing to show yet. What loads by itself, as at home, says in its own place that it
+ * customer is told instead, and for a read of a screen that a press has opened, while it is in view and
+ * has nothing to show yet. What loads by itself, as at home, says in its own place that it
  * is missing. Reads under way while the customer was told of one failed for the same cause.
  */
 export function watchRequest({ type, startReason, getState }: Request): () => boolean {
@@ -23,21 +38,26 @@ export function watchRequest({ type, startReason, getState }: Request): () => bo
   }
   if (startReason !== 'initial') return () => false;
   const modalOf = () => selectModal(getState() as RootState);
-  const screen = openedScreen();
+  const screen = asking ?? openedScreens()[0];
   const modal = modalOf();
   return () =>
-    screen !== undefined && screen === openedScreen() && modal === modalOf() && !modal.isVisible;
+    screen !== undefined &&
+    openedScreens().includes(screen) &&
+    modal === modalOf() &&
+    !modal.isVisible;
 }
 
-/** What the customer has opened over the place where they landed. */
-function openedScreen(): string | undefined {
-  if (!navigationRef.isReady()) return undefined;
+/** What the customer has opened over the place where they landed, with the screens in view within it. */
+function openedScreens(): string[] {
+  const opened: string[] = [];
+  if (!navigationRef.isReady()) return opened;
   type Stage = ReturnType<typeof navigationRef.getRootState> | undefined;
   let stage: Stage = navigationRef.getRootState();
   while (stage) {
     const { type, index, routes } = stage;
-    if (type === 'stack' && index > 0) return routes[index]?.key;
-    stage = routes[index]?.state as Stage;
+    const route = routes[index];
+    if (route && (opened.length > 0 || (type === 'stack' && index > 0))) opened.push(route.key);
+    stage = route?.state as Stage;
   }
-  return undefined;
+  return opened;
 }

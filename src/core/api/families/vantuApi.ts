@@ -1,5 +1,4 @@
 import type { WithSlice } from '@reduxjs/toolkit';
-import { createApi } from '@reduxjs/toolkit/query/react';
 import { config } from '@/core/settings/config';
 import { standInUrl } from '@/core/settings/environment';
 import { joinApiFamily } from '@/core/store/createStore';
@@ -7,6 +6,7 @@ import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
 import { baseQueryWithErrorHandling } from '../baseQuery/baseQueryWithErrorHandling';
 import { CACHE_TAGS } from '../constants/generalConstants';
 import { STAND_IN_PATHS } from '../constants/standInPaths';
+import { createApi } from '../createApi';
 
 /** The general back end. Products inject their endpoints where they use them. */
 export const vantuApi = createApi({

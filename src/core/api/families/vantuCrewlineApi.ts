@@ -1,11 +1,11 @@
 import type { WithSlice } from '@reduxjs/toolkit';
-import { createApi } from '@reduxjs/toolkit/query/react';
 import { config } from '@/core/settings/config';
 import { standInUrl } from '@/core/settings/environment';
 import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
 import { baseQueryWithErrorHandling } from '../baseQuery/baseQueryWithErrorHandling';
 import { STAND_IN_PATHS } from '../constants/standInPaths';
+import { createApi } from '../createApi';
 
 export const ADVANCE_ELIGIBILITY_CACHE_TAG = 'AdvanceEligibility';
 

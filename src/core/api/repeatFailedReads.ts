@@ -1,0 +1,40 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import { type AppDispatch, apiFamilies } from '@/core/store/createStore';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { askFrom, NOBODY } from './baseQuery/awaitedRequests';
+
+type Endpoint = {
+  initiate: (
+    args: unknown,
+    options: { subscribe: false; forceRefetch: true },
+  ) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
+};
+
+/**
+ * Asks again for everything that couldn't be read and that some screen still uses. Whatever fails once
+ * more says so in its place.
+ */
+export const repeatFailedReads =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    for (const { util, endpoints } of apiFamilies) {
+      const uses = dispatch(util.getMiddlewareState());
+      for (const read of util.selectAllQueryEntries(getState() as never)) {
+        if (read.status !== 'rejected' || !uses?.getSubscriptionCount(read.queryCacheKey)) continue;
+        const { initiate } = (endpoints as Record<string, Endpoint>)[read.endpointName] as Endpoint;
+        askFrom(NOBODY, () =>
+          dispatch(initiate(read.originalArgs, { subscribe: false, forceRefetch: true })),
+        );
+      }
+    }
+  };
+
+/** For a "Try again", which may begin more than reads. */
+export function useRepeatFailedReads(more?: () => unknown): () => void {
+  const dispatch = useAppDispatch();
+  return () => {
+    more?.();
+    dispatch(repeatFailedReads());
+  };
+}
