@@ -17,6 +17,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: (name: string) => storage.removeItem(name),
   };
 });
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  addNetworkStateListener: jest.fn(() => ({ remove: () => {} })),
+}));
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('lottie-react-native', () => 'LottieView');

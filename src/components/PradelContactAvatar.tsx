@@ -1,5 +1,5 @@
-import { Image } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Picture } from 'vantu-ui/atoms/Picture';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CircleWell, type CircleWellSize } from 'vantu-ui/molecules/CircleWell';
 import type { ColorKey } from 'vantu-ui/theme/colors';
@@ -39,7 +39,7 @@ export function PradelContactAvatar(props: PradelContactAvatarProps) {
         testID={`${testID}-initials-circle-well`}
       >
         {imageSourceUri ? (
-          <Image
+          <Picture
             source={{ uri: imageSourceUri }}
             style={circleWellSize[size]}
             accessibilityLabel={templateTs1('contactAvatarAccessibilityLabel', { initials })}

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import type { Coordinates } from '@/core/store/slices/userSlice';
 import { Marker, type MarkerProps } from './Marker';
 import { mapPictureUrl } from './mapPictureUrl';
@@ -19,8 +19,8 @@ type MiniMapProps = {
  */
 export function MiniMap({ coordinates, marker }: MiniMapProps) {
   const url = mapPictureUrl(coordinates, { height: MAP_HEIGHT, hasPin: !marker });
-  const [missing, setMissing] = useState<string>();
-  if (missing === url) return null;
+  const { hasFailed, fail } = usePictureFailure();
+  if (hasFailed) return null;
   return (
     <Box height={MAP_HEIGHT} marginTop="s" borderRadius={4} overflow="hidden" testID="mini-map">
       <ThemedImage
@@ -28,7 +28,7 @@ export function MiniMap({ coordinates, marker }: MiniMapProps) {
         resizeMode="cover"
         width="100%"
         height={MAP_HEIGHT}
-        onError={() => setMissing(url)}
+        onError={fail}
       />
       {marker ? (
         <Box position="absolute" bottom={MAP_HEIGHT / 2} width="100%" alignItems="center">

@@ -1,5 +1,6 @@
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import type { IconSize } from 'vantu-ui/theme/iconSizes';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 
@@ -15,14 +16,14 @@ interface ImageIconProps {
 /** A picture from elsewhere that is as small as an icon. */
 export function ImageIcon(props: ImageIconProps) {
   const { imgSourceUri = '', size = 'withoutContainer', borderRadius, LoadFailComponent } = props;
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   const square = useDesignTheme().iconSize[size];
   if (LoadFailComponent && (!imgSourceUri || hasFailed)) return LoadFailComponent;
   return (
     <FasterImage
       source={{ url: imgSourceUri, cachePolicy: 'memory', borderRadius }}
       style={square}
-      onError={() => setHasFailed(true)}
+      onError={fail}
       testID={props.testID}
     />
   );

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addNetworkStateListener } from 'expo-network';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { AssetRibbon } from './AssetPerformance';
 import { ImageIcon } from './ImageIcon';
@@ -38,7 +39,7 @@ test.each([
   expect(screen.queryByLabelText(/Up|Down/)?.props.accessibilityLabel).toBe(direction);
 });
 
-test('a logo that is missing, or can’t be had, gives way to the sign of investing for good', async () => {
+test('the sign of investing stands for a logo that is missing, or can’t be had until the network is back', async () => {
   const view = await renderInKit(<InvestLogoWithFallback testID="logo" logoUrl="" />);
   expect(screen.getByTestId('logo-fallback-circle-well')).toBeOnTheScreen();
   await view.rerender(<InvestLogoWithFallback testID="logo" logoUrl="https://x.example/a.png" />);
@@ -46,6 +47,9 @@ test('a logo that is missing, or can’t be had, gives way to the sign of invest
   await fireEvent(picture as never, 'error', { nativeEvent: { error: 'gone' } });
   await view.rerender(<InvestLogoWithFallback testID="logo" logoUrl="https://x.example/b.png" />);
   expect(screen.getByTestId('logo-fallback-circle-well')).toBeOnTheScreen();
+  const hear = jest.mocked(addNetworkStateListener).mock.lastCall?.[0];
+  await act(async () => hear?.({ isInternetReachable: true }));
+  expect(screen.queryByTestId('logo-fallback-circle-well')).toBeNull();
   await view.rerender(<ImageIcon testID="bare" />);
   expect(screen.getByTestId('bare')).toBeOnTheScreen();
 });

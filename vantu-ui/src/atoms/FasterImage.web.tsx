@@ -1,11 +1,11 @@
-import { Image } from 'react-native';
 import { Box } from './Box';
 import type { FasterImageProps } from './fasterImageProps';
+import { Picture } from './Picture';
 
 /** The browser keeps pictures by itself. */
 export const FasterImage = ({ source, style, onError, testID, ...rest }: FasterImageProps) => (
   <Box testID={testID}>
-    <Image
+    <Picture
       {...rest}
       source={{ uri: source.url }}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { Image } from 'react-native';
 import { createThemedBox } from './Box';
+import { Picture } from './Picture';
 
 /** A picture in a box of the theme; `width` may be a share such as "100%". */
-export const ThemedImage = createThemedBox(Image);
+export const ThemedImage = createThemedBox(Picture);
 
 export type ThemedImageProps = ComponentProps<typeof ThemedImage>;

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CardPressableBox } from 'vantu-ui/molecules/cards/CardPressableBox';
 import { useGlide } from 'vantu-ui/motion/useGlide';
@@ -137,7 +137,7 @@ interface FoldingPictureProps {
 
 /** Takes the room that the texts leave. Where it can't be loaded, a drawing stands in. */
 function FoldingPicture({ url, drawing, isFolded }: FoldingPictureProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   const share = useGlide(isFolded ? 0 : 1, { ...FOLDING, drivesSize: true });
   const move = (folded: number, open: number) =>
     share.interpolate({ inputRange: [0, 1], outputRange: [folded, open] });
@@ -170,7 +170,7 @@ function FoldingPicture({ url, drawing, isFolded }: FoldingPictureProps) {
           source={{ uri: url }}
           resizeMode="cover"
           style={StyleSheet.absoluteFill}
-          onError={() => setHasFailed(true)}
+          onError={fail}
         />
       )}
     </Animated.View>

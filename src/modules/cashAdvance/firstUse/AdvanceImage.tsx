@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 
 const WIDTH = 358;
@@ -14,7 +14,7 @@ const DRAWING_SIDE = 180;
 
 /** Comes from the web host; a drawing stands in its place when it doesn't. */
 export function AdvanceImage() {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   const room = useWindowDimensions().height - HEIGHT_OF_THE_REST;
   const height = Math.min(Math.max(room, MIN_HEIGHT), HEIGHT);
   const side = Math.min(height, DRAWING_SIDE);
@@ -30,7 +30,7 @@ export function AdvanceImage() {
         <FasterImage
           source={{ url: getStaticResourceUrl('cash-advance-ftux') }}
           style={{ width: (height * WIDTH) / HEIGHT, height }}
-          onError={() => setHasFailed(true)}
+          onError={fail}
         />
       )}
     </Box>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Path, Svg } from 'react-native-svg';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { GradientBox } from 'vantu-ui/molecules/GradientBox';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
@@ -38,7 +38,7 @@ export function GrovanePlusHero() {
 
 /** Comes from the web host; a drawing stands in its place when it doesn't. */
 function Bag({ side }: { side: number }) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   if (hasFailed) {
     return (
       <ThemedImage
@@ -52,7 +52,7 @@ function Bag({ side }: { side: number }) {
     <FasterImage
       source={{ url: getStaticResourceUrl('grovanePlusBag') }}
       style={{ width: side, height: side }}
-      onError={() => setHasFailed(true)}
+      onError={fail}
     />
   );
 }

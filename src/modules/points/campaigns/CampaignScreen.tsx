@@ -1,9 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
@@ -84,19 +85,20 @@ interface CampaignInterstitialProps extends Pick<CampaignPage, 'details'> {
 /** What all pages of campaigns look like. */
 export function CampaignInterstitial(props: CampaignInterstitialProps) {
   const { details = {}, icon, testID } = props;
-  const [hasNoPicture, setHasNoPicture] = useState(!details.asset_url);
-  const picture = hasNoPicture ? (
-    <LargeIcon name={icon} containerHeight={200} testID={`${testID}-icon`} />
-  ) : (
-    <Box marginHorizontal="m">
-      <FasterImage
-        source={{ url: details.asset_url ?? '', borderRadius: 16 }}
-        style={{ width: '100%', height: PICTURE_HEIGHT }}
-        onError={() => setHasNoPicture(true)}
-        testID={`${testID}-image`}
-      />
-    </Box>
-  );
+  const { hasFailed, fail } = usePictureFailure();
+  const picture =
+    hasFailed || !details.asset_url ? (
+      <LargeIcon name={icon} containerHeight={200} testID={`${testID}-icon`} />
+    ) : (
+      <Box marginHorizontal="m">
+        <FasterImage
+          source={{ url: details.asset_url, borderRadius: 16 }}
+          style={{ width: '100%', height: PICTURE_HEIGHT }}
+          onError={fail}
+          testID={`${testID}-image`}
+        />
+      </Box>
+    );
   return (
     <ModularInterstitial
       product="Points"

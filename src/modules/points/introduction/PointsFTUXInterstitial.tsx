@@ -1,11 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import { ICONS, type IconName } from 'vantu-ui/icons/icons';
 import {
   ButtonsContainer,
@@ -34,7 +34,7 @@ const PICTURE_HEIGHT = 400;
 export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavigation }) {
   const campaign = useUserCampaigns().data?.rewards_interstitial?.[0];
   const follow = useFollowAction(navigation);
-  const [hasNoPicture, setHasNoPicture] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   const [activate] = useActivateCampaignMutation();
   useBlurEffect(() => {
     if (!campaign?.campaign_id || !campaign.activate_on_display) return;
@@ -53,12 +53,12 @@ export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavig
       product={product}
       headerHeight={useHeaderHeight()}
       HeaderIllustration={
-        image && !hasNoPicture ? (
+        image && !hasFailed ? (
           <Box height={PICTURE_HEIGHT} marginVertical="s">
             <FasterImage
               source={{ url: getStaticResourceUrl(image) }}
               style={{ width: '100%', height: PICTURE_HEIGHT }}
-              onError={() => setHasNoPicture(true)}
+              onError={fail}
               testID={`${TEST_ID}-image`}
             />
           </Box>

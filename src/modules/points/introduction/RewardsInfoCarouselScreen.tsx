@@ -1,10 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -136,13 +136,13 @@ interface PictureProps {
 
 /** Comes from the web host; an icon stands in its place when it doesn't. */
 function Picture({ name, icon, testID }: PictureProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   if (hasFailed) return <LargeIcon name={icon} containerHeight={PICTURE_HEIGHT} testID={testID} />;
   return (
     <FasterImage
       source={{ url: getStaticResourceUrl(name) }}
       style={{ width: '100%', height: PICTURE_HEIGHT }}
-      onError={() => setHasFailed(true)}
+      onError={fail}
       testID={testID}
     />
   );

@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { Picture } from 'vantu-ui/atoms/Picture';
 import { Text } from 'vantu-ui/atoms/Text';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -48,7 +48,7 @@ export function RdcPhotosSection({ frontCheckBase64, backCheckBase64 }: RdcPhoto
         marginBottom="l"
         renderItem={({ item: { id, uri, title } }) => (
           <Card flex={1} paddingTop="s" marginBottom="none" testID={id}>
-            <Image
+            <Picture
               source={{ uri }}
               resizeMode="stretch"
               style={{ height: 164, borderRadius: 4 }}

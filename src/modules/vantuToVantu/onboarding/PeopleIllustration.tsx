@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { usePictureFailure } from 'vantu-ui/hooks/usePictureFailure';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
@@ -34,14 +34,14 @@ const SIZE = { width: 368, height: 300 };
 
 /** Comes from the web host; a drawing of the same height stands in when it doesn't. */
 export function FirstUseImage() {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, fail } = usePictureFailure();
   if (hasFailed) return <PeopleIllustration height={SIZE.height} />;
   return (
     <Box alignItems="center" overflow="hidden" aria-hidden>
       <FasterImage
         source={{ url: getStaticResourceUrl('vantu-to-vantu-ftux') }}
         style={SIZE}
-        onError={() => setHasFailed(true)}
+        onError={fail}
       />
     </Box>
   );
