@@ -90,6 +90,48 @@ test.describe('within a product’s onboarding', () => {
   });
 });
 
+test.describe('by a partner’s link', () => {
+  async function comeFromPartner(app: TestedApp, page: Page, phone: string) {
+    await app.open('/link/onboarding?partner=ORRIN&productIntent=vantu_banking&leadId=lead-1');
+    await page.getByLabel('Phone number').fill(phone);
+    await button(page, 'Continue').click();
+    await enterCode(page);
+  }
+
+  test('someone new who has an old customer’s number opens an account of their own', async ({
+    app,
+    page,
+  }) => {
+    await comeFromPartner(app, page, demoCustomer('everything').phone);
+    await button(page, 'I’m not Evie').click();
+    await button(page, 'I’m new here').click();
+    await button(page, 'Continue').click();
+    await enterCode(page);
+    await expect(heading(page, 'What’s your legal name?')).toBeVisible();
+  });
+
+  test('the partner hears of the account that a customer has, who then finds it open', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    const { phone, passcode } = demoCustomer('checking only');
+    await comeFromPartner(app, page, phone);
+    await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
+    await enterPasscode(page, passcode);
+    await expect(heading(page, 'We couldn’t connect your accounts')).toBeVisible();
+    await expect(button(page, 'Not now')).toBeVisible();
+    await button(page, 'Try again').click();
+    await expect(heading(page, 'Your accounts are connected')).toBeVisible();
+    expect((await standIn.requests()).map(({ body }) => body)).toContainEqual({
+      command_name: 'SYNC_LEAD_TO_EXISTING_APPLICATION',
+      application_lead_id: 'lead-1',
+    });
+    await button(page, 'Done').click();
+    await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  });
+});
+
 test('someone new whose e-mail has an account proves it, and goes on there', async ({
   app,
   page,

@@ -1,8 +1,5 @@
 import { CompletePhonePasswordlessScreen } from '@/modules/signIn/code/CompletePhonePasswordlessScreen';
-import {
-  ExistingAccountScreen,
-  LoginWithPasscodeScreen,
-} from '@/modules/signIn/passcode/PasscodeLoginScreens';
+import { LoginWithPasscodeScreen } from '@/modules/signIn/passcode/LoginWithPasscodeScreen';
 import { contactRecoveryScreens } from '@/tabs/profile/contactRecovery/lateScreens';
 
 /** How to get each screen of the sign-in but the first. Those that most customers see are here. */
@@ -23,9 +20,12 @@ export const authScreens = {
     ),
   VerifyTaxId: () =>
     import('@/modules/signIn/taxId/VerifyTaxIdScreen').then((module) => module.VerifyTaxIdScreen),
-  ExistingAccount: async () => ExistingAccountScreen,
+  ExistingAccount: () =>
+    import('@/modules/signIn/existingAccount/ExistingAccountScreens').then(
+      (module) => module.ExistingAccountScreen,
+    ),
   ExistingAccountVerifySSN: () =>
-    import('@/modules/signIn/taxId/VerifyTaxIdScreen').then(
+    import('@/modules/signIn/existingAccount/ExistingAccountScreens').then(
       (module) => module.ExistingAccountVerifySSNScreen,
     ),
   LegacyLoanUser: () =>

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { readMember } from '@/core/api/apiErrorPredicates';
@@ -26,6 +26,8 @@ interface Props {
   explain?: (error: unknown) => string | undefined;
   /** In place of what the customer came for. */
   productType?: ProductType;
+  /** Another way on than a new try. */
+  otherWay?: ReactNode;
   testID: string;
 }
 
@@ -64,14 +66,17 @@ export function WaitingStep(props: Props) {
       }
       headerHeight={headerHeight}
       footer={
-        <Button
-          color={buttonColor}
-          analytics={['OnboardingWaitingRetryButton']}
-          onPress={() => void run()}
-          testID={`${testID}-retry`}
-        >
-          {templateTs1('onboardingTryAgain')}
-        </Button>
+        <>
+          <Button
+            color={buttonColor}
+            analytics={['OnboardingWaitingRetryButton']}
+            onPress={() => void run()}
+            testID={`${testID}-retry`}
+          >
+            {templateTs1('onboardingTryAgain')}
+          </Button>
+          {props.otherWay}
+        </>
       }
       testID={`${testID}-failed`}
     />

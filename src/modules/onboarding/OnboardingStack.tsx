@@ -12,6 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { activateCardScreens } from './activateCard/screens';
+import { existingAccountScreens } from './existingAccount/screens';
 import { frontDoorScreens } from './frontDoor/screens';
 import { kycScreens } from './kyc/screens';
 import { outcomeScreens } from './outcomes/screens';
@@ -36,6 +37,7 @@ const screens: OnboardingScreens = {
   ...outcomeScreens,
   ...activateCardScreens,
   ...quilletScreens,
+  ...existingAccountScreens,
   ...walletScreens,
 };
 

@@ -27,6 +27,7 @@ type SignUpRoutes = {
   OnboardingStartUserAuthScreen: undefined;
   OnboardingDetermineUserStateScreen: undefined;
   CompleteEmailAccountRecoveryScreen: { obfuscatedEmail: string };
+  ExistingAccountLinked: undefined;
 };
 
 type FrontDoorRoutes = {

@@ -12,6 +12,7 @@ type OwnRoutes = {
   /** When the code was sent, in milliseconds since the epoch. */
   CompletePhonePasswordless: { codeSentAt: number };
   CompleteEmailPasswordless: undefined;
+  /** `inAccountRecovery` is for whoever wanted a new account, and has one. */
   LoginWithPasscode: { inAccountRecovery?: boolean } | undefined;
   SetPasscode: { inAccountRecovery?: boolean } | undefined;
   VerifyTaxId: { userId: string };

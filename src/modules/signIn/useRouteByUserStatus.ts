@@ -15,22 +15,29 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { linkToLoanOrder } from '@/domain/links/loanOrderLinks';
 import { handleUserStatus } from '@/domain/onboarding/handleUserStatus';
 import { useHandleOnboardUser } from '@/domain/onboarding/signUp/useHandleOnboardUser';
+import { useOpenFoundAccount } from '@/domain/onboarding/signUp/useOpenFoundAccount';
 import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import { useSignInNavigation } from './useSignInNavigation';
+
+export type Proof = 'passcode set' | 'tax id verified' | 'passcode entered' | 'link opened';
 
 interface Options {
   logger: Logger;
   /** What the customer has just done; being asked for it again would lead in a circle. */
-  done: 'passcode set' | 'tax id verified' | 'passcode entered' | 'link opened';
+  done: Proof;
+  /** The customer wanted a new account. */
+  wasSigningUp?: boolean;
   /** For what the app is to know before it opens. */
   onAccountReady?: () => void;
 }
 
 /** Leads a customer who has given a second proof of identity to where their account stands. */
-export function useRouteByUserStatus({ logger, done, onAccountReady }: Options) {
+export function useRouteByUserStatus(options: Options) {
+  const { logger, done, wasSigningUp = false, onAccountReady } = options;
   // What was just proven needn't be proven again on the way back.
   const { replace, popTo } = useSignInNavigation();
   const { signIn } = useSessionManager();
+  const openFoundAccount = useOpenFoundAccount();
   const dispatch = useAppDispatch();
   const isPartnerDDAFlow = useAppSelector(selectPartner) !== undefined;
   const skipApplicationChecks = useAppSelector(selectProductIntent) === PRODUCT_TYPES.TAMLO;
@@ -44,6 +51,10 @@ export function useRouteByUserStatus({ logger, done, onAccountReady }: Options) 
   const openAccount = async () => {
     const order = linkToLoanOrder(getOnboarding());
     onAccountReady?.();
+    if (wasSigningUp && !order) {
+      await openFoundAccount();
+      return;
+    }
     await signIn();
     if (order) followLink(order);
   };
@@ -56,7 +67,7 @@ export function useRouteByUserStatus({ logger, done, onAccountReady }: Options) 
       dispatch(showErrorModal());
       popTo('Welcome');
     };
-    const unless = (step: Options['done'], goOn: () => void) => (done === step ? startOver : goOn);
+    const unless = (step: Proof, goOn: () => void) => (done === step ? startOver : goOn);
 
     await handleUserStatus<unknown>({
       session,
@@ -70,7 +81,9 @@ export function useRouteByUserStatus({ logger, done, onAccountReady }: Options) 
       onIsLegacyLoanUser: () => replace('LegacyLoanUser'),
       onIsOnboardingUser: handleOnboardUser,
       onIsPasscodeRequired: unless('passcode entered', () => replace('LoginWithPasscode')),
-      onIsSetPasscodeRequired: unless('passcode set', () => replace('SetPasscode')),
+      onIsSetPasscodeRequired: unless('passcode set', () =>
+        replace('SetPasscode', { inAccountRecovery: wasSigningUp }),
+      ),
       onIsVerifyTaxIdRequired: unless('tax id verified', () =>
         replace('VerifyTaxId', { userId: session.userId ?? '' }),
       ),

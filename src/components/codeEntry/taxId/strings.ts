@@ -7,7 +7,4 @@ addStrings({
   verifyTaxIdButton: 'Continue',
   verifyTaxIdErrorText: 'Those digits don’t match your account.',
   verifyTaxIdNotCheckedText: 'We couldn’t check your digits. Try again.',
-  existingAccountVerifyTaxIdTitle: 'You already have an account',
-  existingAccountVerifyTaxIdSubtitle:
-    'To go on with it, enter the last four digits of your Social Security number or ITIN.',
 });

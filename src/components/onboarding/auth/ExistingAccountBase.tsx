@@ -13,13 +13,12 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   onSuccess: (session: Session) => Promise<unknown>;
   /** Given where someone new can go on with the phone number once it is free. */
   onDisassociateSuccess?: () => unknown;
-  onDisassociateError?: () => unknown;
   testID: string;
 }
 
 /** For whoever signs up with a phone number that has an account: it may be theirs or not. */
 export function ExistingAccountBase(props: Props) {
-  const { onSuccess, onDisassociateSuccess, onDisassociateError, testID } = props;
+  const { onSuccess, onDisassociateSuccess, testID } = props;
   const hasPasscode = useAppSelector(({ session }) => !!session.session?.passcodeUserEmail);
   const { uiProduct } = useGetProduct();
   const Page = hasPasscode ? PasscodeLoginPage : VerifyTaxIdPage;
@@ -35,11 +34,7 @@ export function ExistingAccountBase(props: Props) {
       backgroundColor={props.backgroundColor ?? 'backgroundSecondary'}
       footer={
         onDisassociateSuccess && (
-          <NewToVantuButton
-            product={uiProduct}
-            onDisassociateSuccess={onDisassociateSuccess}
-            onDisassociateError={onDisassociateError}
-          />
+          <NewToVantuButton product={uiProduct} onDisassociateSuccess={onDisassociateSuccess} />
         )
       }
       testID={testID}

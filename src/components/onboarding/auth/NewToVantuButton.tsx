@@ -3,6 +3,8 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useModal } from '@/core/hooks/useModal';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   DISSOCIATION_MINIMUM_ACCOUNT_AGE,
@@ -22,12 +24,16 @@ interface Props {
 /** For someone new whose phone number was someone else's, while an account may still be in use. */
 export function NewToVantuButton(props: Props) {
   const { product, onDisassociateSuccess, onDisassociateError } = props;
+  const dispatch = useAppDispatch();
   const { accountAge } = useAccountAge();
   const { preferredName, fullLegalName } = useGetNames();
   const question = useModal();
   const { disassociatePhoneNumber, isLoading } = useDisassociatePhoneNumber({
     onSuccess: onDisassociateSuccess,
-    onError: onDisassociateError,
+    onError() {
+      onDisassociateError?.();
+      dispatch(showErrorModal());
+    },
   });
   const firstName = preferredName || fullLegalName?.split(' ')[0];
   if (accountAge <= DISSOCIATION_MINIMUM_ACCOUNT_AGE || !firstName) return null;

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
@@ -49,7 +48,7 @@ export function OnboardingExistingAuthProfileInterstitialScreen({ route, navigat
       backgroundColor="backgroundPrimary"
       onContinue={null}
       customFooter={
-        <Box marginHorizontal="m" marginBottom="m">
+        <>
           <Button
             color={colors.buttonPrimaryColor}
             analytics={['OnboardingExistingAuthProfileContinueButton']}
@@ -61,14 +60,13 @@ export function OnboardingExistingAuthProfileInterstitialScreen({ route, navigat
           <NewToVantuButton
             product={product}
             onDisassociateSuccess={startOverAsNew}
-            onDisassociateError={() => {
+            onDisassociateError={() =>
               context.logger.error(
                 'Failed to disassociate phone number in Existing Account Dissociation flow',
-              );
-              showError();
-            }}
+              )
+            }
           />
-        </Box>
+        </>
       }
       testID="existing-auth-profile"
     />

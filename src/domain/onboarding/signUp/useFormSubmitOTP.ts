@@ -11,6 +11,7 @@ import { isRetailOnboardingUser } from '../retailOnboarding';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
 import { useCompletePasswordless } from './useCompletePasswordless';
 import { useHandleOnboardUser } from './useHandleOnboardUser';
+import { useOpenFoundAccount } from './useOpenFoundAccount';
 import { useReplaceScreen } from './useReplaceScreen';
 import { useStartMagicLink } from './useStartMagicLink';
 
@@ -34,6 +35,7 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
   const { isInFlow: isInOauthFlow } = useAppSelector(selectOauth);
   const { handleOnboardUser } = useHandleOnboardUser();
   const startMagicLink = useStartMagicLink();
+  const openFoundAccount = useOpenFoundAccount();
   const existingAccount = useExistingAccountScreens();
 
   return {
@@ -46,14 +48,15 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
         isInOauthFlow,
         onIncompleteOnboardingOauthError: () => replaceScreen('IncompleteOnboardingOauthError'),
         onIsUnassociatedUser: onUnassociatedUser ?? handleOnboardUser,
-        onIsAccountReady: signIn,
+        onIsAccountReady: isSigningUp ? openFoundAccount : signIn,
         onIsPasscodeRequired: () =>
           replaceScreen(isSigningUp ? existingAccount.passcode : 'LoginWithPasscode'),
         onIsVerifyTaxIdRequired: () => {
           if (isSigningUp) replaceScreen(existingAccount.taxId);
           else replaceScreen('VerifyTaxId', { userId: session.userId ?? '' });
         },
-        onIsSetPasscodeRequired: () => replaceScreen('SetPasscode'),
+        onIsSetPasscodeRequired: () =>
+          replaceScreen('SetPasscode', { inAccountRecovery: isSigningUp }),
         onMagicLinkStepUpRequired: () => startMagicLink(),
         onIsOnboardingUser: handleOnboardUser,
       }),

@@ -3,7 +3,6 @@ import { ExistingAccountBase } from '@/components/onboarding/auth/ExistingAccoun
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { storeDeferredLink } from '@/domain/links/deferredLink';
 import { AUTHENTICATED_RETAIL_CARD_DEEP_LINK } from '@/domain/links/linkPatterns';
@@ -40,7 +39,6 @@ export function OnboardingActivateCardExistingAccount({ navigation }: Props) {
           phoneNumber: getPhoneNumber(),
         })
       }
-      onDisassociateError={() => dispatch(showErrorModal())}
       testID="retail-onboarding-existing-account-screen"
     />
   );

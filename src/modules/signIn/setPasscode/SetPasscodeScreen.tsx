@@ -1,3 +1,4 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
 import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
 import { useBackToWelcomeDialog } from '@/components/codeEntry/useBackToWelcomeDialog';
@@ -7,15 +8,19 @@ import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationStatus } from '@/core/onboarding/onboardingSelectors';
 import { useAppStore } from '@/core/store/hooks';
 import { enableInterstitialCrossSellScreenFeatureExperience } from '@/core/store/slices/appSlice';
+import type { SignInRoutes } from '../routes';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 
 const logger = baseLogger.extend('Onboarding');
 
-export function SetPasscodeScreen() {
+type Props = NativeStackScreenProps<SignInRoutes, 'SetPasscode'>;
+
+export function SetPasscodeScreen({ route }: Props) {
   const form = use2StepSetAuth0PasscodeForm({
     onSuccess: useRouteByUserStatus({
       logger,
       done: 'passcode set',
+      wasSigningUp: route.params?.inAccountRecovery,
       onAccountReady: useOfferDirectDeposit(),
     }),
     onError: useBackToWelcomeDialog('SetPasscodeScreenErrorModal'),

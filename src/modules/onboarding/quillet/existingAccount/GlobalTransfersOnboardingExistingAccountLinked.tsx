@@ -9,7 +9,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectPocketsAvailableBalance } from '@/domain/banking/pockets/pocketSelectors';
-import { ExistingAccountPage } from './ExistingAccountPage';
+import { ExistingAccountPage } from '../../existingAccount/ExistingAccountPage';
 import '../strings';
 
 /** The transfer goes on from the account's money. */

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ExistingAccountBase } from '@/components/onboarding/auth/ExistingAccountBase';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { isWalletOnlyUser } from '@/domain/onboarding/nextScreen/determineUserState';
 import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
@@ -31,7 +30,6 @@ export function QuilletOnboardingExistingAccountScreen({ navigation }: Props) {
           phoneNumber: getPhoneNumber(),
         })
       }
-      onDisassociateError={() => dispatch(showErrorModal())}
       testID="quillet-existing-account"
     />
   );

@@ -1,11 +1,32 @@
+import { type ReactNode, useState } from 'react';
+import { WaitingStep } from '@/components/onboarding/WaitingStep';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useGetApplicationLeadId } from '@/domain/crossSell/applicationLead';
 import { useSyncLeadToExistingApplicationMutation } from '@/domain/onboarding/onboardingCommandsApi';
 
 const logger = baseLogger.extend('Onboarding');
 
-/** Gives a function that tells the desk to which account the visit belongs. */
-export function useSyncLeadToExistingApplication() {
+interface Props {
+  failedTitle: string;
+  /** Leads on without it. */
+  otherWay?: ReactNode;
+  /** What is left to do then. */
+  children: ReactNode;
+  testID: string;
+}
+
+/** Tells who sent the customer to which account they belong. */
+export function LeadSync({ children, ...step }: Props) {
+  const { handleSyncLead } = useSyncLeadToExistingApplication();
+  const [isSynced, setIsSynced] = useState(false);
+  const sync = async () => {
+    await handleSyncLead();
+    setIsSynced(true);
+  };
+  return isSynced ? children : <WaitingStep {...step} task={sync} />;
+}
+
+function useSyncLeadToExistingApplication() {
   const { getApplicationLeadId } = useGetApplicationLeadId();
   const [sync] = useSyncLeadToExistingApplicationMutation();
 

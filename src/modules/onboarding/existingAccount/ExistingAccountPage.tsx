@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
+import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
@@ -12,18 +13,20 @@ import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { isIframe } from '@/platform/os';
 
 interface Props {
+  icon?: IconName;
   title: string;
   subtitle: string;
   /** Other ways on than leaving. */
   footer?: ReactNode;
 }
 
-/** What the customer still has to do, now that the desk knows the account. */
-export function ExistingAccountPage({ title, subtitle, footer }: Props) {
-  const [leave, isLeaving] = useStepTask(useLeave());
+/** What the customer still has to do, now that whoever sent them knows the account. */
+export function ExistingAccountPage(props: Props) {
+  const { icon = 'AccountSupport', title, subtitle, footer } = props;
+  const [leave, isLeaving] = useStepTask(useOpenAccount());
   return (
     <Confirmation
-      icon="AccountSupport"
+      icon={icon}
       product="Cash"
       title={title}
       subtitle={subtitle}
@@ -47,7 +50,7 @@ export function ExistingAccountPage({ title, subtitle, footer }: Props) {
 }
 
 /** Whoever is on their own phone has proven that the account is theirs, and may use it. */
-function useLeave() {
+export function useOpenAccount() {
   const dispatch = useAppDispatch();
   const { signIn } = useSessionManager();
   const { exitOnboarding } = useExitOnboarding();

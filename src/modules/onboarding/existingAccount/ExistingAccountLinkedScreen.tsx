@@ -1,0 +1,36 @@
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
+import { ExistingAccountPage, useOpenAccount } from './ExistingAccountPage';
+import { LeadSync } from './LeadSync';
+import './strings';
+
+/** A partner sent the customer to open an account, who had one. */
+export function ExistingAccountLinkedScreen() {
+  const [openAccount, isOpening] = useStepTask(useOpenAccount());
+  return (
+    <LeadSync
+      failedTitle={templateTs1('existingAccountNotLinkedTitle')}
+      otherWay={
+        <Button
+          variant="tertiary"
+          color={getProductButtonColor('Cash')}
+          loading={isOpening}
+          onPress={openAccount}
+          analytics={['ExistingAccountLinkedSkipButton']}
+          testID="existing-account-linked-skip"
+        >
+          {templateTs1('onboardingNotNow')}
+        </Button>
+      }
+      testID="existing-account-link"
+    >
+      <ExistingAccountPage
+        icon="GenericCheck"
+        title={templateTs1('existingAccountLinkedTitle')}
+        subtitle={templateTs1('existingAccountLinkedSubtitle')}
+      />
+    </LeadSync>
+  );
+}

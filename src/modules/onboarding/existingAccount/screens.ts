@@ -1,0 +1,15 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { OnboardingScreens } from '../stack/screens';
+
+/** For those whom a partner sent, and who had an account. */
+export const existingAccountScreens: OnboardingScreens = {
+  ExistingAccountLinked: {
+    component: lazyScreen(async () => {
+      const module = await import('./ExistingAccountLinkedScreen');
+      return module.ExistingAccountLinkedScreen;
+    }),
+    // Closing would sign out who has just signed in.
+    header: 'own',
+    noWayBack: 'always',
+  },
+};

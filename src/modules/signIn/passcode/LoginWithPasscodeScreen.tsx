@@ -1,0 +1,16 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLoginPage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { SignInRoutes } from '../routes';
+import { useOpenAccount } from '../useOpenAccount';
+import '../strings';
+
+type Props = NativeStackScreenProps<SignInRoutes, 'LoginWithPasscode'>;
+
+export const LoginWithPasscodeScreen = ({ route }: Props) => (
+  <PasscodeLoginPage
+    title={templateTs1('loginWithPasscodeTitle')}
+    subtitle={templateTs1('loginWithPasscodeSubtitle')}
+    onSignedIn={useOpenAccount({ wasSigningUp: route.params?.inAccountRecovery })}
+  />
+);
