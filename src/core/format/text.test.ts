@@ -1,4 +1,5 @@
 import {
+  capitalizeWords,
   inlineTrimming,
   splitTextWithMarkers,
   toCamelCase,
@@ -9,6 +10,7 @@ import {
 test('cases', () => {
   expect(toTitleCase('ANNA  maria')).toBe('Anna  Maria');
   expect(toCamelCase('  new   york ')).toBe('New York');
+  expect(capitalizeWords('mary-jane d’arc McCoy éva')).toBe('Mary-Jane D’arc McCoy Éva');
   expect(toSentenceCase('eBay')).toBe('EBay');
   expect(toSentenceCase('Available', true)).toBe('available');
 });

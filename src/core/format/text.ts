@@ -8,6 +8,10 @@ export const toTitleCase = (text: string | undefined): string | undefined =>
 export const toCamelCase = (text: string): string =>
   text.trim().split(/\s+/).map(capitalize).join(' ');
 
+/** As a browser's `text-transform: capitalize` shows a text: it makes capitals, and no small letters. */
+export const capitalizeWords = (text: string): string =>
+  text.replace(/(^|[^\p{L}\p{M}\p{N}'’])\p{L}/gu, (start) => start.toUpperCase());
+
 /** Changes the first letter only: to a capital, or away from one. */
 export const toSentenceCase = (text: string, toLowerCase = false): string => {
   const first = text.charAt(0);

@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import type { FieldErrors } from 'react-hook-form';
 import * as v from 'valibot';
+import { isWeb } from '@/platform/os';
 import { addressSchema } from '../address/addressSchema';
 import {
   cardExpirationDateSchema,
@@ -24,6 +25,7 @@ import {
 } from './personSchemas';
 import { optionalSsnSchema, relaxedSsnSchema, ssnSchema } from './ssnSchemas';
 
+jest.mock('@/platform/os', () => ({ isWeb: jest.fn(() => false) }));
 jest.mock('@/core/strings/templateTs1', () => ({ templateTs1: (key: string) => key }));
 
 type Schema = v.ObjectSchema<v.ObjectEntries, undefined>;
@@ -84,6 +86,13 @@ test.each<[Schema, string, unknown, string | undefined]>([
   [v.object(cardLastFourSchema('1234')), 'cardLastFour', '1235', 'cardLastFour-test: '],
 ])('%#: %s %j is answered with %s', async (schema, field, value, error) => {
   expect((await errorsOf(schema, { [field]: value }))[field]).toBe(error);
+});
+
+test('a name is saved as its field shows it, which makes capitals in a browser', () => {
+  const typed = { firstName: ' mary jane ', lastName: 'newman' };
+  expect(v.parse(nameSchema, typed)).toEqual({ firstName: 'mary jane', lastName: 'newman' });
+  jest.mocked(isWeb).mockReturnValueOnce(true).mockReturnValueOnce(true);
+  expect(v.parse(nameSchema, typed)).toEqual({ firstName: 'Mary Jane', lastName: 'Newman' });
 });
 
 test('the minimum age is the product’s', async () => {
