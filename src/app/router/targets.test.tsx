@@ -5,14 +5,16 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { follow } from '@/domain/links/followForTests';
 import type { LinkRoute } from '@/domain/links/LinkState';
 import { DEEP_LINK_NAV_STATE_CONFIG } from '@/domain/links/plainLinks';
-import type { CardActions } from '@/tabs/discover/nextBestActions/CardRule';
+import type { CardRule } from '@/tabs/discover/CardRule';
 import {
   plusExperimentCards,
   walletExperimentCards,
 } from '@/tabs/discover/nextBestActions/experimentCards';
 import { moneyCards } from '@/tabs/discover/nextBestActions/moneyCards';
 import { productCards } from '@/tabs/discover/nextBestActions/productCards';
-import type { CardCustomer } from '@/tabs/discover/nextBestActions/useCardCustomer';
+import { tiles } from '@/tabs/discover/showcase/tiles';
+import type { CardActions } from '@/tabs/discover/useCardActions';
+import type { DiscoverCustomer } from '@/tabs/discover/useDiscoverCustomer';
 import { showOnHome, storeOfCustomer } from '@/tabs/home/homeForTests';
 import { AppStack } from './AppStack';
 import { authScreens } from './authScreens';
@@ -60,17 +62,18 @@ async function hasScreen(name: string, screen: string): Promise<boolean> {
 const customers = [
   {},
   { hasNewGoals: true, hasNewCashWithdrawal: true, hasRewardsCarousel: true },
-] as CardCustomer[];
+] as DiscoverCustomer[];
+
+const rules: CardRule<{ [Way in 'route' | 'primaryRoute' | 'secondaryRoute']?: Target }>[] = [
+  ...moneyCards,
+  ...productCards,
+  ...Object.values(walletExperimentCards),
+  ...Object.values(plusExperimentCards),
+  ...tiles,
+];
 
 const cards = customers.flatMap((customer) =>
-  [
-    moneyCards,
-    productCards,
-    Object.values(walletExperimentCards),
-    Object.values(plusExperimentCards),
-  ]
-    .flat()
-    .map(({ card }) => card(customer, {} as CardActions)),
+  rules.map(({ card }) => card(customer, {} as CardActions)),
 );
 
 beforeEach(() => {
@@ -78,14 +81,14 @@ beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network in tests'));
 });
 
-test('every card of “Discover” leads to a screen that its stack has', async () => {
+test('every card and tile of “Discover” leads to a screen that its stack has', async () => {
   const targets = cards
     .flatMap(({ route, primaryRoute, secondaryRoute }) => [route, primaryRoute, secondaryRoute])
     .filter((target): target is Target => target !== undefined && target[0] in stacks);
   const missing: unknown[] = [];
   for (const [name, params] of targets) {
-    const { screen } = params as { screen: string };
-    if (!(await hasScreen(name, screen))) missing.push([name, screen]);
+    const { screen } = (params ?? {}) as { screen?: string };
+    if (screen && !(await hasScreen(name, screen))) missing.push([name, screen]);
   }
   expect(targets.length).toBeGreaterThan(cards.length / 2);
   expect(missing).toEqual([]);

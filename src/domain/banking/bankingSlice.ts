@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import type { FormAddress, MailACheckAddress } from '@/core/forms/address/addressShapes';
+import type { DDACrossSellEntryPoint } from '@/core/onboarding/OnboardingState';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
@@ -16,11 +17,13 @@ type BankingState = {
   mailACheck: PendingCheck;
   /** Where the permanent card goes, until it is ordered. Nothing else is mailed there. */
   cardMailingAddress?: FormAddress;
+  /** Why the customer opened the account, if they did since the app was opened. */
+  afterCrossSellMetadata?: { crossSellEntryPoint?: DDACrossSellEntryPoint };
 };
 
 const initialState: BankingState = { mailACheck: {} };
 
-/** What customers of the checking account have entered and not sent yet. */
+/** What the app remembers of customers of the checking account until it closes. */
 export const bankingSlice = createSlice({
   name: 'banking',
   initialState,
@@ -40,6 +43,12 @@ export const bankingSlice = createSlice({
     clearMailACheck(state) {
       state.mailACheck = {};
     },
+    updateAfterCrossSellMetadata(
+      state,
+      { payload }: PayloadAction<BankingState['afterCrossSellMetadata']>,
+    ) {
+      state.afterCrossSellMetadata = payload;
+    },
   },
   extraReducers: (builder) => {
     builder.addCase(customerLeft, () => initialState);
@@ -52,6 +61,7 @@ export const {
   updateMailACheckName,
   updateMailACheckAddress,
   clearMailACheck,
+  updateAfterCrossSellMetadata,
 } = bankingSlice.actions;
 
 declare module '@/core/store/rootReducer' {

@@ -18,9 +18,10 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { updateAfterCrossSellMetadata } from '@/domain/banking/bankingSlice';
 import { isWeb } from '@/platform/os';
 import { crossSellPlatformLogger as logger } from './crossSellLogger';
-import { selectCrossSellEntryPoint } from './entryPoint';
+import { type CrossSellEntryPoint, selectCrossSellEntryPoint } from './entryPoint';
 import { getPostDDACrossSellUXAction } from './landing';
 import { useBankingUserCreated } from './useBankingUserCreated';
 import './strings';
@@ -45,9 +46,11 @@ export function useOnCrossSellComplete() {
 
   return async ({ waitForEnrollments, shouldNavigate = true }: Completion) => {
     const userId = selectUserId(store.getState());
-    const { showApprovedFeedback, route } = getPostDDACrossSellUXAction(
-      selectCrossSellEntryPoint(store.getState()) ?? { trigger: 'TAMLO_DEFAULT' },
-    );
+    const crossSellEntryPoint: CrossSellEntryPoint = selectCrossSellEntryPoint(
+      store.getState(),
+    ) ?? { trigger: 'TAMLO_DEFAULT' };
+    const { showApprovedFeedback, route } = getPostDDACrossSellUXAction(crossSellEntryPoint);
+    dispatch(updateAfterCrossSellMetadata({ crossSellEntryPoint }));
     if (selectIsWalletUser(store.getState())) {
       void setItemInAsyncStorage(`${userId}:DID_DDA_CROSS_SELL`, BOOLEAN_ASYNC_STORAGE_TRUE);
     }

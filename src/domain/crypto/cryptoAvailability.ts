@@ -25,25 +25,41 @@ export function useCryptoProductEnabled(): boolean {
   return isCryptoUser && isCryptoFeatureEnabled() && canView === true;
 }
 
-/** Whether crypto may be promoted to the customer. */
-export function useShowCryptoDiscoverMore(): boolean {
-  const isCryptoUser = useAppSelector(selectIsCryptoUser);
-  const isComplete = useAppSelector(selectIsBankingCompleteUser);
-  const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
-  const canView = useCanUserViewCrypto();
-  const livesInValidJurisdiction = useUserLivesInValidJurisdiction();
+type Customer = {
+  hasCrypto: boolean;
+  isBankingComplete: boolean;
+  isAdult: boolean;
+  isCryptoOn: boolean;
+  livesWhereCryptoIsOffered: boolean;
+};
+
+export const mayBeOfferedCrypto = (customer: Customer): boolean =>
+  customer.isCryptoOn &&
+  customer.isBankingComplete &&
+  customer.isAdult &&
+  customer.livesWhereCryptoIsOffered &&
+  !customer.hasCrypto;
+
+/** Whoever declined it still finds it among the products, but it isn't put before them again. */
+export const mayBePromotedCrypto = (customer: Customer & { hasDeclinedCrypto: boolean }): boolean =>
+  mayBeOfferedCrypto(customer) && !customer.hasDeclinedCrypto;
+
+/** What decides about it. */
+export function useCryptoCustomer() {
+  const canView = useCanUserViewCrypto() === true;
   const { isDismissed, isLoading } = useCryptoWelcomePromoNotInterested();
-  return (
-    !isCryptoUser &&
-    isCryptoFeatureEnabled() &&
-    isComplete &&
-    isAdult &&
-    canView === true &&
-    livesInValidJurisdiction &&
-    !isLoading &&
-    !isDismissed
-  );
+  return {
+    hasCrypto: useAppSelector(selectIsCryptoUser),
+    isBankingComplete: useAppSelector(selectIsBankingCompleteUser),
+    isAdult: useAppSelector(selectIsTamloUserOverEighteen),
+    isCryptoOn: canView && isCryptoFeatureEnabled(),
+    livesWhereCryptoIsOffered: useUserLivesInValidJurisdiction(),
+    hasDeclinedCrypto: isLoading || isDismissed,
+  };
 }
+
+/** Whether crypto may be promoted to the customer. */
+export const useShowCryptoDiscoverMore = (): boolean => mayBePromotedCrypto(useCryptoCustomer());
 
 /** Whether crypto may be offered where the customer lives. */
 export function useUserLivesInValidJurisdiction(): boolean {

@@ -1,14 +1,14 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { RewardOfferTileItem } from './offerTiles';
 
 /** Cash back is for what the debit card pays, which comes with the checking account. */
 export function selectOfferAccess(state: RootState): 'use' | 'open account' | 'none' {
   if (selectIsBankingActiveUser(state)) return 'use';
-  return selectShowBankingCrossSell(state) === true ? 'open account' : 'none';
+  return selectMayBeOfferedChecking(state) ? 'open account' : 'none';
 }
 
 /** Gives what a press on an offer does: it opens, or leads to the account that it takes. */

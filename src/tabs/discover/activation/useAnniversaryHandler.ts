@@ -23,7 +23,7 @@ const NAMES = new Map<string, () => string>([
  * with it. The customer may look at the offer first.
  */
 export function useAnniversaryHandler(
-  screen: 'Discover',
+  screen: 'Balance' | 'Discover',
   seeOffer: (details: { offerId: string; milestone: Milestone }) => void,
 ) {
   const userId = useAppSelector(selectUserId);

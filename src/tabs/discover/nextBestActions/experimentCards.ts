@@ -1,27 +1,31 @@
 import { PICTURES } from '@/components/discover/pictures';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { mayBeOfferedPlus } from '@/domain/banking/mayBeOfferedPlus';
 import {
   CASH_PLUS_PER_MONTH_SPENT,
   CASH_PLUS_PERCENT,
   toAPY,
 } from '@/domain/banking/pockets/pocketInterest';
+import { mayBeOfferedCreditBuilder } from '@/domain/creditBuilder/mayBeOfferedCreditBuilder';
+import { mayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { EXPERIMENT_CARD_IDS } from '@/domain/discover/cardDates';
 import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
 import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
-import type { CardRule } from './CardRule';
+import type { NextBestAction } from './NextBestAction';
 import { gasForChecking, plusCard } from './productCards';
-import type { CardCustomer } from './useCardCustomer';
 import './strings';
 
 const VARIANT = 'VCValuePropVariant';
 
 /** Which words bring customers of the wallet to the checking account, by the variant of the flag. */
-export const walletExperimentCards: Record<string, CardRule> = {
+export const walletExperimentCards: Record<string, NextBestAction> = {
   variation_a: {
-    isFor: ({ points, cameFromWallet }) =>
-      points >= POINTS_MIN_REDEMPTION_AMOUNT && !cameFromWallet,
+    isFor: (customer) =>
+      mayBeOfferedChecking(customer) &&
+      customer.points >= POINTS_MIN_REDEMPTION_AMOUNT &&
+      !customer.cameFromWallet,
     card: ({ points }, { offerChecking }) => {
       const dollars = getPointsToDollar(points);
       return {
@@ -40,7 +44,7 @@ export const walletExperimentCards: Record<string, CardRule> = {
     },
   },
   variation_b: {
-    isFor: () => true,
+    isFor: mayBeOfferedChecking,
     card: (_, { offerChecking }) => ({
       id: EXPERIMENT_CARD_IDS.TAMLO_CREDIT_BUILDER,
       analytics: ['VantuCashCardVariant', { [VARIANT]: 'CreditBuilder' }],
@@ -54,8 +58,10 @@ export const walletExperimentCards: Record<string, CardRule> = {
     }),
   },
   variation_c: {
-    isFor: ({ livesWhereGasPays, hasGasOfferForChecking }) =>
-      livesWhereGasPays && hasGasOfferForChecking,
+    isFor: (customer) =>
+      mayBeOfferedChecking(customer) &&
+      customer.livesWhereGasPays &&
+      customer.hasGasOfferForChecking,
     card: (_, { offerChecking }) => ({
       ...gasForChecking(),
       id: EXPERIMENT_CARD_IDS.TAMLO_GAS_REWARDS,
@@ -64,8 +70,6 @@ export const walletExperimentCards: Record<string, CardRule> = {
     }),
   },
 };
-
-const lacksPlus = ({ isPlus, isPaycheckUser }: CardCustomer) => !isPlus && !isPaycheckUser;
 
 const plusBenefit = () =>
   ({
@@ -77,11 +81,11 @@ const plusBenefit = () =>
   }) satisfies Partial<DiscoverCarouselCard>;
 
 /** Which benefit of the paid tier brings customers of the checking account to it, in the same way. */
-export const plusExperimentCards: Record<string, CardRule> = {
+export const plusExperimentCards: Record<string, NextBestAction> = {
   // Names no benefit, and shows what the others bring.
   control: plusCard,
   variation_a: {
-    isFor: (customer) => lacksPlus(customer) && customer.hasApy,
+    isFor: (customer) => mayBeOfferedPlus(customer) && customer.hasApy,
     card: ({ plusApy = 0 }) => ({
       ...plusBenefit(),
       id: 'value-prop-interest',
@@ -92,7 +96,7 @@ export const plusExperimentCards: Record<string, CardRule> = {
     }),
   },
   variation_b: {
-    isFor: lacksPlus,
+    isFor: mayBeOfferedPlus,
     card: () => ({
       ...plusBenefit(),
       id: 'value-prop-overdraft',
@@ -102,7 +106,7 @@ export const plusExperimentCards: Record<string, CardRule> = {
     }),
   },
   variation_c: {
-    isFor: ({ isPaycheckUser }) => !isPaycheckUser,
+    isFor: ({ isPaidHere }) => !isPaidHere,
     needs: ['DIRECT_DEPOSIT'],
     card: () => ({
       ...plusBenefit(),
@@ -115,7 +119,7 @@ export const plusExperimentCards: Record<string, CardRule> = {
     }),
   },
   variation_d: {
-    isFor: lacksPlus,
+    isFor: mayBeOfferedPlus,
     card: ({
       grovaneOffer = templateTs1('plusCashBackAtGrovane', { percent: CASH_PLUS_PERCENT }),
     }) => ({
@@ -130,8 +134,7 @@ export const plusExperimentCards: Record<string, CardRule> = {
     }),
   },
   variation_e: {
-    isFor: ({ hasCreditBuilder, isCreditBuilderBeingRead }) =>
-      !hasCreditBuilder && !isCreditBuilderBeingRead,
+    isFor: mayBeOfferedCreditBuilder,
     card: () => ({
       id: EXPERIMENT_CARD_IDS.DD_VALUE_PROP_EXP_CREDIT_BUILDER,
       analytics: ['PlusCardVariant', { Variant: 'CB' }],

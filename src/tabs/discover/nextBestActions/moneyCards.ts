@@ -3,8 +3,9 @@ import { isTruthy } from '@/core/isTruthy';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isTimeToShowTile } from '@/domain/discover/cardDates';
 import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
-import type { CardRule } from './CardRule';
-import type { CardCustomer } from './useCardCustomer';
+import { mayBeOfferedTransfersAbroad } from '@/domain/globalTransfer/mayBeOfferedTransfersAbroad';
+import type { DiscoverCustomer } from '../useDiscoverCustomer';
+import type { NextBestAction } from './NextBestAction';
 import './strings';
 
 const isDue = (lastUse?: string) => isTimeToShowTile({ timestamp: lastUse });
@@ -18,7 +19,7 @@ const billPay = () => ({
   imageSource: PICTURES.bills,
 });
 
-const cashAtRegister = (customer: CardCustomer) =>
+const cashAtRegister = (customer: DiscoverCustomer) =>
   ({
     ...cash,
     brandEyebrow: customer.isPlus ? 'vantucashplus' : 'vantucash',
@@ -57,7 +58,7 @@ const sendToPeople = () => ({
  * What checking customers can do with their money. Most of it comes twice: with an introduction for those
  * who never did it, and straight to the point for those who did it long ago.
  */
-export const moneyCards: CardRule[] = [
+export const moneyCards: NextBestAction[] = [
   {
     isFor: ({ hasChecking, lastBill }) => hasChecking && !lastBill,
     needs: ['BILL_PAY'],
@@ -168,9 +169,7 @@ export const moneyCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ hasChecking, canSendAbroad, lastSentAbroad }) =>
-      hasChecking && canSendAbroad && !lastSentAbroad,
-    needs: ['GLOBAL_TRANSFER'],
+    isFor: (customer) => mayBeOfferedTransfersAbroad(customer) && !customer.lastSentAbroad,
     card: () => ({
       ...sendAbroad(),
       id: 'global-transfer',
@@ -183,9 +182,7 @@ export const moneyCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ hasChecking, canSendAbroad, lastSentAbroad }) =>
-      hasChecking && canSendAbroad && isDue(lastSentAbroad),
-    needs: ['GLOBAL_TRANSFER'],
+    isFor: (customer) => mayBeOfferedTransfersAbroad(customer) && isDue(customer.lastSentAbroad),
     card: () => ({
       ...sendAbroad(),
       id: 'resurfaced-global-transfer',

@@ -11,7 +11,10 @@ import { useNextBestActionCarouselCards } from './useNextBestActionCarouselCards
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/signIn/useIsUserSignedIn', () => ({ useIsUserSignedIn: () => true }));
-jest.mock('@/core/navigation/useOpenRoute', () => ({ useOpener: () => () => () => {} }));
+jest.mock('@/core/navigation/useOpenRoute', () => ({
+  useOpener: () => () => () => {},
+  useOpenRoute: () => () => {},
+}));
 jest.mock('@/core/settings/environment', () => ({
   ...jest.requireActual('@/core/settings/environment'),
   getLaunchArgument: (name: string) => (name === 'e2eDisplayAllNBATiles' ? 'true' : undefined),
@@ -33,6 +36,8 @@ type Customer = {
   bonus?: string;
   gas?: RewardsOffersV2['client_display'];
   purchasePower?: number;
+  loans?: { state: string }[];
+  mayOpenChecking?: boolean;
   pockets?: object[];
   /** Days since each was last done. */
   did?: Record<string, number>;
@@ -79,11 +84,12 @@ async function show(customer: Customer = {}) {
     '/me/features': { ...FEATURES, ...customer.features },
     '/plus-status': { is_plus_user: customer.isPlus, is_paycheck_user: customer.isPaycheckUser },
     '/user': { home_address },
-    '/feature-flags': { show_banking_cross_sell: true },
+    '/feature-flags': { show_banking_cross_sell: customer.mayOpenChecking !== false },
     '/ledger/summary': { available_balance, lifetime_earned_balance },
     '/campaigns': { welcome_bonus: customer.bonus ? [{ title: customer.bonus }] : [] },
     '/rewards': { client_display: customer.gas ?? {} },
     '/purchase-power': { purchase_power: customer.purchasePower },
+    '/loans': { loans: customer.loans ?? [] },
     '/pockets': customer.pockets ?? [],
     '/cards': [{ card_id: 'card', state: 'ACTIVE', type: 'PHYSICAL', created_on: '2024-01-01' }],
   });
@@ -189,6 +195,16 @@ test.each<[string, Customer, (string | undefined)[], string[]]>([
     [],
     ['pay-later-purchase-power'],
   ],
+  [
+    'purchase power, and a payment that is late',
+    {
+      products: { vantu_banking: 'ON', vantu_partner_pos_loan: 'ON' },
+      purchasePower: 250,
+      loans: [{ state: 'NORMAL' }, { state: 'DELINQUENT' }],
+    },
+    [],
+    [],
+  ],
 ])('a checking customer with %s', async (_, customer, missing, added) => {
   const expected = [...CHECKING.filter((id) => !missing.includes(id)), ...added];
   expect((await show(customer)).ids.sort()).toEqual(expected.sort());
@@ -209,6 +225,11 @@ test.each<[string, Customer, string[]]>([
     ['tamlo-welcome-bonus', 'points', 'credit-insights', 'wireless-card'],
   ],
   ['nothing else while a variant is new', tried('variation_b'), ['tamlo-credit-builder']],
+  [
+    'no account that they can’t open',
+    { ...tried('variation_b'), mayOpenChecking: false },
+    ['points', 'credit-insights', 'wireless-card'],
+  ],
   [
     'the usual where a variant isn’t true for them',
     { ...tried('variation_a'), points: [24, 24] },

@@ -1,21 +1,27 @@
 import { PICTURES } from '@/components/discover/pictures';
 import { toCurrencyFormat, toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { mayBeOfferedPlus } from '@/domain/banking/mayBeOfferedPlus';
+import { mayBeOfferedCreditBuilder } from '@/domain/creditBuilder/mayBeOfferedCreditBuilder';
+import { mayBeOfferedCreditScore } from '@/domain/creditInsights/mayBeOfferedCreditScore';
+import { mayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { EXPERIMENT_CARD_IDS } from '@/domain/discover/cardDates';
 import { CARD_GRADIENTS } from '@/domain/discover/cardGradients';
+import { mayBeOfferedPurchasePower } from '@/domain/payLater/mayBeOfferedPurchasePower';
 import { toPercent } from '@/domain/transactions/transactionFormats';
-import type { CardRule } from './CardRule';
-import type { CardCustomer } from './useCardCustomer';
+import { mayBeOfferedPhonePlan } from '@/domain/wireless/mayBeOfferedPhonePlan';
+import type { DiscoverCustomer } from '../useDiscoverCustomer';
+import type { NextBestAction } from './NextBestAction';
 import '../promotions/strings';
 import './strings';
 
 /** The tile stands in one of two places on the page, and this is one of them. */
-const isGasTileHere = ({ gasTile, hasGasAmongPromotions }: CardCustomer) =>
+const isGasTileHere = ({ gasTile, hasGasAmongPromotions }: DiscoverCustomer) =>
   gasTile !== undefined &&
   (gasTile.display_sections?.includes('MORE_FROM_VANTU') ?? !hasGasAmongPromotions);
 
 /** Whoever has a bonus waiting for them hears of that in place of the account alone. */
-const hasWelcomeBonus = ({ isWalletOnly, welcomeBonus }: CardCustomer) =>
+const hasWelcomeBonus = ({ isWalletOnly, welcomeBonus }: DiscoverCustomer) =>
   isWalletOnly && welcomeBonus !== undefined;
 
 export const gasForChecking = () =>
@@ -28,8 +34,8 @@ export const gasForChecking = () =>
     ctaText: templateTs1('tamloGasRewardsButton'),
   }) as const;
 
-export const plusCard: CardRule = {
-  isFor: ({ hasChecking, isPlus }) => hasChecking && !isPlus,
+export const plusCard: NextBestAction = {
+  isFor: mayBeOfferedPlus,
   card: () => ({
     id: EXPERIMENT_CARD_IDS.DD_VALUE_PROP_EXP_PLUS,
     analytics: ['PlusCard'],
@@ -44,10 +50,9 @@ export const plusCard: CardRule = {
 };
 
 /** Products that the customer doesn't hold yet, and what else those do that they hold. */
-export const productCards: CardRule[] = [
+export const productCards: NextBestAction[] = [
   {
-    isFor: (customer) =>
-      customer.mayBeOfferedChecking && !customer.hasChecking && !hasWelcomeBonus(customer),
+    isFor: (customer) => mayBeOfferedChecking(customer) && !hasWelcomeBonus(customer),
     card: ({ isWalletOnly }, { offerChecking }) => ({
       id: 'banking',
       analytics: ['BankingCard'],
@@ -69,7 +74,7 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: (customer) => customer.mayBeOfferedChecking && hasWelcomeBonus(customer),
+    isFor: (customer) => mayBeOfferedChecking(customer) && hasWelcomeBonus(customer),
     isOnPhonesOnly: true,
     card: ({ welcomeBonus }) => ({
       id: 'tamlo-welcome-bonus',
@@ -90,14 +95,14 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ purchasePower }) => purchasePower > 0,
+    isFor: mayBeOfferedPurchasePower,
     card: ({ purchasePower }, { openGrovane }) => ({
       id: 'pay-later-purchase-power',
       analytics: ['PayLaterPurchasePowerCard'],
       brandEyebrow: 'paylater',
       product: 'Loans',
       header: templateTs1('payLaterPurchasePowerCardHeader', {
-        amount: toCurrencyFormat(purchasePower, false),
+        amount: toCurrencyFormat(Math.floor(purchasePower), false),
       }),
       subheader: templateTs1('payLaterPurchasePowerCardSubheader'),
       imageSource: PICTURES.payLater,
@@ -148,9 +153,9 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ hasChecking, ...customer }) =>
-      !hasChecking &&
-      customer.mayBeOfferedGasForLoans &&
+    isFor: (customer) =>
+      mayBeOfferedChecking(customer) &&
+      customer.canHaveGasForLoans &&
       customer.livesWhereGasPays &&
       customer.hasGasOfferForChecking,
     card: (_, { offerChecking }) => ({
@@ -161,7 +166,7 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ hasCreditScore }) => !hasCreditScore,
+    isFor: mayBeOfferedCreditScore,
     card: (_, { creditScoreWanted }) => ({
       id: 'credit-insights',
       analytics: ['CreditInsightsCard'],
@@ -176,8 +181,7 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ hasChecking, hasCreditBuilder, isCreditBuilderBeingRead }) =>
-      hasChecking && !hasCreditBuilder && !isCreditBuilderBeingRead,
+    isFor: mayBeOfferedCreditBuilder,
     card: () => ({
       id: EXPERIMENT_CARD_IDS.DD_VALUE_PROP_EXP_CREDIT_BUILDER,
       analytics: ['CreditBuilderCard'],
@@ -194,8 +198,8 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ hasCashRewardsCard, canSwitchToCreditCard }) =>
-      hasCashRewardsCard && canSwitchToCreditCard,
+    isFor: ({ creditCardType, canSwitchToCreditCard }) =>
+      creditCardType === 'CASH_REWARDS' && canSwitchToCreditCard,
     isOnPhonesOnly: true,
     card: ({ creditCardCashBack }) => ({
       id: 'credit-card-switcher',
@@ -215,9 +219,7 @@ export const productCards: CardRule[] = [
     }),
   },
   {
-    isFor: ({ phonePlanCents, hasPhonePlan, canHavePhonePlan }) =>
-      Boolean(phonePlanCents) && !hasPhonePlan && canHavePhonePlan,
-    isOnPhonesOnly: true,
+    isFor: mayBeOfferedPhonePlan,
     card: ({ phonePlanCents = 0 }) => ({
       id: 'wireless-card',
       analytics: ['WirelessCard'],

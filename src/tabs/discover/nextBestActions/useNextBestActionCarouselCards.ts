@@ -1,20 +1,17 @@
-import { useOpenLink } from '@/core/links/useOpenLink';
-import { config } from '@/core/settings/config';
-import { useAppDispatch } from '@/core/store/hooks';
-import { addUTMS } from '@/core/store/slices/utmsSlice';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
 import { useRotatedCarouselItems } from '@/domain/discover/rotation';
 import { useNewCards } from '@/domain/discover/seenCards';
-import { type CardActions, type CardRule, cardsFor } from './CardRule';
+import { cardsFor } from '../CardRule';
+import { useCardActions } from '../useCardActions';
+import { type DiscoverCustomer, useDiscoverCustomer } from '../useDiscoverCustomer';
 import { plusExperimentCards, walletExperimentCards } from './experimentCards';
 import { moneyCards } from './moneyCards';
+import type { NextBestAction } from './NextBestAction';
 import {
   populateDDAValuePropCard,
   populateDirectDepositValuePropCard,
 } from './placeExperimentCard';
 import { productCards } from './productCards';
-import { type CardCustomer, useCardCustomer } from './useCardCustomer';
 import { useValuePropExperiment } from './useValuePropExperiment';
 
 /** So many at a time; with each day of use the next one leads. */
@@ -29,9 +26,10 @@ type Options = {
 /** What the customer could use next, and whether any of it is news to them. */
 export function useNextBestActionCarouselCards(options: Options) {
   const { automaticMarkSeenOnAppBackground, skip = false } = options;
-  const { isLoading: isCustomerLoading, customer } = useCardCustomer({ skip });
+  const { isLoading: isCustomerLoading, customer } = useDiscoverCustomer({ skip });
   const actions = useCardActions();
-  const offer = (rules: CardRule[]) => cardsFor(rules, customer, actions);
+  const offer = (rules: NextBestAction[]): DiscoverCarouselCard[] =>
+    cardsFor(rules, customer, actions).map((card) => ({ ...card, isDark: true }));
 
   const { place, isLoading: isExperimentLoading } = useExperiment(customer, offer, skip);
   const isWaiting = skip || isCustomerLoading || isExperimentLoading;
@@ -52,8 +50,8 @@ export function useNextBestActionCarouselCards(options: Options) {
 
 /** Each customer is in one experiment at most: that of the wallet, or that of the checking account. */
 function useExperiment(
-  { isWalletOnly, hasChecking }: CardCustomer,
-  offer: (rules: CardRule[]) => DiscoverCarouselCard[],
+  { isWalletOnly, hasChecking }: DiscoverCustomer,
+  offer: (rules: NextBestAction[]) => DiscoverCarouselCard[],
   skip: boolean,
 ) {
   const wallet = useValuePropExperiment({
@@ -74,24 +72,5 @@ function useExperiment(
     isLoading: wallet.isLoading || plus.isLoading,
     place: (cards: DiscoverCarouselCard[]) =>
       populate(card && { ...card, highlightedUntil: endsAt }, cards),
-  };
-}
-
-const X_SELL_TO_CREDIT_SCORE_VIA_DISCOVER_TAB_TAMLO_WALLET = {
-  utm_source: 'tamlo',
-  utm_medium: 'in_app',
-  utm_campaign: 'x_sell_to_credit_score',
-  utm_content: 'discover_tab_tamlo_wallet',
-};
-
-function useCardActions(): CardActions {
-  const dispatch = useAppDispatch();
-  const offerChecking = useCrossSellEntryPoint();
-  const openLink = useOpenLink();
-  return {
-    offerChecking: (trigger) => void offerChecking({ trigger }),
-    openGrovane: () => openLink(config.GROVANE_COM_MAIN_URL),
-    creditScoreWanted: () =>
-      dispatch(addUTMS(X_SELL_TO_CREDIT_SCORE_VIA_DISCOVER_TAB_TAMLO_WALLET)),
   };
 }

@@ -7,6 +7,8 @@ addStrings({
   vantuUpsShowcaseCreditCardSpendOfferSubheader: 'It comes with a welcome bonus.',
   vantuUpsShowcaseGrovanePlusHeader: 'Get ${cashback} at Grovane',
   vantuUpsShowcaseGrovanePlusSubheader: 'With your credit card and a Grovane Plus membership.',
+  vantuUpsShowcaseGrovanePlusSubheaderWithoutCard:
+    'With a Tamlo credit card and a Grovane Plus membership.',
   payLaterPurchasePowerFeaturedShowcaseHeader: 'Buy now with up to ${amount}',
   payLaterPurchasePowerFeaturedShowcaseSubheader: 'Pay for it over time.',
 

@@ -1,7 +1,8 @@
-import { tilesFor } from './tiles';
-import type { ShowcaseCustomer } from './useShowcaseCustomer';
-
-jest.mock('./useShowcaseCustomer', () => ({}));
+import { getAllBankingAvailabilityFlagsWithStatus } from '@/domain/banking/availability/availabilityFlags';
+import { cardsFor } from '../CardRule';
+import type { CardActions } from '../useCardActions';
+import type { DiscoverCustomer } from '../useDiscoverCustomer';
+import { tiles } from './tiles';
 
 const NOW = Date.parse('2031-05-04T12:00:00Z');
 const DAY = 86_400_000;
@@ -9,24 +10,26 @@ const DAY = 86_400_000;
 beforeEach(() => void jest.spyOn(Date, 'now').mockReturnValue(NOW));
 afterEach(() => jest.restoreAllMocks());
 
-const actions = {
-  offerChecking: jest.fn(),
-  openCreditCardOffer: jest.fn(),
-  openPhonePlan: jest.fn(),
-};
+const offerChecking = jest.fn();
 
-const tileOf = (testID: string, known: Partial<ShowcaseCustomer>) =>
-  tilesFor({ points: 0, purchasePower: 0, ...known } as ShowcaseCustomer, actions).find(
-    (tile) => tile.testID === testID,
-  );
+const inService = getAllBankingAvailabilityFlagsWithStatus('AVAILABLE');
+const outOfService = getAllBankingAvailabilityFlagsWithStatus('VENDOR_SERVICE_OUTAGE');
 
-const wallet = { mayBeOfferedChecking: true };
+function tileOf(testID: string, known: Partial<DiscoverCustomer>) {
+  const customer = { features: inService, points: 0, ...known } as DiscoverCustomer;
+  const shown = cardsFor(tiles, customer, { offerChecking } as unknown as CardActions);
+  return shown.find((tile) => tile.testID === testID);
+}
+
+const wallet = { canOpenChecking: true };
 const checking = { hasChecking: true, hasBankingTiles: true, hasPeopleTile: true };
 const lowScore = { hasCreditScore: true, score: 669 };
 const associate = { ...checking, isAssociate: true };
+const shopper = { hasPayLater: true, purchasePower: 750.4, areLoansInOrder: true };
+const abroad = { ...checking, canSendAbroad: true };
 const sender = { ...checking, canSendToPeople: true, accountOpened: '2025-03-23' };
 
-test.each<[tile: string, who: string, Partial<ShowcaseCustomer>, header: string | undefined]>([
+test.each<[tile: string, who: string, Partial<DiscoverCustomer>, header: string | undefined]>([
   ['featured-cashback-tile', 'with 25 points', { ...wallet, points: 25 }, undefined],
   [
     'featured-cashback-tile',
@@ -82,7 +85,26 @@ test.each<[tile: string, who: string, Partial<ShowcaseCustomer>, header: string 
     { ...sender, lastSentToPeople: '1' },
     undefined,
   ],
-  ['featured-paylater-purchase-power', 'who used it up', { hasPayLater: true }, undefined],
+  ['featured-paylater-purchase-power', 'who has some', shopper, 'Buy now with up to $750'],
+  [
+    'featured-paylater-purchase-power',
+    'who used it up',
+    { ...shopper, purchasePower: 0 },
+    undefined,
+  ],
+  [
+    'featured-paylater-purchase-power',
+    'who is behind with a loan',
+    { ...shopper, areLoansInOrder: false },
+    undefined,
+  ],
+  ['featured-global-transfer', 'who can send', abroad, 'Family abroad?'],
+  [
+    'featured-global-transfer',
+    'while the service is down',
+    { ...abroad, features: outOfService },
+    undefined,
+  ],
   [
     'featured-grovane-plus-tile',
     'without any credit card',
@@ -95,8 +117,8 @@ test.each<[tile: string, who: string, Partial<ShowcaseCustomer>, header: string 
 
 test('the offer of a credit card stays in front for two weeks from when either was first seen', () => {
   const spendOffer = { creditCardOffer: 'GROVANE_SPEND' } as const;
-  const endFor = (seen?: Record<string, number>) =>
-    tileOf('credit-card-spend-offer', { ...spendOffer, seen })?.highlightedUntil?.getTime();
+  const endFor = (seenTiles?: Record<string, number>) =>
+    tileOf('credit-card-spend-offer', { ...spendOffer, seenTiles })?.highlightedUntil?.getTime();
   expect(endFor()).toBeUndefined();
   expect(endFor({ apy: NOW })).toBeUndefined();
   expect(endFor({ 'credit-card-spend-offer': NOW, 'credit-card-cash-rewards': NOW - DAY })).toBe(
@@ -105,7 +127,7 @@ test('the offer of a credit card stays in front for two weeks from when either w
 });
 
 test('credit builder never gives way to others for those without an account', () => {
-  const endFor = (known: Partial<ShowcaseCustomer>) =>
+  const endFor = (known: Partial<DiscoverCustomer>) =>
     tileOf('featured-credit-builder-tile', { ...lowScore, ...known })?.highlightedUntil?.getTime();
   expect(endFor({})).toBeGreaterThan(NOW);
   expect(endFor(checking)).toBeUndefined();
@@ -127,7 +149,7 @@ test('transfers abroad begin with an introduction until the customer is set up f
 
 test('the account is offered by Grovane’s cash back also while its offer isn’t loaded', () => {
   tileOf('featured-grovane-tile', wallet)?.onPress?.();
-  expect(actions.offerChecking).toHaveBeenCalledWith(
+  expect(offerChecking).toHaveBeenCalledWith(
     'DEBIT_REWARDS',
     expect.objectContaining({
       merchantName: 'Grovane',

@@ -1,9 +1,5 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
-import { useCreditCardCrossSellEntryPoint } from '@/domain/creditCard/application/useCreditCardCrossSellEntryPoint';
-import type { CrossSellEntryPoint } from '@/domain/crossSell/entryPoint';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import {
   type FeaturedShowcaseCard,
   getShowcaseCardsToDisplay,
@@ -15,8 +11,10 @@ import {
 } from '@/modules/points/featured/campaignCards';
 import { useDisplayMilPointsGiveawayCard } from '@/modules/points/featured/useDisplayMilPointsGiveawayCard';
 import { useDisplayReferAFriendCard } from '@/modules/points/featured/useDisplayReferAFriendCard';
-import { type TileActions, tilesFor } from './tiles';
-import { useShowcaseCustomer } from './useShowcaseCustomer';
+import { cardsFor } from '../CardRule';
+import { useCardActions } from '../useCardActions';
+import { useDiscoverCustomer } from '../useDiscoverCustomer';
+import { tiles } from './tiles';
 
 type Options = {
   userSessionCount: number;
@@ -28,13 +26,13 @@ type Options = {
 export function useFeaturedShowcaseCards(options: Options) {
   const { userSessionCount, skip = false, automaticMarkSeenOnAppBackground } = options;
   const points = usePointsTiles(skip);
-  const { customer, isLoading: isCustomerLoading } = useShowcaseCustomer({ skip });
-  const actions = useTileActions();
+  const { customer, isLoading: isCustomerLoading } = useDiscoverCustomer({ skip });
+  const actions = useCardActions();
 
   const isLoading = points.isLoading || isCustomerLoading;
   const showcaseCards: FeaturedShowcaseCard[] = skip
     ? []
-    : [...points.first, ...tilesFor(customer, actions), ...points.last];
+    : [...points.first, ...cardsFor(tiles, customer, actions), ...points.last];
   const displayedCards = getShowcaseCardsToDisplay(showcaseCards, userSessionCount);
   const { isNewContent, markCarouselTilesSeen: markCarouselCardsSeen } = useNewCards({
     carouselName: 'showcase',
@@ -58,21 +56,5 @@ function usePointsTiles(skip: boolean) {
     isLoading: powerUps.isLoading || cashOffer.isLoading || referral.isLoading,
     first: [giveaway.card, ...powerUps.cards, cashOffer.card].filter(isKnown),
     last: [referral.card].filter(isKnown),
-  };
-}
-
-function useTileActions(): TileActions {
-  const offerChecking = useCrossSellEntryPoint();
-  const openCreditCardOffer = useCreditCardCrossSellEntryPoint();
-  const openPhonePlan = useOpenRoute('Wireless');
-  return {
-    offerChecking: (trigger, debitRewardOfferData) =>
-      void offerChecking({
-        trigger,
-        payload: debitRewardOfferData && { debitRewardOfferData },
-        exitTab: 'VantuUpsTab',
-      } as CrossSellEntryPoint),
-    openCreditCardOffer: () => openCreditCardOffer('FEATURE_TILE'),
-    openPhonePlan,
   };
 }

@@ -13,9 +13,8 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectOfferAccess, useOfferPress } from '@/domain/rewards/offerAccess';
+import { useOfferPress } from '@/domain/rewards/offerAccess';
 import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
 import { DebitRewardsCta } from '@/modules/rewards/offers/DebitRewardsCta';
 import { RewardsOffersDetailsSheet } from '@/modules/rewards/offers/RewardsOffersDetailsSheet';
@@ -29,11 +28,9 @@ const TILE_HEIGHT = 168;
 
 /** A few offers of the debit card, and for those without one the way to it. */
 export function TrendingOffersCarousel() {
-  const access = useAppSelector(selectOfferAccess);
+  const trending = useRewardOffersCarouselOffers({ automaticMarkSeenOnAppBackground: true });
+  const { offers, access, isLoading, hasFailed, markCarouselTilesSeen } = trending;
   const canViewCTA = access === 'open account';
-  const skip = access === 'none';
-  const trending = useRewardOffersCarouselOffers({ automaticMarkSeenOnAppBackground: true, skip });
-  const { offers, isLoading, isHidden, markCarouselTilesSeen } = trending;
   const { actionSheetRef, openSheet } = useSheet();
   const [shown, setShown] = useState<RewardOfferTileItem>();
 
@@ -46,8 +43,7 @@ export function TrendingOffersCarousel() {
     setShown(offer);
     openSheet();
   });
-  if (skip || isHidden) return null;
-  if (offers.length === 0 && !isLoading && !canViewCTA && !trending.hasFailed) return null;
+  if (offers.length === 0 && !isLoading && !hasFailed) return null;
   return (
     <Box marginBottom="l" testID="trending-offers">
       <SectionTitle
@@ -62,11 +58,10 @@ export function TrendingOffersCarousel() {
         <CarouselSkeleton canViewCTA={canViewCTA} tileHeight={TILE_HEIGHT} />
       ) : (
         <AnimatedBox entering={SECTION_ENTRANCE} disabledExiting>
-          {trending.hasFailed && !canViewCTA ? (
+          {hasFailed ? (
             <Box marginHorizontal="gutter">
               <LoadFailedCard
                 title={templateTs1('trendingOffersFailed')}
-                onRetry={trending.retry}
                 testID="trending-offers-failed"
               />
             </Box>

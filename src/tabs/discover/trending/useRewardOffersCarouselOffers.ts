@@ -4,6 +4,7 @@ import { useNewCards } from '@/domain/discover/seenCards';
 import type { UserCampaigns } from '@/domain/points/endpoints';
 import { useUserCampaigns } from '@/domain/points/pointsApi';
 import type { RewardsOffersV2 } from '@/domain/rewards/endpoints';
+import { selectOfferAccess } from '@/domain/rewards/offerAccess';
 import {
   type RewardOfferTileItem,
   setAutomaticOffers,
@@ -16,12 +17,13 @@ import { useHideDebitRewardsExperiment } from './useHideDebitRewardsExperiment';
 
 type Options = { skip?: boolean; automaticMarkSeenOnAppBackground: boolean };
 
-/** The offers that most customers look at. */
-export function useRewardOffersCarouselOffers({ skip = false, ...options }: Options) {
+/** The offers that most customers look at, for those who can use them or open the account that it takes. */
+export function useRewardOffersCarouselOffers(options: Options) {
   const userId = useAppSelector(selectUserId);
+  const access = useAppSelector(selectOfferAccess);
+  const skip = options.skip || access === 'none';
   const experiment = useHideDebitRewardsExperiment({ skip });
-  const isHidden = experiment.shouldHideRewardsForExperiment;
-  const isIdle = skip || isHidden;
+  const isIdle = skip || experiment.shouldHideRewardsForExperiment;
   const offers = useGetRewardsOffersV2Query({ userId }, { skip: isIdle || !userId });
   const campaigns = useUserCampaigns({ skip: isIdle });
   const isLoading =
@@ -35,9 +37,8 @@ export function useRewardOffersCarouselOffers({ skip = false, ...options }: Opti
       automaticMarkSeenOnAppBackground: options.automaticMarkSeenOnAppBackground,
     }),
     isLoading,
-    isHidden,
+    access,
     hasFailed: !isIdle && offers.isError && !offers.data && trending.length === 0,
-    retry: offers.refetch,
     offers: trending,
   };
 }

@@ -16,6 +16,7 @@ import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { useWhoAmIDDAAppStatusDenied } from '@/domain/onboarding/useWhoAmIDDAAppStatusDenied';
 import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
@@ -52,10 +53,9 @@ const CASH = { color: 'productCashDark', wellColor: 'productCashPrimary' } as co
 const WALLET = { color: 'productWalletExtraDark', wellColor: 'productWalletPrimary' } as const;
 
 function useOfferChecking(): Offer | undefined {
-  const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const mayBeOffered = useAppSelector(selectShowBankingCrossSell);
+  const mayBeOffered = useAppSelector(selectMayBeOfferedChecking);
   const offerChecking = useCrossSellEntryPoint();
-  if (hasChecking || !mayBeOffered) return undefined;
+  if (!mayBeOffered) return undefined;
   return {
     ...CASH,
     label: templateTs1('discoverMoreBanking'),

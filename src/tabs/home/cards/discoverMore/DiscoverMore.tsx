@@ -10,7 +10,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DiscoverMoreItem, DiscoverMoreLook, DiscoverMoreName } from './discoverMoreLooks';
+import type { DiscoverMoreItem, DiscoverMoreName } from './rows';
 import { useDiscoverMoreItems } from './useDiscoverMoreItems';
 import { useDiscoverMoreNavigation } from './useDiscoverMoreNavigation';
 import './strings';
@@ -69,7 +69,7 @@ function DiscoverMoreCell(props: DiscoverMoreCellProps) {
   );
 }
 
-type DiscoverMoreIconProps = Pick<DiscoverMoreLook, 'iconName' | 'product' | 'testID'>;
+type DiscoverMoreIconProps = Pick<DiscoverMoreItem, 'iconName' | 'product' | 'testID'>;
 
 const DiscoverMoreIcon = ({ iconName, product, testID }: DiscoverMoreIconProps) => (
   <CircleWell

@@ -1,10 +1,10 @@
-import { DISCOVER_MORE_LOOKS } from './discoverMoreLooks';
 import { type CustomerSituation, orderItems, prioritizeItems } from './order';
+import { DISCOVER_MORE_ROWS } from './rows';
 
 const namesOf = (items: { name: string }[]) => items.map(({ name }) => name);
 
 test('without wishes the default order holds, and ties keep their place', () => {
-  expect(namesOf(orderItems(DISCOVER_MORE_LOOKS, []))).toEqual([
+  expect(namesOf(orderItems(DISCOVER_MORE_ROWS, []))).toEqual([
     'PayLaterPurchasePower',
     'VantuCash',
     'VantuCashPlus',
@@ -20,7 +20,7 @@ test('without wishes the default order holds, and ties keep their place', () => 
 });
 
 test('wishes come first, and those that can’t be shown leave no gap', () => {
-  const shown = DISCOVER_MORE_LOOKS.filter(({ name }) =>
+  const shown = DISCOVER_MORE_ROWS.filter(({ name }) =>
     ['CreditScore', 'GlobalTransfer', 'Invest', 'Crypto'].includes(name),
   );
   expect(namesOf(orderItems(shown, ['CreditBuilder', 'GlobalTransfer', 'CreditScore']))).toEqual([

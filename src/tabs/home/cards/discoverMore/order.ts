@@ -1,4 +1,4 @@
-import type { DiscoverMoreLook, DiscoverMoreName } from './discoverMoreLooks';
+import type { DiscoverMoreItem, DiscoverMoreName } from './rows';
 
 export type CustomerSituation = {
   isBankingActive: boolean;
@@ -58,7 +58,7 @@ function nextProducts(customer: CustomerSituation): DiscoverMoreName[] {
 }
 
 /** Wanted items first, in the order of the wishes; all others by their default order. */
-export function orderItems<Item extends Pick<DiscoverMoreLook, 'name' | 'defaultOrder'>>(
+export function orderItems<Item extends Pick<DiscoverMoreItem, 'name' | 'defaultOrder'>>(
   items: Item[],
   wanted: DiscoverMoreName[],
 ): Item[] {

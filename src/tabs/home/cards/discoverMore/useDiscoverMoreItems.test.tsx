@@ -5,9 +5,10 @@ import { Text } from 'react-native';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { flagClient } from '@/core/flags/flagClient';
+import { updateAfterCrossSellMetadata } from '@/domain/banking/bankingSlice';
 import { answerWith, type Products, showOnHome, storeOfCustomer } from '../../homeForTests';
 import { useCreditInsightsL1Queries } from '../creditInsights/useCreditInsightsL1Queries';
-import type { DiscoverMoreName } from './discoverMoreLooks';
+import type { DiscoverMoreName } from './rows';
 import { useDiscoverMoreItems } from './useDiscoverMoreItems';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -22,6 +23,8 @@ type Customer = {
   points?: number;
   score?: number;
   purchasePower?: number;
+  loans?: { state: string }[];
+  hasJustOpenedChecking?: boolean;
   hasCardOffer?: boolean;
   card?: object;
   sentAbroadDaysAgo?: number;
@@ -55,13 +58,21 @@ async function rowsOf({ age = 30, state = 'AR', sentAbroadDaysAgo, ...customer }
     '/feature-flags': { show_banking_cross_sell: true },
     '/ledger/summary': { available_balance: customer.points ?? 0 },
     '/vantu_credit_insights': { credit_score: customer.score },
+    '/constants/v1': { wireless: { plan_cost: 2500 } },
     '/purchase-power': { purchase_power: customer.purchasePower },
+    '/loans': { loans: customer.loans ?? [] },
     '/vantu_credit_card': { account: { card_type: 'CASH_REWARDS', ...customer.card } },
     '/quick-screen/me': customer.hasCardOffer
       ? { offer_type: 'CASH_REWARDS', offer_details: {} }
       : undefined,
   });
-  await showOnHome(Rows, storeOfCustomer(customer.products));
+  const store = storeOfCustomer(customer.products);
+  if (customer.hasJustOpenedChecking) {
+    store.dispatch(
+      updateAfterCrossSellMetadata({ crossSellEntryPoint: { trigger: 'TAMLO_DEFAULT' } }),
+    );
+  }
+  await showOnHome(Rows, store);
   return screen.queryAllByTestId('row').map(({ props }) => props.children);
 }
 
@@ -99,6 +110,11 @@ test.each<[string, Customer, DiscoverMoreName[]]>([
   ['a home where crypto isn’t offered', { state: 'NY' }, ['Crypto']],
   ['a transfer abroad 31 days ago', { sentAbroadDaysAgo: 31 }, ['GlobalTransfer']],
   ['a transfer abroad 33 days ago', { sentAbroadDaysAgo: 33 }, []],
+  [
+    'an account that they have just opened from the wallet',
+    { products: { vantu_banking: 'ON', vantu_wallet: 'ON' }, hasJustOpenedChecking: true },
+    ['VantuCashPlus', 'CreditBuilder', 'GlobalTransfer'],
+  ],
   ['a finished credit builder', holding({ vantu_credit_builder: 'OFF' }), []],
   [
     'products of their own',
@@ -137,6 +153,11 @@ test.each<[DiscoverMoreName, boolean, Customer]>([
   ['GRVFivePercent', false, { ...CARD, card: { card_type: 'GROVANE_SPEND' } }],
   ['PayLaterPurchasePower', true, { ...DORMANT, purchasePower: 250 }],
   ['PayLaterPurchasePower', false, { ...DORMANT, purchasePower: 0 }],
+  [
+    'PayLaterPurchasePower',
+    false,
+    { ...DORMANT, purchasePower: 250, loans: [{ state: 'DELINQUENT' }] },
+  ],
   [
     'PayLaterPurchasePower',
     false,

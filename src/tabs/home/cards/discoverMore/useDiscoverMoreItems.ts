@@ -11,28 +11,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useFirmOffer } from '@/domain/creditCard/application/useFirmOffer';
 import { useIsPayLaterDormant, usePayLaterEnabled } from '@/domain/payLater/payLaterStatus';
-import {
-  useDisplayCryptoDiscoverMore,
-  useDisplayGlobalTransferDiscoverMore,
-  useDisplayInvestDiscoverMore,
-  useDisplayVantuCashDiscoverMore,
-  useDisplayVantuCashPlusDiscoverMore,
-  useDisplayWirelessDiscoverMore,
-} from './bankingRows';
-import {
-  useDisplayCreditBuilderDiscoverMore,
-  useDisplayCreditCardDiscoverMore,
-  useDisplayCreditScoreDiscoverMore,
-  useDisplayGRVFivePercentDiscoverMore,
-  useDisplayPayLaterPurchasePowerDiscoverMore,
-} from './creditRows';
-import {
-  DISCOVER_MORE_LOOKS,
-  type DiscoverMoreDisplay,
-  type DiscoverMoreItem,
-  type DiscoverMoreName,
-} from './discoverMoreLooks';
 import { orderItems, prioritizeItems } from './order';
+import { DISCOVER_MORE_ROWS, type DiscoverMoreItem } from './rows';
+import { useHomeCustomer } from './useHomeCustomer';
 
 type DiscoverMoreItems = {
   fixedItems: DiscoverMoreItem[];
@@ -44,35 +25,17 @@ type DiscoverMoreItems = {
 
 /** What the customer may take up now, the most wanted first. */
 export function useDiscoverMoreItems(): DiscoverMoreItems {
-  const displays: Record<DiscoverMoreName, DiscoverMoreDisplay> = {
-    PayLaterPurchasePower: useDisplayPayLaterPurchasePowerDiscoverMore(),
-    VantuCash: useDisplayVantuCashDiscoverMore(),
-    VantuCashPlus: useDisplayVantuCashPlusDiscoverMore(),
-    CreditScore: useDisplayCreditScoreDiscoverMore(),
-    CreditCard: useDisplayCreditCardDiscoverMore(),
-    CreditBuilder: useDisplayCreditBuilderDiscoverMore(),
-    GlobalTransfer: useDisplayGlobalTransferDiscoverMore(),
-    Invest: useDisplayInvestDiscoverMore(),
-    Crypto: useDisplayCryptoDiscoverMore(),
-    Wireless: useDisplayWirelessDiscoverMore(),
-    GRVFivePercent: useDisplayGRVFivePercentDiscoverMore(),
-  };
+  const { customer, isLoading: isCustomerLoading } = useHomeCustomer();
   const { prioritizedItems, isLoading: isOrderLoading } = useDiscoverMorePriorityOrder();
   const isByPriority = useBooleanFlag('discover-more-priority-order-enabled') === true;
 
-  const shouldShowDiscoverMore = DISCOVER_MORE_LOOKS.some(({ name }) => displays[name].display);
-  const isLoading =
-    isOrderLoading || DISCOVER_MORE_LOOKS.some(({ name }) => displays[name].isLoading);
-  if (isLoading) return { fixedItems: [], isLoading, shouldShowDiscoverMore };
-
-  const items = DISCOVER_MORE_LOOKS.filter(({ name }) => displays[name].display).map((look) => {
-    const { primaryLabel, secondaryLabel } = displays[look.name];
-    return { ...look, primaryLabel, secondaryLabel };
-  });
+  const rows = DISCOVER_MORE_ROWS.filter(({ isFor }) => isFor(customer));
+  const isLoading = isCustomerLoading || isOrderLoading;
+  const items = rows.map(({ isFor: _, labels, ...row }) => ({ ...row, ...labels(customer) }));
   return {
-    fixedItems: orderItems(items, isByPriority ? prioritizedItems : []),
+    fixedItems: isLoading ? [] : orderItems(items, isByPriority ? prioritizedItems : []),
     isLoading,
-    shouldShowDiscoverMore,
+    shouldShowDiscoverMore: rows.length > 0,
   };
 }
 

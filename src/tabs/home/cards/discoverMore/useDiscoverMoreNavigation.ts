@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import type { Target } from '@/core/navigation/Target';
 import { useCreditCardCrossSellEntryPoint } from '@/domain/creditCard/application/useCreditCardCrossSellEntryPoint';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
-import type { DiscoverMoreName } from './discoverMoreLooks';
+import type { DiscoverMoreName } from './rows';
 
 const TARGETS: Record<Exclude<DiscoverMoreName, 'CreditCard' | 'VantuCash'>, Target> = {
   CreditBuilder: [

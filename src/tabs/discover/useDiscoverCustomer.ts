@@ -3,14 +3,11 @@ import {
   getSharedConstantsSelect,
   selectApyConstants,
   selectSavingPocketApyMaxConstant,
-  useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
   selectFeatureCardSwitchingEnabled,
   selectFeatureShowNewGoalsExperience,
   selectFeatureUserCanAccessNewWithdrawCashExperience,
-  selectFeatureUserCanSendGlobalTransfer,
-  selectFeatureUserCanUseTamloWireless,
   selectFeatureUserCanViewPosLoanGasRewards,
   selectFeatureUserCanViewUpsideGasRewards,
   selectIsCashInAvailable,
@@ -18,76 +15,78 @@ import {
   selectUserEnabledForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import {
-  selectIsBankingLiteUser,
-  selectUserBankingCompletePlusStatus,
+  selectBankingUserPartner,
+  selectBankingUserV2,
+  selectHasGrovaneAssociateBenefits,
 } from '@/core/bankingUser/bankingUserSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
-import {
-  selectCreditBuilderIds,
-  selectLoansAccountId,
-} from '@/core/enrollments/enrollmentIdSelectors';
-import {
-  selectIsActiveCreditBuilderUser,
-  selectIsBankingActiveUser,
-  selectIsCreditInsightsUser,
-  selectIsWalletOnlyUser,
-  selectIsWirelessUser,
-} from '@/core/enrollments/enrollmentSelectors';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { selectUserAddressState } from '@/core/forms/address/useUserAddress';
-import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
+import { selectProfileUserAddressState } from '@/core/profile/profileAddressSelectors';
 import {
-  useGetProfileFeatureFlagsQuery,
-  useGetProfileUserQuery,
-} from '@/core/profile/profileQueries';
-import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
+  useGetAndParseFromAsyncStorage,
+  useGetFromAsyncStorageQuery,
+} from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
 import { selectPayAutosavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import '@/domain/creditCard/sharedConstants';
 import { useCreditCardSwitcherFeatureEnabled } from '@/domain/creditCard/useCreditCardSwitcherFeatureEnabled';
-import { useGetPurchasePowerQuery } from '@/domain/payLater/payLaterApi';
+import { useOfferCustomer } from '@/domain/crossSell/useOfferCustomer';
+import { type SeenCards, seenCardsKey } from '@/domain/discover/seenCards';
 import {
   selectPointsLedgerSummary,
+  selectUserCampaignsCryptoWelcomePromoTile,
   selectWalletWelcomeBonus,
   useGetPointsLedgerSummaryQuery,
   useUserCampaigns,
 } from '@/domain/points/pointsApi';
 import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
-import { selectRewardsOffers, useGetRewardsOffersV2Query } from '@/domain/rewards/rewardsOffersApi';
+import {
+  selectRewardsOffers,
+  selectVantuGrovaneOffer,
+  useGetRewardsOffersV2Query,
+} from '@/domain/rewards/rewardsOffersApi';
 import { isUSStateUpsideEligible } from '@/domain/rewards/upsidePrices';
-import { lastUseKey } from '@/domain/transfers/lastUses';
+import { lastUseKey, type Use } from '@/domain/transfers/lastUses';
 
-/** What decides which cards are true for a customer, and what they say. */
-export type CardCustomer = ReturnType<typeof useCardCustomer>['customer'];
+/** What decides which cards and tiles are true for a customer, and what they say. */
+export type DiscoverCustomer = ReturnType<typeof useDiscoverCustomer>['customer'];
 
-export function useCardCustomer({ skip }: { skip: boolean }) {
-  const money = useLastUses(skip);
-  const isLoading = useCardQueries(skip);
-  const purchasePower = usePurchasePower(skip);
-  const creditCard = useCreditCardAccount();
-  const { flags } = useBankingFeaturesAvailability({ skip });
+export function useDiscoverCustomer({ skip }: { skip: boolean }) {
+  const offer = useOfferCustomer({ skip });
+  const uses = useLastUses(skip);
+  const isLoading = useDiscoverQueries(skip);
+  const userId = useAppSelector(selectUserId);
+  const seen = useGetAndParseFromAsyncStorage<SeenCards>(seenCardsKey(userId, 'showcase'), {
+    skip: skip || !userId,
+  });
+  const isCreditBuilderBeingRead = useIsCreditBuilderBeingRead(skip);
   return {
-    isLoading: isLoading || money.isLoading || purchasePower.isLoading || creditCard.isLoading,
+    isLoading: isLoading || offer.isLoading || uses.isLoading || seen.isLoading,
     customer: {
+      ...offer.customer,
       ...useAppSelector(selectKnown, shallowEqual),
-      ...money.uses,
-      features: flags,
-      purchasePower: purchasePower.dollars,
-      hasCashRewardsCard: creditCard.isCashRewards,
+      ...uses.customer,
+      // An account that was closed may just have been opened anew.
+      hasCreditBuilder: offer.customer.hasCreditBuilder || isCreditBuilderBeingRead,
       canSwitchToCreditCard: useCreditCardSwitcherFeatureEnabled(),
       canViewPoints: useCanUserViewPoints(),
       canViewGasMap: useBooleanFlag('user-can-view-upside-map') === true,
       hasRewardsCarousel: useBooleanFlag('user-can-view-rewards-info-carousel') === true,
-      isCreditBuilderBeingRead: useIsCreditBuilderBeingRead(skip),
+      hasBankingTiles: useBooleanFlag('user-can-view-banking-featured-tiles') === true,
+      hasCreditCardTiles: useBooleanFlag('user-can-view-cc-featured-tiles') === true,
+      hasPeopleTile: useBooleanFlag('featured-tile-vantu-to-vantu-nbaf') === true,
+      isScoreHighlighted: useBooleanFlag('credit-score-featured-tile-experiment') === true,
+      /** When the device first showed each tile. */
+      seenTiles: seen.data,
     },
   };
 }
@@ -95,22 +94,16 @@ export function useCardCustomer({ skip }: { skip: boolean }) {
 /** What the store holds; its values must compare as the same while nothing has changed. */
 function selectKnown(state: RootState) {
   const userId = selectUserId(state);
-  const plus = selectUserBankingCompletePlusStatus(state);
-  const constants = getSharedConstantsSelect(state).data;
+  const { credit_card: creditCard } = getSharedConstantsSelect(state).data ?? {};
   const offers = selectRewardsOffers(state);
+  const grovane = selectVantuGrovaneOffer(state);
   const points = selectPointsLedgerSummary(state);
   return {
-    hasChecking: selectIsBankingActiveUser(state),
-    isWalletOnly: selectIsWalletOnlyUser(state),
-    hasCreditBuilder: selectIsActiveCreditBuilderUser(state),
-    hasCreditScore: selectIsCreditInsightsUser(state),
-    hasPhonePlan: selectIsWirelessUser(state),
-    mayBeOfferedChecking: selectShowBankingCrossSell(state) === true,
-    welcomeBonus: selectWalletWelcomeBonus(state),
-
-    isLite: selectIsBankingLiteUser(state),
-    isPlus: plus?.is_plus_user === true,
-    isPaycheckUser: plus?.is_paycheck_user === true,
+    accountOpened: selectBankingUserV2(state)?.account_open_date,
+    isAssociate:
+      selectBankingUserPartner(state) === 'GROVANE_ASSOCIATE' &&
+      selectHasGrovaneAssociateBenefits(state),
+    mailState: selectProfileUserAddressState('MAILING')(state),
     hasDebitCard: selectActiveOrBlockedCard(state) !== undefined,
     hasPaycheckAutosave: selectPayAutosavePocket(userId)(state) !== undefined,
     hasSavingsGoal: selectSavingsGoals(userId)(state).length > 0,
@@ -118,32 +111,34 @@ function selectKnown(state: RootState) {
     canSwitchCards: selectFeatureCardSwitchingEnabled(state),
     canMoveCash: selectIsCashInAvailable(state) && selectIsCashOutAvailable(state),
     hasNewCashWithdrawal: selectFeatureUserCanAccessNewWithdrawCashExperience(state),
-    canSendAbroad: selectFeatureUserCanSendGlobalTransfer(state),
     canSendToPeople: selectUserEnabledForVantuToVantuSend(state),
     hasNewGoals: selectFeatureShowNewGoalsExperience(state),
-    canHavePhonePlan: selectFeatureUserCanUseTamloWireless(state),
 
     // Percent.
-    plusApy: selectApyConstants(state)?.savings.plus.apy,
     hasApy: selectApyConstants(state) !== undefined,
     highestApy: selectSavingPocketApyMaxConstant(state),
-    creditCardCashBack: constants?.credit_card?.cash_back_percentage,
-    phonePlanCents: constants?.wireless?.plan_cost,
+    creditCardCashBack: creditCard?.cash_back_percentage,
+    membershipCashBack:
+      creditCard?.cash_back_percentage && creditCard.cash_back_percentage_grovane_plus,
 
     points: points?.available_balance ?? 0,
     hasEarnedPoints: (points?.lifetime_earned_balance ?? 0) > 0,
+    welcomeBonus: selectWalletWelcomeBonus(state),
+    cryptoPromo: selectUserCampaignsCryptoWelcomePromoTile(state),
 
     livesWhereGasPays: isUSStateUpsideEligible(selectUserAddressState('HOME')(state)),
     gasTile: offers?.client_display.upside_promo_tile,
     hasGasOfferForChecking: offers?.client_display.crosssell_gas_rewards_tile !== undefined,
     hasGasAmongPromotions: selectFeatureUserCanViewUpsideGasRewards(state),
-    mayBeOfferedGasForLoans: selectFeatureUserCanViewPosLoanGasRewards(state),
+    canHaveGasForLoans: selectFeatureUserCanViewPosLoanGasRewards(state),
     grovaneOffer: offers?.grovane_offer?.offer_details,
+    grovaneName: grovane?.merchant_name,
+    grovaneLogo: grovane?.merchant_logo_url,
   };
 }
 
 /** Asks for what the store doesn't hold yet, each customer for no more than their products have. */
-function useCardQueries(skip: boolean): boolean {
+function useDiscoverQueries(skip: boolean): boolean {
   const userId = useAppSelector(selectUserId);
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const canViewPoints = useCanUserViewPoints();
@@ -151,60 +146,41 @@ function useCardQueries(skip: boolean): boolean {
   const forAll = { skip: skip || !userId };
   const forChecking = { skip: forAll.skip || !hasChecking };
   return [
-    useGetConstantsQuery(undefined, forAll),
-    useGetProfileUserQuery(undefined, forAll),
-    useGetProfileFeatureFlagsQuery(user, forAll),
-    useGetUserUserIdFeaturesQuery(user, forAll),
     useGetRewardsOffersV2Query(user, forAll),
     useGetPointsLedgerSummaryQuery(user, { skip: forAll.skip || !canViewPoints }),
     useUserCampaigns({ skip }),
     useGetBankingPocketsQuery(user, forChecking),
     useGetBankingCardsQuery(user, forChecking),
-    useIsPlusUser({ skip }),
-    { isLoading: useBankingFeaturesAvailability({ skip }).isBankingUserFeatureAvailabilityLoading },
   ].some(({ isLoading }) => isLoading);
 }
 
 /** When the customer last did what cards remind of, as the device remembers it. */
 function useLastUses(skip: boolean) {
   const userId = useAppSelector(selectUserId);
-  const options = { skip: skip || !userId };
-  const bill = useGetFromAsyncStorageQuery(lastUseKey(userId, 'LAST_BILL_PAY_FLOW'), options);
-  const cashIn = useGetFromAsyncStorageQuery(lastUseKey(userId, 'LAST_CASH_IN'), options);
-  const cashOut = useGetFromAsyncStorageQuery(lastUseKey(userId, 'LAST_CASH_OUT'), options);
-  const abroad = useGetFromAsyncStorageQuery(
-    lastUseKey(userId, 'GLOBAL_TRANSFER_SUBMITTED'),
-    options,
-  );
-  const people = useGetFromAsyncStorageQuery(
-    lastUseKey(userId, 'LAST_VANTU_TO_VANTU_TRANSFER'),
-    options,
-  );
-  const fromWallet = useGetFromAsyncStorageQuery(`${userId}:DID_DDA_CROSS_SELL`, options);
+  const bill = useLastUse('LAST_BILL_PAY_FLOW', skip);
+  const cashIn = useLastUse('LAST_CASH_IN', skip);
+  const cashOut = useLastUse('LAST_CASH_OUT', skip);
+  const people = useLastUse('LAST_VANTU_TO_VANTU_TRANSFER', skip);
+  const fromWallet = useGetFromAsyncStorageQuery(`${userId}:DID_DDA_CROSS_SELL`, {
+    skip: skip || !userId,
+  });
   return {
-    isLoading: [bill, cashIn, cashOut, abroad, people, fromWallet].some((use) => use.isLoading),
-    uses: {
+    isLoading: [bill, cashIn, cashOut, people, fromWallet].some((use) => use.isLoading),
+    customer: {
       lastBill: bill.data,
       lastCashIn: cashIn.data,
       lastCashOut: cashOut.data,
-      lastSentAbroad: abroad.data,
       lastSentToPeople: people.data,
       cameFromWallet: fromWallet.data === 'true',
     },
   };
 }
 
-/** What the lender would still lend, in dollars. */
-function usePurchasePower(skip: boolean) {
-  const accountId = useAppSelector(selectLoansAccountId) ?? '';
-  const query = useGetPurchasePowerQuery({ accountId }, { skip: skip || !accountId });
-  return {
-    isLoading: query.isLoading,
-    dollars: query.isError ? 0 : Math.floor(query.data?.purchase_power ?? 0),
-  };
+function useLastUse(use: Use, skip: boolean) {
+  const userId = useAppSelector(selectUserId);
+  return useGetFromAsyncStorageQuery(lastUseKey(userId, use), { skip: skip || !userId });
 }
 
-/** An account that was closed may just have been opened anew. */
 function useIsCreditBuilderBeingRead(skip: boolean): boolean {
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
   return useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: skip || !pocketIds }).isFetching;
