@@ -88,6 +88,22 @@ test('only the account that the sheet shows as chosen gets money', async ({ page
   await expect(move(page)).toBeDisabled();
 });
 
+test('from a goal’s page, money that is taken from elsewhere goes into the goal', async ({
+  page,
+}) => {
+  await balances(page).click();
+  await page.getByRole('tab', { name: 'Savings' }).click();
+  await page.getByRole('button', { name: /^Holiday/ }).click();
+  await page.getByRole('button', { name: 'Transfer money' }).filter({ visible: true }).click();
+  await expect(sourcePocket(page)).toContainText('Holiday');
+  await sourcePocket(page).click();
+  await page.getByRole('radio', { name: /Checking/ }).click();
+  await typeAmount(page, '25');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await move(page).click();
+  await told(page, '$25.00 moved from Checking to Holiday.');
+});
+
 test('a transfer to a bank is refused, gets lost, loses its reply, and is made once', async ({
   page,
   standIn,

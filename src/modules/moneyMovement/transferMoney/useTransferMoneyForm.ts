@@ -119,6 +119,14 @@ function useTransferMoneyAccounts(params: TransferParams) {
   const isToAccountFixed =
     params.accountSelectOptions?.canChangeToAccount === false && asked !== undefined;
 
+  /** Whoever came from a pocket, and takes the money from elsewhere, wants it in there. */
+  const setFromAccount = ({ id }: { id: string }) => {
+    const opened = params.fromAccountId;
+    const isFree = !toId || toId === id;
+    if (segment === 'internal' && opened && opened !== id && isFree) setToId(opened);
+    setFromId(id);
+  };
+
   return {
     fromAccount,
     toAccount: isToAccountFixed
@@ -126,7 +134,7 @@ function useTransferMoneyAccounts(params: TransferParams) {
       : destinations.find(
           (account) => account.id === toId && filterUnsupportedDebitCard({ account }),
         ),
-    setFromAccount: ({ id }: { id: string }) => setFromId(id),
+    setFromAccount,
     setToAccount: ({ id }: { id: string }) => setToId(id),
     isToAccountFixed,
     offersBanks,
