@@ -71,7 +71,11 @@ test('a newcomer activates a card from a store, and an account with it', async (
   await choosePin(page);
   await expect(heading(page, 'Your card is active, Nadia!')).toBeVisible();
   await button(page, 'Continue').click();
-  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+  await expect(page.getByTestId('total-balance')).toContainText('$50.00');
 });
 
 test('whoever skips the ID check keeps the card, and gets into the app with it', async ({
@@ -116,10 +120,19 @@ test('a card that can’t be right, or isn’t taken, can be entered again', asy
   await linkCard(page);
 });
 
-test('whoever has a checking account already activates the card there', async ({ app, page }) => {
+test('whoever has a checking account already adds the card to it, and its money', async ({
+  app,
+  page,
+}) => {
   await followLink(app, page, 'checking only');
   await enterPasscode(page, demoCustomer('checking only').passcode);
-  await expect(heading(page, 'Let’s get your card working')).toBeVisible();
+  await expect(heading(page, 'Add the card you bought')).toBeVisible();
+  await enterCard(page, '4242424242424242');
+  await button(page, 'Add card').click();
+  await savePin(page);
+  await button(page, 'Close').click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('total-balance')).toContainText('$4,542.19');
 });
 
 test('whoever leaves meanwhile comes back as the card’s buyer, who needs no tax id and chooses a PIN', async ({

@@ -103,6 +103,18 @@ test('a card from a store becomes one of the account’s a little after it was l
   expect(await cards()).toMatchObject([{ card_id: expect.stringContaining(incomm_id) }]);
 });
 
+test('the money on a card from a store is in the account that is opened for it, once', async () => {
+  const { of } = await apply('123454321');
+  const card = { ...of, command_name: 'LINK_CARD', CARD_NUMBER: '4242424242424242' };
+  await sandbox.post('/vault/onboarding/command', card, { token });
+  await sandbox.post('/vault/onboarding/command', card, { token });
+  const pockets = async () => (await sandbox.get('/zarrow/banking/pockets', { token })).body;
+  expect(await pockets()).toEqual([]);
+  const { phone } = customerWho('new');
+  await sandbox.post('/sandbox/enrollments', { phone, enrollment: 'vantu_banking' });
+  expect(await pockets()).toContainEqual(expect.objectContaining({ balance: 50 }));
+});
+
 test('a customer gets a bank once, and keeps it', async () => {
   const read = async () =>
     (await sandbox.get('/zarrow/onboarding/partner-bank/dda', { token })).body;

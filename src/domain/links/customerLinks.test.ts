@@ -100,6 +100,12 @@ describe('links of signed-in customers', () => {
       'link/pos-loan/in-app-prequal/discover?utm_source=mail',
       'InAppOnboarding > OnboardingPosLoanStack > PosLoanPrequalDiscoverScreen',
     ],
+    ['link/banking/add-store-card', 'Card > EnterRetailCardDetails'],
+    [
+      'link/banking/add-store-card',
+      'InAppOnboardBanking > InAppOnboardBankingInterstitial',
+      { hasChecking: false },
+    ],
     ['link/banking/path-to-yes', 'InAppOnboardBanking > InAppOnboardBankingInterstitial'],
     [
       'link/banking/refer-a-friend?campaignId=c1&campaignName=may',

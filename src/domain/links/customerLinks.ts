@@ -1,3 +1,4 @@
+import { withoutQuery } from '@/core/links/linkPaths';
 import type { RouteName } from '@/core/navigation/Target';
 import {
   handleBankingFeatureAvailabilityLink,
@@ -115,6 +116,15 @@ const FAMILIES: Family[] = [
   {
     isLink: matches(patterns.SUPPORT_CHAT_DEEP_LINK_REGEX),
     route: (path, { userData }) => stateOf(buildSupportChatPath(path, userData.supportChat)),
+  },
+  {
+    isLink: (path) => withoutQuery(path) === patterns.AUTHENTICATED_RETAIL_CARD_DEEP_LINK,
+    // The card needs an account that its money goes to.
+    route: once('isBankingPocketsReady', (_, { userData }) =>
+      userData.pockets.some(({ type }) => type === 'Spending')
+        ? leadTo('Card', { screen: 'EnterRetailCardDetails' })
+        : leadTo('InAppOnboardBanking', { screen: 'InAppOnboardBankingInterstitial' }),
+    ),
   },
   {
     isLink: matches(patterns.RETAIL_PATH_TO_YES_DEEP_LINK_REGEX),

@@ -19,12 +19,14 @@ export type Changes = {
   down?: Partial<BankingSwitches['bankingFlagsAvailability']>;
   dependencies?: Partial<LinkDependencies>;
   hasCreditCard?: boolean;
+  hasChecking?: boolean;
   flags?: { isV2?: boolean; hasFrontDoor?: boolean; isLDFlagsInitialized?: boolean };
 };
 
 /** Follows a link, and tells where it leads as "Welcome, Onboarding > Screen {parameters}". */
 export function follow(link: string, changes: Changes = {}) {
   const { banking, down, dependencies, hasCreditCard = false, flags = {} } = changes;
+  const { hasChecking = true } = changes;
   const store = createStore();
   const deferred: string[] = [];
   const context: LinkContext = {
@@ -49,7 +51,7 @@ export function follow(link: string, changes: Changes = {}) {
         loan('returned', 'PAUSED', 'RETURN'),
       ],
       pockets: [
-        pocket('p1', PocketType.Spending),
+        ...(hasChecking ? [pocket('p1', PocketType.Spending)] : []),
         pocket('p2', PocketType.Saving),
         pocket('p3', PocketType.Saving, 'FROZEN'),
         pocket('p4', PocketType.PosLoan),

@@ -1,6 +1,7 @@
 import { readNow } from '@/core/api/baseQuery/commands';
 import {
   BANKING_CARDS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
@@ -22,7 +23,12 @@ export const typedCardCommands = vantuApi.injectEndpoints({
       queryFn: ({ submit }, api) =>
         addCardThroughVault(
           {
-            touches: [BANKING_CARDS_CACHE_TAG, HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG],
+            touches: [
+              BANKING_CARDS_CACHE_TAG,
+              HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
+              // The money on the card moves to the account.
+              BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+            ],
             async readIds(store) {
               const userId = selectUserId(store.getState());
               const { getBankingCards } = bankingCardsApi.endpoints;

@@ -2,6 +2,7 @@ import {
   type NavigationProp,
   type ParamListBase,
   type RouteProp,
+  StackActions,
   useNavigation,
 } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
@@ -56,7 +57,7 @@ export function LinkedRetailCardSetPinScreen({ route }: LinkedRetailCardProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { show } = useToast();
   const finish = useLatestRef(() => {
-    navigation.navigate('CardDetails', undefined, { pop: true });
+    navigation.dispatch(StackActions.popTo('CardDetails'));
     show({ header: templateTs1('retailCardActivatedToast'), product: 'Cash' });
   });
   useLayoutEffect(() => {
