@@ -11,8 +11,6 @@ interface LoanRowProps {
   name: string;
   status: SmallCellProps['leftColumnSecondaryLabel'];
   note?: string;
-  /** In words. */
-  amount?: string;
   /** How much is paid back. */
   Ring: ReactNode;
   isLast: boolean;
@@ -44,7 +42,6 @@ export function LoanRow(props: LoanRowProps) {
           multilineSecondaryLabel
           leftColumnSecondaryLabel={props.status}
           leftColumnTertiaryLabel={props.note}
-          rightColumnPrimaryLabel={props.amount}
           chevron={onPress !== undefined && !onPayPress}
           disabled={disabled}
           onPress={onPress}

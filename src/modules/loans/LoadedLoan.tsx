@@ -21,7 +21,7 @@ type LoadedLoanProps = {
 export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
   const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
-  const { userId, loan, isKnown, hasFailed, refetch } = useLoan(pocketId);
+  const { userId, loan, isKnown, hasFailed } = useLoan(pocketId);
   // What is due may have changed since the list was read.
   useGetLoanPocketsQuery({ userId }, { skip: !userId, refetchOnMountOrArgChange: true });
   if (loan) return children(loan);
@@ -43,11 +43,7 @@ export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
           testID={`${testID}-missing`}
         />
       ) : hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('loansLoadFailed')}
-          onRetry={refetch}
-          testID={`${testID}-failed`}
-        />
+        <LoadFailedCard title={templateTs1('loansLoadFailed')} testID={`${testID}-failed`} />
       ) : (
         <LoansPageSkeleton />
       )}

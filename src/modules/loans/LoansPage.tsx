@@ -11,12 +11,11 @@ import './strings';
 
 /** A tab of the loans screen, whose content rests on the customer's loans. */
 export function LoansPage({ children }: { children: ReactNode }) {
-  const { isKnown, hasFailed, refetch } = useLoans();
+  const { isKnown, hasFailed } = useLoans();
   return (
     <LoadedContent
       isKnown={isKnown}
       hasFailed={hasFailed}
-      onRetry={refetch}
       failedTitle={templateTs1('loansLoadFailed')}
       outdatedText={templateTs1('loansOutdated')}
       skeleton={<LoansPageSkeleton />}

@@ -36,15 +36,44 @@ const PAUSED = { paused_until_date: '2999-03-20' };
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 
-test('a list tells what was paid and what a purchase will cost', () => {
-  const paid = { is_paid_in_full: true, paid_in_full_date: '2026-03-20' };
-  expect(describeLoan(loan('a', paid, { total_disbursement_amount: 100 }))).toMatchObject({
-    status: 'Paid off Mar 20, 2026',
-    amount: 100,
-  });
-  expect(describeLoan(loan('b', {}, { is_fully_settled: false, credit_limit: 210 }))).toMatchObject(
-    { status: 'Your purchase is being processed', amount: 210 },
-  );
+const late = {
+  due_status: 'OVERDUE',
+  overdue_payment_amount: 20,
+  oldest_overdue_payment_offset_days: 9,
+} as const;
+
+test.each<[string, LoanPocket, ReturnType<typeof describeLoan>]>([
+  [
+    'was paid',
+    loan(
+      'a',
+      { is_paid_in_full: true, paid_in_full_date: '2026-03-20' },
+      { total_disbursement_amount: 100 },
+    ),
+    { status: 'Paid off Mar 20, 2026', note: '$100.00' },
+  ],
+  [
+    'isn’t charged yet',
+    loan('a', {}, { is_fully_settled: false, credit_limit: 210 }),
+    { status: 'Your purchase is being processed', note: '$210.00' },
+  ],
+  [
+    'is due in part',
+    loan('a', due(3, 20)),
+    { status: '$20.00 · Due in 3 days', isLate: false, note: '$80.00 left' },
+  ],
+  [
+    'is due for the last time',
+    loan('a', due(3, 80)),
+    { status: '$80.00 · Due in 3 days', isLate: false, note: undefined },
+  ],
+  [
+    'is late, and due again soon',
+    loan('a', { receivable_summary: { ...due(3, 20).receivable_summary, ...late } }),
+    { status: '$40.00 · 9 days past due', isLate: true, note: '$80.00 left' },
+  ],
+])('a list tells of a loan that %s', (_, pocket, expected) => {
+  expect(describeLoan(pocket)).toEqual(expected);
 });
 
 test.each([

@@ -8,6 +8,8 @@ addStrings({
   loansOutdated: 'This may be out of date. Pull down to try again.',
   loansLoadFailed: 'Your loans can’t be shown just now',
   loansPaidOffOn: 'Paid off ${date}',
+  loansPartDue: '${amount} · ${date}',
+  loansLeftToPay: '${amount} left',
   loanMissingTitle: 'We can’t find this loan',
   loanMissingText: 'It may have been canceled. Your loans show all that’s left to pay.',
   loanMissingButton: 'See your loans',

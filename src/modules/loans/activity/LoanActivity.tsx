@@ -15,14 +15,10 @@ import './strings';
 
 /** What was paid on a loan, and what is to come. */
 export function LoanActivity({ loan }: { loan: LoanPocket }) {
-  const { items, isLoading, hasFailed, refetch } = useLoanActivity(loan);
+  const { items, isLoading, hasFailed } = useLoanActivity(loan);
   if (hasFailed) {
     return (
-      <LoadFailedCard
-        title={templateTs1('loanActivityLoadFailed')}
-        onRetry={refetch}
-        testID="loan-activity-failed"
-      />
+      <LoadFailedCard title={templateTs1('loanActivityLoadFailed')} testID="loan-activity-failed" />
     );
   }
   return (

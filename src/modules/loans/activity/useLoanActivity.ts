@@ -53,7 +53,6 @@ export function useLoanActivity(loan: LoanPocket) {
       : rows.map((row) => toTransactionRow(row, open)),
     isLoading: !isReady || (source.isFetching && !source.data),
     hasFailed: source.isError && !source.data,
-    refetch: source.refetch,
   };
 }
 

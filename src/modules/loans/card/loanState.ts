@@ -2,12 +2,13 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
+import { getPosLoanDueDateDescription, pastDueLabel } from '@/domain/loans/loanDueDates';
 import {
   amountDueOf,
   findNearestDueDate,
   getHighestPaymentPriorityPosLoanPocket,
   getIsLoanPaused,
+  isOverdue,
   receivableOf,
 } from '@/domain/loans/loanRules';
 import {
@@ -53,11 +54,15 @@ export const isLate = ({ status, isMultiLoan }: LoanState): boolean =>
 
 const day = (date?: string) => (date ? toDateFormatInLocalTimezone(date, 'st_month_sn_day') : '');
 
-/** By when a loan wants money; where all of it is due at once, no later day counts any more. */
-export const describeDueDate = (loan: LoanPocket): string =>
-  loan.loan_payment_summary?.due_now
-    ? templateTs1('posLoanDueNow')
-    : getPosLoanDueDateDescription(loan);
+/**
+ * By when a loan wants the amount that is due. What is late counts more than the next part, and where all
+ * of it is due at once, no later day counts any more.
+ */
+export function describeDueDate(loan: LoanPocket): string {
+  if (loan.loan_payment_summary?.due_now) return templateTs1('posLoanDueNow');
+  const daysLate = receivableOf(loan)?.oldest_overdue_payment_offset_days;
+  return isOverdue(loan) && daysLate ? pastDueLabel(daysLate) : getPosLoanDueDateDescription(loan);
+}
 
 /** When the next payment is due, or what stands in its way. */
 export function getLoanLabel({ loan, status, amount }: LoanState): string {

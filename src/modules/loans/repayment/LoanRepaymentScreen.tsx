@@ -42,7 +42,6 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
       <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
         <LoadFailedCard
           title={templateTs1('loanRepaymentLoadFailed')}
-          onRetry={owed.retry}
           testID="loan-repayment-load-failed"
         />
       </ScrollLayout>
