@@ -6,7 +6,7 @@ import { plan } from '../calendar.ts';
 import { linkedAccountsOf, requireLinkedAccount } from '../outside/linkedAccounts.ts';
 import { requireUsableCard } from '../outside/walletDevices.ts';
 import { pocketOf, requirePocket } from '../pockets/pockets.ts';
-import { payLoanFromBank, payLoanFromPocket } from './loanPayments.ts';
+import { payLoanFromBank, payLoanFromCard, payLoanFromPocket } from './loanPayments.ts';
 import { centsOf, type Loan, loansOf, requireLoan, unpaidOf } from './loans.ts';
 
 type Source = { payment_source: string; payment_source_id: string };
@@ -31,6 +31,7 @@ function payByItself(customer: Customer, loan: Loan) {
   try {
     if (isBank) payLoanFromBank(customer, loan, sourceId, amount);
     else if (pocketOf(customer, sourceId)) payLoanFromPocket(customer, loan, sourceId, amount);
+    else payLoanFromCard(customer, loan, sourceId, amount);
   } catch {
     // It is late from now on.
   }

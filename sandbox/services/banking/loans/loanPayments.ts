@@ -80,6 +80,13 @@ export function payLoanFromBank(customer: Customer, loan: Loan, accountId: strin
   });
 }
 
+/** By a card that its bank doesn't decline. */
+export function payLoanFromCard(customer: Customer, loan: Loan, deviceId: string, paid: number) {
+  const from = requireUsableCard(customer, deviceId).info.display_name;
+  const cents = requirePayable(loan, paid);
+  receive(customer, loan, { cents, from, sourceType: 'POS_LOAN_REPAYMENT_DEBIT' });
+}
+
 const cardPaymentsOf = perCustomer(() => new Map<string, CardLoanPaymentStatus>());
 
 const CARD_ENDINGS: Record<number, CardLoanPaymentStatus> = {

@@ -53,6 +53,24 @@ test.each([
   expect(loan.due?.due_status).not.toBe('OVERDUE');
 });
 
+test('a loan that a card pays by itself is paid on its day', async () => {
+  const { pocket_id } = await readLoan('Trailhead Cycles');
+  await sandbox.post(
+    '/zarrow/banking/command',
+    {
+      command_name: 'ENABLE_POCKET_AUTOPAY',
+      pocket_id,
+      payment_source: 'WALLET_DEVICE',
+      payment_source_id: 'wallet_device-fairway',
+    },
+    { token },
+  );
+  await daysLater(4);
+  const loan = await readLoan('Trailhead Cycles');
+  expect(loan.kinds).not.toContain('MISSED_PAYMENT');
+  expect(loan.left).toBe(62.5);
+});
+
 test('a part of a payment leaves the rest of it, and as many payments as were agreed on', async () => {
   const { pocket_id, kinds } = await readLoan('Trailhead Cycles');
   const [checking] = await read('/pockets');
