@@ -3,6 +3,7 @@ import type { PosLoanChannel } from '@/core/products/partner';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
 import type { SelectedPaymentDetails } from '@/domain/creditBuilder/onboarding/endpoints';
 import type { OnboardingArguments, PosLoanSummary } from '@/domain/onboarding/endpoints';
+import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
 import type { PosLoanPaymentMethods, PosLoanReply } from '@/domain/posLoan/inApp/endpoints';
 import { IDEMPOTENCY_KEY_HEADER } from '../../../src/core/api/constants/headers.ts';
@@ -20,13 +21,13 @@ import {
   linkedAccountEndingIn,
   linkedAccountsOf,
   makeLinkedAccount,
+  requireLinkedAccount,
   takeFromBank,
 } from '../banking/outside/linkedAccounts.ts';
-import { usableCardsOf } from '../banking/outside/walletDevices.ts';
+import { requireUsableCard, usableCardsOf } from '../banking/outside/walletDevices.ts';
 import { pocketsOf, requireFunds, requirePocket, toReply } from '../banking/pockets/pockets.ts';
 import { inAppLoansOf, orderLoan, posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { referencesTo } from '../terms/documents.ts';
-import { requireSource } from './paymentSource.ts';
 
 /** The app and the lender have other names for the ways by which a loan comes. */
 const CHANNELS = {
@@ -131,15 +132,43 @@ export function acceptPosLoan(call: CustomerCall<OnboardingArguments<'ACCEPT_POS
   if (autopay_enabled && !tcs.some(({ name }) => name === 'LOAN_AUTO_PAY_AGREEMENT_HTML')) {
     throw typeError(400, 'TERMS_NOT_ACCEPTED');
   }
-  requireSource(call.customer, details);
-  const isCard = details.type === 'BANKING_DEBIT_WALLET_DEVICE_AGGREGATE';
-  loanOf(call, pos_loan_id).acceptInApp(selected_offer_id, isCard, (amount) =>
-    payDown(call.customer, details, amount),
-  );
+  loanOf(call, pos_loan_id).acceptInApp(selected_offer_id, {
+    method: methodOf(call.customer, details),
+    isAutopay: autopay_enabled,
+    charge: (amount) => charge(call.customer, details, amount),
+  });
+}
+
+/** The account that was chosen here, as the lender has it. */
+function methodOf(customer: Customer, details: SelectedPaymentDetails): PayLaterPaymentMethod {
+  if (details.type === 'BANKING_DEBIT_WALLET_DEVICE_AGGREGATE') {
+    const { last4 = '', display_name = 'Debit card' } = requireUsableCard(
+      customer,
+      details.device_id,
+    ).info;
+    return {
+      ...{ type: 'TAMLO', financial_device_id: details.device_id, device_type: 'CARD' },
+      ...{ last_4: last4, display_name },
+    };
+  }
+  if (details.type === 'BANKING_POCKET_AGGREGATE') {
+    const { pocket_id, account_number = '' } = requirePocket(customer, details.pocket_id);
+    return {
+      ...{ type: 'TAMLO', financial_device_id: pocket_id, device_type: 'BANK_ACCOUNT' },
+      ...{ account_number_last_4: account_number.slice(-4), institution_name: 'Tamlo' },
+    };
+  }
+  const account = requireLinkedAccount(customer, details.linked_account_id);
+  return {
+    ...{ type: 'TAMLO', financial_device_id: account.linked_account_id },
+    device_type: 'BANK_ACCOUNT',
+    account_number_last_4: account.account_number_last_four,
+    institution_name: account.plaid_institution_name ?? 'Bank account',
+  };
 }
 
 /** Cards are charged by their own banks, of which nothing is kept here. */
-function payDown(customer: Customer, details: SelectedPaymentDetails, amount: number) {
+function charge(customer: Customer, details: SelectedPaymentDetails, amount: number) {
   if (details.type === 'BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE') {
     takeFromBank(customer, details.linked_account_id, toCents(amount));
   }

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import type { LoanScheduleItem, PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
-import { openSandbox } from '../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 import type { Purchase } from './payLaterLoans.ts';
 
 const LOAN = '/halden/posloan/v1/accounts/vantu_partner_pos_loan-2125550102/loans/loan.1';
@@ -52,3 +52,34 @@ test.each([
   expect(loan.state).toBe(state);
   expect(loan.remaining_balance).toBeCloseTo(6 * 44.9 - paid, 2);
 });
+
+test.each([true, false])(
+  'a loan from the till is paid as agreed there, by itself: %s',
+  async (autopay_enabled) => {
+    sandbox.startAfresh();
+    const { phone } = customerWho('checking only');
+    token = (await sandbox.signIn('checking only')).access_token;
+    const at = '/halden/posloan/v1/applications/loan-450';
+    const send = async (method: string, step: string, body: object = {}) =>
+      (await sandbox.send(method, `${at}/${step}`, body, { token })).body;
+    await send('POST', 'start');
+    await send('PATCH', 'submit', { applicant: { first_name: 'Carlos', ssn: '' } });
+    const { application } = await send('PUT', 'selected-offer', { offer_id: 'offer-three' });
+    const card = { CARD_NUMBER: '4242424242424242' };
+    const vault = '/vault/posloan/v1/applications/loan-450/card';
+    const payment_method = (await sandbox.post(vault, card, { token })).body;
+    await send('POST', 'accept', { payment_method, autopay_enabled });
+
+    token = (await sandbox.signIn('checking only')).access_token;
+    const id = encodeURIComponent(`vantu_partner_pos_loan-+1${phone}`);
+    const account = `/halden/posloan/v1/accounts/${id}/loans`;
+    const read = async (path = '') => (await sandbox.get(`${account}${path}`, { token })).body;
+    const [offer] = application.offers;
+    expect(await read()).toMatchObject({
+      loans: [{ autopay_enabled, apr: 0, due_date: offer.schedule[0].due_date, due_amount: 112.5 }],
+    });
+    expect(await read('/loan.1/funding-sources')).toEqual([
+      expect.objectContaining({ last_4: '4242' }),
+    ]);
+  },
+);

@@ -39,6 +39,8 @@ export type Purchase = {
   refundedCents?: number;
   /** What was agreed on for a loan that is taken now. */
   schedule?: { due_date: string; amount: number }[];
+  /** Percent. */
+  apr?: number;
 };
 
 const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
@@ -105,10 +107,16 @@ class LenderLoan {
   #payments: Payment[];
   #autopay?: PayLaterPaymentMethod;
 
-  constructor(customer: Customer, purchase: Purchase, index: number) {
+  constructor(
+    customer: Customer,
+    purchase: Purchase,
+    index: number,
+    autopay?: PayLaterPaymentMethod,
+  ) {
     this.id = `loan.${index + 1}`;
     this.#customer = customer;
     this.#purchase = purchase;
+    this.#autopay = autopay;
     this.#installments = installmentsOf(customer, purchase);
     const now = customer.clock.now();
     const firstDueAt = this.#installments[0]?.dueAt ?? now;
@@ -236,7 +244,7 @@ class LenderLoan {
       purchase_total: toDollars(this.#totalCents),
       remaining_balance: toDollars(isOpen ? this.#owedCents : 0),
       progress_percentage: isOpen ? Math.round((100 * this.#paidCents) / this.#totalCents) : 100,
-      apr: 14.99,
+      apr: this.#purchase.apr ?? 14.99,
       number_of_payments: this.#installments.length,
       order_reference: `GRV-${88_120_031 + Number(this.id.slice(5))}`,
       loan_created_at: new Date(this.#openedAt).toISOString(),
@@ -272,7 +280,7 @@ class LenderLoan {
   }
 
   #take(method: PayLaterPaymentMethod, cents: number): LoanPaymentReply {
-    const reply = answerTo(method);
+    const reply = charge(this.#customer, method, cents);
     if (reply.status === 'SUCCESS') {
       const madeAt = this.#customer.clock.now();
       const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_MS : 0);
@@ -318,20 +326,39 @@ const detailsOf = (method: PayLaterPaymentMethod) =>
         },
       };
 
+/** Takes so many dollars from an account, or throws where that holds less. */
+export type Charge = (amount: number) => void;
+
+/** How accounts are charged whose balance is known here. Of cards' banks nothing is kept. */
+const chargesOf = perCustomer(() => new Map<string, Charge>());
+
 /** A card that ends in 0002 is declined by its bank. */
-function answerTo(method: PayLaterPaymentMethod): LoanPaymentReply {
-  return method.device_type === 'CARD' && method.last_4 === '0002'
-    ? {
-        status: 'FAILED',
-        reason_title: 'Your card was declined',
-        reason_text:
-          'No money was taken. Try another card, or call the bank that gave you this one.',
-      }
-    : { status: 'SUCCESS' };
+function charge(
+  customer: Customer,
+  method: PayLaterPaymentMethod,
+  cents: number,
+): LoanPaymentReply {
+  if (method.device_type === 'CARD' && method.last_4 === '0002') {
+    return {
+      status: 'FAILED',
+      reason_title: 'Your card was declined',
+      reason_text: 'No money was taken. Try another card, or call the bank that gave you this one.',
+    };
+  }
+  try {
+    chargesOf(customer).get(idOf(method))?.(toDollars(cents));
+  } catch {
+    return {
+      status: 'FAILED',
+      reason_title: 'There isn’t enough in this account',
+      reason_text: 'No money was taken. Add money to the account, or pay with another one.',
+    };
+  }
+  return { status: 'SUCCESS' };
 }
 
-/** What may pay: one of each holder to begin with, then what the customer adds. */
-export const paymentMethodsOf = perCustomer((): PayLaterPaymentMethod[] => [
+/** One of each holder. */
+const FIRST_METHODS: PayLaterPaymentMethod[] = [
   {
     type: 'VOSTREL',
     funding_source_id: 'vostrel-card',
@@ -348,7 +375,12 @@ export const paymentMethodsOf = perCustomer((): PayLaterPaymentMethod[] => [
     display_name: 'Mastercard Debit',
     brand: 'MASTERCARD',
   },
-]);
+];
+
+/** What may pay: what earlier purchases were paid with, then what the customer adds. */
+export const paymentMethodsOf = perCustomer(({ situation }): PayLaterPaymentMethod[] =>
+  PURCHASES[situation] ? [...FIRST_METHODS] : [],
+);
 
 export function addPaymentMethod(
   customer: Customer,
@@ -379,10 +411,26 @@ const loansFor = (customer: Customer, purchases: Purchase[]) =>
 export function changePayLaterLoans(customer: Customer, purchases: Purchase[]) {
   const loans = payLaterLoansOf(customer);
   loans.splice(0, loans.length, ...loansFor(customer, purchases));
+  const methods = paymentMethodsOf(customer);
+  if (methods.length === 0) methods.push(...FIRST_METHODS);
 }
 
+/** What was agreed on to pay a loan with. */
+export type LoanPayer = {
+  method: PayLaterPaymentMethod;
+  isAutopay: boolean;
+  charge?: Charge;
+};
+
 /** One that was taken just now. */
-export function addPayLaterLoan(customer: Customer, purchase: Purchase) {
+export function addPayLaterLoan(
+  customer: Customer,
+  purchase: Purchase,
+  { method, isAutopay, charge }: LoanPayer,
+) {
+  const methods = paymentMethodsOf(customer);
+  if (!methods.some((known) => idOf(known) === idOf(method))) methods.unshift(method);
+  if (charge) chargesOf(customer).set(idOf(method), charge);
   const loans = payLaterLoansOf(customer);
-  loans.push(new LenderLoan(customer, purchase, loans.length));
+  loans.push(new LenderLoan(customer, purchase, loans.length, isAutopay ? method : undefined));
 }

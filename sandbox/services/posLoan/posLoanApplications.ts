@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 import type {
   AcceptPosLoanBody,
   CardDeclinedReply,
@@ -21,7 +22,7 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { type SettleAfter, Settling } from '../../framework/Settling.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
 import { enroll } from '../onboarding/applications.ts';
-import { addPayLaterLoan } from '../payLater/payLaterLoans.ts';
+import { addPayLaterLoan, type LoanPayer } from '../payLater/payLaterLoans.ts';
 import {
   amountIn,
   channelIn,
@@ -172,20 +173,19 @@ class PosLoan {
     this.#goOn(LATER);
   }
 
-  /** `pay` takes what is due at once, in dollars, from what the customer chose. */
-  acceptInApp(offerId: string, isCard: boolean, pay: (amount: number) => void) {
+  acceptInApp(offerId: string, payer: LoanPayer) {
     // However often it is asked for, it is one loan.
     if (this.#isTaken) return;
     this.#require('APPROVED');
     const offer = this.#record.peek().offers?.find(({ offer_id }) => offer_id === offerId);
     if (!offer) throw notFound('OFFER_NOT_FOUND');
-    if (isRefused(this.id) && !this.#hasRefused && isCard) {
+    if (isRefused(this.id) && !this.#hasRefused && payer.method.device_type === 'CARD') {
       this.#hasRefused = true;
       throw typeError(422, 'DEBIT_CARD_AUTHORIZATION_DECLINED');
     }
-    if (offer.down_payment_amount) pay(offer.down_payment_amount);
+    if (offer.down_payment_amount) payer.charge?.(offer.down_payment_amount);
     this.#change({ state: 'PROCESSING', selected_offer_id: offerId });
-    this.#open(offer, isThorough(this.id) ? MUCH_LATER : LATER);
+    this.#open(offer, payer, isThorough(this.id) ? MUCH_LATER : LATER);
   }
 
   profile(customer: Customer): PosLoanApplicationsProfile {
@@ -326,16 +326,16 @@ class PosLoan {
     };
   }
 
-  accept({ payment_method }: AcceptPosLoanBody): PosLoanReply | CardDeclinedReply {
+  accept({ payment_method, autopay_enabled }: AcceptPosLoanBody): PosLoanReply | CardDeclinedReply {
     this.#require('APPROVED');
     const { offers = [], selected_offer_id } = this.#record.peek();
     const offer = offers.find(({ offer_id }) => offer_id === selected_offer_id);
-    const isHeld = this.methods.some(
+    const device = this.methods.find(
       ({ financial_device_id, funding_source_id }) =>
         financial_device_id === payment_method.financial_device_id &&
         funding_source_id === payment_method.funding_source_id,
     );
-    if (!offer || !isHeld || !this.#owner) throw typeError(400, 'POS_LOAN_INCOMPLETE');
+    if (!offer || !device || !this.#owner) throw typeError(400, 'POS_LOAN_INCOMPLETE');
     if (isRefused(this.id) && !this.#hasRefused && payment_method.device_type === 'CARD') {
       this.#hasRefused = true;
       if (offer.down_payment_amount) {
@@ -348,23 +348,25 @@ class PosLoan {
       };
     }
     if (this.#record.peek().funding_source_rejection) throw typeError(409, 'POS_LOAN_REJECTED');
-    this.#open(offer);
+    this.#open(offer, { method: toMethod(device), isAutopay: autopay_enabled });
     return this.#reply();
   }
 
   /** The money is lent. */
-  #open(offer: PosLoanOffer, when?: SettleAfter) {
+  #open(offer: PosLoanOffer, payer: LoanPayer, when?: SettleAfter) {
     this.#isTaken = true;
     this.#change({ state: 'ACCEPTED' }, when);
     if (this.#owner) {
       enroll(this.#owner, 'vantu_partner_pos_loan');
-      addPayLaterLoan(this.#owner, {
+      const purchase = {
         name: 'Grovane purchase',
         cents: toCents(offer.periodic_payment_amount),
         payments: offer.number_of_payments,
         paid: 0,
         schedule: offer.schedule,
-      });
+        apr: offer.apr,
+      };
+      addPayLaterLoan(this.#owner, purchase, payer);
     }
     if (this.#record.peek().partner_channel === 'GROVANE_INSTORE') this.#printBarcode();
   }
@@ -393,6 +395,26 @@ class PosLoan {
   #change(fields: Partial<PosLoanApplication>, when?: SettleAfter) {
     this.#record.change((current) => ({ ...current, ...fields }), when);
   }
+}
+
+/** What paid at the till, as the account of the loans has it. */
+function toMethod(device: PosLoanFinancialDevice): PayLaterPaymentMethod {
+  const { financial_device_id = '', funding_source_id = '', brand } = device;
+  const holder =
+    device.type === 'TAMLO'
+      ? ({ type: 'TAMLO', financial_device_id } as const)
+      : ({ type: 'VOSTREL', funding_source_id } as const);
+  return device.device_type === 'CARD'
+    ? {
+        ...{ ...holder, device_type: 'CARD', brand },
+        last_4: device.last_4 ?? '',
+        display_name: device.display_name ?? 'Debit card',
+      }
+    : {
+        ...{ ...holder, device_type: 'BANK_ACCOUNT' },
+        account_number_last_4: device.account_number_last_4 ?? '',
+        institution_name: device.institution_name ?? 'Bank account',
+      };
 }
 
 /** Whoever has a product has proven who they are, and so has who was lent to before. */
