@@ -142,7 +142,7 @@ function takeFromPocket(customer: Customer, sourceId: string, amount: number) {
   const cents = requireFunds(pocket, amount);
   book(customer, pocket, {
     description: 'Credit card payment',
-    category: 'Bills',
+    category: 'Credit Card Payment',
     trn_code: TRN_CODE.BILL,
     source_type: 'ACH_TRANSFER',
     cents: -cents,

@@ -34,8 +34,8 @@ const requireChecking = (customer: Customer) => {
 function move(customer: Customer, cents: number) {
   book(customer, requireChecking(customer), {
     description: cents < 0 ? 'Tamlo phone plan' : 'Tamlo phone plan refund',
-    category: 'Utilities',
-    trn_code: TRN_CODE.BILL,
+    category: 'Mobile Phone',
+    trn_code: TRN_CODE.PHONE_PLAN,
     cents,
   });
 }

@@ -29,6 +29,21 @@ test('what the money did counts before what the shop sells', () => {
   const atm = { category: 'Gas', variant: 'pending', trnCode: '210' } as const;
   expect(getTransactionIconColors(atm).wellColor).toBe('accentA');
   expect(getTransactionIcon(atm).name).toBe('CashControlWithdrawCash');
-  const paidIn = { category: 'Cash', variant: 'posted', trnCode: '121' } as const;
-  expect(getTransactionIcon(paidIn).name).toBe('MoneyMovementMoneyIn');
+});
+
+test.each([
+  ['cash paid in at a store', { category: 'Cash', trnCode: '121' }, 'MoneyMovementMoneyIn'],
+  ['a payment to a loan', { category: 'Loan payment', trnCode: '340' }, 'ProductPayLater'],
+  [
+    'the late fee of a loan',
+    { category: 'Loan payment', trnCode: '340', loanTransactionType: 'LATE_FEE' },
+    'GenericFee',
+  ],
+  [
+    'a payment to the credit builder',
+    { category: 'Transfer', trnCode: '330' },
+    'ProductCreditBuilder',
+  ],
+])('%s bears its own icon', (_, input, name) => {
+  expect(getTransactionIcon({ ...input, variant: 'posted' }).name).toBe(name);
 });

@@ -8,12 +8,14 @@ import {
   isAtmWithdrawalType,
   isBillPayType,
   isCashAdvanceType,
+  isCreditBuilderPaymentType,
   isCryptoTransactionType,
   isDebitOctTransactionType,
   isFeeType,
   isGlobalTransferType,
   isLoanLateFeeTransactionType,
   isLoanRefundType,
+  isOverdraftType,
   isSavingsBackupTransferType,
   isVantuToVantuType,
   oneOf,
@@ -69,13 +71,17 @@ function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: Tran
       : icon('MoneyMovementMoneyIn', 'money-in');
   }
   const isFee = isFeeType(trnCode) || isLoanLateFeeTransactionType(loanTransactionType);
-  return isFee ? icon('GenericFee', 'fee') : undefined;
+  if (isFee) return icon('GenericFee', 'fee');
+  if (isLoanPayment(trnCode)) return icon('ProductPayLater', 'loan-payment');
+  if (isCreditBuilderPaymentType(trnCode)) return icon('ProductCreditBuilder', 'credit-builder');
+  return undefined;
 }
 
 const isPocketTransfer = oneOf(TRN_CODE.POCKET_TRANSFER);
 const isCardFunding = oneOf(TRN_CODE.CARD_FUNDING);
 const isCashDeposit = oneOf(TRN_CODE.BARCODE_CASH_DEPOSIT);
 const isShareOrder = oneOf(TRN_CODE.INVEST_BUY, TRN_CODE.INVEST_SELL);
+const isLoanPayment = oneOf(TRN_CODE.LOAN_PAYMENT);
 const isDirectDeposit = oneOf(TRN_CODE.DIRECT_DEPOSIT);
 
 const isTransfer = (code: string | undefined): boolean =>
@@ -84,6 +90,7 @@ const isTransfer = (code: string | undefined): boolean =>
     isCardFunding,
     isCashDeposit,
     isDebitOctTransactionType,
+    isOverdraftType,
     isSavingsBackupTransferType,
   ].some((test) => test(code));
 

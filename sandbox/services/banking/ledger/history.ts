@@ -16,7 +16,11 @@ const OPEN_MINUTES = 13 * 60;
 const VARIATION = [1, 0.82, 1.23, 0.67, 1.31, 0.94];
 
 const PAYDAYS = { every: 14, last: 4 };
-const TRANSFER = { category: 'Transfer', trn_code: TRN_CODE.POCKET_TRANSFER };
+const TRANSFER = {
+  category: 'Transfer',
+  trn_code: TRN_CODE.POCKET_TRANSFER,
+  source_type: 'POCKET_TRANSFER',
+};
 
 /** Whole five dollars, of which the history makes no more than the pocket's balance. */
 const savedEachPayday = ({ balanceCents }: Pocket) =>

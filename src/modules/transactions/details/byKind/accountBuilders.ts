@@ -1,6 +1,12 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
-import { between, type DetailsBuilder, plainKind } from './detailsBuilder';
+import { LIFETIME_REWARD_TRN_CODES, TRN_CODE } from '@/domain/transactions/trnCodes';
+import {
+  between,
+  type DetailsBuilder,
+  plainKind,
+  type TransactionDetailValues,
+} from './detailsBuilder';
 import '@/domain/transactions/strings';
 
 /** Where the other party is the bank itself, or can't be told. */
@@ -32,11 +38,30 @@ export const getVantuToVantuSendTransactionDetails: DetailsBuilder = (transactio
   for: transaction.vantu_to_vantu_details?.note,
 });
 
-export const getFallbackTransactionDetails: DetailsBuilder = (transaction) => ({
-  ...pocketAlone(transaction),
-  postedDate: transaction.date,
-  userTransactionDate: transaction.user_transaction_date,
-});
+/** Whatever its source, the ledger's code says what it was. */
+const KIND_BY_CODE: Partial<Record<string, string>> = {
+  [TRN_CODE.POCKET_TRANSFER]: 'transactionDetailsPocketTransferText',
+  [TRN_CODE.OVERDRAFT]: 'transactionDetailsOverdraftText',
+  [TRN_CODE.INTEREST]: 'transactionDetailsInterestText',
+  [TRN_CODE.CREDIT_BUILDER_PAYMENT]: 'transactionDetailsCreditBuilderText',
+  [TRN_CODE.LOAN_PAYMENT]: 'transactionDetailsLoanPaymentText',
+  [TRN_CODE.PHONE_PLAN]: 'transactionDetailsPhonePlanText',
+  [TRN_CODE.INVEST_BUY]: 'transactionDetailsInvestText',
+  [TRN_CODE.INVEST_SELL]: 'transactionDetailsInvestText',
+  [LIFETIME_REWARD_TRN_CODES.REWARDS_REDEMPTION]: 'transactionDetailsRewardText',
+};
+
+export function getFallbackTransactionDetails(
+  transaction: BankingTransactionDetails,
+): TransactionDetailValues {
+  const kind = KIND_BY_CODE[transaction.trn_code ?? ''];
+  return {
+    ...pocketAlone(transaction),
+    postedDate: transaction.date,
+    userTransactionDate: transaction.user_transaction_date,
+    type: kind && templateTs1(kind),
+  };
+}
 
 // What a partner pays those who work for it.
 export const getPartnerNonTipTransactionDetails = plainKind('transactionDetailsEarningsText');

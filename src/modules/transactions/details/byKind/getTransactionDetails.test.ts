@@ -42,6 +42,12 @@ test.each<[string, Fields, TransactionDetailValues]>([
     { loan_transaction_type: 'DISPUTE_CREDIT', trn_code: TRN_CODE.BILL },
     { type: 'Credit for a dispute' },
   ],
+  ['the phone plan', { trn_code: TRN_CODE.PHONE_PLAN }, { from: 'Debit', type: 'Phone plan' }],
+  [
+    'shares, whose source has no page of its own',
+    { source_type: 'INVEST_BUY', trn_code: TRN_CODE.INVEST_BUY },
+    { type: 'Order for shares' },
+  ],
   ['a kind nobody knows', { source_type: 'constructor' }, { from: 'Debit', postedDate: date }],
   [
     'a purchase',
@@ -108,3 +114,11 @@ test.each(
 )('%s has a name', (source_type) => {
   expect(getTransactionDetails(transactionWith({ source_type })).type).toBeTruthy();
 });
+
+test.each(['019', '022', '300', '330', '340', '450', '810'])(
+  'code %s alone tells the kind',
+  (trn_code) => {
+    const transaction = transactionWith({ trn_code, source_type: undefined });
+    expect(getTransactionDetails(transaction).type).toBeTruthy();
+  },
+);
