@@ -99,6 +99,19 @@ test('a friend is invited with what both of them earn', async ({ app, page, cont
   expect(copied).toMatch(
     /Pay \$50 or more .* \$10 cash back .*https:\/\/go\.tamlo\.example\/invite/,
   );
+
+  // The browser offers to share, and then doesn't.
+  app.expectError(/Error opening share action in referrals/);
+  await page.evaluate(() => {
+    const share = () => Promise.reject(new Error('No app takes it'));
+    Object.defineProperty(navigator, 'share', { value: share });
+  });
+  await button(page, 'Invite your friends').click();
+  await expect(page.getByRole('dialog')).toContainText('https://go.tamlo.example/invite');
+  await button(page, 'Copy link').click();
+  await expect(page.getByText('Your link is copied')).toBeVisible();
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+  expect(link).toMatch(/^https:\/\/go\.tamlo\.example\/invite\S*$/);
   await button(page, 'Back').click();
   await expect(bonusTile(page)).toBeVisible();
 });

@@ -4,7 +4,10 @@ addStrings({
   tamloReferralCardHeader: 'Invite friends, and earn together',
   referralInviteYourFriends: 'Invite your friends',
   referralInviteCopied: 'Your invitation is copied',
-  referralInviteFailed: 'The invitation couldn’t be shared. Your link: ${link}',
+  referralInviteFailed: 'Your invitation couldn’t be shared',
+  referralInviteFailedBody: 'Send your friends this link: ${link}',
+  referralCopyLink: 'Copy link',
+  referralLinkCopied: 'Your link is copied',
 
   referralProgramEndedTitle: 'Invitations are closed',
   referralProgramEndedText:

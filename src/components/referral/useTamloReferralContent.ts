@@ -1,6 +1,7 @@
 import type { BulletPlatterItem } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -10,6 +11,7 @@ import { selectTamloReferFriendBenefits } from '@/domain/points/referFriendBenef
 import type { ReferFriendBenefits } from '@/domain/points/sharedConstants';
 import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
 import { shareText } from '@/platform/share/shareText';
+import { useCopy } from '../useCopy';
 import './strings';
 
 /** How inviting a friend to the wallet works, and the way to do it, which takes a link to send. */
@@ -18,9 +20,25 @@ export function useTamloReferralContent() {
   const benefits = useAppSelector(selectTamloReferFriendBenefits);
   const canViewPoints = useCanUserViewPoints();
   const toast = useToast();
+  const copy = useCopy('Wallet');
+  const { showDialog } = useSpeedBumpDialog();
   const runOneAtATime = useOneAtATime();
   const link = benefits?.referral_link;
   const amounts = getAmounts(benefits);
+
+  /** The friends can still get it in another way. */
+  const offerLink = () => {
+    if (!link) return;
+    showDialog({
+      product: 'Wallet',
+      header: templateTs1('referralInviteFailed'),
+      primaryBody: templateTs1('referralInviteFailedBody', { link }),
+      primaryButton: {
+        text: templateTs1('referralCopyLink'),
+        onPress: () => void copy(link, templateTs1('referralLinkCopied')),
+      },
+    });
+  };
 
   const invite = async () => {
     const key = canViewPoints
@@ -31,8 +49,7 @@ export function useTamloReferralContent() {
       if (isCopied) toast.show({ header: templateTs1('referralInviteCopied'), product: 'Wallet' });
     } catch (error) {
       baseLogger.error('Error opening share action in referrals', { error });
-      const header = templateTs1('referralInviteFailed', { link });
-      toast.show({ header, isFailure: true, product: 'Wallet' });
+      offerLink();
     }
   };
   return {
