@@ -70,6 +70,18 @@ test('a quote buys once, and costs what it said', async () => {
   expect((await read(`${ACCOUNT}/orders`)).orders).toHaveLength(4);
 });
 
+test('coins bought a minute ago have changed as much today as in all', async () => {
+  const { buy, send, read } = await startAs();
+  const changes = async () => {
+    const [coin] = (await read(`${ACCOUNT}/portfolio`)).currency_data;
+    return [coin.period_change_amount_usd, coin.total_change_amount_usd];
+  };
+  const [today, total] = await changes();
+  await send('/orders', { quote_id: (await buy(500)).body.quote_id });
+  const [todayAfter, totalAfter] = await changes();
+  expect(todayAfter - today).toBeCloseTo(totalAfter - total, 1);
+});
+
 test('whoever sells all has none left, to the last decimal', async () => {
   const { sell, send, holds } = await startAs();
   const [money, coins] = await holds();

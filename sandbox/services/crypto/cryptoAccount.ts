@@ -16,7 +16,9 @@ import { historyOf } from '../marketData/prices.ts';
 import { pastOrdersOf } from './pastOrders.ts';
 
 /** In coins, and the cents that were paid for them. */
-export type Holding = { amount: number; paid: number };
+type Amount = { amount: number; paid: number };
+/** `bought` has what was bought here, the latest first. */
+export type Holding = Amount & { bought?: (Amount & { at: number })[] };
 
 const HOLDERS = ['everything', 'trades crypto'];
 
@@ -54,22 +56,37 @@ export const toCoins = (amount: number) => Math.round(amount * 1e8) / 1e8;
 
 const worth = ({ amount }: Holding, price: number) => Math.round(amount * price);
 
-function toCurrency([symbol, holding]: [string, Holding]): CryptoPortfolioCurrency {
-  const coin = requireCoin(symbol);
-  const { amount, paid } = holding;
-  const now = worth(holding, coin.now);
-  const yesterday = worth(holding, coin.yesterday);
-  return {
-    cryptocurrency_type: symbol,
-    cryptocurrency_amount: amount,
-    usd_value: toDollars(now),
-    total_change_amount_usd: toDollars(now - paid),
-    total_change_percent: percentChange(paid, now),
-    period_change_amount_usd: toDollars(now - yesterday),
-    period_change_percent: percentChange(yesterday, now),
-    average_price: toDollars(paid) / amount,
-  };
+/** What is held now, at the price of another time. What was bought since has only cost money by then. */
+function worthAt({ amount, bought = [] }: Holding, price: number, time: number): number {
+  let older = amount;
+  let cost = 0;
+  for (const lot of bought.filter(({ at }) => at > time)) {
+    // The oldest coins are sold first.
+    const kept = Math.min(older, lot.amount);
+    older -= kept;
+    cost += (lot.paid * kept) / lot.amount;
+  }
+  return Math.round(older * price + cost);
 }
+
+const toCurrency =
+  (now: number) =>
+  ([symbol, holding]: [string, Holding]) => {
+    const coin = requireCoin(symbol);
+    const { amount, paid } = holding;
+    const value = worth(holding, coin.now);
+    const yesterday = worthAt(holding, coin.yesterday, now - DAY_IN_MS);
+    return {
+      cryptocurrency_type: symbol,
+      cryptocurrency_amount: amount,
+      usd_value: toDollars(value),
+      total_change_amount_usd: toDollars(value - paid),
+      total_change_percent: percentChange(paid, value),
+      period_change_amount_usd: toDollars(value - yesterday),
+      period_change_percent: percentChange(yesterday, value),
+      average_price: toDollars(paid) / amount,
+    } satisfies CryptoPortfolioCurrency;
+  };
 
 export function portfolioOf(customer: Customer, period?: string): CryptoPortfolio {
   const held = [...accountOf(customer).holdings];
@@ -79,7 +96,7 @@ export function portfolioOf(customer: Customer, period?: string): CryptoPortfoli
   );
   return {
     usd_value: toDollars(value),
-    currency_data: held.map(toCurrency),
+    currency_data: held.map(toCurrency(customer.clock.now())),
     historical_balances: period ? historyOfHoldings(customer, held, period as ChartRange) : [],
   };
 }
@@ -101,7 +118,7 @@ function historyOfHoldings(
   const histories = held.map(([symbol, holding]) =>
     historyOf(requireCoin(symbol), now, range).map(({ end_date_time, close }) => ({
       as_of_ts: end_date_time,
-      cents: worth(holding, toCents(close)),
+      cents: worthAt(holding, toCents(close), Date.parse(end_date_time)),
     })),
   );
   const totals = (histories[0] ?? []).map(({ as_of_ts }, index) => ({
@@ -122,10 +139,12 @@ function historyOfHoldings(
 /** Changes what is held of a coin, by coins and by the cents that were paid or got for them. */
 export function move(customer: Customer, symbol: string, coins: number, cents: number) {
   const { holdings } = accountOf(customer);
-  const before = holdings.get(symbol) ?? { amount: 0, paid: 0 };
+  const before: Holding = holdings.get(symbol) ?? { amount: 0, paid: 0 };
   const amount = toCoins(before.amount + coins);
   // Coins that are sold take along their share of what all have cost.
   const paid = coins > 0 ? before.paid + cents : (before.paid * amount) / before.amount;
-  if (amount > 0) holdings.set(symbol, { amount, paid: Math.round(paid) });
+  const lots = coins > 0 ? [{ at: customer.clock.now(), amount: coins, paid: cents }] : [];
+  const bought = [...lots, ...(before.bought ?? [])];
+  if (amount > 0) holdings.set(symbol, { amount, paid: Math.round(paid), bought });
   else holdings.delete(symbol);
 }
