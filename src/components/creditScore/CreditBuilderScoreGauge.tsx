@@ -31,25 +31,28 @@ type CreditBuilderScoreGaugeProps = {
 /** Where a credit score stands among all scores; an empty dial without one. */
 export function CreditBuilderScoreGauge(props: CreditBuilderScoreGaugeProps) {
   const { score, size, showGaugeOnly, testID } = props;
+  const hasScore = score > 0;
   return (
     <Box width={size} height={size} alignItems="center" justifyContent="center" testID={testID}>
-      {showGaugeOnly ? (
+      {hasScore && !showGaugeOnly ? (
+        <Box style={StyleSheet.absoluteFill}>
+          <Suspense>
+            <ScoreDial size={size} share={shareOf(score)} />
+          </Suspense>
+        </Box>
+      ) : (
         <>
           <Arc size={size} share={1} color="backgroundQuaternary" />
-          {score > 0 ? (
+          {hasScore ? (
             <Arc size={size} share={shareOf(score)} color="productCreditScorePrimary" />
           ) : null}
         </>
-      ) : (
+      )}
+      {showGaugeOnly ? null : (
         <>
-          <Box style={StyleSheet.absoluteFill}>
-            <Suspense>
-              <ScoreDial size={size} share={score > 0 ? shareOf(score) : 0} />
-            </Suspense>
-          </Box>
-          <Text variant="title-4x-bold">{score > 0 ? `${score}` : '–'}</Text>
+          <Text variant="title-4x-bold">{hasScore ? `${score}` : '–'}</Text>
           <Text variant="title-s-medium" color="contentSecondary">
-            {score > 0
+            {hasScore
               ? templateTs1(`creditScoreBand${scoreBand(score)}`)
               : templateTs1('creditScoreNoScore')}
           </Text>

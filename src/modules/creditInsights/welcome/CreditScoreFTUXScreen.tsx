@@ -82,18 +82,23 @@ const CHARMS = [
   require('../../../../assets/images/creditScore/creditScoreFtux/CreditScoreCharm3.webp'),
 ];
 
-/** The window that the page was drawn for; the picture keeps its share of any other. */
+/** The window that the page was drawn for, and what title and button take of it. */
 const DRAWN_HEIGHT = 844;
+const TEXT_HEIGHT = 312;
+
+/** The picture keeps its share of a larger window; in a smaller one it leaves the texts their room. */
+const scaleIn = (height: number) =>
+  Math.min(height / DRAWN_HEIGHT, (height - TEXT_HEIGHT) / (DRAWN_HEIGHT - TEXT_HEIGHT));
 
 function CreditScoreFTUXHeader() {
-  const { height } = useThemedWindowDimensions();
-  const top = (142 * height) / DRAWN_HEIGHT - useHeaderHeight();
+  const scale = scaleIn(useThemedWindowDimensions().height);
+  const top = 142 * scale - useHeaderHeight();
   return (
     <Box alignItems="center" style={{ marginTop: Math.max(0, top) }}>
       <ThemedImage
         source={require('../../../../assets/images/creditScore/creditScoreFtux/CreditScoreWelcome.webp')}
         width="100%"
-        height={(390 * height) / DRAWN_HEIGHT}
+        height={390 * scale}
         resizeMode="contain"
         testID="credit-score-ftux-header-image"
       />
