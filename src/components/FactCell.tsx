@@ -17,6 +17,7 @@ export function FactCell({ label, value, detail, isLast = false, ...cell }: Fact
   return (
     <SmallCell
       leftColumnPrimaryLabel={{ text: label, color: 'contentSecondary' }}
+      multilinePrimaryLabel
       RightColumnPrimary={
         <CellText {...line} skeletonOptions={{ width: 60 }}>
           {value}

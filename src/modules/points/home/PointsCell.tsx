@@ -3,6 +3,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { getPointsCellTransactionIcon } from '@/components/points/pointsLooks';
+import { TransactionName } from '@/components/transactions/TransactionCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PointsLedgerEntry } from '@/domain/points/endpoints';
 import { getPointsText } from '@/domain/points/pointsTexts';
@@ -24,7 +25,11 @@ export function PointsCell({ entry, borderBottom, onPress }: PointsCellProps) {
   return (
     <BigCell
       LeftmostColumn={<PointsEntryIcon entry={entry} />}
-      leftColumnPrimaryLabel={shown.entry_title}
+      LeftColumnPrimary={
+        <TransactionName isPending={false} testID={TEST_ID}>
+          {shown.entry_title ?? ''}
+        </TransactionName>
+      }
       LeftColumnSecondary={
         shown.entry_subtitle ? (
           <CellText cellTextVariant="secondary" testID={`${TEST_ID}-refund`}>

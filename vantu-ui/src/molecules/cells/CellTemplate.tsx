@@ -34,8 +34,9 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
   hapticFeedback?: boolean;
 };
 
-/** At least as wide as a long word. */
+/** At least as wide as a long word, in the type of the first line and of those below it. */
 const WORD = 110;
+const SMALL_WORD = 80;
 
 /** The frame under every cell. What its columns hold comes in as nodes. */
 export function CellTemplate(props: CellTemplateProps) {
@@ -67,7 +68,12 @@ export function CellTemplate(props: CellTemplateProps) {
   const press = useHapticLightPressHandler(hapticFeedback, onPress);
   const columns = isLineByLine ? (
     <Box flex={1} gap="xtiny">
-      <Line left={LeftColumnPrimary} right={RightColumnPrimary} alignItems={alignItems} />
+      <Line
+        left={LeftColumnPrimary}
+        leastWidth={WORD}
+        right={RightColumnPrimary}
+        alignItems={alignItems}
+      />
       <Line left={LeftColumnSecondary} right={RightColumnSecondary} alignItems={alignItems} />
       <Line left={LeftColumnTertiary} right={RightColumnTertiary} alignItems={alignItems} />
     </Box>
@@ -114,9 +120,14 @@ export function CellTemplate(props: CellTemplateProps) {
   );
 }
 
-type LineProps = { left: ReactNode; right: ReactNode; alignItems: BoxProps['alignItems'] };
+type LineProps = {
+  left: ReactNode;
+  leastWidth?: number;
+  right: ReactNode;
+  alignItems: BoxProps['alignItems'];
+};
 
-const Line = ({ left, right, alignItems }: LineProps) =>
+const Line = ({ left, leastWidth = SMALL_WORD, right, alignItems }: LineProps) =>
   left || right ? (
     <Box
       flexDirection="row"
@@ -125,7 +136,7 @@ const Line = ({ left, right, alignItems }: LineProps) =>
       alignItems={alignItems}
       columnGap="s"
     >
-      <Box flexGrow={1} flexBasis={WORD}>
+      <Box flexGrow={1} flexBasis={leastWidth}>
         {left}
       </Box>
       {right ? <Box maxWidth="100%">{right}</Box> : null}
