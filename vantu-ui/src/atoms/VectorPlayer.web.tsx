@@ -38,6 +38,7 @@ export function VectorPlayer(props: VectorPlayerProps) {
 
   useEffect(() => {
     let isGone = false;
+    let loading: AnimationItem | undefined;
     import('lottie-web/build/player/lottie_light')
       .then(({ default: lottie }) => {
         if (isGone) return;
@@ -49,6 +50,7 @@ export function VectorPlayer(props: VectorPlayerProps) {
           rendererSettings: { preserveAspectRatio: FIT[resizeMode ?? 'contain'] },
           ...readSource(source),
         });
+        loading = animation;
         animation.addEventListener('data_failed', () => fail('The animation could not be loaded'));
         if (animation.isLoaded) start(animation);
         else animation.addEventListener('DOMLoaded', () => start(animation));
@@ -56,7 +58,8 @@ export function VectorPlayer(props: VectorPlayerProps) {
       .catch(fail);
     return () => {
       isGone = true;
-      player.current?.destroy();
+      // Also one that has yet to load, which would play on beside the next.
+      loading?.destroy();
       player.current = null;
     };
   }, [source, loop, resizeMode]);
