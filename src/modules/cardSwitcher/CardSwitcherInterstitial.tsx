@@ -42,6 +42,7 @@ export function CardSwitcherInterstitial({ route }: Props) {
             textAlign="center"
             marginHorizontal="xxl"
             marginTop={promoBannerText ? 'm' : undefined}
+            marginBottom="m"
             testID={`${TEST_ID}-subheader`}
           >
             {config.description}
@@ -52,6 +53,8 @@ export function CardSwitcherInterstitial({ route }: Props) {
         <CampaignDisclaimer
           disclaimer={promoDisclaimer}
           event="CashControlFooterDisclaimerLink"
+          marginHorizontal="xxl"
+          textAlign="center"
           testID={`${TEST_ID}-bonus-disclaimer`}
         />
       }

@@ -65,7 +65,7 @@ export function PosLoanPrequalCategorySuccessPresentation(props: Props) {
         />
       }
       Body={
-        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap="m" marginTop="m">
+        <Box flexDirection="row" flexWrap="wrap" gap="m" margin="m">
           {CATEGORIES.map(([title, imageSrc]) => (
             <CategoryCard
               key={title}
@@ -112,7 +112,8 @@ interface CategoryCardProps {
 const CategoryCard = ({ title, imageSrc, onPress, testID }: CategoryCardProps) => (
   <Card
     variant="flat"
-    width="46%"
+    flexGrow={1}
+    flexBasis="40%"
     height={200}
     alignItems="center"
     justifyContent="center"
