@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
@@ -33,9 +34,14 @@ export function WirelessPlanCard(props: WirelessPlanCardProps) {
       borderColors={WIRELESS_CARD_GRADIENT}
       eyebrow={variant === 'root' ? templateTs1('wireless') : undefined}
       title={
-        phoneNumber
-          ? formatPhoneNumberForDisplay(phoneNumber)
-          : templateTs1('wirelessPlanCardTitle')
+        phoneNumber ? (
+          // In the type of amounts, a wide number breaks on a small phone.
+          <Text variant="title-xl-bold" color="contentPrimary">
+            {formatPhoneNumberForDisplay(phoneNumber)}
+          </Text>
+        ) : (
+          templateTs1('wirelessPlanCardTitle')
+        )
       }
       subheader={statusText(subscription)}
       rightNode={

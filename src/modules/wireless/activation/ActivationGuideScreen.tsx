@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
@@ -16,7 +18,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { ESimService } from '@/domain/wireless/ESimService';
 import { useGetSimCredentialsQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
-import { ActivationHeader } from './ActivationHeader';
 import { useActivationGuidePolling } from './useActivationGuidePolling';
 import './strings';
 
@@ -80,9 +81,18 @@ export function ActivationGuideScreen({ navigation, route: { params } }: Props) 
       }
       testID={TEST_ID}
     >
-      <ActivationHeader
-        icon="GenericEsim"
+      <CircleWell
+        size="huge"
+        color="productWirelessExtraDark"
+        marginTop="m"
+        marginHorizontal="s"
+        testID={`${TEST_ID}-header-icon-circle-well`}
+      >
+        <VANTUIcon name="GenericEsim" size="xxl" color="productWirelessPrimary" />
+      </CircleWell>
+      <CopyHeader
         title={templateTs1('wirelessEsimActivationGuideTitle')}
+        titleVariant="title-l-bold-corvel"
         testID={`${TEST_ID}-header`}
       />
       <Card variant="flat" backgroundColor="backgroundPrimary" testID={`${TEST_ID}-body`}>
