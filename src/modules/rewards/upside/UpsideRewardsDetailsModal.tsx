@@ -1,9 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
-import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useUpsideOffers } from '@/domain/rewards/upsideOffersApi';
@@ -32,28 +29,17 @@ export function UpsideRewardsDetailsModal({ navigation, route }: Props) {
   if (isLoading) return <CardSectionSkeleton numberOfCells={3} testID="upside-details-skeleton" />;
   const isOver = offers !== undefined;
   return (
-    <ScrollLayout
+    <LowContentInterstitialTemplate
+      backgroundColor="backgroundPrimary"
       headerHeight={headerHeight}
-      footer={
-        <Button
-          color="productPoints"
-          onPress={() => navigation.replace('UpsideRewardsScreen')}
-          analytics={['UpsideRewardsSeeAll']}
-          testID="upside-see-all"
-        >
-          {templateTs1('upsideRewardsSeeAll')}
-        </Button>
-      }
+      iconName="GenericGas"
+      product="Points"
+      title={templateTs1(isOver ? 'rewardsOfferGoneTitle' : 'upsideRewardsAboutTitle')}
+      subtitle={templateTs1(isOver ? 'upsideRewardsGoneText' : 'upsideRewardsAboutText')}
+      primaryButtonLabel={templateTs1('upsideRewardsSeeAll')}
+      primaryAnalyticsKey="UpsideRewardsSeeAll"
+      onContinue={() => navigation.replace('UpsideRewardsScreen')}
       testID="upside-rewards-about"
-    >
-      <Box alignItems="center" marginTop="xl">
-        <IconCircle name="GenericGas" product="Points" />
-      </Box>
-      <PageTitle
-        title={templateTs1(isOver ? 'rewardsOfferGoneTitle' : 'upsideRewardsAboutTitle')}
-        subtitle={templateTs1(isOver ? 'upsideRewardsGoneText' : 'upsideRewardsAboutText')}
-        alignCenter
-      />
-    </ScrollLayout>
+    />
   );
 }
