@@ -65,7 +65,6 @@ export function AssetAmountScreen(props: AssetAmountScreenProps) {
       onContinue={() => props.onContinue(amount)}
       continueAnalyticsName={props.continueAnalyticsName}
       hasFailed={list.hasMissing && !list.isLoading && list.accounts.length === 0}
-      onRetry={list.retry}
       product={product}
       testID={testID}
     >

@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { LoadFailedMessage } from '@/core/layout/LoadFailedMessage';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { sortFinancialDevices } from '@/domain/financialDevices/deviceOrder';
@@ -77,7 +78,7 @@ type DeviceListProps = SelectFinancialDeviceTemplateProps & {
 const PLACEHOLDERS = ['first', 'second', 'third'];
 
 function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
-  const { devices, isError, isFetching, refetch } = useFinancialDevices({
+  const { devices, isError, isFetching } = useFinancialDevices({
     device_type: props.deviceTypes,
     pocket: props.pocketsQueryParams,
     manual_external: props.manualExternalQueryParams,
@@ -86,12 +87,9 @@ function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
   const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
   if (!devices && isError && !isFetching) {
     return (
-      <ListMessage
+      <LoadFailedMessage
         title={templateTs1('financialDevicesLoadFailed')}
-        text={templateTs1('loadFailedText')}
-        buttonText={templateTs1('loadFailedRetry')}
         buttonColor={buttonColor}
-        onPress={refetch}
         testID="select-financial-devices-failed"
       />
     );

@@ -40,7 +40,8 @@ interface KeypadScreenProps {
   /** The accounts couldn't be loaded. */
   hasFailed: boolean;
   failedTitle?: string;
-  onRetry: () => unknown;
+  /** What is to begin anew beside the reads that have failed. */
+  onRetry?: () => unknown;
   product: ProductName;
   /** Sheets and dialogs. */
   children: ReactNode;

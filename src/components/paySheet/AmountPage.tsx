@@ -1,11 +1,11 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
-import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { getProductButtonColor, getProductColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SelectorPill } from '@/components/keypad/SelectorPill';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
+import { LoadFailedMessage } from '@/core/layout/LoadFailedMessage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type CustomAmount, CustomAmountModal } from './CustomAmountModal';
 import { type PaySheetButton, PaySheetNotes, PaySheetPage } from './PaySheetPage';
@@ -37,12 +37,9 @@ export function AmountPage<Option extends QuickAmount>(props: AmountPageProps<Op
   if (owed.hasFailed && !button?.isBusy) {
     return (
       <PaySheetPage product={product} testID={testID}>
-        <ListMessage
+        <LoadFailedMessage
           title={templateTs1('paySheetLoadFailed')}
-          text={templateTs1('loadFailedText')}
-          buttonText={templateTs1('loadFailedRetry')}
           buttonColor={getProductButtonColor(product)}
-          onPress={owed.retry}
           testID={`${testID}-failed`}
         />
       </PaySheetPage>

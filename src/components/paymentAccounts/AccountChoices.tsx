@@ -12,6 +12,7 @@ import {
   getAccountDisplayName,
 } from '@/domain/transfers/texts/accountTexts';
 import '@/core/layout/strings';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import './strings';
 
 interface AccountChoicesProps {
@@ -31,6 +32,7 @@ interface AccountChoicesProps {
 export function AccountChoices(props: AccountChoicesProps) {
   const { title, list, selectedId, onSelect, product, testID } = props;
   const { analyticsOf = () => ['PaymentAccount'], cellTestID = `${testID}-` } = props;
+  const repeat = useRepeatFailedReads();
   return (
     <>
       {list.hasMissing ? (
@@ -40,7 +42,7 @@ export function AccountChoices(props: AccountChoicesProps) {
           multilinePrimaryLabel
           chevron={false}
           skeleton={list.isLoading}
-          onPress={list.retry}
+          onPress={repeat}
           borderBottom
           testID={`${testID}-missing`}
         />

@@ -3,6 +3,7 @@ import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import './strings';
@@ -30,7 +31,6 @@ export function ProductCard<Data>(props: ProductCardProps<Data>) {
       eyebrow={eyebrow}
       bodyHeader={templateTs1('bankCardErrorTitle')}
       bodyText={templateTs1('bankCardErrorBody')}
-      onRetry={() => void refetch()}
       testID={`${testID}-error`}
     />
   );
@@ -40,6 +40,7 @@ interface BankCardErrorProps extends Pick<BoxProps, 'marginHorizontal'> {
   eyebrow: string;
   bodyHeader: string;
   bodyText: string;
+  /** What is to begin anew beside the reads that have failed. */
   onRetry?: () => void;
   testID: string;
 }
@@ -72,11 +73,14 @@ export function BankCardError(props: BankCardErrorProps) {
             {bodyText}
           </Text>
         </Box>
-        {onRetry ? (
-          <Button variant="secondary" size="small" color="gray" onPress={onRetry}>
-            {templateTs1('bankCardErrorRetry')}
-          </Button>
-        ) : null}
+        <Button
+          variant="secondary"
+          size="small"
+          color="gray"
+          onPress={useRepeatFailedReads(onRetry)}
+        >
+          {templateTs1('bankCardErrorRetry')}
+        </Button>
       </Card>
     </Box>
   );

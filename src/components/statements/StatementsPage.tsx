@@ -41,11 +41,7 @@ export function StatementsPage({ query, onItemPress, testID }: StatementsPagePro
       ) : (
         <Box paddingHorizontal="gutter">
           {isError ? (
-            <LoadFailedCard
-              title={templateTs1('statementsFailed')}
-              onRetry={refetch}
-              testID={`${testID}-failed`}
-            />
+            <LoadFailedCard title={templateTs1('statementsFailed')} testID={`${testID}-failed`} />
           ) : (
             <NoStatementsCard />
           )}

@@ -27,16 +27,12 @@ export function PocketTransactionsSnapshot(props: PocketTransactionsSnapshotProp
   const openDetails = useOpenTransactionDetails();
   const userId = useAppSelector(selectUserId);
   const request = usePocketTransactionsRequest({ userId, pocketId });
-  const { currentData, isError, refetch } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(
+  const { currentData, isError } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(
     request ?? skipToken,
   );
   if (isError && !currentData) {
     return (
-      <LoadFailedCard
-        title={templateTs1('pocketActivityLoadFailed')}
-        onRetry={refetch}
-        testID={`${testID}-failed`}
-      />
+      <LoadFailedCard title={templateTs1('pocketActivityLoadFailed')} testID={`${testID}-failed`} />
     );
   }
   const rows = [...(currentData?.transactions ?? [])].sort(transactionsSortFunction);

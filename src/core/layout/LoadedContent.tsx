@@ -7,7 +7,8 @@ interface LoadedContentProps {
   /** What it shows is there, maybe from an earlier time. */
   isKnown: boolean;
   hasFailed: boolean;
-  onRetry: () => unknown;
+  /** What is to begin anew beside the reads that have failed. */
+  onRetry?: () => unknown;
   failedTitle: string;
   /** Said above content that couldn't be read anew. */
   outdatedText: string;

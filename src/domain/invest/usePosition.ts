@@ -8,7 +8,7 @@ import { useGetInvestUserPortfolioQuery } from './investApi';
 /** What the customer has of a share, kept fresh; nothing without an account. */
 export function usePosition(symbol: string) {
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
-  const { currentData, isLoading, isUninitialized, refetch } = useGetInvestUserPortfolioQuery(
+  const { currentData, isLoading, isUninitialized } = useGetInvestUserPortfolioQuery(
     { account_id, symbols: [symbol] },
     { ...usePricePolling(), skip: !account_id || !symbol },
   );
@@ -21,7 +21,6 @@ export function usePosition(symbol: string) {
     isLoading,
     /** Nobody knows what the customer has. */
     hasFailed: !currentData && !isLoading && !isUninitialized,
-    refetch,
   };
 }
 

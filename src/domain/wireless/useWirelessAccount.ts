@@ -9,14 +9,13 @@ import { useGetAvailablePlanQuery } from './wirelessApi';
  */
 export function useWirelessAccount() {
   const enrolled = useAppSelector(selectWirelessEnrollmentId);
-  const { data, isError, refetch } = useGetAvailablePlanQuery(
+  const { data, isError } = useGetAvailablePlanQuery(
     { source: WIRELESS_API_SOURCES.CHECKOUT },
     { skip: enrolled !== undefined },
   );
   return {
     wirelessId: enrolled ?? data?.wireless_id,
     hasNone: !enrolled && data !== undefined && data.wireless_id === undefined,
-    /** Reads it again where that has failed. */
-    retry: isError && !data ? refetch : undefined,
+    hasFailed: isError && !data,
   };
 }

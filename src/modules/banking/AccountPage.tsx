@@ -15,7 +15,7 @@ import './strings';
 /** A tab of the banking screen, whose content rests on the customer's pockets. */
 export function AccountPage({ children }: { children: ReactNode }) {
   const userId = useAppSelector(selectUserId);
-  const { refetch } = useBankingL1Queries();
+  useBankingL1Queries();
   const isKnown = useAppSelector(
     (state) => getBankingPocketsSelect({ userId })(state).data !== undefined,
   );
@@ -24,7 +24,6 @@ export function AccountPage({ children }: { children: ReactNode }) {
     <LoadedContent
       isKnown={isKnown}
       hasFailed={hasFailed}
-      onRetry={refetch}
       failedTitle={templateTs1('bankingLoadFailed')}
       outdatedText={templateTs1('bankingOutdated')}
       skeleton={<AccountPageSkeleton />}

@@ -12,13 +12,12 @@ const anew = { refetchOnMountOrArgChange: true };
 export function useCashPocket(initialId?: string) {
   const userId = useAppSelector(selectUserId);
   const [accountId, setAccountId] = useState(initialId);
-  const { data, isError, refetch } = useGetBankingPocketsQuery({ userId }, anew);
+  const { data, isError } = useGetBankingPocketsQuery({ userId }, anew);
   const checking = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
   const chosen = useAppSelector(selectTransferAccountById({ userId, accountId }));
   return {
     pocket: chosen ?? checking,
     setPocket: ({ id }: TransferAccount) => setAccountId(id),
     hasFailed: isError && !data,
-    retry: refetch,
   };
 }

@@ -25,7 +25,7 @@ export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps
   const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
-  const { isFetching, isSuccess, refetch } = useGetCreditBuilderPocketsQuery(
+  const { isFetching, isSuccess } = useGetCreditBuilderPocketsQuery(
     { pocketIds },
     { skip: !pocketIds, refetchOnMountOrArgChange: true },
   );
@@ -54,7 +54,6 @@ export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps
       ) : (
         <LoadFailedCard
           title={templateTs1('creditBuilderLoadFailed')}
-          onRetry={refetch}
           testID={`${testID}-failed`}
         />
       )}

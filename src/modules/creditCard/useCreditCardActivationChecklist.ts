@@ -29,7 +29,6 @@ export function useCreditCardActivationChecklist() {
     isCompleted: campaign?.steps.every(({ completed }) => completed),
     isLoading: plain.isLoading,
     hasFailed: plain.isError && !campaign,
-    retry: plain.refetch,
     /** Shows steps that are completed elsewhere, for a while. */
     startPolling: () => setIsPolling(true),
     stopPolling: () => setIsPolling(false),

@@ -50,13 +50,12 @@ export function CreditInsightsTab() {
 const GAUGE_SIZE = 240;
 
 function Insights({ ciId }: { ciId: string }) {
-  const { data, isError, refetch } = useGetCreditScorePreferenceQuery({ ci_id: ciId });
+  const { data, isError } = useGetCreditScorePreferenceQuery({ ci_id: ciId });
   const { credit_score: score = 0, credit_score_date: date } = data ?? {};
   return (
     <LoadedContent
       isKnown={data !== undefined}
       hasFailed={isError}
-      onRetry={refetch}
       failedTitle={templateTs1('creditScoreLoadFailed')}
       outdatedText={templateTs1('creditScoreOutdated')}
       skeleton={<ScoreSkeleton />}
@@ -110,7 +109,6 @@ function FactorsPart({ ciId }: { ciId: string }) {
     return (
       <LoadFailedCard
         title={templateTs1('scoreFactorsLoadFailed')}
-        onRetry={() => failed.forEach(({ refetch }) => void refetch())}
         testID="credit-score-factors-load-failed"
       />
     );
@@ -125,7 +123,7 @@ function FactorsPart({ ciId }: { ciId: string }) {
 }
 
 function HistoryPart({ ciId, score }: { ciId: string; score: number }) {
-  const { data, isError, refetch } = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
+  const { data, isError } = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
   const { params } = useRoute<RouteProp<CreditBuilderRoutes, 'CreditBuilder'>>();
   const { setParams } =
     useNavigation<NativeStackNavigationProp<CreditBuilderRoutes, 'CreditBuilder'>>();
@@ -133,7 +131,6 @@ function HistoryPart({ ciId, score }: { ciId: string; score: number }) {
     return (
       <LoadFailedCard
         title={templateTs1('scoreHistoryLoadFailed')}
-        onRetry={refetch}
         testID="credit-history-load-failed"
       />
     );

@@ -43,7 +43,6 @@ export function CrewlineHome() {
       <LoadedContent
         isKnown={earnings.data !== undefined && eligibility.data !== undefined}
         hasFailed={earnings.isError || eligibility.isError}
-        onRetry={retry}
         failedTitle={templateTs1('crewlineLoadFailedTitle')}
         outdatedText={templateTs1('crewlineOutdatedText')}
         skeleton={<Skeleton width="100%" height={220} borderRadius={16} />}

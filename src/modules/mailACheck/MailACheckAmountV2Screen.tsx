@@ -20,7 +20,7 @@ export function MailACheckAmountV2Screen({ route }: Props) {
   const { isEdit = false } = route.params ?? {};
   const dispatch = useAppDispatch();
   const keypad = useKeypadAmount();
-  const { pocket, rules, hasFailed, retry } = useCheckSource(keypad.amount);
+  const { pocket, rules, hasFailed } = useCheckSource(keypad.amount);
   const inDoubt = usePaymentInDoubt({ to: 'mail', isBusy: false });
 
   useEffect(() => {
@@ -44,7 +44,6 @@ export function MailACheckAmountV2Screen({ route }: Props) {
       onContinue={goOn}
       continueAnalyticsName="MailACheckAmountContinueButton"
       hasFailed={hasFailed}
-      onRetry={retry}
       product="Cash"
       testID="mail-a-check"
     >

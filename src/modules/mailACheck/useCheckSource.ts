@@ -24,6 +24,5 @@ export function useCheckSource(amount: number) {
     }),
     hasFailed: pockets.isError && !pockets.data,
     hasFeeFailed: fee.isError && !fee.data,
-    retry: () => [pockets, fee].filter(({ isError }) => isError).map(({ refetch }) => refetch()),
   };
 }

@@ -13,10 +13,9 @@ export function useOutsideLists() {
   };
 }
 
-type List = { data?: unknown; isFetching: boolean; refetch: () => unknown };
+type List = { data?: unknown; isFetching: boolean };
 
-const describe = ({ data, isFetching, refetch }: List) => ({
+const describe = ({ data, isFetching }: List) => ({
   isMissing: data === undefined,
   isLoading: isFetching,
-  retry: refetch,
 });

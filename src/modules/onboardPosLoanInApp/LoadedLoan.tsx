@@ -13,7 +13,7 @@ import './strings';
 /** Has a page wait for the loan. Whoever comes back to one may open it before anything was read. */
 export function LoadedLoan({ children }: { children: (loan: PosLoan) => ReactNode }) {
   const posLoanId = useAppSelector(selectPosLoanId) ?? '';
-  const { data, isFetching, refetch } = useGetInAppLoanQuery({ posLoanId });
+  const { data, isFetching } = useGetInAppLoanQuery({ posLoanId });
   const headerHeight = useHeaderHeight();
   useLoader({
     isLoading: !data && isFetching,
@@ -23,11 +23,7 @@ export function LoadedLoan({ children }: { children: (loan: PosLoan) => ReactNod
   if (data) return children(data);
   return isFetching ? null : (
     <ScrollLayout headerHeight={headerHeight} backgroundColor="backgroundSecondary">
-      <LoadFailedCard
-        title={templateTs1('posLoanLoadFailed')}
-        onRetry={refetch}
-        testID="pos-loan-load-failed"
-      />
+      <LoadFailedCard title={templateTs1('posLoanLoadFailed')} testID="pos-loan-load-failed" />
     </ScrollLayout>
   );
 }

@@ -40,11 +40,7 @@ export function RedIdirScreen({ route }: StaticScreenProps<GetPlusRoutes['RedIdi
   if (plus.isError && plus.isPlusUser === undefined) {
     return (
       <ScrollLayout headerHeight={headerHeight} testID="get-plus">
-        <LoadFailedCard
-          title={templateTs1('plusStatusFailed')}
-          onRetry={plus.refetch}
-          testID="get-plus-failed"
-        />
+        <LoadFailedCard title={templateTs1('plusStatusFailed')} testID="get-plus-failed" />
       </ScrollLayout>
     );
   }

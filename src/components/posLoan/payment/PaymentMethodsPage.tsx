@@ -8,6 +8,7 @@ import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { QuestionPage } from '@/components/QuestionPage';
+import { LoadFailedMessage } from '@/core/layout/LoadFailedMessage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoanOffer } from '@/domain/posLoan/endpoints';
 import { selectedOfferPaymentMethodsAllowed } from '@/domain/posLoan/posLoanOffers';
@@ -94,25 +95,21 @@ interface KnownMethodsProps {
   expired?: TransferAccount[];
   payingId?: string;
   isLoading: boolean;
-  onRetry: () => void;
   onChoose: (id: string) => void;
   testID: string;
 }
 
 /** The cards and accounts that the customer has. */
 export function KnownMethods(props: KnownMethodsProps) {
-  const { accounts, expired = [], payingId, isLoading, onRetry, onChoose, testID } = props;
+  const { accounts, expired = [], payingId, isLoading, onChoose, testID } = props;
   if (!accounts && isLoading) {
     return ['first', 'second'].map((key) => <SmallCell key={key} skeleton borderBottom />);
   }
   if (!accounts) {
     return (
-      <ListMessage
+      <LoadFailedMessage
         title={templateTs1('posLoanMethodsLoadFailed')}
-        text={templateTs1('loadFailedText')}
-        buttonText={templateTs1('loadFailedRetry')}
         buttonColor="productLoans"
-        onPress={onRetry}
         testID={`${testID}-failed`}
       />
     );

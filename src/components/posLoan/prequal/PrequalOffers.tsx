@@ -97,13 +97,12 @@ function getLimitText(amount: number, { preQualifiedAmount, preQualifiedMinAmoun
 }
 
 function Examples(props: Props) {
-  const { offers, isLoading, hasFailed, onRetry, testID } = props;
+  const { offers, isLoading, hasFailed, testID } = props;
   const { Example = PosLoanOnboardingOfferCard } = props;
   if (hasFailed && !isLoading) {
     return (
       <LoadFailedCard
         title={templateTs1('posLoanPrequalOffersFailed')}
-        onRetry={onRetry}
         testID={`${testID}-failed`}
       />
     );

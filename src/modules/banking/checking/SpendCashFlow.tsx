@@ -34,7 +34,7 @@ interface SpendCashFlowProps {
 export function SpendCashFlow({ pocketId, isEmpty }: SpendCashFlowProps) {
   const userId = useAppSelector(selectUserId);
   const accountOpenDate = useBankingUserOpenDate();
-  const { data, isError, refetch } = useGetPocketCashFlowHistoryQuery({
+  const { data, isError } = useGetPocketCashFlowHistoryQuery({
     userId,
     pocketId,
     userTimeZone: getTimeZoneName(),
@@ -44,7 +44,6 @@ export function SpendCashFlow({ pocketId, isEmpty }: SpendCashFlowProps) {
     return (
       <LoadFailedCard
         title={templateTs1('checkingGraphLoadFailed')}
-        onRetry={refetch}
         testID="spend-bar-chart-failed"
       />
     );

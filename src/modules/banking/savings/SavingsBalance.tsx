@@ -48,7 +48,6 @@ export function SavingsBalance() {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('savingsBalanceChartLoadFailed')}
-          onRetry={history.refetch}
           testID="savings-account-balance-chart-failed"
         />
       ) : null}

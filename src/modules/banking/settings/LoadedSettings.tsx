@@ -22,17 +22,9 @@ export function LoadedSettings({ children, testID }: LoadedSettingsProps) {
   useGetConstantsQuery();
   if (permissions.isKnown && pockets.data) return children;
 
-  const retry = () => {
-    if (!pockets.data) void pockets.refetch();
-    void permissions.retry();
-  };
   const hasFailed = permissions.hasFailed || (pockets.isError && !pockets.isFetching);
   return hasFailed ? (
-    <LoadFailedCard
-      title={templateTs1('bankingSettingsLoadFailed')}
-      onRetry={retry}
-      testID={`${testID}-failed`}
-    />
+    <LoadFailedCard title={templateTs1('bankingSettingsLoadFailed')} testID={`${testID}-failed`} />
   ) : (
     <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />
   );

@@ -50,7 +50,6 @@ export function BillPayScreen() {
       {isError && !billers ? (
         <LoadFailedCard
           title={templateTs1('billPayLoadFailedTitle')}
-          onRetry={refetch}
           testID="bill-pay-load-failed"
         />
       ) : null}

@@ -99,7 +99,6 @@ export function BillPayAmountScreen({ route }: Props) {
       continueAnalyticsName="BillPayAmountContinueButton"
       hasFailed={bill.hasFailed}
       failedTitle={templateTs1('billPayReviewLoadFailedTitle')}
-      onRetry={bill.retry}
       product="Cash"
       testID="bill-pay"
     >

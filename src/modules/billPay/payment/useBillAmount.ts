@@ -38,6 +38,5 @@ export function useBillAmount(billerId: string, amount: number) {
       pocket && !rules.allow ? getTransferRulesTextError(rules.errorType, rules.reason) : undefined,
     canContinue: rules.allow && biller !== undefined,
     hasFailed: isBillerMissing || (pockets.isError && !pockets.data),
-    retry: () => [billers.refetch(), pockets.refetch()],
   };
 }

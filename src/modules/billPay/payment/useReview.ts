@@ -17,6 +17,5 @@ export function useReview({ billerId, pocketId }: Bill) {
     biller,
     pocket,
     hasFailed: !isLoading && !(biller && pocket),
-    retry: () => [billers.refetch(), pockets.refetch()],
   };
 }

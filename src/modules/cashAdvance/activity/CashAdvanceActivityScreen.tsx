@@ -44,7 +44,6 @@ export function CashAdvanceActivityScreen() {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('cashAdvanceLoadFailedTitle')}
-          onRetry={account.refetch}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : (

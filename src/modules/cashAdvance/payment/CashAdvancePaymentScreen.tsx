@@ -59,7 +59,6 @@ export function CashAdvancePaymentScreen({ route }: Props) {
       onContinue={payment.pay}
       continueAnalyticsName="CashAdvancePaymentConfirm"
       hasFailed={payment.hasFailed}
-      onRetry={payment.retry}
       product="Cash"
       testID={TEST_ID}
     >

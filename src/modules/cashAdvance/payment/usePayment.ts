@@ -18,7 +18,7 @@ import type { CashAdvanceRoutes } from '../routes';
 export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']) {
   const navigation = useNavigation();
   const keypad = useKeypadAmount();
-  const { pockets, pocket, setPocketId, hasFailed, retry } = useSourcePockets();
+  const { pockets, pocket, setPocketId, hasFailed } = useSourcePockets();
   const sourceSheet = useSheet();
   const { isMoving, move } = useMoveAdvance({
     idempotencyKey: params.idempotencyKey,
@@ -57,7 +57,6 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
     canPay: amount > 0 && rules.allow,
     isMoving,
     hasFailed,
-    retry,
     pay,
   };
 }
@@ -65,7 +64,7 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
 /** The customer's own accounts; the checking account pays unless another one is chosen. */
 function useSourcePockets() {
   const userId = useAppSelector(selectUserId);
-  const { isError, refetch } = useGetBankingPocketsQuery({ userId });
+  const { isError } = useGetBankingPocketsQuery({ userId });
   const pockets = useAppSelector(selectOwnedPocketTransferCheckingAndSavingAccounts(userId));
   const [pocketId, setPocketId] = useState<string>();
   return {
@@ -73,6 +72,5 @@ function useSourcePockets() {
     pocket: pockets.find(({ id }) => id === pocketId) ?? pockets[0],
     setPocketId,
     hasFailed: isError && pockets.length === 0,
-    retry: refetch,
   };
 }

@@ -28,7 +28,6 @@ export function CashAdvanceRequestAmountScreen({ route }: Props) {
       onContinue={request.review}
       continueAnalyticsName="CashAdvanceRequestAmountContinue"
       hasFailed={request.hasFailed}
-      onRetry={request.retry}
       product="Cash"
       testID={TEST_ID}
     >

@@ -22,7 +22,7 @@ const TEST_ID = 'cash-advance-review';
 
 /** The last page before the money comes: it says all that the customer agrees to. */
 export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
-  const { terms, hasFailed, retry, canConfirm, confirm } = useReviewAdvance(route.params);
+  const { terms, hasFailed, canConfirm, confirm } = useReviewAdvance(route.params);
   const { actionSheetRef, openSheet } = useSheet();
   const page = { headerHeight: useHeaderHeight(), testID: `${TEST_ID}-screen` };
   if (hasFailed) {
@@ -30,7 +30,6 @@ export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
       <ScrollLayout {...page}>
         <LoadFailedCard
           title={templateTs1('cashAdvanceLoadFailedTitle')}
-          onRetry={retry}
           testID={`${TEST_ID}-load-failed`}
         />
       </ScrollLayout>

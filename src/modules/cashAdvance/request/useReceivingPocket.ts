@@ -6,7 +6,7 @@ import { selectInitialAddMoneyDestinationPocket } from '@/domain/transfers/accou
 /** The checking account, into which advances are paid. */
 export function useReceivingPocket() {
   const userId = useAppSelector(selectUserId);
-  const { isError, refetch } = useGetBankingPocketsQuery({ userId });
+  const { isError } = useGetBankingPocketsQuery({ userId });
   const pocket = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
-  return { pocket, hasFailed: isError && !pocket, retry: refetch };
+  return { pocket, hasFailed: isError && !pocket };
 }

@@ -16,7 +16,7 @@ import { useRequestHeader } from './useRequestHeader';
 export function useRequestAmount(params: CashAdvanceRoutes['CashAdvanceRequestAmountScreen']) {
   const { navigate } = useNavigation<CashAdvanceNavigation>();
   const keypad = useKeypadAmount();
-  const { pocket, hasFailed, retry } = useReceivingPocket();
+  const { pocket, hasFailed } = useReceivingPocket();
   const { actionSheetRef, openSheet } = useSheet();
   const obstacle = useObstacle();
   const inDoubt = usePaymentInDoubt({ to: 'cash advance', isBusy: false });
@@ -45,7 +45,6 @@ export function useRequestAmount(params: CashAdvanceRoutes['CashAdvanceRequestAm
     keypad,
     pocket,
     hasFailed,
-    retry,
     limitSheetRef: actionSheetRef,
     refusal: obstacle ?? (isTooMuch ? limits : undefined),
     hint: inDoubt ?? limits ?? costs,

@@ -23,7 +23,7 @@ const SHOW_WHAT_IS_OWED = {
 export function useReviewAdvance(params: Params) {
   const resetNavigation = useResetNavigation();
   const account = useCashAdvanceAccount();
-  const { pocket, hasFailed, retry } = useReceivingPocket();
+  const { pocket, hasFailed } = useReceivingPocket();
   const { isMoving, move } = useMoveAdvance({
     idempotencyKey: params.idempotencyKey,
     leave: () => resetNavigation(SHOW_WHAT_IS_OWED),
@@ -56,7 +56,6 @@ export function useReviewAdvance(params: Params) {
   return {
     terms,
     hasFailed: hasFailed || (account.hasFailed && !account.isKnown),
-    retry: () => Promise.all([hasFailed && retry(), account.refetch()]),
     canConfirm: pocket !== undefined && account.isKnown && !isMoving,
     confirm,
   };

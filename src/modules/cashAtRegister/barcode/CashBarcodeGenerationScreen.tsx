@@ -41,7 +41,7 @@ export function CashBarcodeGenerationScreen({ route }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<CashAtRegisterRoutes>>();
   const withdrawal = route.params?.direction === 'from' ? route.params : undefined;
   const direction = withdrawal ? 'from' : 'to';
-  const { pocket, setPocket, hasFailed, retry } = useCashPocket(withdrawal?.pocketId);
+  const { pocket, setPocket, hasFailed } = useCashPocket(withdrawal?.pocketId);
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const { problem, renew, ...code } = useCashBarcode({
     // Cash never comes from another pocket than the customer chose.
@@ -75,7 +75,6 @@ export function CashBarcodeGenerationScreen({ route }: Props) {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('cashBarcodeFailedTitle')}
-          onRetry={retry}
           testID="cash-barcode-pockets-failed"
         />
       ) : problem ? (

@@ -42,7 +42,6 @@ export function CashOutBarcodeLandingScreen() {
       {withdrawal.hasFailed ? (
         <LoadFailedCard
           title={templateTs1('cashWithdrawLoadFailedTitle')}
-          onRetry={withdrawal.retry}
           testID="cash-out-load-failed"
         />
       ) : (

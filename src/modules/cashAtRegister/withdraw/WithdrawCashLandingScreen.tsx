@@ -44,7 +44,6 @@ export function WithdrawCashLandingScreen() {
       continueAnalyticsName="WithdrawCashContinueButton"
       hasFailed={withdrawal.hasFailed}
       failedTitle={templateTs1('cashWithdrawLoadFailedTitle')}
-      onRetry={withdrawal.retry}
       product="Cash"
       testID="withdraw-cash"
     >

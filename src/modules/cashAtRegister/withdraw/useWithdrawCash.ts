@@ -39,10 +39,6 @@ export function useWithdrawCash(amount: number) {
     refusal: isKnown && !rules.allow && rules.display ? rules.reason || undefined : undefined,
     canContinue: isKnown && rules.allow,
     hasFailed: pockets.hasFailed || terms.some(({ data, isError }) => isError && !data),
-    retry() {
-      void pockets.retry();
-      for (const { isError, refetch } of terms) if (isError) void refetch();
-    },
     openSheet,
     sheet: {
       direction: 'from' as const,

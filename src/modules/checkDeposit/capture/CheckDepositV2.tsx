@@ -71,8 +71,8 @@ export function CheckDepositV2({ route }: CheckDepositProps) {
       onContinue={photoSheet.open}
       continueAnalyticsName="CheckDepositTakePhotos"
       hasFailed={screen.hasFailed}
+      onRetry={screen.restart}
       failedTitle={templateTs1('remoteCheckDepositLoadFailed')}
-      onRetry={screen.retry}
       product="Cash"
       testID="check-deposit"
     >

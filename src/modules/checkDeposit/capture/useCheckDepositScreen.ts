@@ -36,10 +36,7 @@ export function useCheckDepositScreen({ isNew }: { isNew: boolean }) {
     form,
     isBusy,
     hasFailed: hasFailed || (pockets.isError && pockets.data === undefined),
-    retry() {
-      if (hasFailed) restart();
-      if (pockets.isError) void pockets.refetch();
-    },
+    restart: hasFailed ? restart : undefined,
     // Each check is in doubt for as long as it is on its way.
     checkInDoubt: asked.checkAskedAbout ?? (isBusy ? undefined : latest),
     findOut,

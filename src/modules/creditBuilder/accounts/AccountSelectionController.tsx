@@ -51,11 +51,7 @@ export function AccountSelectionController(props: ControllerProps) {
   return (
     <>
       {lists.hasMissing ? (
-        <LoadFailedCard
-          title={templateTs1('payFromMissing')}
-          onRetry={lists.retry}
-          testID={`${testID}-missing`}
-        />
+        <LoadFailedCard title={templateTs1('payFromMissing')} testID={`${testID}-missing`} />
       ) : null}
       {ownPockets.length > 0 ? (
         <>

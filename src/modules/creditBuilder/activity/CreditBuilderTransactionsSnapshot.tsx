@@ -36,13 +36,12 @@ type Props = {
 /** All that was paid into a credit builder account, and what came back from it. */
 export function CreditBuilderTransactionsSnapshot(props: Props) {
   const { pocketId = '', shouldRefetchOnMount = false } = props;
-  const { rows, isLoading, hasFailed, refetch } = useRows(pocketId, shouldRefetchOnMount);
+  const { rows, isLoading, hasFailed } = useRows(pocketId, shouldRefetchOnMount);
   const open = useOpenRow(pocketId);
   if (hasFailed) {
     return (
       <LoadFailedCard
         title={templateTs1('creditBuilderPaymentActivityFailed')}
-        onRetry={refetch}
         testID={`${TEST_ID}-failed`}
       />
     );
@@ -91,7 +90,6 @@ function useRows(pocketId: string, refetchOnMountOrArgChange: boolean) {
     rows,
     isLoading: list.isLoading,
     hasFailed: list.isError && !list.data,
-    refetch: list.refetch,
   };
 }
 

@@ -21,10 +21,7 @@ import './strings';
 export function CreditBuilderHistory() {
   const { navigate } = useNavigation();
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
-  const { data, isError, refetch } = useGetCreditBuilderPocketsQuery(
-    { pocketIds },
-    { skip: !pocketIds },
-  );
+  const { data, isError } = useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
   // The active account, then the closed ones.
   const rows = useAppSelector(selectActiveInactiveCreditBuilderPockets(pocketIds)).map(
     toHistoryRow,
@@ -35,7 +32,6 @@ export function CreditBuilderHistory() {
       <LoadedContent
         isKnown={data !== undefined || !pocketIds}
         hasFailed={isError}
-        onRetry={refetch}
         failedTitle={templateTs1('creditBuilderHistoryFailed')}
         outdatedText={templateTs1('creditBuilderOutdated')}
         skeleton={

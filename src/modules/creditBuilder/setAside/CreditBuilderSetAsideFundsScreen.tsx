@@ -56,7 +56,6 @@ export function CreditBuilderSetAsideFundsScreen() {
       ) : queries.some(({ isError }) => isError) ? (
         <LoadFailedCard
           title={templateTs1('creditBuilderSetAsideFundsLoadFailed')}
-          onRetry={() => queries.map((query) => query.refetch())}
           testID={`${TEST_ID}-failed`}
         />
       ) : (

@@ -14,11 +14,8 @@ export function useCreditBuilderL2Queries() {
   const userId = useAppSelector(selectUserId);
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
   const pocketId = pocket?.pocket_id ?? '';
-  const { isError, refetch } = useGetCreditBuilderPocketsQuery(
-    { pocketIds },
-    { ...ANEW, skip: !pocketIds },
-  );
+  const { isError } = useGetCreditBuilderPocketsQuery({ pocketIds }, { ...ANEW, skip: !pocketIds });
   useGetLatestCreditBuilderActivityCardQuery({ pocketId, userId }, { ...ANEW, skip: !pocketId });
   useAccountLists({ skip: !pocketId });
-  return { pocketIds, pocket, hasFailed: isError, refetch };
+  return { pocketIds, pocket, hasFailed: isError };
 }

@@ -30,7 +30,6 @@ export function CreditCardAutopaySettingsScreen() {
         {settings.hasFailed ? (
           <LoadFailedCard
             title={templateTs1('creditCardAutopayLoadFailed')}
-            onRetry={settings.retry}
             testID={`${TEST_ID}-failed`}
           />
         ) : (

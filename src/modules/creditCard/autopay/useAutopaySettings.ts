@@ -15,6 +15,5 @@ export function useAutopaySettings() {
     dueDate: summary.paymentDueDate,
     isLoading: (account.isFetching && !ccAccountId) || (saved.isFetching && !saved.data),
     hasFailed: (account.isError && !ccAccountId) || (saved.isError && !saved.data),
-    retry: () => (saved.isError ? saved : account).refetch(),
   };
 }

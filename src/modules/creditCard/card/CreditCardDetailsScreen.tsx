@@ -37,9 +37,6 @@ export function CreditCardDetailsScreen({ route }: Props) {
         ) : missing.some(({ isError, isFetching }) => isError && !isFetching) ? (
           <LoadFailedCard
             title={templateTs1('creditCardDetailsLoadFailed')}
-            onRetry={() => {
-              for (const { refetch } of missing) void refetch();
-            }}
             testID="credit-card-details-failed"
           />
         ) : (

@@ -39,7 +39,6 @@ export function CreditCardActivationChecklistScreen() {
         hasFailed ? (
           <LoadFailedCard
             title={templateTs1('creditCardChecklistFailed')}
-            onRetry={checklist.retry}
             testID={`${TEST_ID}-failed`}
           />
         ) : isLoading || steps ? (

@@ -27,7 +27,7 @@ const TEST_ID = 'credit-card-balance';
 
 /** What a card holder owes, what is due, and what went over the card. */
 export function CreditCardHomeScreen() {
-  const { account, isError, refetch: retry } = useCreditCardAccount();
+  const { account, isError } = useCreditCardAccount();
   const { paySheetRef, openPaySheet } = usePaySheetHandler(
     useAppSelector(selectShouldOpenPaySheet),
   );
@@ -44,7 +44,6 @@ export function CreditCardHomeScreen() {
       <LoadedContent
         isKnown={account !== undefined}
         hasFailed={isError}
-        onRetry={retry}
         failedTitle={templateTs1('creditCardHomeLoadFailed')}
         outdatedText={templateTs1('creditCardHomeOutdated')}
         skeleton={<CreditCardHomeSkeleton />}

@@ -13,7 +13,7 @@ import './strings';
 /** Where the card's bank sends the new card. */
 export function MailingAddress() {
   const accountId = useCreditCardAccountId();
-  const { data, isError, isFetching, refetch } = useGetCreditCardAccountOsnProfileQuery(
+  const { data, isError, isFetching } = useGetCreditCardAccountOsnProfileQuery(
     { account_id: accountId ?? '' },
     { skip: !accountId },
   );
@@ -31,7 +31,6 @@ export function MailingAddress() {
       ) : isError && !isFetching ? (
         <LoadFailedCard
           title={templateTs1('creditCardReplaceAddressLoadFailed')}
-          onRetry={refetch}
           testID="credit-card-mailing-address-failed"
         />
       ) : (

@@ -37,7 +37,6 @@ export function CreditCardSettingsScreen() {
         {settings.hasFailed ? (
           <LoadFailedCard
             title={templateTs1('creditCardSettingsLoadFailed')}
-            onRetry={settings.retry}
             testID="credit-card-settings-failed"
           />
         ) : (

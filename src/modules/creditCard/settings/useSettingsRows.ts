@@ -65,6 +65,5 @@ export function useSettingsRows(openSwitcher?: () => void) {
     isCashRewards: account.isCashRewards,
     isLoading: (account.isFetching && !account.ccAccountId) || eligibility.isLoading,
     hasFailed: account.isError && !account.ccAccountId,
-    retry: account.refetch,
   };
 }

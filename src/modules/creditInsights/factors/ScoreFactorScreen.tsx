@@ -30,7 +30,7 @@ type Props = { route: RouteProp<CreditInsightsRoutes, ScoreFactorRouteName> };
 /** One factor of the score: how it stands, and the lines of the credit report behind it. */
 const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug }) => {
   const { scoreFactorItem, showNewAccount = false } = route.params ?? {};
-  const { item, ranges, hasFailed, retry } = useScoreFactor(factor, scoreFactorItem);
+  const { item, ranges, hasFailed } = useScoreFactor(factor, scoreFactorItem);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${factor}-screen`}>
       {item ? <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} /> : null}
@@ -40,7 +40,6 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
       {!item && hasFailed ? (
         <LoadFailedCard
           title={templateTs1('scoreFactorLoadFailed')}
-          onRetry={retry}
           testID="score-factor-load-failed"
         />
       ) : null}
@@ -58,15 +57,11 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
 type TradelinesProps = { factor: ScoreFactorSlug; showNewAccount: boolean };
 
 function Tradelines({ factor, showNewAccount }: TradelinesProps) {
-  const { tradelines, hasFailed, retry } = useTradelines(factor);
+  const { tradelines, hasFailed } = useTradelines(factor);
   const { navigate } = useNavigation<NativeStackNavigationProp<CreditInsightsRoutes>>();
   if (hasFailed) {
     return (
-      <LoadFailedCard
-        title={templateTs1('tradelinesLoadFailed')}
-        onRetry={retry}
-        testID="tradelines-load-failed"
-      />
+      <LoadFailedCard title={templateTs1('tradelinesLoadFailed')} testID="tradelines-load-failed" />
     );
   }
   const isNew = (line: Tradeline) => showNewAccount && line.is_new === true;

@@ -32,10 +32,6 @@ export function useScoreFactor(factor: ScoreFactorSlug, given?: ScoreFactorItem)
     item: loaded ?? given,
     ranges: mapping?.ranges[factor],
     hasFailed: snapshot.isError || ingredients.isError,
-    retry() {
-      if (snapshot.isError) void snapshot.refetch();
-      if (ingredients.isError) void ingredients.refetch();
-    },
   };
 }
 

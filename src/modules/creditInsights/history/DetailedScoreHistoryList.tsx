@@ -18,10 +18,7 @@ type DetailedScoreHistoryListProps = { creditScore?: number; showScoreIncreaseSh
 export function DetailedScoreHistoryList(props: DetailedScoreHistoryListProps) {
   const { creditScore, showScoreIncreaseSheet } = props;
   const ci_id = useAppSelector(selectCreditInsightsId) ?? '';
-  const { data, isError, refetch } = useGetDetailedCreditScoreHistoryQuery(
-    { ci_id },
-    { skip: !ci_id },
-  );
+  const { data, isError } = useGetDetailedCreditScoreHistoryQuery({ ci_id }, { skip: !ci_id });
   const entries = data?.entries;
   const change = entries?.[0]?.change ?? 0;
   return (
@@ -39,7 +36,6 @@ export function DetailedScoreHistoryList(props: DetailedScoreHistoryListProps) {
       {isError && !data ? (
         <LoadFailedCard
           title={templateTs1('scoreHistoryLoadFailed')}
-          onRetry={refetch}
           testID="score-history-load-failed"
         />
       ) : null}

@@ -16,7 +16,7 @@ import '../strings';
 export function AmountScreen() {
   const navigation = useNavigation();
   const keypad = useKeypadAmount();
-  const { data: eligibility, isError, refetch } = useAdvanceEligibilityQuery();
+  const { data: eligibility, isError } = useAdvanceEligibilityQuery();
   const offer = useFennixDataQuery();
   const { actionSheetRef, openSheet } = useSheet();
   const limits = eligibility && {
@@ -46,7 +46,6 @@ export function AmountScreen() {
       continueAnalyticsName="CrewlineFennixContinueButton"
       hasFailed={(isError && !eligibility) || (offer.isError && !offer.data)}
       failedTitle={templateTs1('crewlineLoadFailedTitle')}
-      onRetry={() => Promise.all([refetch(), offer.refetch()])}
       product="Brand"
       testID="crewline-amount"
     >

@@ -24,7 +24,6 @@ export function FennixDepositAmountScreen() {
       continueAnalyticsName="FennixDepositContinueButton"
       hasFailed={deposit.hasFailed}
       failedTitle={templateTs1('fennixDepositLoadFailedTitle')}
-      onRetry={deposit.retry}
       product="Wallet"
       testID="fennix-deposit"
     >

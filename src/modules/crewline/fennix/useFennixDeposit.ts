@@ -81,7 +81,6 @@ export function useFennixDeposit() {
     hint: inDoubt ?? limits?.hint,
     canContinue: limits?.isAllowed === true && account !== undefined,
     hasFailed: (pay.isError && !eligibility) || (pockets.isError && !account),
-    retry: () => Promise.all([pay.refetch(), pockets.refetch()]),
     review,
     about,
     confirmation: {

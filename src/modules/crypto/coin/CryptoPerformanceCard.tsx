@@ -18,11 +18,7 @@ export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
   if (portfolio.hasPortfolioFailed) {
     return (
       <Box marginHorizontal="gutter">
-        <LoadFailedCard
-          title={templateTs1('cryptoMyCryptoFailed')}
-          onRetry={portfolio.refetchPortfolio}
-          testID="crypto-coin-failed"
-        />
+        <LoadFailedCard title={templateTs1('cryptoMyCryptoFailed')} testID="crypto-coin-failed" />
       </Box>
     );
   }

@@ -5,7 +5,7 @@ import { usePricePolling } from '@/domain/marketData/usePricePolling';
 /** What the customer has of a coin, which is worth something else every moment. */
 export function useCryptoAssetDetails(symbol: string) {
   const cryptoId = useCryptoAccountId();
-  const { currentData, isUninitialized, isLoading, refetch } = useGetCryptoPortfolioQuery(
+  const { currentData, isUninitialized, isLoading } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId ?? '' },
     { skip: !cryptoId, ...usePricePolling() },
   );
@@ -23,6 +23,5 @@ export function useCryptoAssetDetails(symbol: string) {
     isPortfolioLoading: isLoading,
     /** Nobody knows what the customer has. */
     hasPortfolioFailed: !currentData && !isLoading && !isUninitialized,
-    refetchPortfolio: refetch,
   };
 }

@@ -34,7 +34,7 @@ const TEST_ID = 'crypto-transaction-details';
 export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
   const { orderId, finxactTransactionId: transactionId, showRelatedTransaction } = route.params;
   const cryptoId = useCryptoAccountId();
-  const { currentData, isError, isFetching, refetch } = useGetCryptoOrderQuery(
+  const { currentData, isError, isFetching } = useGetCryptoOrderQuery(
     cryptoId ? { order_id: orderId } : skipToken,
   );
   const hasRelated = showRelatedTransaction ?? transactionId !== undefined;
@@ -44,7 +44,6 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
       {!currentData && isError && !isFetching ? (
         <LoadFailedCard
           title={templateTs1('cryptoTransactionFailed')}
-          onRetry={refetch}
           testID={`${TEST_ID}-failed`}
         />
       ) : null}

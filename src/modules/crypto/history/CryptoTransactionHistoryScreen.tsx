@@ -46,7 +46,7 @@ const keyOf = ({ order_id, quote_id }: CryptoOrder, index: number) =>
 
 function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProps) {
   const cryptoId = useCryptoAccountId();
-  const { currentData, isFetching, isError, refetch } = useGetCryptoOrdersQuery(
+  const { currentData, isFetching, isError } = useGetCryptoOrdersQuery(
     { crypto_id: cryptoId ?? '' },
     { skip: !cryptoId },
   );
@@ -54,7 +54,6 @@ function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProp
     return (
       <LoadFailedCard
         title={templateTs1('cryptoTransactionHistoryFailed')}
-        onRetry={refetch}
         testID="crypto-transaction-history-failed"
       />
     );

@@ -73,7 +73,7 @@ const FirstUse = ({ openCoin }: OpenCoin) => (
 );
 
 function Portfolio({ cryptoId, openCoin }: OpenCoin & { cryptoId: string }) {
-  const { currentData, isError, refetch } = useGetCryptoPortfolioQuery(
+  const { currentData, isError } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId },
     usePricePolling(),
   );
@@ -90,11 +90,7 @@ function Portfolio({ cryptoId, openCoin }: OpenCoin & { cryptoId: string }) {
         </>
       ) : null}
       {!currentData && isError ? (
-        <LoadFailedCard
-          title={templateTs1('cryptoMyCryptoFailed')}
-          onRetry={refetch}
-          testID="my-crypto-failed"
-        />
+        <LoadFailedCard title={templateTs1('cryptoMyCryptoFailed')} testID="my-crypto-failed" />
       ) : null}
       {currentData || isError ? null : <Skeleton height={360} borderRadius={16} marginBottom="l" />}
     </Box>

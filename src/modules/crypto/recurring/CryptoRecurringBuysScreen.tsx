@@ -71,7 +71,6 @@ function CryptoRecurringBuysList(props: ListProps) {
     return (
       <LoadFailedCard
         title={templateTs1('cryptoRecurringBuysFailed')}
-        onRetry={props.refetch}
         testID="crypto-recurring-buys-failed"
       />
     );

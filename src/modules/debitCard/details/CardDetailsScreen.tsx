@@ -40,11 +40,7 @@ function CardDetails() {
   if (!cards.data && cards.isFetching) return <CardDetailsSkeleton />;
   if (!cards.data) {
     return (
-      <LoadFailedCard
-        title={templateTs1('cardDetailsLoadFailed')}
-        onRetry={cards.refetch}
-        testID="card-details-failed"
-      />
+      <LoadFailedCard title={templateTs1('cardDetailsLoadFailed')} testID="card-details-failed" />
     );
   }
   return (

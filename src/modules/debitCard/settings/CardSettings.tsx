@@ -17,16 +17,12 @@ import '../strings';
 
 /** Whatever this customer may do with the card besides paying. */
 export function CardSettings() {
-  const { isKnown, hasFailed, retry } = useBankingPermissions();
+  const { isKnown, hasFailed } = useBankingPermissions();
   const card = useAppSelector(selectActiveOrBlockedCard);
   const isCardExpected = useAppSelector(selectUnactivatedCard) !== undefined;
   if (hasFailed) {
     return (
-      <LoadFailedCard
-        title={templateTs1('cardSettingsLoadFailed')}
-        onRetry={retry}
-        testID="card-settings-failed"
-      />
+      <LoadFailedCard title={templateTs1('cardSettingsLoadFailed')} testID="card-settings-failed" />
     );
   }
   if (!isKnown) return <CardSectionSkeleton numberOfCells={3} testID="card-settings-skeleton" />;

@@ -29,9 +29,7 @@ type Props = StaticScreenProps<CardRoutes['VirtualCardDetails']>;
 
 /** The card of a pocket that exists in the app alone. */
 export function VirtualCardDetailsScreen({ route }: Props) {
-  const { cardId, card, pocketName, isLoading, hasFailed, retry } = useVirtualCard(
-    route.params?.pocketId,
-  );
+  const { cardId, card, pocketName, isLoading, hasFailed } = useVirtualCard(route.params?.pocketId);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="virtual-card-details">
       <Box paddingVertical="m">
@@ -47,7 +45,6 @@ export function VirtualCardDetailsScreen({ route }: Props) {
         ) : hasFailed ? (
           <LoadFailedCard
             title={templateTs1('virtualCardLoadFailed')}
-            onRetry={retry}
             testID="virtual-card-failed"
           />
         ) : (
@@ -82,7 +79,6 @@ function useVirtualCard(pocketId?: string) {
     pocketName: pocket?.name ?? '',
     isLoading: pockets.isLoading || card.isFetching,
     hasFailed: pockets.isError || card.isError,
-    retry: () => (card.isError ? card : pockets).refetch(),
   };
 }
 

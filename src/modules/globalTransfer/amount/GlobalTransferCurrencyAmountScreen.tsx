@@ -73,7 +73,6 @@ export function GlobalTransferCurrencyAmountScreen({
       onContinue={amount.goOn}
       continueAnalyticsName="GlobalTransferAmountContinue"
       hasFailed={amount.hasFailed}
-      onRetry={amount.retry}
       product="Cash"
       testID={TEST_ID}
     >

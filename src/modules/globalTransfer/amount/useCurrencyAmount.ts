@@ -29,8 +29,8 @@ export function useCurrencyAmount(start: TransferStart) {
   const keypad = useKeypadAmount();
   const [destination, setDestination] = useState(start.destination);
   const [currency, setCurrency] = useState(USD.code);
-  const { pocket, hasFailed, retry } = useSendingPocket();
-  const { data, isError, refetch } = useGetGlobalTransferCountriesQuery({ userId });
+  const { pocket, hasFailed } = useSendingPocket();
+  const { data, isError } = useGetGlobalTransferCountriesQuery({ userId });
   const countries = data?.countries ?? [];
   const country = countries.find(({ code }) => code === destination.code);
   const needsSubdivision = country?.requires_subdivision_code === true;
@@ -72,7 +72,6 @@ export function useCurrencyAmount(start: TransferStart) {
         : templateTs1('globalTransferAmountHint'),
     canContinue: rules.allow && amount > 0 && pocket !== undefined && isPlaceKnown,
     hasFailed: hasFailed || (isError && !data),
-    retry: () => [retry(), refetch()],
     changeCountry(next: GlobalTransferCountry) {
       const { code, name, default_currency, phone_dial_codes, receive_currencies } = next;
       setDestination({ code, name, default_currency, phone_dial_codes, receive_currencies });

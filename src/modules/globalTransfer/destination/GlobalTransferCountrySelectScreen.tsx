@@ -35,7 +35,7 @@ const NONE: [] = [];
 export function GlobalTransferCountrySelectScreen() {
   const userId = useAppSelector(selectUserId);
   const [search, setSearch] = useState('');
-  const { data, isError, isFetching, refetch } = useGetGlobalTransferCountriesQuery({ userId });
+  const { data, isError, isFetching } = useGetGlobalTransferCountriesQuery({ userId });
   const shortcuts = useGetGlobalTransferShortcutsQuery({ userId });
   const start = useStartTransfer();
   const inDoubt = usePaymentInDoubt({ to: 'abroad' });
@@ -101,7 +101,6 @@ export function GlobalTransferCountrySelectScreen() {
         {isError && !isFetching && !data ? (
           <LoadFailedCard
             title={templateTs1('globalTransferCountriesFailedTitle')}
-            onRetry={refetch}
             testID={`${TEST_ID}-load-failed`}
           />
         ) : null}

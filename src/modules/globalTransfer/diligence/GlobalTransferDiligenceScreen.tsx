@@ -45,7 +45,7 @@ export function GlobalTransferDiligenceScreen({
   const draft = useDraft<Partial<Record<string, string>>>(draftKey);
   const [answers, setAnswers] = useState(draft ?? {});
   useKeepDraft(draftKey, () => answers);
-  const { data, isFetching, refetch } = useGetGlobalTransferDiligenceEnumerationsQuery({
+  const { data, isFetching } = useGetGlobalTransferDiligenceEnumerationsQuery({
     global_transfer_id: transfer.globalTransferId,
   });
   useTransferHeader(transfer.destination);
@@ -98,7 +98,6 @@ export function GlobalTransferDiligenceScreen({
       {!isFetching && !data ? (
         <LoadFailedCard
           title={templateTs1('globalTransferFormFailedTitle')}
-          onRetry={refetch}
           testID="global-transfer-diligence-load-failed"
         />
       ) : null}

@@ -149,7 +149,6 @@ export function GlobalTransferQuoteScreen({
       {account.hasFailed ? (
         <LoadFailedCard
           title={templateTs1('globalTransferPocketFailedTitle')}
-          onRetry={account.retry}
           testID={`${TEST_ID}-pocket-load-failed`}
         />
       ) : null}
@@ -165,7 +164,6 @@ export function GlobalTransferQuoteScreen({
         {quote.hasFailed ? (
           <LoadFailedCard
             title={templateTs1('globalTransferQuoteFailedTitle')}
-            onRetry={quote.retry}
             testID={`${TEST_ID}-load-failed`}
           />
         ) : null}

@@ -60,7 +60,7 @@ export function useQuote({ destination, ...start }: TransferStart) {
   /** Customers hear that their choice is gone when an amount has done that. */
   const hasNewAmount = useRef(false);
 
-  const { currentData, error, isFetching, refetch } = useStartGlobalTransferQuery(
+  const { currentData, error, isFetching } = useStartGlobalTransferQuery(
     toRequest(destination, asked),
   );
   const offers = keepKnownOffers(currentData?.transactions);
@@ -166,7 +166,6 @@ export function useQuote({ destination, ...start }: TransferStart) {
     offer: isPending || isEmpty ? undefined : offer,
     isPending,
     hasFailed: error !== undefined && !isPending && !isEmpty,
-    retry: refetch,
     quoteBy: typed?.quoteBy ?? asked.quoteBy,
     sendAmount: amountOf('SEND_AMOUNT'),
     receiveAmount: amountOf('RECEIVE_AMOUNT'),

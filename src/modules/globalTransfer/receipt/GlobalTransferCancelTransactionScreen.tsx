@@ -99,7 +99,6 @@ export function GlobalTransferCancelTransactionScreen({
       {reasons.isError && !reasons.isFetching ? (
         <LoadFailedCard
           title={templateTs1('globalTransferFormFailedTitle')}
-          onRetry={reasons.refetch}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}

@@ -26,7 +26,7 @@ export function GlobalTransferReviewTransferScreen({
   route: { params: transfer },
 }: StaticScreenProps<StartedTransfer>) {
   const { popTo } = useNavigation<GlobalTransferNavigation>();
-  const { pocket, hasFailed, retry } = useSendingPocket();
+  const { pocket, hasFailed } = useSendingPocket();
   const { send, isBusy, isMade, code } = useSendAbroad(transfer, pocket?.id);
   const { send_amount } = transfer.offer;
   useTransferHeader(transfer.destination);
@@ -55,7 +55,6 @@ export function GlobalTransferReviewTransferScreen({
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('globalTransferPocketFailedTitle')}
-          onRetry={retry}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}

@@ -11,13 +11,12 @@ import './strings';
 
 /** What the customer has of a share; nothing for who has none. */
 export function PositionPerformanceSection({ symbol }: { symbol: string }) {
-  const { position, hasFailed, refetch } = usePosition(symbol);
+  const { position, hasFailed } = usePosition(symbol);
   if (hasFailed) {
     return (
       <Box marginHorizontal="gutter">
         <LoadFailedCard
           title={templateTs1('investPositionFailed')}
-          onRetry={refetch}
           testID="invest-position-failed"
         />
       </Box>

@@ -40,7 +40,7 @@ export function InvestTransactionDetailScreen({ route }: Props) {
   // Whoever comes from there knows it.
   const isKnown = trnId !== undefined || holdId !== undefined;
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
-  const { currentData, isFetching, refetch } = useGetInvestOrderQuery(
+  const { currentData, isFetching } = useGetInvestOrderQuery(
     { order_id: orderId, account_id },
     { skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
   );
@@ -51,7 +51,6 @@ export function InvestTransactionDetailScreen({ route }: Props) {
       {currentData || isFetching ? null : (
         <LoadFailedCard
           title={templateTs1('investTransactionFailed')}
-          onRetry={refetch}
           testID={`${TEST_ID}-failed`}
         />
       )}

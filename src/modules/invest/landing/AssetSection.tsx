@@ -47,7 +47,6 @@ export function AssetSection({ accountId, onPressAsset }: AssetSectionProps) {
       {portfolio.isError && !portfolio.currentData ? (
         <LoadFailedCard
           title={templateTs1('investLandingPositionsFailed')}
-          onRetry={portfolio.refetch}
           testID="landing-positions-failed"
         />
       ) : (

@@ -96,7 +96,7 @@ interface PartProps {
 }
 
 function Part({ title, text, query, children, testID }: PartProps) {
-  const { data, isError, isFetching, refetch } = query;
+  const { data, isError, isFetching } = query;
   const hasFailed = isError && !isFetching;
   return (
     <>
@@ -106,7 +106,6 @@ function Part({ title, text, query, children, testID }: PartProps) {
       {!data && hasFailed ? (
         <LoadFailedCard
           title={templateTs1('investPeopleFailed')}
-          onRetry={refetch}
           testID={`${testID}-load-failed`}
         />
       ) : null}

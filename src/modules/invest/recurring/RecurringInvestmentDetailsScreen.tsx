@@ -34,7 +34,7 @@ export function RecurringInvestmentDetailsScreen({ navigation, route }: Props) {
   const { recurringOrderId } = route.params;
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const [isEnded, setIsEnded] = useState(false);
-  const { currentData, isFetching, refetch } = useGetInvestRecurringOrderQuery(
+  const { currentData, isFetching } = useGetInvestRecurringOrderQuery(
     { recurring_order_id: recurringOrderId, account_id },
     { skip: !account_id || isEnded },
   );
@@ -60,11 +60,7 @@ export function RecurringInvestmentDetailsScreen({ navigation, route }: Props) {
       {currentData ? <OrderCards order={currentData} /> : null}
       {!currentData && isFetching ? <TransactionDetailsListSkeleton numberOfCells={4} /> : null}
       {currentData || isFetching || isEnded ? null : (
-        <LoadFailedCard
-          title={templateTs1('investRecurringFailed')}
-          onRetry={refetch}
-          testID={`${TEST_ID}-failed`}
-        />
+        <LoadFailedCard title={templateTs1('investRecurringFailed')} testID={`${TEST_ID}-failed`} />
       )}
       <InvestCancelOrderConfirmationModal
         recurringOrderId={recurringOrderId}

@@ -29,7 +29,7 @@ export function RecurringInvestmentsScreen({ navigation }: { navigation: InvestN
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const account = useGetInvestAccountQuery(account_id, { skip: !account_id });
   const isFrozen = account.currentData?.status === 'FROZEN';
-  const { currentData, isFetching, refetch } = useGetInvestRecurringOrdersQuery(
+  const { currentData, isFetching } = useGetInvestRecurringOrdersQuery(
     { account_id },
     { skip: !account_id },
   );
@@ -84,7 +84,6 @@ export function RecurringInvestmentsScreen({ navigation }: { navigation: InvestN
       {orders || isFetching ? null : (
         <LoadFailedCard
           title={templateTs1('investRecurringFailed')}
-          onRetry={refetch}
           testID="invest-recurring-investments-failed"
         />
       )}

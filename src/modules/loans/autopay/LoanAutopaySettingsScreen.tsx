@@ -29,7 +29,7 @@ export const LoanAutopaySettingsScreen = ({ route }: Props) => (
 
 function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
   const headerHeight = useHeaderHeight();
-  const { agreement, hasFailed } = useAutopayAgreement();
+  const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useLoanAutopay(loan);
   // Until the store has taken the money, the dates may still change.
   const hasDate = loan.pos_loan_terms?.is_fully_settled === true;
@@ -43,6 +43,7 @@ function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('autopayTermsFailed')}
+          onRetry={refetch}
           testID="loan-autopay-agreement-failed"
         />
       ) : null}

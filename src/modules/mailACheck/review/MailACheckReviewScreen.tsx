@@ -56,7 +56,6 @@ export function MailACheckReviewScreen() {
       {review.hasFailed || review.hasFeeFailed ? (
         <LoadFailedCard
           title={templateTs1('mailACheckCostsFailedTitle')}
-          onRetry={review.retry}
           testID="mail-a-check-costs-failed"
         />
       ) : (

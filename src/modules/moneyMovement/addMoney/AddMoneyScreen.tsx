@@ -33,7 +33,6 @@ export function AddMoneyScreen({ route: { params = {} } }: AddMoneyScreenProps) 
       onContinue={screen.chooseSource}
       continueAnalyticsName="AddMoneyContinueButton"
       hasFailed={screen.hasFailed}
-      onRetry={screen.retry}
       product={product}
       testID="add-money"
     >

@@ -23,7 +23,7 @@ export function useAddMoneyScreen(params: TransferParams) {
   const { product = 'Cash', transferType, isRecurrent = false } = params;
   const userId = useAppSelector(selectUserId);
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
+  const { data: pockets } = useGetBankingPocketsQuery({ userId });
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const showToast = useTransferToast(product);
   const completeTask = useChecklistOptimisticCacheUpdate();
@@ -81,7 +81,6 @@ export function useAddMoneyScreen(params: TransferParams) {
     product,
     isLoading,
     hasFailed: isInitialPocketsQueryError && pockets === undefined,
-    retry: refetch,
     canContinue:
       !isLoading && form.toAccount !== undefined && form.amount > 0 && form.amountRules.allow,
     refusal: form.amount > 0 && !form.amountRules.allow ? form.amountRules.reason : undefined,

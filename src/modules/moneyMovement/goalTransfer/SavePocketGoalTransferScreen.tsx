@@ -53,7 +53,6 @@ export function SavePocketGoalTransferScreen({ route }: SavePocketGoalTransferSc
         ) : undefined
       }
       hasFailed={screen.hasFailed}
-      onRetry={screen.retry}
       product="Savings"
       testID="goal-transfer"
     >

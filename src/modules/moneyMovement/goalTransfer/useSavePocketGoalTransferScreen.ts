@@ -15,7 +15,7 @@ import { useGoalTransferForm } from './useGoalTransferForm';
 export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
   const userId = useAppSelector(selectUserId);
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
+  const { data: pockets } = useGetBankingPocketsQuery({ userId });
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
   const { panel, firstPage, openAt, closeSheet, parentNavigate } = useTransferSheetHandle();
   const form = useGoalTransferForm(params, results);
@@ -55,7 +55,6 @@ export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
     form,
     funding,
     hasFailed: isInitialPocketsQueryError && pockets === undefined,
-    retry: refetch,
     refusal,
     hint: usePaymentInDoubt({ to: 'accounts', isBusy: funding.isBusy }),
     canContinue: !isLoading && form.amount > 0,

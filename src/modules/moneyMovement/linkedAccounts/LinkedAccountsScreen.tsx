@@ -28,7 +28,6 @@ export function LinkedAccountsScreen() {
       <ScrollLayout headerHeight={headerHeight} testID="linked-accounts">
         <LoadFailedCard
           title={templateTs1('linkedAccountsLoadFailedTitle')}
-          onRetry={screen.retry}
           testID="linked-accounts-load-failed"
         />
       </ScrollLayout>

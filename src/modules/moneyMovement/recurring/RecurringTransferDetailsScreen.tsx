@@ -60,7 +60,6 @@ function NoTransfer(props: { isLoading: boolean; hasFailed: boolean; retry: () =
   return props.hasFailed ? (
     <LoadFailedCard
       title={templateTs1('recurringTransfersLoadFailedTitle')}
-      onRetry={props.retry}
       testID="recurring-transfer-load-failed"
     />
   ) : (

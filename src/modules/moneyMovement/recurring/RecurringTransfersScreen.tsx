@@ -58,7 +58,6 @@ export function RecurringTransfersScreen() {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('recurringTransfersLoadFailedTitle')}
-          onRetry={screen.refetch}
           testID="recurring-transfers-load-failed"
         />
       ) : null}

@@ -13,6 +13,7 @@ import { useAccountRow } from './useAccountRow';
 import { useOutsideAccount } from './useSheetAccounts';
 import '../strings';
 import '@/core/layout/strings';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import './strings';
 
 interface AccountSelectorRowProps {
@@ -83,7 +84,8 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
 export function MissingAccountsRow({ isCard }: { isCard: boolean }) {
   const { product, isTransferRequestLoading } = useTransferSheet();
   const { cards, banks } = useOutsideLists();
-  const { isLoading, retry } = isCard ? cards : banks;
+  const { isLoading } = isCard ? cards : banks;
+  const repeat = useRepeatFailedReads();
   return (
     <SmallCell
       LeftmostColumn={
@@ -98,7 +100,7 @@ export function MissingAccountsRow({ isCard }: { isCard: boolean }) {
       borderBottom
       skeleton={isLoading}
       disabled={isTransferRequestLoading}
-      onPress={retry}
+      onPress={repeat}
       testID={isCard ? 'transfer-cards-missing' : 'transfer-banks-missing'}
     />
   );

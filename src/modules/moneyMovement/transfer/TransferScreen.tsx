@@ -50,7 +50,6 @@ export function TransferPage({ params, options, ...props }: TransferPageProps) {
       <ScrollLayout testID="transfer-screen">
         <LoadFailedCard
           title={templateTs1('transferLoadFailedTitle')}
-          onRetry={transfer.retry}
           testID="transfer-load-failed"
         />
       </ScrollLayout>

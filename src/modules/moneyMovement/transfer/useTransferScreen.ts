@@ -22,7 +22,7 @@ import './strings';
 export function useTransferScreen(params: TransferParams, options?: MakeTransferOptions) {
   const userId = useAppSelector(selectUserId);
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
+  const { data: pockets } = useGetBankingPocketsQuery({ userId });
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const { data: constants } = useGetConstantsQuery();
   const form = useTransferForm(params);
@@ -54,7 +54,6 @@ export function useTransferScreen(params: TransferParams, options?: MakeTransfer
     form,
     isLoading,
     hasFailed,
-    retry: refetch,
     confirm,
     stepUp,
     isBusy,

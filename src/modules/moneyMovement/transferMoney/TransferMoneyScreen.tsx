@@ -50,7 +50,6 @@ export function TransferMoneyScreen({ route: { params = {} } }: TransferMoneyScr
       onContinue={screen.chooseDestination}
       continueAnalyticsName="TransferMoneyContinueButton"
       hasFailed={screen.hasFailed}
-      onRetry={screen.retry}
       product={screen.product}
       testID="transfer-money"
     >

@@ -26,7 +26,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
   const { product = 'Cash', isRecurrent = false } = params;
   const userId = useAppSelector(selectUserId);
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
+  const { data: pockets } = useGetBankingPocketsQuery({ userId });
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const leave = useTransferCompletionCallback(useNavigation());
   const showToast = useTransferToast(product);
@@ -77,7 +77,6 @@ export function useTransferMoneyScreen(params: TransferParams) {
     form,
     product,
     hasFailed,
-    retry: refetch,
     refusal: isLoading ? undefined : form.refusal,
     hint: usePaymentInDoubt({ to: 'accounts', isBusy: transferMoney.isUnderWay }),
     canContinue: !isLoading && form.isAmountAllowed,

@@ -24,7 +24,7 @@ const TEST_ID = 'pos-loan-payment-method-selection';
 export function PosLoanOnboardingPaymentMethodSelectionScreen() {
   const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
-  const { data, isFetching, refetch } = useGetPosLoanPaymentMethodsQuery({ posLoanId });
+  const { data, isFetching } = useGetPosLoanPaymentMethodsQuery({ posLoanId });
   const payingId = getPosLoanFinancialDeviceId(useAppSelector(selectPayingDevice));
   const devices = data && getDevicesFor(offer, data.payment_methods);
   return (
@@ -34,7 +34,6 @@ export function PosLoanOnboardingPaymentMethodSelectionScreen() {
         expired={devices?.expired.map(toFinancialDeviceAccount)}
         payingId={payingId}
         isLoading={isFetching}
-        onRetry={refetch}
         onChoose={usePayWith()}
         testID={TEST_ID}
       />

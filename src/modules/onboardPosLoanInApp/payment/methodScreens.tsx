@@ -23,7 +23,7 @@ const TEST_ID = 'pos-loan-payment-method-selection';
 export function PosLoanOnboardingPaymentMethodSelectionScreen() {
   const offer = useAppSelector(selectInAppLoanOffer);
   const posLoanId = useAppSelector(selectPosLoanId) ?? '';
-  const { isFetching, refetch } = useGetInAppLoanPaymentMethodsQuery({ posLoanId });
+  const { isFetching } = useGetInAppLoanPaymentMethodsQuery({ posLoanId });
   const accounts = useAppSelector(selectInAppLoanAccounts);
   return (
     <PaymentMethodsPage offer={offer} testID={TEST_ID}>
@@ -31,7 +31,6 @@ export function PosLoanOnboardingPaymentMethodSelectionScreen() {
         accounts={accounts && getAccountsFor(offer, accounts)}
         payingId={useAppSelector(selectPayingAccount)?.id}
         isLoading={isFetching}
-        onRetry={refetch}
         onChoose={usePayWith().payWith}
         testID={TEST_ID}
       />

@@ -23,7 +23,7 @@ export const PosLoanPrequalEligibilityCheckScreen = () => (
 const TEST_ID = 'pos-loan-prequal-eligibility-check';
 
 function EligibilityCheck({ loan }: { loan: PosLoan }) {
-  const { documents, hasTerms, hasFailed, refetch } = useLoanTerms(loan);
+  const { documents, hasTerms, hasFailed } = useLoanTerms(loan);
   const apply = useApplyForLoan({ sendingText: templateTs1('posLoanPrequalSending') });
   return (
     <ModularInterstitial
@@ -51,7 +51,6 @@ function EligibilityCheck({ loan }: { loan: PosLoan }) {
           {hasFailed ? (
             <LoadFailedCard
               title={templateTs1('posLoanTermsFailedTitle')}
-              onRetry={refetch}
               testID={`${TEST_ID}-terms-failed`}
             />
           ) : (

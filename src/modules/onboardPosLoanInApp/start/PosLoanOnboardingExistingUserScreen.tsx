@@ -16,7 +16,7 @@ export const PosLoanOnboardingExistingUserScreen = () => (
 );
 
 function ExistingUser({ loan }: { loan: PosLoan }) {
-  const { documents, hasTerms, hasFailed, refetch } = useLoanTerms(loan);
+  const { documents, hasTerms, hasFailed } = useLoanTerms(loan);
   const apply = useApplyForLoan();
   return (
     <PosLoanOnboardingExistingUserPresentation
@@ -27,7 +27,6 @@ function ExistingUser({ loan }: { loan: PosLoan }) {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('posLoanTermsFailedTitle')}
-          onRetry={refetch}
           testID={`${TEST_ID}-terms-failed`}
         />
       ) : (

@@ -9,12 +9,11 @@ import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 /** What somebody agrees to by applying for a loan. Nobody agrees to what they can't read. */
 export function useLoanTerms({ tcs_required: required = [] }: PosLoan) {
   const userId = useAppSelector(selectUserId);
-  const { data, isFetching, refetch } = useGetUserTermsAndConditionsQuery({ userId });
+  const { data, isFetching } = useGetUserTermsAndConditionsQuery({ userId });
   const documents = filterForRequiredTCS(data ?? [], required);
   return {
     documents,
     hasTerms: documents.length === required.length,
     hasFailed: !data && !isFetching,
-    refetch,
   };
 }

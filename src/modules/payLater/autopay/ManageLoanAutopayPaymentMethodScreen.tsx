@@ -37,14 +37,14 @@ export function ManageLoanAutopayPaymentMethodScreen({
   const methods = useAutopayFundingSources(useLoanKey(loanId));
   const [selectedId, select] = useSelectedId(
     getPayLaterPaymentMethodId(params.fundingSource),
-    methods.retry,
+    methods.refetch,
   );
   const selected = methods.list.find((method) => getPayLaterPaymentMethodId(method) === selectedId);
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
       enableRefresh
-      onRefresh={methods.retry}
+      onRefresh={methods.refetch}
       product="Loans"
       footer={
         <>

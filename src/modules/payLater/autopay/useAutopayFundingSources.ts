@@ -4,14 +4,13 @@ import { useGetAutopayFundingSourcesQuery } from '@/domain/payLater/loanPayments
 import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
 import { useSampleFirst } from '@/domain/payLater/samples';
 import { useLogQueryOutcome } from '@/domain/payLater/useLogQueryOutcome';
-import type { PaymentMethods } from '../methods/PaymentMethodList';
 
 export function useLoanKey(loanId: string): PayLaterLoanKey {
   return { accountId: useAppSelector(selectLoansAccountId) ?? '', loanId };
 }
 
 /** What may pay the loan by itself. */
-export function useAutopayFundingSources(key: PayLaterLoanKey): PaymentMethods {
+export function useAutopayFundingSources(key: PayLaterLoanKey) {
   const canRead = useSampleFirst('fakeGetAutopayFundingSources', key);
   const query = useGetAutopayFundingSourcesQuery(key, { skip: !canRead });
   useLogQueryOutcome('Get Autopay Funding Sources', query);
@@ -20,6 +19,6 @@ export function useAutopayFundingSources(key: PayLaterLoanKey): PaymentMethods {
     list,
     isLoading: isUninitialized || (isFetching && list.length === 0),
     hasFailed: isError,
-    retry: refetch,
+    refetch,
   };
 }

@@ -20,7 +20,6 @@ export const LoadedLoan = ({ query, children }: LoadedLoanProps) => (
   <LoadedContent
     isKnown={query.loan !== undefined}
     hasFailed={query.hasFailed}
-    onRetry={query.getLoanById}
     failedTitle={templateTs1('loanDetailsLoadFailed')}
     outdatedText={templateTs1('loanDetailsOutdated')}
     skeleton={<PayLaterDetailsCardSkeleton />}

@@ -105,7 +105,6 @@ const Page = ({ home, children }: { home: PayLaterHome; children: ReactNode }) =
     <LoadedContent
       isKnown={home.isKnown}
       hasFailed={home.hasFailed}
-      onRetry={home.retry}
       failedTitle={templateTs1('payLaterHomeLoadFailed')}
       outdatedText={templateTs1('payLaterHomeOutdated')}
       skeleton={<SkeletonTab />}

@@ -34,7 +34,6 @@ export function usePayLaterHome() {
   return {
     isKnown: overview.currentData !== undefined || !accountId,
     hasFailed: overview.isError,
-    retry: overview.refetch,
     hasLoans: loans.length > 0,
     /** Shown with all that can be said of it. */
     onlyLoan: isOnly ? first : undefined,

@@ -5,6 +5,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { LoadFailedMessage } from '@/core/layout/LoadFailedMessage';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -24,7 +25,6 @@ export type PaymentMethods = {
   list: PayLaterPaymentMethod[];
   isLoading: boolean;
   hasFailed: boolean;
-  retry: () => unknown;
 };
 
 interface PaymentMethodListProps {
@@ -61,17 +61,14 @@ export function PaymentMethodList({ onAdd, ...choice }: PaymentMethodListProps) 
 }
 
 function Methods({ methods, selected, onSelect }: Omit<PaymentMethodListProps, 'onAdd'>) {
-  const { list, isLoading, hasFailed, retry } = methods;
+  const { list, isLoading, hasFailed } = methods;
   if (isLoading)
     return ['first', 'second'].map((key) => <SmallCell key={key} skeleton borderBottom />);
   if (hasFailed) {
     return (
-      <ListMessage
+      <LoadFailedMessage
         title={templateTs1('loanMethodsLoadFailed')}
-        text={templateTs1('loadFailedText')}
-        buttonText={templateTs1('loadFailedRetry')}
         buttonColor={getProductButtonColor('Loans')}
-        onPress={retry}
         testID="loan-methods-failed"
       />
     );

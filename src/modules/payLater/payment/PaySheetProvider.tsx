@@ -67,7 +67,6 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
           list: methods,
           isLoading: sources.isFetching && !paymentMethod,
           hasFailed: sources.isError,
-          retry: sources.refetch,
         },
         paymentMethod,
         setPaymentMethod: (method) =>

@@ -39,7 +39,6 @@ export function PurchasePowerScreen() {
       <ScrollLayout headerHeight={HEADER_HEIGHT} testID="purchase-power">
         <LoadFailedCard
           title={templateTs1('purchasePowerLoadFailed')}
-          onRetry={query.refetch}
           testID="purchase-power-failed"
         />
       </ScrollLayout>

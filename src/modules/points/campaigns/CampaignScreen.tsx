@@ -31,10 +31,7 @@ interface CampaignScreenProps<Campaign> {
 /** A link may lead to a campaign before it has loaded, or when it is long over. */
 export function CampaignScreen<Campaign>({ find, children }: CampaignScreenProps<Campaign>) {
   const userId = useAppSelector(selectUserId);
-  const { data, isError, refetch } = useGetUserCampaignsQuery(
-    { userId, mode: 'EARN' },
-    { skip: !userId },
-  );
+  const { data, isError } = useGetUserCampaignsQuery({ userId, mode: 'EARN' }, { skip: !userId });
   const headerHeight = useHeaderHeight();
   const campaign = data && find(data);
   if (campaign) return children(campaign);
@@ -52,11 +49,7 @@ export function CampaignScreen<Campaign>({ find, children }: CampaignScreenProps
   return (
     <ScrollLayout headerHeight={headerHeight} testID="campaign-loading">
       {isError ? (
-        <LoadFailedCard
-          title={templateTs1('campaignFailedTitle')}
-          onRetry={refetch}
-          testID="campaign-load-failed"
-        />
+        <LoadFailedCard title={templateTs1('campaignFailedTitle')} testID="campaign-load-failed" />
       ) : (
         <Box gap="m" marginTop="m">
           <Skeleton height={PICTURE_HEIGHT} borderRadius={16} />

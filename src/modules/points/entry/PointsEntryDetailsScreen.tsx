@@ -24,13 +24,12 @@ const TEST_ID = 'points-entry-details';
 
 /** One movement of points: where it came from, and how it was counted. */
 export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProps) {
-  const { data, isError, refetch } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
+  const { data, isError } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
       {isError && !data ? (
         <LoadFailedCard
           title={templateTs1('pointsEntryFailedTitle')}
-          onRetry={refetch}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : (

@@ -112,10 +112,6 @@ export function RedeemPointsTransferScreen(props: RedeemPointsTransferScreenProp
       continueAnalyticsName="RedeemPointsConfirm"
       hasFailed={points.hasFailed || pockets.hasFailed}
       failedTitle={templateTs1('redeemPointsLoadFailedTitle')}
-      onRetry={() => {
-        if (points.hasFailed) void points.retry();
-        if (pockets.hasFailed) void pockets.retry();
-      }}
       product="Points"
       testID={TEST_ID}
     >
@@ -135,7 +131,7 @@ export function RedeemPointsTransferScreen(props: RedeemPointsTransferScreenProp
 /** A part of a point buys nothing. */
 function useRedeemablePoints() {
   const userId = useAppSelector(selectUserId);
-  const { data, isError, refetch } = useGetPointsLedgerSummaryQuery({ userId });
+  const { data, isError } = useGetPointsLedgerSummaryQuery({ userId });
   const balance = Math.floor(data?.available_balance ?? 0);
   const dollars = getPointsToDollar(balance);
   return {
@@ -149,14 +145,13 @@ function useRedeemablePoints() {
         })
       : undefined,
     hasFailed: isError && !data,
-    retry: refetch,
   };
 }
 
 /** The checking account, unless the customer chooses another one. */
 function useReceivingPockets({ skip }: { skip: boolean }) {
   const userId = useAppSelector(selectUserId);
-  const { isError, refetch } = useGetBankingPocketsQuery({ userId }, { skip });
+  const { isError } = useGetBankingPocketsQuery({ userId }, { skip });
   const list = useAppSelector(selectPocketTransferCheckingAndSavingAccounts(userId));
   const [chosenId, choose] = useState<string>();
   return {
@@ -164,6 +159,5 @@ function useReceivingPockets({ skip }: { skip: boolean }) {
     chosen: list.find(({ id }) => id === chosenId) ?? list[0],
     choose,
     hasFailed: !skip && isError && list.length === 0,
-    retry: refetch,
   };
 }

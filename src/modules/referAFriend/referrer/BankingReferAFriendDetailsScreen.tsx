@@ -29,21 +29,14 @@ const TEST_ID = 'refer-a-friend-details';
 /** How an invitation turns into points, step by step. */
 export function BankingReferAFriendDetailsScreen({ route: { params } }: Props) {
   const headerHeight = useHeaderHeight();
-  const { campaign, isLoading, hasFailed, retry } = useReferralCampaign(params);
+  const { campaign, isLoading, hasFailed } = useReferralCampaign(params);
   const permissions = useBankingPermissions();
   const isActive = useIsReferralActive();
   const dates = useCampaignDates();
   if (hasFailed || permissions.hasFailed) {
     return (
       <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
-        <LoadFailedCard
-          title={templateTs1('referralDetailsFailed')}
-          onRetry={() => {
-            if (hasFailed) void retry();
-            if (permissions.hasFailed) void permissions.retry();
-          }}
-          testID={`${TEST_ID}-failed`}
-        />
+        <LoadFailedCard title={templateTs1('referralDetailsFailed')} testID={`${TEST_ID}-failed`} />
       </ScrollLayout>
     );
   }

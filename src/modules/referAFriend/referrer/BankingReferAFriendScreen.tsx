@@ -47,7 +47,7 @@ export function BankingReferAFriendScreen({ route: { params } }: Props) {
       <Layout headerHeight={headerHeight} testID={TEST_ID}>
         <LoadFailedCard
           title={templateTs1('referrerPageFailed')}
-          onRetry={page.retry}
+          onRetry={page.getCode}
           testID={`${TEST_ID}-failed`}
         />
       </Layout>

@@ -51,12 +51,7 @@ export function useReferrerPage(params?: CampaignParams) {
       permissions.hasFailed ||
       campaigns.hasFailed ||
       (campaign !== undefined && (code.isUserReferralCodeError || hasNoInvitations)),
-    retry() {
-      if (permissions.hasFailed) void permissions.retry();
-      if (campaigns.hasFailed) void campaigns.retry();
-      if (code.isUserReferralCodeError) code.retry();
-      if (invitations.isError) void invitations.refetch();
-    },
+    getCode: code.retry,
     campaign: isActive ? campaign : undefined,
     referralCode: code.referralCode,
     isMaxRewardsReached:

@@ -117,7 +117,6 @@ export function RewardsOffersScreen({
         <LoadedContent
           isKnown={isKnown}
           hasFailed={offers.isError}
-          onRetry={offers.refetch}
           failedTitle={templateTs1('rewardsOffersFailedTitle')}
           outdatedText={templateTs1('rewardsOffersOutdated')}
           skeleton={<CardSectionSkeleton numberOfCells={4} testID="rewards-offers-skeleton" />}

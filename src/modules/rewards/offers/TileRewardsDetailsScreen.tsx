@@ -29,7 +29,6 @@ export function TileRewardsDetailsScreen({
       <LoadedContent
         isKnown={offers.data !== undefined}
         hasFailed={offers.isError}
-        onRetry={offers.refetch}
         failedTitle={templateTs1('rewardsOffersFailedTitle')}
         outdatedText={templateTs1('rewardsOfferOutdated')}
         skeleton={<CardSectionSkeleton numberOfCells={3} testID="tile-offer-skeleton" />}

@@ -55,7 +55,7 @@ export function UpsideRewardsScreen() {
   const center = lookedAt ?? position.coordinates;
   const near =
     useDebounceState(lookedAt, { msDelay: REGION_CHANGE_DEBOUNCE_MS }) ?? position.coordinates;
-  const { currentData, isError, refetch } = useUpsideOffers(near);
+  const { currentData, isError } = useUpsideOffers(near);
   const wanted = CATEGORIES[category];
   const offers = currentData?.filter(({ offer_category }) => !wanted || offer_category === wanted);
   return (
@@ -81,7 +81,6 @@ export function UpsideRewardsScreen() {
             {isError && !currentData ? (
               <LoadFailedCard
                 title={templateTs1('upsideRewardsFailedTitle')}
-                onRetry={refetch}
                 testID="upside-offers-failed"
               />
             ) : !near && !position.isLooking ? (

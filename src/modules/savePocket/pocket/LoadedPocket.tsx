@@ -14,14 +14,13 @@ type LoadedPocketProps = ReturnType<typeof usePocket> & {
 
 /** What a page shows of its pocket; a link may lead to one that is gone. */
 export function LoadedPocket(props: LoadedPocketProps) {
-  const { pocket, isLoading, hasFailed, refetch, skeleton, children } = props;
+  const { pocket, isLoading, hasFailed, skeleton, children } = props;
   if (pocket) return children(pocket);
   if (isLoading) return skeleton;
   if (hasFailed) {
     return (
       <LoadFailedCard
         title={templateTs1('savePocketLoadFailed')}
-        onRetry={refetch}
         testID="save-pocket-load-failed"
       />
     );

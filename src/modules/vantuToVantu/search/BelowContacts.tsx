@@ -28,13 +28,7 @@ export function BelowContacts({ contacts, globalSearch, matches, searchValue, ..
     );
   }
   if (globalSearch.isError) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('userSearchFailed')}
-        onRetry={globalSearch.refetch}
-        testID="user-search-failed"
-      />
-    );
+    return <LoadFailedCard title={templateTs1('userSearchFailed')} testID="user-search-failed" />;
   }
   return (
     <>

@@ -39,7 +39,6 @@ export function VantuToVantuRecipientSearchScreen() {
       {contacts.hasFailed && !contacts.isLoading ? (
         <LoadFailedCard
           title={templateTs1('userContactsLoadFailed')}
-          onRetry={contacts.retry}
           testID={`${TEST_ID}-contacts-failed`}
         />
       ) : null}

@@ -37,6 +37,5 @@ export function useDirectory(userId: string) {
     // Rows that came later would move others under the finger.
     isLoading: (users.isFetching && !users.data) || recent.isLoading,
     hasFailed: users.isError && !users.data,
-    retry: () => Promise.all([users.refetch(), recent.refetch()]),
   };
 }

@@ -43,9 +43,9 @@ const toSearch = (text: string) =>
 /** Looks among all app users. The answer to an earlier text never stands for this one. */
 function useGlobalUserSearch(userId: string, text: string) {
   const search = toSearch(text) ?? '';
-  const { currentData, isFetching, isError, refetch } = useFindVantuToVantuUserQuery(
+  const { currentData, isFetching, isError } = useFindVantuToVantuUserQuery(
     { userId, search },
     { skip: !search },
   );
-  return { user: currentData ?? undefined, isFetching, isError, refetch };
+  return { user: currentData ?? undefined, isFetching, isError };
 }

@@ -33,7 +33,7 @@ const WORK_TEXTS = {
 /** What both generations of the screen have: the amount, its keypad, and all that opens above. */
 export function SendLayout({ screen, children, hint, testID }: Props) {
   const headerHeight = useHeaderHeight();
-  const { form, progress, problem, retry, stepUp, recipientCheck } = screen;
+  const { form, progress, problem, stepUp, recipientCheck } = screen;
   const isIdle = progress.stage === 'Initial';
   const work = progress.stage === 'Processing' ? templateTs1(WORK_TEXTS[progress.work]) : '';
   useAccessibilityAnnouncement({ stringToAnnounce: work, shouldAnnounce: work !== '' });
@@ -58,9 +58,8 @@ export function SendLayout({ screen, children, hint, testID }: Props) {
       isBusy={!isIdle}
       onContinue={screen.goOn}
       continueAnalyticsName="VantuToVantuContinueButton"
-      hasFailed={retry !== undefined}
+      hasFailed={screen.hasFailed}
       failedTitle={templateTs1('sendLoadFailedTitle')}
-      onRetry={() => retry?.()}
       product="Cash"
       testID={testID}
     >

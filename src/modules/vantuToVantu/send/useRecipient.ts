@@ -15,8 +15,8 @@ export type RecipientProblem = 'unknown' | 'self' | 'foreign number';
 type Found = {
   recipient?: Recipient;
   problem?: RecipientProblem;
-  /** There while the person couldn't be looked up. */
-  retry?: () => unknown;
+  /** The person couldn't be looked up. */
+  hasFailed?: boolean;
 };
 
 /** Whom the screen pays. A link is only believed as to the user name; the rest is looked up. */
@@ -42,8 +42,8 @@ export function useRecipient(params: VantuToVantuTransferRouteParams): Found {
     const names = { first_name: firstName, last_name: lastName, preferred_name: preferredName };
     return { recipient: { username, ...names } };
   }
-  const { currentData: user, isError, refetch } = lookUp;
-  if (user === undefined) return { retry: isError ? refetch : undefined };
+  const { currentData: user, isError } = lookUp;
+  if (user === undefined) return { hasFailed: isError };
   // The search also finds people by their phone numbers.
   return user && isSameName(user.username, username) ? { recipient: user } : { problem: 'unknown' };
 }

@@ -29,7 +29,6 @@ export function useSendForm(recipient: Recipient | undefined) {
     useGetBankingUsersUserIdQuery({ userId }),
   ];
   const missing = queries.filter(({ data }) => data === undefined);
-  const failed = missing.filter(({ isError }) => isError);
   const pocket = useAppSelector(selectInitialTransferMoneySourcePocket({ userId }));
   const senderUsername = useAppSelector(selectBankingUserUsername);
 
@@ -68,7 +67,6 @@ export function useSendForm(recipient: Recipient | undefined) {
             note,
           })
         : undefined,
-    /** There while something couldn't be loaded. */
-    retry: failed.length > 0 ? () => failed.map(({ refetch }) => refetch()) : undefined,
+    hasFailed: missing.some(({ isError }) => isError),
   };
 }

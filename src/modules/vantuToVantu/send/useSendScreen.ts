@@ -16,7 +16,7 @@ import './strings';
 
 /** Everything that both generations of the screen show and do. */
 export function useSendScreen(params: VantuToVantuTransferRouteParams, logError: LogError) {
-  const { recipient, problem, retry: lookUpAgain } = useRecipient(params);
+  const { recipient, problem, hasFailed } = useRecipient(params);
   const person = recipient && describeRecipient(recipient);
   const form = useSendForm(recipient);
   const money = useSendMoney(person?.fullName ?? '', logError);
@@ -46,7 +46,7 @@ export function useSendScreen(params: VantuToVantuTransferRouteParams, logError:
     form,
     progress: money.progress,
     inDoubt: usePaymentInDoubt({ to: 'people', isBusy: money.progress.stage !== 'Initial' }),
-    retry: (lookUpAgain || form.retry) && (() => [lookUpAgain?.(), form.retry?.()]),
+    hasFailed: hasFailed || form.hasFailed,
     address: person?.address ?? getHeaderSubtitle(params),
     goOn: mustCheck ? () => setCheck('open') : confirm,
     stepUp,

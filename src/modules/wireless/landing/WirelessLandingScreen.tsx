@@ -63,7 +63,6 @@ export function WirelessLandingScreen({ navigation }: Props) {
       {!subscription && isError ? (
         <LoadFailedCard
           title={templateTs1('wirelessLandingLoadFailed')}
-          onRetry={refetch}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}

@@ -22,7 +22,7 @@ const COMPLETED = ['PAID', 'SETTLED'];
 /** What the customer has paid for the plan. */
 export function PaymentActivityScreen({ navigation }: { navigation: WirelessNavigation }) {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const { data, isError, refetch } = useGetPaymentsQuery(wirelessId ? { wirelessId } : skipToken, {
+  const { data, isError } = useGetPaymentsQuery(wirelessId ? { wirelessId } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
   const items = (data ?? [])
@@ -45,7 +45,6 @@ export function PaymentActivityScreen({ navigation }: { navigation: WirelessNavi
       {!data && isError ? (
         <LoadFailedCard
           title={templateTs1('wirelessPaymentsLoadFailed')}
-          onRetry={refetch}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}

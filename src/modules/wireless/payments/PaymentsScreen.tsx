@@ -106,7 +106,6 @@ export function PaymentsScreen({ navigation, route: { params } }: Props) {
               ? 'wirelessBackupCardLoadFailed'
               : 'wirelessPaymentsLoadFailed',
           )}
-          onRetry={() => failed.map(({ refetch }) => refetch())}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}

@@ -13,9 +13,7 @@ import './gigsStrings';
 /** What another carrier asks for when the customer takes the number there. */
 export function PortingInformationScreen() {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const { data, isError, refetch } = useGetPortOutCredentialsQuery(
-    wirelessId ? { wirelessId } : skipToken,
-  );
+  const { data, isError } = useGetPortOutCredentialsQuery(wirelessId ? { wirelessId } : skipToken);
   const product = 'Wireless';
   return (
     <QuestionPage
@@ -26,7 +24,6 @@ export function PortingInformationScreen() {
       {isError && !data ? (
         <LoadFailedCard
           title={templateTs1('wirelessPortingInfoLoadFailed')}
-          onRetry={refetch}
           testID="porting-information-load-failed"
         />
       ) : (

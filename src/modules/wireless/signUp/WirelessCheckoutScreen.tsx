@@ -36,8 +36,8 @@ const NEW: PlanStage[] = ['settingUp', 'awaitingTransferRequest', 'activateEsim'
 
 /** What the plan costs, what pays for it, and the button that buys it. */
 export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
-  const { wirelessId, hasNone, retry } = useWirelessAccount();
-  const { quote, pocket, porting, error, refetch } = useWirelessCheckoutQuote(wirelessId);
+  const { wirelessId, hasNone, hasFailed } = useWirelessAccount();
+  const { quote, pocket, porting, error } = useWirelessCheckoutQuote(wirelessId);
   const { currentData: subscription } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
   );
@@ -127,10 +127,9 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
         title={templateTs1('wirelessCheckoutTitle')}
         subtitle={templateTs1('wirelessCheckoutSubtitle')}
       />
-      {(error || retry) && !quote ? (
+      {(error || hasFailed) && !quote ? (
         <LoadFailedCard
           title={templateTs1('wirelessCheckoutLoadFailed')}
-          onRetry={retry ?? refetch}
           testID="wireless-checkout-load-failed"
         />
       ) : (

@@ -13,17 +13,16 @@ export function CrewlineCard() {
   useRefreshWithHome(refetch);
   const { data, isLoading, isFetching, isError } = useAdvanceEligibilityQuery();
   if (isLoading || (isFetching && !data)) return <CrewlineCardSkeleton />;
-  if (isError) return <CrewlineCardError onRetry={() => void refetch()} />;
+  if (isError) return <CrewlineCardError />;
   return data ? <CrewlineCardSuccess isHomeScreen /> : null;
 }
 
-const CrewlineCardError = ({ onRetry }: { onRetry: () => void }) => (
+const CrewlineCardError = () => (
   <AnimatedBox>
     <BankCardError
       eyebrow={templateTs1('vantuCrewlineTitle')}
       bodyHeader={templateTs1('bankCardErrorTitle')}
       bodyText={templateTs1('bankCardErrorBody')}
-      onRetry={onRetry}
       testID="crewline-card-error"
     />
   </AnimatedBox>

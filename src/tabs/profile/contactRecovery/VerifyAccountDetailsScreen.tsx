@@ -19,7 +19,7 @@ type Props = NativeStackScreenProps<ContactRecoveryRoutes, 'VerifyAccountDetails
 export function VerifyAccountDetailsScreen({ route, navigation }: Props) {
   const headerHeight = useHeaderHeight();
   const userId = useAppSelector(selectUserId);
-  const { data: user, isFetching, refetch } = useGetAuthenticationUserQuery({ userId });
+  const { data: user, isFetching } = useGetAuthenticationUserQuery({ userId });
   useLoader({ isLoading: isFetching && !user, variant: 'opaque' });
   const missing = templateTs1('profileDetailsMissingValue');
 
@@ -66,7 +66,7 @@ export function VerifyAccountDetailsScreen({ route, navigation }: Props) {
           testID="verify-account-details-items"
         />
       ) : (
-        <DetailsFailed onRetry={() => void refetch()} />
+        <DetailsFailed />
       )}
     </Confirmation>
   );

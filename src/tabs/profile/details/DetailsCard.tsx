@@ -4,6 +4,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { formatAddress } from '@/core/forms/address/formatAddress';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -40,7 +41,7 @@ export function DetailsCard({ items, testID }: { items: ProfileDetail[]; testID:
   );
 }
 
-export const DetailsFailed = ({ onRetry }: { onRetry: () => void }) => (
+export const DetailsFailed = () => (
   <Box flex={1} alignItems="center" justifyContent="center" gap="m" padding="xl">
     <Text variant="body-m-regular" color="contentSecondary" accessibilityLiveRegion="polite">
       {templateTs1('profileDetailsFailed')}
@@ -48,7 +49,7 @@ export const DetailsFailed = ({ onRetry }: { onRetry: () => void }) => (
     <Link
       label={templateTs1('profileDetailsRetry')}
       variant="title-s-bold"
-      onPress={onRetry}
+      onPress={useRepeatFailedReads()}
       testID="profile-details-retry"
     />
   </Box>

@@ -38,7 +38,7 @@ export function ProfileDetailsScreen({ route, navigation }: Props) {
   return (
     <ScrollLayout headerHeight={headerHeight} testID="profile-details">
       {record.hasFailed ? (
-        <DetailsFailed onRetry={record.retry} />
+        <DetailsFailed />
       ) : (
         <>
           <DetailsCard items={details} testID="personal-details" />

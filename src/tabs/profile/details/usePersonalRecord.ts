@@ -22,14 +22,13 @@ export function usePersonalRecord() {
 
   const bankingUser = useBankingUserQuery();
   useGetUserUserIdFeaturesQuery({ userId }, { skip: isWalletOnly || isPayLaterOnly });
-  const { data: profile, isError, isFetching, refetch } = useGetProfileUserQuery();
+  const { data: profile, isError, isFetching } = useGetProfileUserQuery();
   const email = useAuthUserEmail();
   const phone = useAuthUserPhoneNumber();
 
   return {
     profile,
     hasFailed: isError && !isFetching && !profile,
-    retry: () => void refetch(),
     email: email.email || profile?.email,
     phoneNumber: phone.phoneNumber || profile?.phone_number,
     homeAddress: toFormAddress(bankingHomeAddress ?? profile?.home_address),

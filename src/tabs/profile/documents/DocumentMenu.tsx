@@ -30,7 +30,7 @@ interface DocumentMenuProps {
 
 /** The products whose papers the customer may see. */
 function DocumentMenu({ items, products, emptyText, failedText, testID }: DocumentMenuProps) {
-  const { isBankingUnknown, hasBankingFailed, retryBanking } = products;
+  const { isBankingUnknown, hasBankingFailed } = products;
   const visible = items.filter(({ isVisible }) => isVisible);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
@@ -39,7 +39,7 @@ function DocumentMenu({ items, products, emptyText, failedText, testID }: Docume
       ) : (
         <>
           {hasBankingFailed ? (
-            <LoadFailedCard title={failedText} onRetry={retryBanking} testID={`${testID}-failed`} />
+            <LoadFailedCard title={failedText} testID={`${testID}-failed`} />
           ) : null}
           {visible.length > 0 ? (
             <Card>

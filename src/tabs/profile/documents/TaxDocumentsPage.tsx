@@ -40,16 +40,10 @@ export const TaxDocumentsPage = ({ query, testID }: TaxDocumentsPageProps) => (
 );
 
 function Content({ query, testID }: TaxDocumentsPageProps) {
-  const { data: documents, isFetching, isError, refetch } = query;
+  const { data: documents, isFetching, isError } = query;
   if (!documents && isFetching) return <TaxDocumentsSkeleton testID={testID} />;
   if (!documents && isError) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('taxDocumentsFailed')}
-        onRetry={refetch}
-        testID={`${testID}-failed`}
-      />
-    );
+    return <LoadFailedCard title={templateTs1('taxDocumentsFailed')} testID={`${testID}-failed`} />;
   }
   return <TaxYears documents={documents ?? []} testID={testID} />;
 }

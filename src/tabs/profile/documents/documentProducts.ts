@@ -22,7 +22,7 @@ export const useTaxDocumentProducts = () =>
 export type DocumentProducts = ReturnType<typeof useProducts>;
 
 function useProducts(canSeeBanking: boolean) {
-  const { data, isUninitialized, isError, isFetching, refetch } = useBankingFeaturesQuery();
+  const { data, isUninitialized, isError, isFetching } = useBankingFeaturesQuery();
   const isInvestOffered = useBooleanFlag('user-can-view-invest-tile');
   const canSeeInvest = useAppSelector(selectIsInvestUser) && isInvestOffered;
   const isBankingUnknown = !data && !isUninitialized;
@@ -33,7 +33,6 @@ function useProducts(canSeeBanking: boolean) {
     /** Nobody has said yet whether there are any of the checking account. */
     isBankingUnknown,
     hasBankingFailed: isBankingUnknown && isError && !isFetching,
-    retryBanking: refetch,
     mayHaveAny: canSeeBanking || canSeeInvest || isBankingUnknown,
   };
 }

@@ -37,13 +37,12 @@ export function NotificationsScreen() {
 }
 
 function OffersSection() {
-  const { isLoading, hasFailed, isKeptByComms, retry } = useOffersChoice();
+  const { isLoading, hasFailed, isKeptByComms } = useOffersChoice();
   if (isLoading) return <CardSectionSkeleton numberOfCells={1} testID="notifications-skeleton" />;
   if (hasFailed) {
     return (
       <LoadFailedCard
         title={templateTs1('profileNotificationsFailed')}
-        onRetry={retry}
         testID="notifications-failed"
       />
     );
@@ -137,6 +136,5 @@ function useOffersChoice() {
     isKeptByComms,
     isLoading: queries.some(({ isFetching }) => isFetching),
     hasFailed: queries.some(({ isError }) => isError),
-    retry: () => queries.find(({ isError }) => isError)?.refetch(),
   };
 }

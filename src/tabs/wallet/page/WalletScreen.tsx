@@ -48,7 +48,6 @@ export function WalletScreen({ navigation, route }: Props) {
         {cards.isError && !cards.data ? (
           <LoadFailedCard
             title={templateTs1('walletCardsLoadFailed')}
-            onRetry={cards.refetch}
             testID="wallet-cards-failed"
           />
         ) : (

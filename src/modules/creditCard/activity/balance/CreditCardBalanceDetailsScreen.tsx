@@ -33,7 +33,6 @@ export function CreditCardBalanceDetailsScreen() {
       <LoadedContent
         isKnown={account !== undefined}
         hasFailed={isError}
-        onRetry={refetch}
         failedTitle={templateTs1('creditCardSummaryFailed')}
         outdatedText={templateTs1('creditCardSummaryOutdated')}
         skeleton={CARDS}

@@ -16,6 +16,7 @@ import { FlyoutMenu } from './FlyoutMenu';
 import { FlyoutSection } from './FlyoutSection';
 import '../../strings';
 import '../strings';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import '@/core/layout/strings';
 
 interface AccountSelectionFlyoutMenuProps {
@@ -43,6 +44,7 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
   const permissions = useTransferPermissions();
   const offered = useOfferedAccounts(direction, sides);
   const { banks, cards } = useOutsideLists();
+  const repeat = useRepeatFailedReads();
   const row = (account: TransferAccount) => ({
     ...permissions,
     direction,
@@ -67,7 +69,7 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
       accounts: offered.linkedAccounts,
       items: props.offersLinkedAccounts
         ? [
-            ...insteadOf(banks, templateTs1('transferBanksNotLoaded')),
+            ...insteadOf(banks, templateTs1('transferBanksNotLoaded'), repeat),
             ...offered.linkedAccounts.map((account) =>
               renderLinkedAccountItem({ ...row(account), transferAccount: account }),
             ),
@@ -79,7 +81,7 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
       header: templateTs1('transferFlyoutCardsHeader'),
       accounts: offered.debitCards,
       items: [
-        ...insteadOf(cards, templateTs1('transferCardsNotLoaded')),
+        ...insteadOf(cards, templateTs1('transferCardsNotLoaded'), repeat),
         ...offered.debitCards.map((account) =>
           renderDebitAccountItem({ ...row(account), transferAccount: account }),
         ),
@@ -123,8 +125,9 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
 
 /** Tells of a list that couldn't be loaded, which a press loads again. */
 const insteadOf = (
-  { isMissing, isLoading, retry }: ReturnType<typeof useOutsideLists>['banks'],
+  { isMissing, isLoading }: ReturnType<typeof useOutsideLists>['banks'],
   text: string,
+  repeat: () => void,
 ) =>
   isMissing
     ? [
@@ -134,7 +137,7 @@ const insteadOf = (
           labelPrimary={text}
           labelSecondary={templateTs1('loadFailedRetry')}
           disabled={isLoading}
-          onPress={retry}
+          onPress={repeat}
         />,
       ]
     : [];

@@ -16,13 +16,12 @@ import '../strings';
 
 /** What goes into a pocket by itself, when that reaches its goal, and the way to have more do so. */
 export function AutomaticTransfers({ pocket }: { pocket: BankingPocket }) {
-  const { transfers, hasFailed, retry, reachDate, setUp } = useAutomaticTransfers(pocket);
+  const { transfers, hasFailed, reachDate, setUp } = useAutomaticTransfers(pocket);
   // Whoever took that for none might set up the same transfer again.
   if (hasFailed) {
     return (
       <LoadFailedCard
         title={templateTs1('savePocketAutomaticLoadFailed')}
-        onRetry={retry}
         testID="save-pocket-automatic-failed"
       />
     );

@@ -16,14 +16,13 @@ import { useSavePocketNavigation } from '../useSavePocketNavigation';
 /** The transfers that fill a pocket again and again; one more is set up where the pocket takes any. */
 export function useAutomaticTransfers(pocket: BankingPocket) {
   const userId = useAppSelector(selectUserId);
-  const { data, isError, refetch } = useGetBankingRecurringTransfersQuery({ userId });
+  const { data, isError } = useGetBankingRecurringTransfersQuery({ userId });
   const transfers = (data ?? []).filter(
     ({ destination_id }) => destination_id === pocket.pocket_id,
   );
   return {
     transfers,
     hasFailed: isError && !data,
-    retry: refetch,
     reachDate: findReachDate(pocket, transfers),
     setUp: useSetUp(pocket),
   };

@@ -10,16 +10,12 @@ import { useRoundUpsTotal } from './useRoundUpsTotal';
 /** Leads to what rounding up purchases has saved. */
 export function RoundUpsCard() {
   const { navigate } = useSavePocketNavigation();
-  const { total, hasFailed, refetch } = useRoundUpsTotal();
+  const { total, hasFailed } = useRoundUpsTotal();
   return (
     <>
       <SectionTitle title={templateTs1('roundUps')} testID="round-ups-card-title" />
       {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('roundUpsLoadFailed')}
-          onRetry={refetch}
-          testID="round-ups-card-failed"
-        />
+        <LoadFailedCard title={templateTs1('roundUpsLoadFailed')} testID="round-ups-card-failed" />
       ) : (
         <Card
           onPress={total === undefined ? undefined : () => navigate('RoundUpsScreen')}

@@ -13,16 +13,12 @@ import { VantuUpsTransactionsSnapshot } from './VantuUpsTransactionsSnapshot';
 
 /** The spare change of card purchases: what it comes to, whether it is saved, and when it was. */
 export function RoundUpsScreen() {
-  const { total, hasFailed, refetch } = useRoundUpsTotal();
+  const { total, hasFailed } = useRoundUpsTotal();
   const canRoundUp = useAppSelector(userCanCardRoundup);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="round-ups-screen">
       {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('roundUpsLoadFailed')}
-          onRetry={refetch}
-          testID="round-ups-failed"
-        />
+        <LoadFailedCard title={templateTs1('roundUpsLoadFailed')} testID="round-ups-failed" />
       ) : (
         <Card marginTop="s">
           <RoundUpsTotal

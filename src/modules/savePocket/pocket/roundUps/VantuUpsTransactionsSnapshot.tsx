@@ -12,7 +12,7 @@ const SHOWN_ROWS = 25;
 export function VantuUpsTransactionsSnapshot() {
   const userId = useAppSelector(selectUserId);
   const openDetails = useOpenTransactionDetails();
-  const { data, isError, refetch } = useGetValueShowcaseTransactionsInfiniteQuery(
+  const { data, isError } = useGetValueShowcaseTransactionsInfiniteQuery(
     { userId, category: 'roundups', limit: SHOWN_ROWS },
     { refetchOnMountOrArgChange: true },
   );
@@ -20,7 +20,6 @@ export function VantuUpsTransactionsSnapshot() {
     return (
       <LoadFailedCard
         title={templateTs1('pocketActivityLoadFailed')}
-        onRetry={refetch}
         testID="round-ups-activity-failed"
       />
     );

@@ -5,7 +5,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 /** Dollars that rounding up purchases has saved so far, read anew by each screen. */
 export function useRoundUpsTotal() {
   const userId = useAppSelector(selectUserId);
-  const { data, isError, refetch } = useGetBankingUserRoundupsQuery(
+  const { data, isError } = useGetBankingUserRoundupsQuery(
     { userId },
     { refetchOnMountOrArgChange: true },
   );
@@ -13,6 +13,5 @@ export function useRoundUpsTotal() {
     /** Absent until it is known. */
     total: data && (data.amount_total ?? 0),
     hasFailed: isError && !data,
-    refetch,
   };
 }

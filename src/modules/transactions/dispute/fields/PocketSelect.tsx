@@ -9,12 +9,11 @@ import '../strings';
 
 export function PocketSelect(field: FieldProps) {
   const { question, initialValue, onOptionSelected, additionalData, testId } = field;
-  const { pockets = [], retry } = additionalData ?? {};
-  if (retry) {
+  const { pockets = [], hasFailed } = additionalData ?? {};
+  if (hasFailed) {
     return (
       <LoadFailedCard
         title={templateTs1('disputeIntakeFormPocketsFailed')}
-        onRetry={retry}
         testID={`${testId}-failed`}
       />
     );

@@ -15,7 +15,9 @@ export type AdditionalData = {
   onListEndReached?: () => unknown;
   isLoadingTransactions?: boolean;
   isFetchingTransactions?: boolean;
-  /** Present when the pockets or the transactions couldn't be fetched. */
+  /** The pockets couldn't be fetched. */
+  hasFailed?: boolean;
+  /** Present when the transactions couldn't be fetched. */
   retry?: () => unknown;
 };
 
@@ -35,11 +37,11 @@ export function useAdditionalData({ question }: { question?: DisputeIntakeQuesti
   });
 
   if (asksForPocket) {
-    const { currentData, isError, refetch } = pockets;
+    const { currentData, isError } = pockets;
     return {
       additionalData: {
         pockets: namedPockets,
-        retry: isError && !currentData ? refetch : undefined,
+        hasFailed: isError && !currentData,
       },
       isLoading: pockets.isFetching && !currentData,
     };

@@ -22,16 +22,12 @@ type Props = { pocketId: string; transactionId: string };
 
 /** Where a dispute stands, and how it came there. */
 export function DisputeDetails({ pocketId, transactionId }: Props) {
-  const { dispute, timeline, isFetching, retry } = useDisputeDetails(pocketId, transactionId);
+  const { dispute, timeline, isFetching } = useDisputeDetails(pocketId, transactionId);
   if (!dispute || !timeline) {
     return isFetching ? (
       <DisputeDetailsSkeleton />
     ) : (
-      <LoadFailedCard
-        title={templateTs1('disputeDetailsFailed')}
-        onRetry={retry}
-        testID="dispute-details-failed"
-      />
+      <LoadFailedCard title={templateTs1('disputeDetailsFailed')} testID="dispute-details-failed" />
     );
   }
   const { title, text } = describeStatus(dispute);
@@ -64,7 +60,6 @@ function useDisputeDetails(pocketId: string, transactionId: string) {
     dispute: status.currentData?.disputes.find(({ trn_id }) => trn_id === transactionId),
     timeline: timeline.currentData,
     isFetching: status.isFetching || timeline.isFetching,
-    retry: () => Promise.all([status.refetch(), timeline.refetch()]),
   };
 }
 

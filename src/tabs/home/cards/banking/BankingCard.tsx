@@ -31,7 +31,6 @@ export function BankingCard() {
         eyebrow={eyebrow}
         bodyHeader={templateTs1('bankingCardError')}
         bodyText={templateTs1('bankCardErrorBody')}
-        onRetry={() => void card.refetch()}
         testID="banking-card-error"
       />
     );

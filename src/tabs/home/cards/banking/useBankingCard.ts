@@ -35,7 +35,6 @@ export function useBankingCard() {
     isLoading: !hasFailed && (!isKnown || isWaiting),
     isKnown,
     hasFailed,
-    refetch,
     isPlusUser,
     spendPocket,
     spendBalance,
