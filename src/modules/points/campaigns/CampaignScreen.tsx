@@ -9,6 +9,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
@@ -33,15 +34,21 @@ export function CampaignScreen<Campaign>({ find, children }: CampaignScreenProps
   const userId = useAppSelector(selectUserId);
   const { data, isError } = useGetUserCampaignsQuery({ userId, mode: 'EARN' }, { skip: !userId });
   const headerHeight = useHeaderHeight();
+  const { goBack } = useNavigation();
   const campaign = data && find(data);
   if (campaign) return children(campaign);
   if (data) {
     return (
-      <CampaignInterstitial
-        icon="GenericRewardsBadge"
+      <LowContentInterstitialTemplate
+        backgroundColor="backgroundPrimary"
+        headerHeight={headerHeight}
+        iconName="GenericRewardsBadge"
+        product="Points"
         title={templateTs1('campaignOverTitle')}
         subtitle={templateTs1('campaignOverText')}
-        footer={<DoneButton testID="campaign-over" />}
+        primaryButtonLabel={templateTs1('done')}
+        primaryAnalyticsKey="CampaignDone"
+        onContinue={goBack}
         testID="campaign-over"
       />
     );
