@@ -29,7 +29,8 @@ test('loans tell what is late, what is due and what is paid off', async ({
   const screen = page.getByTestId('loan-screen-content');
   await expect(screen).toContainText('$382.25');
   await expect(screen).toContainText('Northpeak Outfitters');
-  await expect(screen).toContainText('Due in 2 days');
+  await expect(screen).toContainText('$28.75 · Due in 2 days');
+  await expect(screen).toContainText('9 days past due');
   await expect(screen).not.toContainText('Greenrow Garden');
 
   await openTab(page, 'Completed');
