@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useAppSelector } from '@/core/store/hooks';
@@ -20,12 +20,25 @@ export function TileRewardsDetailsScreen({
   // A link leads here before anything has been loaded.
   const offers = useGetRewardsOffersV2Query({ userId }, { skip: !userId });
   const offer = useAppSelector(selectTileOfferById(route.params?.rewardOfferId ?? ''));
+  const headerHeight = useHeaderHeight();
+  if (offers.data && !offer) {
+    return (
+      <LowContentInterstitialTemplate
+        backgroundColor="backgroundPrimary"
+        headerHeight={headerHeight}
+        iconName="GenericRewardsBadge"
+        product="Points"
+        title={templateTs1('rewardsOfferGoneTitle')}
+        subtitle={templateTs1('rewardsOfferGoneText')}
+        primaryButtonLabel={templateTs1('rewardsOfferSeeAll')}
+        primaryAnalyticsKey="TileRewardsSeeAll"
+        onContinue={() => navigation.replace('RewardsOffersScreen')}
+        testID="tile-offer-gone"
+      />
+    );
+  }
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      withoutGutter
-      testID="tile-rewards-details-screen"
-    >
+    <ScrollLayout headerHeight={headerHeight} withoutGutter testID="tile-rewards-details-screen">
       <LoadedContent
         isKnown={offers.data !== undefined}
         hasFailed={offers.isError}
@@ -34,19 +47,7 @@ export function TileRewardsDetailsScreen({
         skeleton={<CardSectionSkeleton numberOfCells={3} testID="tile-offer-skeleton" />}
         testID="tile-offer"
       >
-        {offer ? (
-          <TileOfferDetails offer={offer} />
-        ) : (
-          <ListMessage
-            title={templateTs1('rewardsOfferGoneTitle')}
-            text={templateTs1('rewardsOfferGoneText')}
-            buttonText={templateTs1('rewardsOfferSeeAll')}
-            onPress={() => navigation.replace('RewardsOffersScreen')}
-            buttonColor="productPoints"
-            analytics={['TileRewardsSeeAll']}
-            testID="tile-offer-gone"
-          />
-        )}
+        {offer ? <TileOfferDetails offer={offer} /> : null}
       </LoadedContent>
     </ScrollLayout>
   );
