@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
 import { Box } from '../atoms/Box';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { closeLayer, type Layer, openLayer, removeLayer, topmost } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
 import { useBackPress } from './useBackPress';
@@ -20,10 +21,12 @@ interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
 
 /**
  * What dialogs and sheets lie on in a browser. The topmost has the focus and gives it back; Escape and the
- * browser's Back ask it to close.
+ * browser's Back ask it to close. Whoever is led to another screen finds it again when they come back.
  */
 export const BrowserLayer = (props: BrowserLayerProps) => {
   const { visible = true, isLeaving = false, onRequestClose, children, ...modal } = props;
+  const isOpen = visible && !isLeaving;
+  const isAside = !useIsScreenFocused() && isOpen;
   return (
     // The modal that came last hears of Escape, also when it is on its way out.
     <Modal
@@ -32,7 +35,7 @@ export const BrowserLayer = (props: BrowserLayerProps) => {
       {...modal}
       onRequestClose={() => topmost()?.requestClose()}
     >
-      <TopLayer isOpen={visible && !isLeaving} onRequestClose={onRequestClose}>
+      <TopLayer isOpen={isOpen && !isAside} isAside={isAside} onRequestClose={onRequestClose}>
         {children}
       </TopLayer>
     </Modal>
@@ -41,15 +44,25 @@ export const BrowserLayer = (props: BrowserLayerProps) => {
 
 interface TopLayerProps extends Pick<BrowserLayerProps, 'onRequestClose'> {
   isOpen: boolean;
+  /** Kept out of sight while another screen shows. */
+  isAside: boolean;
   children: ReactNode;
 }
 
-function TopLayer({ isOpen, onRequestClose, children }: TopLayerProps) {
+function TopLayer({ isOpen, isAside, onRequestClose, children }: TopLayerProps) {
   const box = useRef<HostInstance>(null);
   const layer = useRef<Layer>(undefined);
   const [opener] = useState(() => document.activeElement);
   const requestClose = useEffectEvent(() => onRequestClose?.());
   useBackPress(isOpen, onRequestClose);
+
+  // What is on its way out takes no press that is meant for the page below, and only what is seen can take the focus.
+  useLayoutEffect(() => {
+    const element = box.current as unknown as HTMLElement;
+    const modal = element.closest<HTMLElement>('body > *');
+    modal?.style.setProperty('pointer-events', isOpen ? null : 'none');
+    modal?.style.setProperty('display', isAside ? 'none' : null);
+  }, [isOpen, isAside]);
 
   // Ahead of the other effects: a layer that closes in the same moment finds this one above it.
   useLayoutEffect(() => {
@@ -69,13 +82,6 @@ function TopLayer({ isOpen, onRequestClose, children }: TopLayerProps) {
     },
     [],
   );
-
-  // What is on its way out takes no press that is meant for the page below.
-  useLayoutEffect(() => {
-    const element = box.current as unknown as HTMLElement;
-    const modal = element.closest<HTMLElement>('body > *');
-    modal?.style.setProperty('pointer-events', isOpen ? null : 'none');
-  }, [isOpen]);
 
   useLayoutEffect(() => matchModalToRole(box.current as unknown as HTMLElement), []);
 

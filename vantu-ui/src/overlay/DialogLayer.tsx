@@ -1,4 +1,5 @@
 import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { Modal } from './Modal';
 import { PageCoverContext } from './overlayHost';
@@ -8,10 +9,12 @@ import { useBackPress } from './useBackPress';
 export function DialogLayer(props: DialogLayerProps) {
   const { visible, onRequestClose, variant = 'translucent', skipExitingAnimation = false } = props;
   const coverPage = useContext(PageCoverContext);
-  useBackPress(visible, onRequestClose);
+  const isAside = !useIsScreenFocused() && visible;
+  const isOpen = visible && !isAside;
+  useBackPress(isOpen, onRequestClose);
   useEffect(() => {
-    if (visible) return coverPage();
-  }, [visible, coverPage]);
+    if (isOpen) return coverPage();
+  }, [isOpen, coverPage]);
   // A layer that is to leave at once must have been drawn without a motion before it is taken away.
   const [wasVisible, setWasVisible] = useState(visible);
   useLayoutEffect(() => setWasVisible(visible), [visible]);
@@ -23,6 +26,7 @@ export function DialogLayer(props: DialogLayerProps) {
       centerContent
       presentationType={leavesAtOnce ? undefined : 'FADE'}
       zIndex={props.zIndex}
+      isAside={isAside}
       testID={props.testID}
     >
       {props.children}

@@ -12,6 +12,8 @@ interface FullScreenAnimatedBoxProps {
   visible: boolean;
   presentationType?: PresentationType;
   zIndex?: number;
+  /** Kept out of sight, as it is, while another screen shows. */
+  isAside?: boolean;
   testID?: string;
   children: ReactNode;
 }
@@ -37,7 +39,7 @@ export function Modal(props: ModalProps) {
 
 /** A layer over the whole app. While it leaves, touches already reach what lies below. */
 export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
-  const { visible, presentationType, zIndex, testID, children } = props;
+  const { visible, presentationType, zIndex, isAside, testID, children } = props;
   const { height } = useThemedWindowDimensions();
   const motions = useAnimationType(presentationType);
   if (!useStaysForExit(visible, motions.out?.durationMs ?? 0)) return null;
@@ -50,6 +52,7 @@ export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
         left={0}
         right={0}
         height={height}
+        style={isAside ? styles.aside : undefined}
         pointerEvents={visible ? 'box-none' : 'none'}
       >
         {visible ? (
@@ -69,6 +72,8 @@ export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
     </Portal>
   );
 }
+
+const styles = StyleSheet.create({ aside: { display: 'none' } });
 
 function useKeyboardDismiss({ hide }: { hide: boolean }): void {
   useEffect(() => {

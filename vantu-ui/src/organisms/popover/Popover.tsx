@@ -1,16 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useSyncExternalStore,
-} from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, StyleSheet, useWindowDimensions } from 'react-native';
 import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box } from '../../atoms/Box';
+import { useIsScreenFocused } from '../../hooks/useIsScreenFocused';
 import { useAnimationType } from '../../overlay/overlayMotion';
 import { PopoverContext } from './PopoverProvider';
 import type { Measurements, PopoverContent, PopoverPosition } from './popoverTypes';
@@ -81,22 +73,4 @@ function isInView(
   const centerX = x + width / 2;
   const centerY = y + height / 2;
   return y !== 0 && centerX > 0 && centerX < window.width && centerY > 0 && centerY < window.height;
-}
-
-/** Whether the customer looks at the screen that holds the component; outside a navigator, always. */
-function useIsScreenFocused(): boolean {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const subscriptions = [
-        navigation?.addListener('focus', onChange),
-        navigation?.addListener('blur', onChange),
-      ];
-      return () => {
-        for (const unsubscribe of subscriptions) unsubscribe?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
