@@ -24,7 +24,6 @@ const urlOf = (path: string, id = '') =>
 
 /** The screens say themselves what went wrong, and whether money moved. */
 const toldByScreen = { showErrorModal: false };
-const forCrypto = { errorModalProduct: 'Crypto' as const };
 
 const recurringOrders = {
   touches: [HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG],
@@ -46,12 +45,12 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
     getCryptoOrder: build.query<CryptoOrder, { order_id: string }>({
       query: ({ order_id }) => urlOf(CRYPTO_PATHS.ORDER, order_id),
       providesTags: [HALDEN_CRYPTO_ORDERS_TAG],
-      extraOptions: forCrypto,
+      extraOptions: toldByScreen,
     }),
     getCryptoOrders: build.query<CryptoOrdersReply, { crypto_id: string }>({
       query: ({ crypto_id }) => urlOf(CRYPTO_PATHS.ACCOUNT_ORDERS, crypto_id),
       providesTags: [HALDEN_CRYPTO_ORDERS_TAG],
-      extraOptions: forCrypto,
+      extraOptions: toldByScreen,
     }),
     orderEstimate: build.mutation<CryptoQuote, CryptoOrderEstimateRequest>({
       query: (body) => ({ url: urlOf(CRYPTO_PATHS.ESTIMATES), method: 'POST', body }),
@@ -70,7 +69,7 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
         params: { symbols: symbols.join() },
       }),
       providesTags: [HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG],
-      extraOptions: forCrypto,
+      extraOptions: toldByScreen,
     }),
     createCryptoRecurringOrder: build.mutation<CryptoRecurringOrder, NewCryptoRecurringOrder>({
       query: (body) => ({
@@ -96,7 +95,7 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
             ({ recurring_order_id }) => recurring_order_id !== id,
           ),
       }),
-      extraOptions: forCrypto,
+      extraOptions: { errorModalProduct: 'Crypto' },
     }),
   }),
 });
