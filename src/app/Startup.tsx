@@ -134,7 +134,7 @@ export function useReadOnceOnline() {
     return onNetworkStateChange((state) => {
       const isBack = !wasReachable && isReachable(state);
       wasReachable = isReachable(state);
-      if (isBack) vantuStore.store.dispatch(repeatFailedReads());
+      if (isBack) void vantuStore.store.dispatch(repeatFailedReads());
     });
   }, []);
 }

@@ -17,24 +17,25 @@ type Endpoint = {
  */
 export const repeatFailedReads =
   () =>
-  (dispatch: AppDispatch, getState: () => RootState): void => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const repeats: unknown[] = [];
     for (const { util, endpoints } of apiFamilies) {
       const uses = dispatch(util.getMiddlewareState());
       for (const read of util.selectAllQueryEntries(getState() as never)) {
         if (read.status !== 'rejected' || !uses?.getSubscriptionCount(read.queryCacheKey)) continue;
         const { initiate } = (endpoints as Record<string, Endpoint>)[read.endpointName] as Endpoint;
-        askFrom(NOBODY, () =>
-          dispatch(initiate(read.originalArgs, { subscribe: false, forceRefetch: true })),
+        repeats.push(
+          askFrom(NOBODY, () =>
+            dispatch(initiate(read.originalArgs, { subscribe: false, forceRefetch: true })),
+          ),
         );
       }
     }
+    await Promise.all(repeats);
   };
 
 /** For a "Try again", which may begin more than reads. */
-export function useRepeatFailedReads(more?: () => unknown): () => void {
+export function useRepeatFailedReads(more?: () => unknown): () => Promise<unknown> {
   const dispatch = useAppDispatch();
-  return () => {
-    more?.();
-    dispatch(repeatFailedReads());
-  };
+  return () => Promise.all([more?.(), dispatch(repeatFailedReads())]);
 }

@@ -11,7 +11,7 @@ export function useAssetPrices(type: MarketType, symbol: string, period: ChartRa
   const options = { ...usePricePolling(), skip: !symbol };
   // The whole page reads this entry, so that it never shows two prices.
   const { currentData: current } = useGetMarketDataAllPricesQuery({ type, symbol }, options);
-  const { currentData: past, isError } = useGetMarketDataHistoricalPricesQuery(
+  const { currentData: past, error } = useGetMarketDataHistoricalPricesQuery(
     { type, symbol, period },
     options,
   );
@@ -19,6 +19,7 @@ export function useAssetPrices(type: MarketType, symbol: string, period: ChartRa
   return {
     latest: current?.prices[0]?.last ?? history?.last,
     points: past && (history?.historical_prices ?? []).map(toChartPoint),
-    hasFailed: isError,
+    /** Also while it is read once more. */
+    hasFailed: !past && error !== undefined,
   };
 }

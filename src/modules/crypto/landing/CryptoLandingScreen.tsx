@@ -73,7 +73,7 @@ const FirstUse = ({ openCoin }: OpenCoin) => (
 );
 
 function Portfolio({ cryptoId, openCoin }: OpenCoin & { cryptoId: string }) {
-  const { currentData, isError } = useGetCryptoPortfolioQuery(
+  const { currentData, error } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId },
     usePricePolling(),
   );
@@ -89,10 +89,10 @@ function Portfolio({ cryptoId, openCoin }: OpenCoin & { cryptoId: string }) {
           </Box>
         </>
       ) : null}
-      {!currentData && isError ? (
+      {!currentData && error ? (
         <LoadFailedCard title={templateTs1('cryptoMyCryptoFailed')} testID="my-crypto-failed" />
       ) : null}
-      {currentData || isError ? null : <Skeleton height={360} borderRadius={16} marginBottom="l" />}
+      {currentData || error ? null : <Skeleton height={360} borderRadius={16} marginBottom="l" />}
     </Box>
   );
 }

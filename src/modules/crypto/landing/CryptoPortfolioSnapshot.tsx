@@ -17,7 +17,7 @@ const toChartPoint = ({ as_of_ts, usd_value, ...changes }: CryptoPortfolioBalanc
 /** What all coins of the customer are worth, and how that went. */
 export function CryptoPortfolioSnapshot({ cryptoId }: { cryptoId: string }) {
   const [period, setPeriod] = useState<ChartRange>('1d');
-  const { currentData, data, isError } = useGetCryptoPortfolioQuery(
+  const { currentData, data, error } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId, period },
     usePricePolling(),
   );
@@ -30,7 +30,7 @@ export function CryptoPortfolioSnapshot({ cryptoId }: { cryptoId: string }) {
         </Text>
       }
       points={points}
-      hasFailed={isError}
+      hasFailed={error !== undefined}
       latest={data?.usd_value}
       // The service knows what was paid in between, which is no gain.
       changeUpTo={(selected) => {

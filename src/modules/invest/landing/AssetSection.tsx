@@ -44,7 +44,7 @@ export function AssetSection({ accountId, onPressAsset }: AssetSectionProps) {
   };
   return (
     <Box marginHorizontal="gutter">
-      {portfolio.isError && !portfolio.currentData ? (
+      {portfolio.error && !portfolio.currentData ? (
         <LoadFailedCard
           title={templateTs1('investLandingPositionsFailed')}
           testID="landing-positions-failed"

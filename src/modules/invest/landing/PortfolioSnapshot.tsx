@@ -27,7 +27,7 @@ const WINDOWS: Record<ChartRange, InvestPerformanceWindow> = {
 export function PortfolioSnapshot({ accountId }: { accountId: string }) {
   const [range, setRange] = useState<ChartRange>('1d');
   const performance = usePerformanceWindowPolling(accountId, WINDOWS[range]);
-  const { data, currentData: window, isError } = performance;
+  const { data, currentData: window, error } = performance;
   const latest = data?.balance_history?.at(-1);
   const points = window && mapPerformanceToChartData(window.balance_history ?? []);
   if (data && !latest) return <NothingYet />;
@@ -35,7 +35,7 @@ export function PortfolioSnapshot({ accountId }: { accountId: string }) {
     <Box marginHorizontal="gutter" marginBottom="l">
       <ValueGraph
         points={points}
-        hasFailed={isError}
+        hasFailed={error !== undefined}
         latest={latest?.balance}
         changeUpTo={(selected) => {
           const point = selected ?? points?.at(-1);

@@ -8,6 +8,8 @@ interface ListMessageProps {
   /** The label of the button below, such as one that tries again. */
   buttonText?: string;
   onPress?: () => unknown;
+  /** What the button has begun is under way. */
+  isBusy?: boolean;
   buttonColor?: ButtonProps['color'];
   analytics?: ButtonProps['analytics'];
   testID?: string;
@@ -30,6 +32,7 @@ export const ListMessage = (props: ListMessageProps) => (
           size="small"
           variant="secondary"
           color={props.buttonColor}
+          loading={props.isBusy}
           onPress={props.onPress}
           analytics={props.analytics}
           testID={`${props.testID}-button`}
