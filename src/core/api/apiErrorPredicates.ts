@@ -1,5 +1,8 @@
 /** Each recognises one business failure of the back end in the error of a failed request. */
 
+/** There is no such thing; asking once more wouldn't bring it about. */
+export const isNotFound = (error: unknown) => readMember(error, 'status') === 404;
+
 export const isRiskProfileManagementApiError = (error: unknown) =>
   isErrorOfType(error, 400, 'RISK_PROFILE_MANAGEMENT_PHONE_NUMBER_UPDATE_DENIED') ||
   isErrorOfType(error, 400, 'RISK_PROFILE_MANAGEMENT_EMAIL_UPDATE_DENIED') ||

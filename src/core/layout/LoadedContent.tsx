@@ -9,6 +9,8 @@ interface LoadedContentProps {
   hasFailed: boolean;
   /** What is to begin anew beside the reads that have failed. */
   onRetry?: () => unknown;
+  /** Why it failed, where there may be no such thing. */
+  error?: unknown;
   failedTitle: string;
   /** Said above content that couldn't be read anew. */
   outdatedText: string;
@@ -38,6 +40,7 @@ export function LoadedContent(props: LoadedContentProps) {
         <LoadFailedCard
           title={props.failedTitle}
           onRetry={props.onRetry}
+          error={props.error}
           testID={`${testID}-load-failed`}
         />
       ) : null}

@@ -8,14 +8,16 @@ import { APP, useLoanBarcode } from './useLoanBarcode';
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 let status: string | undefined;
+let failure: number;
 const store = createStore();
 
 beforeEach(() => {
   jest.useFakeTimers();
+  failure = 503;
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async () =>
-      status ? new Response(JSON.stringify({ status })) : new Response('{}', { status: 503 }),
+      status ? new Response(JSON.stringify({ status })) : new Response('{}', { status: failure }),
     );
 });
 afterEach(() => {
@@ -65,4 +67,15 @@ test('whoever learns nothing of their barcode is told once, after two minutes', 
   expect(outcomes.onFailed).not.toHaveBeenCalled();
   await pass(60);
   expect(outcomes.onFailed).toHaveBeenCalledTimes(1);
+});
+
+test('nobody waits for a barcode that there isn’t', async () => {
+  status = undefined;
+  failure = 404;
+  const { outcomes } = await watch();
+  await pass(1);
+  expect(outcomes.onFailed).toHaveBeenCalledWith(expect.objectContaining({ status: 404 }));
+  const asked = jest.mocked(globalThis.fetch).mock.calls.length;
+  await pass(30);
+  expect(globalThis.fetch).toHaveBeenCalledTimes(asked);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetPOSLoanVpanStatusQuery } from '@/domain/loans/posLoanApi';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
@@ -46,7 +47,6 @@ export type BarcodeOptions = {
 /** A loan's barcode, watched from before it works until the till has taken it, or it has expired. */
 export function useLoanBarcode(loanId = '', { keeper = LENDER, ...outcomes }: BarcodeOptions) {
   const { name, useRead, soon } = keeper;
-  const patience = READS_WHILE_AWAITED * soon;
   const [hasWaited, setHasWaited] = useState(false);
   const [pollingInterval, setPollingInterval] = useState(soon);
   const { currentData: barcode, error } = useRead(loanId, {
@@ -55,19 +55,23 @@ export function useLoanBarcode(loanId = '', { keeper = LENDER, ...outcomes }: Ba
     pollingInterval,
   });
   const status = barcode?.status;
+  const isMissing = !barcode && isNotFound(error);
+  const patience = isMissing ? 0 : READS_WHILE_AWAITED * soon;
   const isOver = status === 'USED' || status === 'EXPIRED';
   const isAwaited = !hasWaited && status !== 'READY' && !isOver;
-  const neededInterval = isOver ? 0 : isAwaited ? soon : LATER;
+  const neededInterval = isOver || isMissing ? 0 : isAwaited ? soon : LATER;
   if (pollingInterval !== neededInterval) setPollingInterval(neededInterval);
 
   const giveUp = useEffectEvent(() => {
     setHasWaited(true);
     if (barcode) return;
-    logger.error(`${name} status polling max iteration limit reached`, {
-      pollingInterval: soon,
-      pollingMaxIteration: READS_WHILE_AWAITED,
-      totalSecs: patience / ONE_SEC_IN_MS,
-    });
+    if (!isMissing) {
+      logger.error(`${name} status polling max iteration limit reached`, {
+        pollingInterval: soon,
+        pollingMaxIteration: READS_WHILE_AWAITED,
+        totalSecs: patience / ONE_SEC_IN_MS,
+      });
+    }
     outcomes.onFailed(error);
   });
   useEffect(() => {

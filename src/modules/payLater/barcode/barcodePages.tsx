@@ -16,13 +16,14 @@ type Props<Name extends keyof PayLaterRoutes> = NativeStackScreenProps<PayLaterR
 /** For customers who come back to a loan that has yet to pay at the till. */
 export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeScreen'>) {
   const { navigation, route } = props;
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) {
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  if (failure) {
     return (
       <ScrollLayout headerHeight={HEADER_HEIGHT} testID="pos-loan-barcode">
         <LoadFailedCard
           title={templateTs1('payLaterBarcodeFailed')}
-          onRetry={() => setHasFailed(false)}
+          error={failure.error}
+          onRetry={() => setFailure(undefined)}
           testID="pos-loan-barcode-failed"
         />
       </ScrollLayout>
@@ -33,7 +34,7 @@ export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeS
       keeper={route.params.isFromApp ? APP : undefined}
       loanId={route.params.loanId}
       onUsed={() => navigation.replace('PosLoanInStorePurchaseCompleteScreen')}
-      onFailed={() => setHasFailed(true)}
+      onFailed={(error) => setFailure({ error })}
       onLeave={navigation.goBack}
     />
   );

@@ -20,6 +20,7 @@ export const LoadedLoan = ({ query, children }: LoadedLoanProps) => (
   <LoadedContent
     isKnown={query.loan !== undefined}
     hasFailed={query.hasFailed}
+    error={query.error}
     failedTitle={templateTs1('loanDetailsLoadFailed')}
     outdatedText={templateTs1('loanDetailsOutdated')}
     skeleton={<PayLaterDetailsCardSkeleton />}

@@ -14,7 +14,12 @@ export function useGetLoanById(loanId: string) {
   const key = { accountId, loanId };
   const isSample = usePayLaterSamples() !== undefined;
   const canBeRead = useSampleFirst('fakeGetLoanById', key);
-  const { currentData: loan, isError, refetch } = useGetLoanByIdQuery(key, { skip: !canBeRead });
+  const {
+    currentData: loan,
+    isError,
+    error,
+    refetch,
+  } = useGetLoanByIdQuery(key, { skip: !canBeRead });
 
   async function getLoanById() {
     if (isSample || !canBeRead) return;
@@ -27,5 +32,5 @@ export function useGetLoanById(loanId: string) {
   });
   useFocusEffect(useCallback(() => loadIfUnknown(), []));
 
-  return { loan, hasFailed: isError || !(accountId || isSample), getLoanById };
+  return { loan, hasFailed: isError || !(accountId || isSample), error, getLoanById };
 }

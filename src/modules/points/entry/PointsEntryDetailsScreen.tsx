@@ -24,12 +24,13 @@ const TEST_ID = 'points-entry-details';
 
 /** One movement of points: where it came from, and how it was counted. */
 export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProps) {
-  const { data, isError } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
+  const { data, error } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
-      {isError && !data ? (
+      {error && !data ? (
         <LoadFailedCard
           title={templateTs1('pointsEntryFailedTitle')}
+          error={error}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : (

@@ -29,10 +29,10 @@ type Props = {
 
 /** All that is known of one transaction, and what can be done about it. */
 export function BaseTransactionDetailsScreen({ route }: Props) {
-  const { transaction, rdc, hasFailed, refetch } = useTransactionDetails(route.params);
+  const { transaction, rdc, hasFailed, error } = useTransactionDetails(route.params);
   if (!transaction) {
     return (
-      <TransactionDetailsLayout hasFailed={hasFailed} onRetry={refetch}>
+      <TransactionDetailsLayout hasFailed={hasFailed} error={error}>
         <TransactionDetailsHeader transaction={undefined} />
         <TransactionDetailsList pocketTransaction={undefined} skeleton />
       </TransactionDetailsLayout>
@@ -41,7 +41,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
   const { bill_pay_status, bill_pay_details: bill } = transaction;
   const isBill = Boolean(bill_pay_status ?? bill) && !transaction.mailed_check;
   return (
-    <TransactionDetailsLayout onRetry={refetch}>
+    <TransactionDetailsLayout>
       <BankingTransactionHeader transaction={transaction} rdc={rdc} />
       {isBill ? null : <HoldMessage transaction={transaction} />}
       <RecipientReply key={transaction.trn_id} transaction={transaction} />
@@ -97,6 +97,6 @@ function useTransactionDetails({ trnId, sequenceNumber, type }: TransactionDetai
     transaction: awaitsDeposit ? undefined : transaction,
     rdc: deposit.currentData,
     hasFailed: !transaction && details.isError && !details.isFetching,
-    refetch: details.refetch,
+    error: details.error,
   };
 }

@@ -20,14 +20,17 @@ export function LoanTransactionDetailsScreen({ route }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<LoanDetailRoutes>>();
   const { trnId: transactionId, sequenceNumber, type, relatedTrn } = route.params;
   const userId = useAppSelector(selectUserId);
-  const { currentData, isError, isFetching, refetch } = useGetBankingTransactionsTrnIdSeqNbrQuery({
+  const { currentData, error, isFetching } = useGetBankingTransactionsTrnIdSeqNbrQuery({
     transactionId,
     sequenceNumber,
     userId,
     type,
   });
   return (
-    <TransactionDetailsLayout hasFailed={!currentData && isError && !isFetching} onRetry={refetch}>
+    <TransactionDetailsLayout
+      hasFailed={!currentData && Boolean(error) && !isFetching}
+      error={error}
+    >
       <TransactionDetailsHeader transaction={currentData} />
       <TransactionDetailsList
         pocketTransaction={currentData}

@@ -8,7 +8,8 @@ import './strings';
 interface TransactionDetailsLayoutProps {
   /** There is nothing to show, and nothing on its way. */
   hasFailed?: boolean;
-  onRetry: () => unknown;
+  error?: unknown;
+  onRetry?: () => unknown;
   children?: ReactNode;
 }
 
@@ -23,6 +24,7 @@ export function TransactionDetailsLayout(props: TransactionDetailsLayoutProps) {
       {props.hasFailed ? (
         <LoadFailedCard
           title={templateTs1('transactionDetailsLoadFailed')}
+          error={props.error}
           onRetry={props.onRetry}
           testID="transaction-details-failed"
         />
