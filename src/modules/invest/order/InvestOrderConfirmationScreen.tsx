@@ -208,6 +208,9 @@ function useMarket(symbol: string) {
   return { price: latest?.last ?? 0, market: latest?.exchange };
 }
 
+const dollars = (value: number | undefined) =>
+  safeToCurrencyFormat({ value, defaultValue: templateTs1('currencyDefaultValue') });
+
 interface PurchaseSummaryProps {
   order: InvestPendingOrder;
   /** Dollars; 0 while it isn't known. */
@@ -220,9 +223,11 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
   const isSell = side === 'SELL';
   const explanation = useSheet();
   const { currentData: constants } = useGetConstantsQuery();
-  const feeConstants = isSell && readSaleFees(constants?.invest?.fee_constants);
+  const feeConstants = readSaleFees(constants?.invest?.fee_constants);
   const trade = { sharePrice, orderAmount: amount };
-  const fees = feeConstants ? calculateEstimatedFees({ ...feeConstants, ...trade }) : 0;
+  // Until they are known, a sale isn't told to be free.
+  const saleFees = feeConstants && calculateEstimatedFees({ ...feeConstants, ...trade });
+  const fees = isSell ? saleFees : 0;
   const explain = { onPress: explanation.openSheet, analytics: ['InvestOrderEstimates'] } as const;
   return (
     <>
@@ -261,7 +266,7 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
       {isSell ? (
         <FactCell
           label={templateTs1('investOrderConfirmationItemFees')}
-          value={toCurrencyFormat(fees)}
+          value={dollars(fees)}
           testID={`${TEST_ID}-fees`}
         />
       ) : null}
@@ -269,7 +274,7 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
         label={templateTs1(
           isSell ? 'investConfirmPurchaseSummarySellTotal' : 'investConfirmPurchaseSummaryBuyTotal',
         )}
-        value={toCurrencyFormat(amount - fees)}
+        value={dollars(fees === undefined ? undefined : amount - fees)}
         isLast
         testID={`${TEST_ID}-total`}
       />

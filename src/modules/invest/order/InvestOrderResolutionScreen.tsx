@@ -39,7 +39,7 @@ const TEST_ID = 'invest-order-resolution';
 export function InvestOrderResolutionScreen({ navigation, route }: Props) {
   const { recurringFailure, fromSettings, isDayTrade, failure, mayBeMade } = route.params;
   const { order, name, market, recurring, isLoading } = useOutcome(route.params);
-  useLoader({ isLoading });
+  useLoader({ isLoading, skipDelay: true });
   const { pendingOrder } = useInvestOrderManager();
   const symbol = order?.symbol ?? pendingOrder.symbol;
   const invitation = useSheet();

@@ -1,7 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { WIRELESS_API_SOURCES } from '@/domain/wireless/endpoints';
 import { useGetAvailablePlanQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation } from '../routes';
@@ -13,6 +16,9 @@ import './strings';
 export function MarketingInterstitialScreen({ navigation }: { navigation: WirelessNavigation }) {
   const { data: plan } = useGetAvailablePlanQuery({ source: WIRELESS_API_SOURCES.INTERSTITIAL });
   const { start, isStarting } = useStartSignUp(navigation);
+  // The plan is paid from it.
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const offerChecking = useCrossSellEntryPoint();
   return (
     <FrontDoorSimpleInterstitial
       testID="wireless-marketing-interstitial"
@@ -32,8 +38,12 @@ export function MarketingInterstitialScreen({ navigation }: { navigation: Wirele
       bulletPlatterTitle={templateTs1('wirelessPlanBenefitsTitle')}
       bulletPlatterItems={PLAN_FEATURES}
       bottomValuePropGroupItem={ESIM}
-      primaryButtonText={templateTs1('wirelessMarketingInterstitialButton')}
-      onPrimaryButtonPress={start}
+      primaryButtonText={templateTs1(
+        hasChecking ? 'wirelessMarketingInterstitialButton' : 'wirelessMarketingGetChecking',
+      )}
+      onPrimaryButtonPress={
+        hasChecking ? start : () => void offerChecking({ trigger: 'TAMLO_DEFAULT' })
+      }
       primaryButtonLoading={isStarting}
       primaryButtonAnalytics={['WirelessMarketingInterstitialGetStarted']}
     />

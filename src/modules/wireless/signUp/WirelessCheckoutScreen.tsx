@@ -55,6 +55,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const missingCents =
     quote && pocket ? quote.total.amount - Math.round(pocket.available_balance * 100) : 0;
   const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';
+  const isPriceMissing = !quote && (hasFailed || error !== undefined);
   const order = () => {
     if (wirelessId && planId) buy({ wirelessId, planId, isBackupWanted });
   };
@@ -93,33 +94,36 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
     <ScrollLayout
       headerHeight={headerHeight}
       footer={
-        <Box gap="s">
-          {missingCents > 0 ? null : (
-            <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
-              {`${templateTs1('wirelessCheckoutTerms', { total })} `}
-              <InlineLink
-                product="Wireless"
-                onPress={() => openUrlInBrowser(config.TAMLO_WIRELESS_TERMS)}
-                testID="wireless-checkout-terms"
-              >
-                {templateTs1('wirelessCheckoutTermsLink')}
-              </InlineLink>
-            </Text>
-          )}
-          <Button
-            color="productWireless"
-            disabled={!quote || !pocket}
-            onPress={missingCents > 0 ? addMoney : order}
-            analytics={['WirelessCheckoutSubscribeButton']}
-            testID="wireless-checkout-subscribe-button"
-          >
-            {missingCents > 0
-              ? templateTs1('wirelessCheckoutAddMoneyButton', {
-                  amount: toCurrencyFormatFromPennies(missingCents),
-                })
-              : templateTs1('wirelessCheckoutSubscribeButton', { total })}
-          </Button>
-        </Box>
+        isPriceMissing ? undefined : (
+          <Box gap="s">
+            {!quote || missingCents > 0 ? null : (
+              <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
+                {`${templateTs1('wirelessCheckoutTerms', { total })} `}
+                <InlineLink
+                  product="Wireless"
+                  onPress={() => openUrlInBrowser(config.TAMLO_WIRELESS_TERMS)}
+                  testID="wireless-checkout-terms"
+                >
+                  {templateTs1('wirelessCheckoutTermsLink')}
+                </InlineLink>
+              </Text>
+            )}
+            <Button
+              color="productWireless"
+              disabled={!quote || !pocket}
+              skeleton={!quote}
+              onPress={missingCents > 0 ? addMoney : order}
+              analytics={['WirelessCheckoutSubscribeButton']}
+              testID="wireless-checkout-subscribe-button"
+            >
+              {missingCents > 0
+                ? templateTs1('wirelessCheckoutAddMoneyButton', {
+                    amount: toCurrencyFormatFromPennies(missingCents),
+                  })
+                : templateTs1('wirelessCheckoutSubscribeButton', { total })}
+            </Button>
+          </Box>
+        )
       }
       testID="wireless-checkout-screen"
     >
@@ -127,7 +131,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
         title={templateTs1('wirelessCheckoutTitle')}
         subtitle={templateTs1('wirelessCheckoutSubtitle')}
       />
-      {(error || hasFailed) && !quote ? (
+      {isPriceMissing ? (
         <LoadFailedCard
           title={templateTs1('wirelessCheckoutLoadFailed')}
           testID="wireless-checkout-load-failed"

@@ -16,6 +16,7 @@ addStrings({
   wirelessMarketingInterstitialESimSubtitle:
     'Your line comes as an eSIM, so there’s no card to wait for.',
   wirelessMarketingInterstitialButton: 'Get started',
+  wirelessMarketingGetChecking: 'Get a checking account first',
   wirelessSignUpErrorHeader: 'We couldn’t begin your sign-up',
   wirelessSignUpErrorBody: 'You weren’t charged. Please try again in a moment.',
 
