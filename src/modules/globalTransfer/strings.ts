@@ -12,6 +12,7 @@ addStrings({
   globalTransferShortcutsTitle: 'Recent',
   globalTransferPopularTitle: 'Most popular',
   globalTransferAllCountriesTitle: 'Countries',
+  globalTransferCurrenciesFailedTitle: 'We couldn’t load the currencies',
   globalTransferCountriesFailedTitle: 'We couldn’t load the countries',
   globalTransferSubdivisionSelectTitle: 'Where in ${countryName}?',
   globalTransferSubdivisionSearchPlaceholder: 'Search states and provinces',

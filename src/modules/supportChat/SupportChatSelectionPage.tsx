@@ -52,7 +52,7 @@ export function SupportChatSelectionPage({
     >
       <Card>
         {items.map(({ key: productType, icon, text }, index) => {
-          const disabled = isLoading || (openProduct !== undefined && openProduct !== productType);
+          const disabled = openProduct !== undefined && openProduct !== productType;
           const color = disabled ? 'contentDisabled' : undefined;
           return (
             <SmallCell
@@ -64,6 +64,8 @@ export function SupportChatSelectionPage({
                   ? { text: templateTs1('supportChatSelectionOpenChat'), color: 'contentSecondary' }
                   : undefined
               }
+              // Whether a chat is open isn't known yet, and so which of them can be chosen.
+              skeleton={isLoading}
               chevron={!disabled}
               disabled={disabled}
               borderBottom={index < items.length - 1}

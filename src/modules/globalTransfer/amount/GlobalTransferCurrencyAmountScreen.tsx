@@ -73,6 +73,7 @@ export function GlobalTransferCurrencyAmountScreen({
       onContinue={amount.goOn}
       continueAnalyticsName="GlobalTransferAmountContinue"
       hasFailed={amount.hasFailed}
+      failedTitle={amount.failedTitle}
       product="Cash"
       testID={TEST_ID}
     >

@@ -72,6 +72,7 @@ export function useCurrencyAmount(start: TransferStart) {
         : templateTs1('globalTransferAmountHint'),
     canContinue: rules.allow && amount > 0 && pocket !== undefined && isPlaceKnown,
     hasFailed: hasFailed || (isError && !data),
+    failedTitle: hasFailed ? undefined : templateTs1('globalTransferCurrenciesFailedTitle'),
     changeCountry(next: GlobalTransferCountry) {
       const { code, name, default_currency, phone_dial_codes, receive_currencies } = next;
       setDestination({ code, name, default_currency, phone_dial_codes, receive_currencies });
