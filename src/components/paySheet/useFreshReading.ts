@@ -5,14 +5,12 @@ interface Query {
   isError: boolean;
   isUninitialized: boolean;
   fulfilledTimeStamp?: number;
-  refetch: () => unknown;
 }
 
 /** How far it is known what is owed now. */
 export interface Reading {
   isLoading: boolean;
   hasFailed: boolean;
-  retry: () => void;
 }
 
 /**
@@ -31,9 +29,6 @@ export function useFreshReading(queries: Query[]): Reading {
   return {
     isLoading,
     hasFailed: !isLoading && failed.length > 0,
-    retry: () => {
-      for (const query of failed) if (!query.isUninitialized) query.refetch();
-    },
   };
 }
 

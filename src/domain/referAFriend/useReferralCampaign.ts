@@ -25,9 +25,9 @@ export function findReferralCampaign(
 
 /** What the campaign says, and by which id invitations count for it. */
 export function useReferralCampaign(params: CampaignParams = {}) {
-  const { isLoading, isError, refetch } = useUserCampaigns();
+  const { isLoading, isError } = useUserCampaigns();
   const campaign = findReferralCampaign(useAppSelector(selectUserCampaignsPromoTiles), params);
-  return { campaign, isLoading, hasFailed: isError && !campaign, retry: refetch };
+  return { campaign, isLoading, hasFailed: isError && !campaign };
 }
 
 /** What a task that invites to refer friends opens: the list for its own campaign. */

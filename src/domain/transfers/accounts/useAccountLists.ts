@@ -27,6 +27,5 @@ export function useAccountLists({ withBanks = true, ...options }: Options) {
   return {
     isLoading: missing.some(({ isFetching }) => isFetching),
     hasMissing: missing.length > 0,
-    retry: () => missing.map((list) => list.refetch()),
   };
 }

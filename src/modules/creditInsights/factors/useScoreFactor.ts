@@ -47,6 +47,6 @@ const QUERIES = {
 export function useTradelines(factor: ScoreFactorSlug) {
   const ci_id = useAppSelector(selectCreditInsightsId) ?? '';
   const useQuery = QUERIES[factor];
-  const { data, isError, refetch } = useQuery({ ci_id }, { skip: !ci_id });
-  return { tradelines: data?.tradelines, hasFailed: isError && !data, retry: refetch };
+  const { data, isError } = useQuery({ ci_id }, { skip: !ci_id });
+  return { tradelines: data?.tradelines, hasFailed: isError && !data };
 }

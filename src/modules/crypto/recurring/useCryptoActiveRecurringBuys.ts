@@ -3,7 +3,7 @@ import { useGetRecurringOrdersQuery } from '@/domain/crypto/cryptoOrdersApi';
 
 /** The buys that go on by themselves, in the order in which they were set up. */
 export function useCryptoActiveRecurringBuys() {
-  const { currentData, isLoading, isError, refetch } = useGetRecurringOrdersQuery({
+  const { currentData, isLoading, isError } = useGetRecurringOrdersQuery({
     symbols: [...CRYPTO_SYMBOLS],
   });
   return {
@@ -11,6 +11,5 @@ export function useCryptoActiveRecurringBuys() {
     isLoadingRecurringBuys: isLoading,
     /** Then nobody knows whether there are any. */
     hasFailed: isError && !currentData,
-    refetch,
   };
 }

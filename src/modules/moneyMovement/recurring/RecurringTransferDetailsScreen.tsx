@@ -55,7 +55,7 @@ export function RecurringTransferDetailsScreen({ route }: RecurringTransferDetai
   );
 }
 
-function NoTransfer(props: { isLoading: boolean; hasFailed: boolean; retry: () => unknown }) {
+function NoTransfer(props: { isLoading: boolean; hasFailed: boolean }) {
   if (props.isLoading) return <RecurringTransfersSkeleton />;
   return props.hasFailed ? (
     <LoadFailedCard

@@ -17,7 +17,7 @@ import './strings';
 export function useRecurringTransferDetailsScreen(transferId: string) {
   const navigation = useNavigation();
   const { show } = useToast();
-  const { transfers, hasFailed, refetch } = useRecurringTransfers({ isAnew: false });
+  const { transfers, hasFailed } = useRecurringTransfers({ isAnew: false });
   const { isCancelling, executeCancelRecurringTransfer } = useCancelRecurringTransfer();
   const [isAsking, setIsAsking] = useState(false);
   // It leaves the list before the screen has gone.
@@ -44,7 +44,6 @@ export function useRecurringTransferDetailsScreen(transferId: string) {
     transfer,
     isLoading: !transfers && !hasFailed,
     hasFailed,
-    retry: refetch,
     isAsking,
     ask: () => setIsAsking(true),
     keep: () => setIsAsking(false),
