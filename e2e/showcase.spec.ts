@@ -66,6 +66,20 @@ test('a birthday is celebrated before anything else on Discover, and one press s
   await expect(button(page, 'Turn off, Cinema Lumen')).toBeVisible();
 });
 
+test('another year together is celebrated at home, once, and leads to its offer', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_ANNIVERSARY');
+  await app.open('/', { e2eShouldDisplayPopovers: false });
+  await signIn(page, 'collects points');
+  const celebration = page.getByRole('dialog', { name: 'Another year together' });
+  await celebration.getByRole('button', { name: 'See the offer' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Lark & Loaf Bakery');
+  await expect(celebration).toHaveCount(0);
+});
+
 test('who isn’t interested in crypto is offered it no more', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'new to crypto');

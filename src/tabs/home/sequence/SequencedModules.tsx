@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-import {
-  useFreeModuleOnTheSequencer,
-  useIsItMyTurnOnBalanceSequencer,
-} from '@/core/sequencer/turns';
+import { useNavigation } from '@react-navigation/native';
+import { landOn } from '@/core/navigation/landOn';
+import { useAnniversaryHandler } from '@/tabs/discover/activation/useAnniversaryHandler';
 import { useCampaignOffers } from './useCampaignOffers';
 import { useDelayedNavigateToCrossSellInterstitial } from './useDelayedNavigateToCrossSellInterstitial';
 import { useHomeFTUXPopovers } from './useHomeFTUXPopovers';
@@ -10,7 +8,6 @@ import { useNavigateToCreditCardFTUX } from './useNavigateToCreditCardFTUX';
 import { useNavigateToCrossSellInterstitial } from './useNavigateToCrossSellInterstitial';
 import { useNavigateToDelinquentLoanAlert } from './useNavigateToDelinquentLoanAlert';
 import { useNavigateToShareableBoostInterstitial } from './useNavigateToShareableBoostInterstitial';
-import type { BalanceModule } from './useOpenOnBalance';
 import { useShowPostOnboardingCrossSell } from './useShowPostOnboardingCrossSell';
 import { useValueShowcaseToast } from './useValueShowcaseToast';
 
@@ -25,18 +22,20 @@ export function SequencedModules() {
   useShowPostOnboardingCrossSell({ screen: 'Balance', isReady: true });
   useNavigateToCreditCardFTUX();
   useHomeFTUXPopovers();
-  usePassTurn('celebrations');
+  useCongratulate();
   useNavigateToShareableBoostInterstitial();
   useValueShowcaseToast();
   useCampaignOffers();
   return null;
 }
 
-/** Hands on the turn of a module that the app doesn't have. */
-function usePassTurn(module: BalanceModule) {
-  const isMyTurn = useIsItMyTurnOnBalanceSequencer(module);
-  const free = useFreeModuleOnTheSequencer({ module, screen: 'Balance' });
-  useEffect(() => {
-    if (isMyTurn) free();
-  }, [isMyTurn, free]);
+/** On a birthday, or after another year with the account. */
+function useCongratulate() {
+  const navigation = useNavigation();
+  useAnniversaryHandler('Balance', ({ offerId: tileSheetId }) =>
+    landOn(navigation, {
+      name: 'Landing',
+      params: { screen: 'VantuUpsTab', params: { screen: 'Discover', params: { tileSheetId } } },
+    }),
+  );
 }
