@@ -1,6 +1,8 @@
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
+import { updateCreditCardApplicationFlow } from './creditCardOnboardingSlice';
+import { useFirmOffer } from './useFirmOffer';
 
 const toCreditCard = (utm_content: string): Utms => ({
   utm_source: 'tamlo',
@@ -14,15 +16,24 @@ const CAMPAIGNS = {
   FEATURE_TILE: toCreditCard('discover_featured_tile'),
 };
 
-/** Opens the credit card offer, and keeps where the customer came from for the application. */
+const STACK = 'CreditCardInAppOnboarding';
+
+/**
+ * Opens the customer's own offer of the credit card, or else the way to apply for it. Keeps where they came from for
+ * the application.
+ */
 export function useCreditCardCrossSellEntryPoint() {
   const dispatch = useAppDispatch();
-  const open = useOpenRoute('CreditCardInAppOnboarding', {
+  const hasOffer = useFirmOffer().offer !== undefined;
+  const openOffer = useOpenRoute(STACK, {
     screen: 'CreditCardInAppOnboardingFOOCScreen',
     params: { goBack: true },
   });
+  const openCard = useOpenRoute(STACK, { screen: 'CreditCardInAppOnboardingInterstitialScreen' });
   return (entry: keyof typeof CAMPAIGNS) => {
     dispatch(addUTMS(CAMPAIGNS[entry]));
-    open();
+    if (hasOffer) return openOffer();
+    dispatch(updateCreditCardApplicationFlow('PRE_QUALIFICATION'));
+    openCard();
   };
 }

@@ -11,9 +11,12 @@ import {
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCreditCardCrossSellEntryPoint } from '@/domain/creditCard/application/useCreditCardCrossSellEntryPoint';
 import '@/domain/creditCard/sharedConstants';
 import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
 import { GrovanePlusHero } from './GrovanePlusHero';
@@ -33,13 +36,26 @@ const LINK_MEMBERSHIP = StackActions.replace('CreditCardSettingsStack', {
 export function CreditCardGRVPlusInterstitialScreen({ navigation }: Props) {
   const openLink = useOpenLink();
   const { feature: canLink } = useCreditCardUserFeatures('can_link_grv_plus');
-  const { title, subtitle } = useOfferTexts();
+  const hasCard = useAppSelector(selectIsCreditCardUser);
+  const openCreditCard = useCreditCardCrossSellEntryPoint();
+  const { title, subtitle } = useOfferTexts(hasCard);
   const learnMore: FooterButtonProps = {
     onPress: () => openLink(config.GRV_PLUS_LEARN_MORE_URL),
     analytics: ['CreditCardGRVPlusLearnMore'],
     children: templateTs1('creditCardGRVPlusInterstitialLearnMore'),
     testID: TEST_ID,
   };
+  const getCard: FooterButtonProps = {
+    onPress: () => openCreditCard('FEATURE_TILE'),
+    analytics: ['CreditCardGRVPlusGetCard'],
+    children: templateTs1('creditCardGRVPlusInterstitialGetCard'),
+  };
+  const link: FooterButtonProps = {
+    onPress: () => navigation.dispatch(LINK_MEMBERSHIP),
+    analytics: ['CreditCardGRVPlusLink'],
+    children: templateTs1('creditCardGRVPlusInterstitialLink'),
+  };
+  const first = hasCard ? canLink && link : getCard;
   return (
     <ModularInterstitial
       product="CreditCard"
@@ -49,15 +65,9 @@ export function CreditCardGRVPlusInterstitialScreen({ navigation }: Props) {
       Body={<BulletPlatter items={STEPS} testID={`${TEST_ID}-steps`} />}
       Footer={
         <ButtonsContainer>
-          {canLink ? (
+          {first ? (
             <>
-              <PrimaryButton
-                onPress={() => navigation.dispatch(LINK_MEMBERSHIP)}
-                analytics={['CreditCardGRVPlusLink']}
-                testID={TEST_ID}
-              >
-                {templateTs1('creditCardGRVPlusInterstitialLink')}
-              </PrimaryButton>
+              <PrimaryButton {...first} testID={TEST_ID} />
               <TertiaryButton {...learnMore} />
             </>
           ) : (
@@ -85,7 +95,7 @@ const STEPS = (
 }));
 
 /** Figures that aren't known are left unsaid. */
-function useOfferTexts() {
+function useOfferTexts(hasCard: boolean) {
   const constants = useGetConstantsQuery().data?.credit_card;
   const { cash_back_percentage_grovane_plus: member, cash_back_percentage_grovane: others } =
     constants ?? {};
@@ -93,8 +103,10 @@ function useOfferTexts() {
     title: member
       ? templateTs1('creditCardGRVPlusInterstitialTitle', { percentage: `${member}%` })
       : templateTs1('creditCardGRVPlusInterstitialTitleWithoutFigure'),
-    subtitle: others
-      ? templateTs1('creditCardGRVPlusInterstitialSubtitle', { percentage: `${others}%` })
-      : templateTs1('creditCardGRVPlusInterstitialSubtitleWithoutFigure'),
+    subtitle: !hasCard
+      ? templateTs1('creditCardGRVPlusInterstitialSubtitleWithoutCard')
+      : others
+        ? templateTs1('creditCardGRVPlusInterstitialSubtitle', { percentage: `${others}%` })
+        : templateTs1('creditCardGRVPlusInterstitialSubtitleWithoutFigure'),
   };
 }

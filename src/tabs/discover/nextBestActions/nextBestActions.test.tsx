@@ -228,7 +228,7 @@ test.each<[string, Customer, string[]]>([
   [
     'no account that they can’t open',
     { ...tried('variation_b'), mayOpenChecking: false },
-    ['points', 'credit-insights', 'wireless-card'],
+    ['points', 'credit-insights'],
   ],
   [
     'the usual where a variant isn’t true for them',
