@@ -51,6 +51,7 @@ const POINTS_OFFER = 'PointsCashXSellInterstitial';
 const OFFER_OF: Partial<Record<CrossSellTrigger, string>> = {
   DISCOVER_TAB_GAS_REWARDS: 'GasRewardsInterstitial',
   DISCOVER_TAB_CREDIT_BUILDER: 'CreditBuilderInterstitialScreen',
+  DISCOVER_TAB_CREDIT_SCORE: 'DDACrossSellInterstitial',
   TAMLO_ECOM: 'DDATamloEcomCrossSellInterstitial',
   POS_GREEN_TICKET: 'DDACrossSellPOSGreenTicketInterstitial',
   REDEEM_POINTS_HALF_SHEET: POINTS_OFFER,
