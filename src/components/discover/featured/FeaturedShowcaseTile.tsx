@@ -17,9 +17,8 @@ import { DRAWINGS } from './drawings';
 import { FeaturedShowcaseArrows } from './FeaturedShowcaseArrows';
 
 /** What a tile takes where nothing folds it. */
-export const FEATURED_TILE_HEIGHT = 400;
-const PICTURE_HEIGHT = 260;
-const DRAWING_SIDE = 180;
+export const FEATURED_TILE_HEIGHT = 260;
+const PICTURE_HEIGHT = 140;
 const FOLDING = { durationMs: 400, easing: Easing.inOut(Easing.ease) };
 
 interface FeaturedShowcaseTileProps {
@@ -46,7 +45,7 @@ export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
     { TileVariant: card.tileVariant, ...props.analyticsProps },
   ] as const;
   if (props.isLoading) {
-    return <Skeleton flex={1} minHeight={PICTURE_HEIGHT} borderRadius={16} testID={testID} />;
+    return <Skeleton flex={1} minHeight={FEATURED_TILE_HEIGHT} borderRadius={16} testID={testID} />;
   }
   return (
     <CardPressableBox
@@ -157,12 +156,7 @@ function FoldingPicture({ url, drawing, isFolded }: FoldingPictureProps) {
       {hasFailed ? (
         <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
           {drawing ? (
-            <ThemedImage
-              source={drawing}
-              resizeMode="contain"
-              width={DRAWING_SIDE}
-              height={DRAWING_SIDE}
-            />
+            <ThemedImage source={drawing} resizeMode="contain" width="100%" height="100%" />
           ) : null}
         </Box>
       ) : (

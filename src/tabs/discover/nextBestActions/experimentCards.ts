@@ -126,7 +126,6 @@ export const plusExperimentCards: Record<string, NextBestAction> = {
       ...plusBenefit(),
       id: 'value-prop-grovane',
       analytics: ['PlusCardVariant', { Variant: 'GRV' }],
-      eyebrowColor: 'contentPrimaryDark',
       header: templateTs1('vantuUpsCarouselVantuPlusGrovaneHeader', { cashback: grovaneOffer }),
       subheader: templateTs1('vantuUpsCarouselVantuPlusGrovaneSubHeader', {
         cashbackCap: toCurrencyFormat(CASH_PLUS_PER_MONTH_SPENT, false),

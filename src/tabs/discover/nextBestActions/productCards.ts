@@ -224,7 +224,6 @@ export const productCards: NextBestAction[] = [
       id: 'wireless-card',
       analytics: ['WirelessCard'],
       brandEyebrow: 'wireless',
-      eyebrowColor: 'contentPrimaryDark',
       product: 'Wireless',
       header: templateTs1('vantuUpsCarouselWirelessHeader'),
       subheader: templateTs1('vantuUpsCarouselWirelessSubheader', {

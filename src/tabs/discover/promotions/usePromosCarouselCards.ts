@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+import { PICTURES } from '@/components/discover/pictures';
 import { useTamloReferralContent } from '@/components/referral/useTamloReferralContent';
 import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
@@ -20,7 +22,12 @@ import {
 } from '@/domain/points/referFriendBenefits';
 import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
-import type { CouponOffer, RewardsOffersV2, TileOffer } from '@/domain/rewards/endpoints';
+import type {
+  CouponOffer,
+  CouponOfferAction,
+  RewardsOffersV2,
+  TileOffer,
+} from '@/domain/rewards/endpoints';
 import { useGetRewardsOffersV2Query } from '@/domain/rewards/rewardsOffersApi';
 import { isUSStateUpsideEligible } from '@/domain/rewards/upsidePrices';
 import { isWeb } from '@/platform/os';
@@ -86,13 +93,26 @@ const promotionLook = {
   brandEyebrow: 'tamlorewards',
 } as const;
 
+/** Our own promotions show what they are for; those of partners bear their logo. */
+const PICTURE_OF: Record<CouponOfferAction, ImageSourcePropType> = {
+  NONE: PICTURES.rewards,
+  ACTIVATE: PICTURES.cashBack,
+  ADD_MONEY: PICTURES.cash,
+  CARD_SWITCH: PICTURES.shopCard,
+  CONTINUE: PICTURES.rewards,
+  SEND_MONEY: PICTURES.people,
+  SET_UP_DIRECT_DEPOSIT: PICTURES.leafCard,
+  VANTU_CASH_ONBOARDING: PICTURES.checking,
+  VIEW_SAVINGS: PICTURES.autosave,
+};
+
 const couponCard = (offer: CouponOffer): DiscoverCarouselCard => ({
   ...promotionLook,
   id: offer.offer_id,
   analytics: ['PromotionCard', { PromotionId: offer.offer_id }],
   header: offer.offer_title,
   subheader: offer.offer_subtitle ?? '',
-  imageSource: offer.logo,
+  imageSource: offer.logo ?? PICTURE_OF[offer.offer_action],
   ctaText: templateTs1('promotionCardCTA'),
 });
 
@@ -102,6 +122,7 @@ const tileCard = (offer: TileOffer): DiscoverCarouselCard => ({
   analytics: ['PromotionCard', { PromotionId: offer.tile_offer_id }],
   header: offer.offer_title,
   subheader: offer.offer_eyebrow,
+  imageSource: PICTURES.cashBack,
   ctaText: templateTs1('promotionCardCTA'),
 });
 
@@ -143,7 +164,7 @@ const gasCard = (tile: GasTile): DiscoverCarouselCard => ({
   header: tile?.headerV2?.replace('*', '') ?? '',
   subheader: templateTs1('vantuUpsCarouselGasRewardsSubHeader'),
   ctaText: templateTs1('learnMore'),
-  imageSource: require('../../../../assets/images/crossSell/gas.webp'),
+  imageSource: PICTURES.gas,
   route: ['Rewards', { screen: 'UpsideRewardsDetailsModal', params: { isModal: true } }],
 });
 
@@ -180,6 +201,6 @@ const referralCard = (
   }),
   ctaText: templateTs1('tamloReferralCardCTA'),
   ctaOnPress: shareInvite,
-  imageSource: require('../../../../assets/images/referAFriend/ReferAFriendLanding.png'),
+  imageSource: PICTURES.people,
   route: ['Wallet', { screen: 'WalletOnlyReferral' }],
 });
