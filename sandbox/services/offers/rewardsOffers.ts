@@ -64,7 +64,11 @@ const kardOffers = (customer: Customer): RewardOffer[] => [
     location_type: 'ONLINE',
     website_url: 'https://www.trailhead.example',
   }),
-  shopOffer(customer, 'kard-pharmacy', 'Elm Street Pharmacy', 4, { user_reward_amount: 0.04 }),
+  shopOffer(customer, 'kard-pharmacy', 'Elm Street Pharmacy', 4, {
+    user_reward_amount: 0.04,
+    featured: true,
+    featured_priority: 4,
+  }),
 ];
 
 const QUALIFICATION = [
@@ -105,7 +109,6 @@ const promotions = ({ clock }: Customer): CouponOffer[] => [
     offer_title: '$5 for your first payment to a friend',
     offer_subtitle: 'Send $10 or more',
     offer_end_date: addMonths(clock.now(), 1).toISOString(),
-    logo: logoOf('Tamlo'),
     offer_qualification_details: [
       { order: 1, qualification_detail: 'Send a friend $10 or more with Tamlo.' },
       { order: 2, qualification_detail: 'The bonus comes within two days.' },

@@ -1,11 +1,33 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { openGet, openPost } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { DAY_IN_MS, plan } from '../banking/calendar.ts';
+import { PAYCHECK } from '../banking/ledger/habits.ts';
+import { book } from '../banking/ledger/ledger.ts';
+import { checkingOf } from '../banking/pockets/pockets.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { earnBonus } from '../points/bonuses.ts';
 import { atomicPage } from './atomicPage.ts';
 import { payrollTokensOf } from './payrollTokens.ts';
 import { pinwheelPage } from './pinwheelPage.ts';
+
+const DAYS_TO_PAYDAY = 7;
+
+/** From the first paycheck on the customer counts as paid here, which some are promised points for. */
+function awaitPaycheck(customer: Customer) {
+  plan(customer, customer.clock.now() + DAYS_TO_PAYDAY * DAY_IN_MS, () => {
+    const checking = checkingOf(customer);
+    if (!checking) return;
+    book(customer, checking, PAYCHECK);
+    Object.assign(bankingUserOf(customer), {
+      is_paycheck_user: true,
+      is_direct_deposit_user: true,
+    });
+    earnBonus(customer, 'paycheck');
+  });
+}
 
 /** Plays the firms that have an employer send pay to another account; both tell the bank of it. */
 export const payrollSwitching: Service = {
@@ -16,7 +38,9 @@ export const payrollSwitching: Service = {
     openPost<{ token: string }>('/switches', ({ state, body }) => {
       const customer = payrollTokensOf(state).read(body.token);
       if (!customer) throw typeError(404, 'UNKNOWN_TOKEN');
-      bankingUserOf(customer).is_direct_deposit_setup_completed = true;
+      const user = bankingUserOf(customer);
+      if (!user.is_direct_deposit_setup_completed) awaitPaycheck(customer);
+      user.is_direct_deposit_setup_completed = true;
     }),
   ],
 };

@@ -7,13 +7,14 @@ export const BONUSES = {
   payment: { title: 'Your first payment to a person', points: 500 },
   bill: { title: 'Your first bill', points: 500 },
   switchedPayment: { title: 'A payment switched to your card', points: 1000 },
+  paycheck: { title: 'Your first paycheck', points: 5000 },
   cardSteps: { title: 'Started with your credit card', points: 1000 },
 } as const;
 export type Bonus = keyof typeof BONUSES;
 
 /** Whoever pays with the wallet for the first time gets theirs; these see the others. */
 const PROMISED: Partial<Record<Situation, Bonus[]>> = {
-  'collects points': ['payment', 'switchedPayment', 'bill'],
+  'collects points': ['payment', 'switchedPayment', 'bill', 'paycheck'],
   everything: ['payment', 'switchedPayment', 'cardSteps'],
 };
 

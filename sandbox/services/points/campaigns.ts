@@ -100,8 +100,8 @@ const welcomeBonus = (customer: Customer): WalletWelcomeBonus => ({
 const cryptoPromo: CryptoPromoTile = {
   campaign_id: 'crypto-promo',
   title: 'Your first crypto',
-  unlock_amount_text: '$5 in bitcoin',
-  details: 'When you buy $10 or more',
+  unlock_amount_text: 'Start with $1',
+  details: 'Bitcoin and Ether',
 };
 
 const referAFriendTask: CarouselTaskCampaign = {
@@ -147,6 +147,23 @@ const grovanePromo = (customer: Customer): GrovanePromo => ({
   },
 });
 
+const starterBonus = (customer: Customer): PowerUpTile => ({
+  campaign_id: 'starter-bonus',
+  is_active: false,
+  tag: 'STARTER_BONUS',
+  tile: {
+    title: 'Get 5,000 points',
+    subtitle: 'When your pay comes to Tamlo',
+    collapsed_subheader: 'Get 5,000 points',
+  },
+  details: {
+    title: 'Start with 5,000 points',
+    subtitle: 'Set up direct deposit and get a first paycheck of $500 or more.',
+    disclaimer: [{ detail: 'One bonus per customer. Points come within ten days.' }],
+  },
+  end_time_utc: endOfNextMonth(customer),
+});
+
 const powerUpTiles = (customer: Customer): PowerUpTile[] => [
   {
     ...POWER_UP,
@@ -167,22 +184,7 @@ const powerUpTiles = (customer: Customer): PowerUpTile[] => [
     end_time_utc: endOfNextMonth(customer),
     cta_text: 'Switch it on',
   },
-  {
-    campaign_id: 'starter-bonus',
-    is_active: false,
-    tag: 'STARTER_BONUS',
-    tile: {
-      title: 'Get 5,000 points',
-      subtitle: 'When your pay comes to Tamlo',
-      collapsed_subheader: 'Get 5,000 points',
-    },
-    details: {
-      title: 'Start with 5,000 points',
-      subtitle: 'Set up direct deposit and get a first paycheck of $500 or more.',
-      disclaimer: [{ detail: 'One bonus per customer. Points come within ten days.' }],
-    },
-    end_time_utc: endOfNextMonth(customer),
-  },
+  ...(isOpen(customer, 'paycheck') ? [starterBonus(customer)] : []),
 ];
 
 const VANTU_TAP: [id: string, title: string, percent: number, activations: number, near?: true][] =

@@ -117,7 +117,13 @@ async function switchPayment() {
   await sandbox.post('/card-switcher/session', { session: card_switching_session_id });
 }
 
+async function havePaySentHere() {
+  const { publicToken } = await command('CREATE_ATOMIC_ACCESS_TOKEN', {});
+  await sandbox.post('/payroll-switching/switches', { token: publicToken });
+}
+
 test.each<[string, number, () => Promise<unknown>]>([
+  ['a first paycheck', 5000, havePaySentHere],
   ['a payment to a person', 500, sendToBob(12)],
   ['a payment to a person that fails', 0, sendToBob(12.04)],
   ['a bill', 500, payBill],
@@ -125,7 +131,8 @@ test.each<[string, number, () => Promise<unknown>]>([
 ])('%s earns %d points, once', async (_, points, act) => {
   await act();
   await act();
-  await sandbox.post('/sandbox/clock', { advanceMs: 60_000 });
+  await sandbox.post('/sandbox/clock', { advanceMs: 8 * 24 * 60 * 60 * 1000 });
+  token = (await sandbox.signIn('collects points')).access_token;
   expect(await read('/ledger/summary')).toMatchObject({ available_balance: 2500 + points });
 });
 

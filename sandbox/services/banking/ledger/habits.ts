@@ -33,17 +33,29 @@ const bill = (
   source_type: 'ACH_TRANSFER',
 });
 
-/** A working month: two paychecks, rent, bills and what daily life takes. */
+export const PAYCHECK: Booking = {
+  description: 'Northwind Payroll',
+  category: 'Paycheck',
+  trn_code: TRN_CODE.DIRECT_DEPOSIT,
+  source_type: 'DIRECT_DEPOSIT',
+  cents: 1_840_00,
+};
+
+/** The others are paid at another bank, and move their pay here. */
+export const payHabit = (isPaidHere: boolean): Habit => ({
+  ...PAYCHECK,
+  ...(!isPaidHere && {
+    description: 'Fairway Bank',
+    category: 'Transfer',
+    trn_code: TRN_CODE.BANK_TRANSFER_IN,
+    source_type: 'ACH_TRANSFER',
+  }),
+  every: 14,
+  last: 5,
+});
+
+/** A working month beside the pay: rent, bills and what daily life takes. */
 export const CHECKING_HABITS: Habit[] = [
-  {
-    description: 'Northwind Payroll',
-    category: 'Paycheck',
-    trn_code: TRN_CODE.DIRECT_DEPOSIT,
-    source_type: 'DIRECT_DEPOSIT',
-    cents: 1_840_00,
-    every: 14,
-    last: 5,
-  },
   purchase('Luma Coffee', 'Coffee Shops', 5_75, [3, 0]),
   purchase('Grovane Market', 'Groceries', 88_18, [5, 1]),
   purchase('Harbor Gas', 'Gas', 41_20, [8, 2], 'Rogers'),

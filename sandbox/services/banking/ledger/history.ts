@@ -3,7 +3,8 @@ import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { cameWith } from '../../../customers/cameWith.ts';
 import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
-import { CHECKING_HABITS, type Habit, interestHabit } from './habits.ts';
+import { bankingUserOf } from '../users/bankingUser.ts';
+import { CHECKING_HABITS, type Habit, interestHabit, payHabit } from './habits.ts';
 import type { Booking } from './ledger.ts';
 
 const DAYS_OF_HISTORY = 190;
@@ -69,7 +70,8 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
         cents: -savedEachPayday(other),
       }));
     const saved = pockets.flatMap((other) => roundUps(other, other.name, -1));
-    return [...CHECKING_HABITS, ...savings, ...saved];
+    const isPaidHere = bankingUserOf(customer).is_paycheck_user === true;
+    return [payHabit(isPaidHere), ...CHECKING_HABITS, ...savings, ...saved];
   }
   if (!isSavedInto(pocket) || savedEachPayday(pocket) === 0) return [];
   const interest = Math.round((pocket.balanceCents * (pocket.interest_rate ?? 0)) / 100 / 12);

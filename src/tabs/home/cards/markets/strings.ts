@@ -5,5 +5,5 @@ addStrings({
   cardMarketClosed: 'Market closed',
   cryptoCardEmpty: 'No crypto yet',
   investCardEmpty: 'No investments yet',
-  cryptoPromoUnlock: 'Unlock',
+  cryptoPromoUnlock: 'See how',
 });
