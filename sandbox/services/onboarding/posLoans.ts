@@ -142,25 +142,29 @@ export function acceptPosLoan(call: CustomerCall<OnboardingArguments<'ACCEPT_POS
 /** The account that was chosen here, as the lender has it. */
 function methodOf(customer: Customer, details: SelectedPaymentDetails): PayLaterPaymentMethod {
   if (details.type === 'BANKING_DEBIT_WALLET_DEVICE_AGGREGATE') {
-    const { last4 = '', display_name = 'Debit card' } = requireUsableCard(
-      customer,
-      details.device_id,
-    ).info;
+    const { info } = requireUsableCard(customer, details.device_id);
     return {
-      ...{ type: 'TAMLO', financial_device_id: details.device_id, device_type: 'CARD' },
-      ...{ last_4: last4, display_name },
+      type: 'TAMLO',
+      financial_device_id: details.device_id,
+      device_type: 'CARD',
+      last_4: info.last4 ?? '',
+      display_name: info.display_name ?? 'Debit card',
     };
   }
   if (details.type === 'BANKING_POCKET_AGGREGATE') {
     const { pocket_id, account_number = '' } = requirePocket(customer, details.pocket_id);
     return {
-      ...{ type: 'TAMLO', financial_device_id: pocket_id, device_type: 'BANK_ACCOUNT' },
-      ...{ account_number_last_4: account_number.slice(-4), institution_name: 'Tamlo' },
+      type: 'TAMLO',
+      financial_device_id: pocket_id,
+      device_type: 'BANK_ACCOUNT',
+      account_number_last_4: account_number.slice(-4),
+      institution_name: 'Tamlo',
     };
   }
   const account = requireLinkedAccount(customer, details.linked_account_id);
   return {
-    ...{ type: 'TAMLO', financial_device_id: account.linked_account_id },
+    type: 'TAMLO',
+    financial_device_id: account.linked_account_id,
     device_type: 'BANK_ACCOUNT',
     account_number_last_4: account.account_number_last_four,
     institution_name: account.plaid_institution_name ?? 'Bank account',

@@ -406,12 +406,15 @@ function toMethod(device: PosLoanFinancialDevice): PayLaterPaymentMethod {
       : ({ type: 'VOSTREL', funding_source_id } as const);
   return device.device_type === 'CARD'
     ? {
-        ...{ ...holder, device_type: 'CARD', brand },
+        ...holder,
+        device_type: 'CARD',
+        brand,
         last_4: device.last_4 ?? '',
         display_name: device.display_name ?? 'Debit card',
       }
     : {
-        ...{ ...holder, device_type: 'BANK_ACCOUNT' },
+        ...holder,
+        device_type: 'BANK_ACCOUNT',
         account_number_last_4: device.account_number_last_4 ?? '',
         institution_name: device.institution_name ?? 'Bank account',
       };
