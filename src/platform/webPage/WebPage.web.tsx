@@ -6,7 +6,7 @@ import type { WebPageProps } from './WebPageProps';
 /** In a browser the page stands in a frame, which keeps data by the browser's own rules. */
 export function WebPage(props: WebPageProps) {
   const { url, testID, onLoadingChange, onMessage, messagesFrom = url, mayOpen } = props;
-  const { title = new URL(url).host, isPartOfScreen = false } = props;
+  const { title = new URL(url).host, isPartOfScreen = false, isTransparent = false } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoading = loadedUrl !== url;
@@ -36,13 +36,16 @@ export function WebPage(props: WebPageProps) {
         title={title}
         {...(isPartOfScreen && FIXED)}
         data-testid={testID}
-        style={{ border: 0, flex: 1, width: '100%' }}
+        style={{ border: 0, flex: 1, width: '100%', ...(isTransparent && SEEN_THROUGH) }}
         onLoad={() => setLoadedUrl(url)}
       />
       {isLoading && <View style={StyleSheet.absoluteFill}>{props.renderLoading()}</View>}
     </View>
   );
 }
+
+/** Browsers lay white under a page whose colour scheme isn't that of the page around it, as the app's is dark. */
+const SEEN_THROUGH = { colorScheme: 'light' };
 
 const FIXED = { scrolling: 'no', allow: 'clipboard-write' };
 
