@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Box } from '../atoms/Box';
 import { VANTUIcon } from '../atoms/VANTUIcon';
 import type { IconName } from '../icons/icons';
@@ -26,9 +26,12 @@ export function FullScreenLoader(props: FullScreenLoaderProps) {
   const { visible, variant, headline, subheadline, iconName, testID } = props;
   const { iconColor = 'primaryA', withLoaderDots = true } = props;
   useKeyHold(visible);
+  // Only the shade fades out: words would lie over those that say how it ended.
+  const [hasShade, setHasShade] = useState(visible);
+  useLayoutEffect(() => setHasShade(visible), [visible]);
   return (
     <Modal
-      visible={visible}
+      visible={visible || hasShade}
       variant={variant}
       centerContent
       presentationType="LOADER"
@@ -36,28 +39,30 @@ export function FullScreenLoader(props: FullScreenLoaderProps) {
       persistKeyboard={variant !== 'opaque'}
       testID={testID}
     >
-      <LoaderCard isShown={variant === 'translucent' && Boolean(headline)}>
-        {iconName ? (
-          <VANTUIcon name={iconName} size="xxl" color={iconColor} testID="fs-loader-icon" />
-        ) : null}
-        {withLoaderDots && variant !== 'transparent' ? (
-          <Box paddingBottom="m">
-            <LoaderDots size={20} variant={iconColor} testID="fs-loader-animation" />
-          </Box>
-        ) : null}
-        {headline ? (
-          <Box paddingHorizontal="xxl" paddingBottom="m">
-            <CopyHeader
-              title={headline}
-              subtitle={subheadline}
-              titleVariant="title-m-bold-corvel"
-              subtitleVariant="body-s-regular"
-              alignCenter
-              testID={`${testID}-full-screen-loader-copy`}
-            />
-          </Box>
-        ) : null}
-      </LoaderCard>
+      {visible ? (
+        <LoaderCard isShown={variant === 'translucent' && Boolean(headline)}>
+          {iconName ? (
+            <VANTUIcon name={iconName} size="xxl" color={iconColor} testID="fs-loader-icon" />
+          ) : null}
+          {withLoaderDots && variant !== 'transparent' ? (
+            <Box paddingBottom="m">
+              <LoaderDots size={20} variant={iconColor} testID="fs-loader-animation" />
+            </Box>
+          ) : null}
+          {headline ? (
+            <Box paddingHorizontal="xxl" paddingBottom="m">
+              <CopyHeader
+                title={headline}
+                subtitle={subheadline}
+                titleVariant="title-m-bold-corvel"
+                subtitleVariant="body-s-regular"
+                alignCenter
+                testID={`${testID}-full-screen-loader-copy`}
+              />
+            </Box>
+          ) : null}
+        </LoaderCard>
+      ) : null}
     </Modal>
   );
 }

@@ -40,6 +40,7 @@ export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: 
   const name = templateTs1(words.name ?? 'transferName');
   useLoader({
     isLoading: isBusy && !options.hasOwnLoader,
+    skipDelay: true,
     loadingText: {
       title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
         name,

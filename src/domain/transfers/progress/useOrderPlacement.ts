@@ -68,6 +68,7 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
   useLoader({
     // The card's bank may have something to ask on a page of its own.
     isLoading: isBusy && isFocused,
+    skipDelay: true,
     loadingText: {
       title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
         name: templateTs1('orderName'),
