@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 interface WebTextProps {
   tabIndex: 0;
@@ -9,7 +9,11 @@ interface WebTextProps {
 /** Text that can be pressed takes the keyboard focus and the Enter key, as a link of a page does. */
 export function BaseText(props: TextProps) {
   const { onPress } = props;
-  const style = props.accessibilityRole === 'header' ? [BALANCED, props.style] : props.style;
+  const style = [
+    props.accessibilityRole === 'header' && BALANCED,
+    isHeadingTypeface(props.style) && SPACED,
+    props.style,
+  ];
   if (!onPress) return <Text {...props} style={style} />;
   const keyboard: WebTextProps = {
     tabIndex: 0,
@@ -25,3 +29,9 @@ export function BaseText(props: TextProps) {
 
 /** A heading leaves no word alone on its last line. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
+
+/** Browsers draw the heading typeface's spaces so narrow that its words run together. */
+const SPACED = { wordSpacing: '0.08em' } as TextStyle;
+
+const isHeadingTypeface = (style: TextProps['style']) =>
+  StyleSheet.flatten(style)?.fontFamily?.startsWith('Corvel');
