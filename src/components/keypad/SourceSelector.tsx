@@ -1,9 +1,7 @@
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
-import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { hasCents } from '@/domain/transfers/accounts/transferTerms';
-import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import { getAccountDisplayName, getAccountHint } from '@/domain/transfers/texts/accountTexts';
 import { SelectorPill } from './SelectorPill';
 import './strings';
 
@@ -23,11 +21,7 @@ export function SourceSelector({ direction, account, onPress, testID }: SourceSe
       text={templateTs1(direction === 'to' ? 'sourceSelectorTo' : 'sourceSelectorFrom', {
         name: getAccountDisplayName(account),
       })}
-      detail={
-        account.isPocketAccount
-          ? toCurrencyFormat(account.availableBalance, hasCents(account.availableBalance))
-          : getLastFourText(account)
-      }
+      detail={getAccountHint(account)}
       onPress={onPress}
       analyticsName="TransferSourceSelector"
       testID={testID}

@@ -17,6 +17,7 @@ import type {
   TransferAccount,
   TransferDestination,
 } from '../accounts/TransferAccount';
+import { hasCents } from '../accounts/transferTerms';
 import { isOutboundTransfer, type TransferType } from '../accounts/transferTypes';
 import './strings';
 
@@ -31,6 +32,16 @@ export const getLastFourText = ({
   accountNumberLastFour,
 }: Pick<TransferAccount, 'accountNumberLastFour'>): string =>
   accountNumberLastFour && templateTs1('accountNumberLastFourText', { accountNumberLastFour });
+
+/** Tells an account from others where there is little room: what a pocket holds, or the last digits. */
+export const getAccountHint = ({
+  isPocketAccount,
+  availableBalance = 0,
+  accountNumberLastFour,
+}: TransferAccount): string =>
+  isPocketAccount
+    ? toCurrencyFormat(availableBalance, hasCents(availableBalance))
+    : accountNumberLastFour;
 
 /** Tells who keeps the payment method, if the app doesn't. */
 export const getPayLaterTransferAccountDisplayLabel = (

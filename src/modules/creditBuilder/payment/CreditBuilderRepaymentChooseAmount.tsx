@@ -6,7 +6,7 @@ import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccou
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
-import { getAccountDescription } from '@/domain/transfers/texts/accountTexts';
+import { getAccountHint } from '@/domain/transfers/texts/accountTexts';
 import { getPocketAccountName } from '@/domain/transfers/texts/pocketAccountName';
 import { getAmountRefusal } from './amountOptions';
 import { useCreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
@@ -56,7 +56,7 @@ export function CreditBuilderRepaymentChooseAmount() {
         text: account
           ? templateTs1('creditBuilderPayFrom', { name: getPocketAccountName(account) })
           : templateTs1('creditBuilderPayChooseAccount'),
-        detail: account && getAccountDescription({ baseAccount: account }),
+        detail: account && getAccountHint(account),
         isLoading: sheet.isAccountLoading,
         onPress: () => navigation.navigate('CreditBuilderRepaymentSelectPaymentMethod'),
       }}

@@ -3,7 +3,11 @@ import { AmountPage } from '@/components/paySheet/AmountPage';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
-import { formatDeviceName, formatDeviceSubtext } from '@/domain/financialDevices/devices';
+import {
+  formatDeviceName,
+  formatDeviceSubtext,
+  isPocketDevice,
+} from '@/domain/financialDevices/devices';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { getAmountRefusal } from '../parts/getAmountRefusal';
 import { AMOUNT_NAMES, getAmountSelectorConfig } from './amounts';
@@ -55,7 +59,11 @@ export function PaySheetChooseAmountScreen() {
         text: paymentSource
           ? templateTs1('creditCardPayFrom', { name: formatDeviceName(paymentSource) })
           : templateTs1('creditCardPayChooseSource'),
-        detail: paymentSource && formatDeviceSubtext(paymentSource),
+        detail:
+          paymentSource &&
+          (isPocketDevice(paymentSource)
+            ? formatDeviceSubtext(paymentSource)
+            : paymentSource.account_number_last4),
         onPress: () => navigation.navigate('SelectPaymentMethod'),
       }}
       button={{
