@@ -65,13 +65,7 @@ export function AssetRibbon(props: AssetRibbonProps) {
   // Of one size, so that neither looks like more than it is.
   const look = { labelColor, variant: variantFor(value.length > change.length ? value : change) };
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      paddingVertical="s"
-      paddingHorizontal="m"
-      testID={testID}
-    >
+    <Box flexDirection="row" paddingVertical="s" paddingHorizontal="m" testID={testID}>
       <RibbonFigure label={props.valueLabel} amount={value} {...look}>
         {props.valueSubLabel ? (
           <Text variant="title-s-medium" color="contentSecondary" textAlign="center">
@@ -79,7 +73,13 @@ export function AssetRibbon(props: AssetRibbonProps) {
           </Text>
         ) : null}
       </RibbonFigure>
-      <Box width={1} height={36} marginHorizontal="xs" backgroundColor="gray400" />
+      <Box
+        width={1}
+        height={36}
+        alignSelf="center"
+        marginHorizontal="xs"
+        backgroundColor="gray400"
+      />
       <RibbonFigure label={props.changeLabel} amount={change} {...look}>
         {changeSubLabel ? (
           <PerformanceLabel

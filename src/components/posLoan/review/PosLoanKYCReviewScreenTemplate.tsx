@@ -12,6 +12,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
+import { TooltipRoomContext } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { StaticList } from 'vantu-ui/templates/StaticList';
 import { IdentityFields } from '@/components/onboarding/IdentityFields';
 import { NameFields } from '@/components/onboarding/NameFields';
@@ -83,14 +84,16 @@ export function PosLoanKYCReviewScreenTemplate(props: Props) {
     >
       <Facts {...props} />
       <FormProvider {...form}>
-        <Fields
-          form={form}
-          flags={flags}
-          onEditAddressPress={props.onEditAddressPress}
-          onEditPreviousAddressPress={props.onEditPreviousAddressPress}
-          onSubmit={submit}
-          testID={testID}
-        />
+        <TooltipRoomContext value={false}>
+          <Fields
+            form={form}
+            flags={flags}
+            onEditAddressPress={props.onEditAddressPress}
+            onEditPreviousAddressPress={props.onEditPreviousAddressPress}
+            onSubmit={submit}
+            testID={testID}
+          />
+        </TooltipRoomContext>
       </FormProvider>
       {editableStatus === 'EDITABLE' ? null : (
         <Box alignItems="flex-start" marginHorizontal="s" marginBottom="m">

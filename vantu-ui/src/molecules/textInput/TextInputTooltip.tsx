@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
@@ -17,6 +17,9 @@ interface TextInputTooltipProps extends TooltipProps {
 
 const LINE_HEIGHT = 20;
 
+/** False around fields that are only looked over: they stand close together until one has something to say. */
+export const TooltipRoomContext = createContext(true);
+
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
 export function TextInputTooltip(props: TextInputTooltipProps) {
   const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
@@ -25,7 +28,8 @@ export function TextInputTooltip(props: TextInputTooltipProps) {
   useEffect(() => {
     if (error) announce(error);
   }, [announce, error]);
-  if (props.dangerouslyHideTooltip) return null;
+  const isNeeded = useContext(TooltipRoomContext) || Boolean(tooltip || tooltipLink);
+  if (props.dangerouslyHideTooltip || !isNeeded) return null;
   return (
     <Box
       minHeight={LINE_HEIGHT}

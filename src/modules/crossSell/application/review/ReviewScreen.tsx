@@ -2,6 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { FormProvider, type Resolver, useForm, useFormContext } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
+import { TooltipRoomContext } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import {
   AddressCollectionFields,
   type AddressesForm,
@@ -57,15 +58,17 @@ export function CrossSellBankingReviewScreen() {
     >
       <Box gap="s">
         <FormProvider {...form}>
-          <ReviewedNames />
-          <IdentityFields
-            isEditable={isApplicationFieldEditable(application)}
-            testID={TEST_IDS.REVIEW}
-          />
-          <AddressCollectionFields
-            {...useCrossSellBankingAddressValidation()}
-            testID={TEST_IDS.REVIEW}
-          />
+          <TooltipRoomContext value={false}>
+            <ReviewedNames />
+            <IdentityFields
+              isEditable={isApplicationFieldEditable(application)}
+              testID={TEST_IDS.REVIEW}
+            />
+            <AddressCollectionFields
+              {...useCrossSellBankingAddressValidation()}
+              testID={TEST_IDS.REVIEW}
+            />
+          </TooltipRoomContext>
         </FormProvider>
         <OnboardingTermsAndConditions
           {...terms}
