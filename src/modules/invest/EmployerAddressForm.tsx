@@ -5,6 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { AddressFormSchema, FormAddress } from '@/core/forms/address/addressShapes';
 import { AddressFormBase } from '@/core/forms/addressEntry/AddressFormBase';
 import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
@@ -18,6 +19,7 @@ interface Props {
   onSubmit: (address: AddressFormSchema) => void;
   buttonText?: string;
   buttonColor?: ButtonColor;
+  backgroundColor?: ColorKey;
   buttonAnalytics: string;
   isLoading?: boolean;
   testID?: string;
@@ -37,6 +39,7 @@ export function EmployerAddressForm(props: Props) {
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
+      backgroundColor={props.backgroundColor}
       scrollViewRef={layout}
       keyboardShouldPersistTaps="handled"
       footer={

@@ -14,6 +14,7 @@ export const EmployerAddressScreen = ({ navigation, route }: Props) => (
     title={templateTs1('investEmployerAddressTitle')}
     allowPoBoxes={route.params?.allowPoBoxes ?? true}
     initialAddress={route.params?.address}
+    backgroundColor="backgroundSecondary"
     buttonText={templateTs1('done')}
     buttonColor="productInvest"
     buttonAnalytics="EmployerAddressScreenNextButton"
