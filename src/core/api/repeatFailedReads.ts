@@ -37,5 +37,5 @@ export const repeatFailedReads =
 /** For a "Try again", which may begin more than reads. */
 export function useRepeatFailedReads(more?: () => unknown): () => Promise<unknown> {
   const dispatch = useAppDispatch();
-  return () => Promise.all([more?.(), dispatch(repeatFailedReads())]);
+  return async () => Promise.all([dispatch(repeatFailedReads()), more?.()]);
 }

@@ -181,7 +181,6 @@ function useSampleOffers(preQualifiedAmount: number, preQualifiedMinAmount: numb
     offers: OFFERS,
     isLoading,
     hasFailed: false,
-    onRetry: doNothing,
     onRequestedAmountChange(amount: number) {
       setIsLoading(true);
       setTimeout(() => {

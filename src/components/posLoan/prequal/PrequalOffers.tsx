@@ -30,7 +30,6 @@ export interface PrequalOffersProps {
   offers: PosLoanOffer[];
   isLoading: boolean;
   hasFailed: boolean;
-  onRetry: () => void;
   onRequestedAmountChange: (amount: number) => void;
 }
 

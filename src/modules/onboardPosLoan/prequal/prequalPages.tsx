@@ -44,7 +44,6 @@ export function PosLoanPrequalSuccessScreen() {
       offers={offers}
       isLoading={query.isFetching}
       hasFailed={query.isError}
-      onRetry={query.refetch}
       onRequestedAmountChange={setRequestedAmount}
       onContinue={() => open({ name: 'PosLoanPrequalPurchasePowerScreen' })}
     />

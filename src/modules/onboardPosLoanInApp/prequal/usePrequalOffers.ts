@@ -50,7 +50,6 @@ export function usePrequalOffers(loan: PosLoan): PrequalOffers {
     offers: query.currentData?.offers ?? EMPTY_ARRAY,
     isLoading: query.isFetching || canGoBack,
     hasFailed,
-    onRetry: query.refetch,
     onRequestedAmountChange: request,
   };
 }
