@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { apply, button, heading } from './support/apply.ts';
+import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import { openGallery } from './support/openGallery.ts';
 import {
   askForCode,
@@ -129,6 +130,22 @@ test.describe('by a partner’s link', () => {
     });
     await button(page, 'Done').click();
     await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  });
+
+  test('a partner whose page shows the app goes on once the account is proven', async ({
+    app: _app,
+    page,
+  }) => {
+    const { phone, passcode } = demoCustomer('checking only');
+    const link = '/link/onboarding?partner=ORRIN&productIntent=vantu_banking';
+    const frame = await openInHostPage(page, link);
+    await frame.getByLabel('Phone number').fill(phone);
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    await enterPasscode(frame, passcode);
+    await expect
+      .poll(() => heardByPartner(page))
+      .toEqual([{ application_status: 'EXISTING_USER' }]);
   });
 });
 
