@@ -5,7 +5,7 @@ import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { IMAGE_BORDER_RADIUS, IMAGE_HEIGHT } from 'vantu-ui/templates/interstitials/firstUse';
 import { useAssetUrl } from '@/components/useAssetUrl';
 
-/** Of a window 844 points high, what stays free above the picture. */
+/** Of a window 844 points high, what the title above the picture takes at least. */
 const ROOM_ABOVE = 142 / 844;
 
 export const useRoomAboveHeader = () => ROOM_ABOVE * useThemedWindowDimensions().height;
@@ -20,7 +20,6 @@ export function CryptoCrossSellHeader() {
       overflow="hidden"
       alignItems="center"
       justifyContent="center"
-      style={{ marginTop: useRoomAboveHeader() }}
       testID="crypto-cross-sell-header-lottie-box"
     >
       {uri ? (

@@ -27,7 +27,7 @@ export function CryptoCrossSellInterstitialScreen({
       product="Crypto"
       header={
         <Box>
-          <Box position="absolute" left={0} right={0} style={{ height: useRoomAboveHeader() }}>
+          <Box style={{ minHeight: useRoomAboveHeader() }}>
             <Headline
               title={templateTs1('cryptoCrossSellTitle')}
               subtitle={templateTs1('cryptoCrossSellSubtitle')}
