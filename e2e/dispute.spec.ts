@@ -37,8 +37,7 @@ async function openDetails(app: TestedApp, page: Page) {
 async function goToReasons(app: TestedApp, page: Page) {
   await openDetails(app, page);
   await button(page, /Dispute a transaction/).click();
-  await answer(page, /Checking/);
-  await charge(page, 'Luma Coffee').check();
+  await expect(charge(page, 'Luma Coffee')).toBeChecked();
   await button(page, 'Continue').click();
 }
 
@@ -63,11 +62,7 @@ test('charges are disputed once, with the answers given last, and the details fo
 }) => {
   await openDetails(app, page);
   await button(page, /Dispute a transaction/).click();
-  await expect(button(page, 'Continue')).toBeDisabled();
   await expect(button(page, 'Back')).toHaveCount(0);
-  await answer(page, /Checking/);
-
-  await charge(page, 'Luma Coffee').check();
   await charge(page, 'Luma Coffee').uncheck();
   await expect(button(page, 'Continue')).toBeDisabled();
   await charge(page, 'Luma Coffee').check();
@@ -94,7 +89,7 @@ test('charges are disputed once, with the answers given last, and the details fo
   await expect(info).toContainText('Expected by');
 
   await button(page, 'Close').click();
-  await expect(shown(page, 'radio', /Checking/)).toBeChecked();
+  await expect(charge(page, 'Luma Coffee')).toBeChecked();
   await expect(text(page, /You’ve sent this form/)).toBeVisible();
   await button(page, 'Done').click();
   expect(await sentForms(standIn)).toEqual([
@@ -132,7 +127,9 @@ test('closing asks first, and the next form starts empty', async ({ app, page, s
     .first()
     .click();
   await button(page, /Dispute a transaction/).click();
-  await expect(shown(page, 'radio', /Checking/)).not.toBeChecked();
+  await button(page, 'Continue').click();
+  await expect(shown(page, 'radio', /more than once/)).not.toBeChecked();
+  await button(page, 'Back').click();
   await button(page, 'Close').click();
   await dialogButton(page, 'Leave').click();
   await expect(button(page, /Dispute a transaction/)).toBeVisible();
@@ -186,14 +183,9 @@ test('a form and charges that can’t be loaded offer another try', async ({
   await standIn.fail({ path: COMMANDS, status: 400, times: 1 });
   await button(page, /Dispute a transaction/).click();
   await dialogButton(page, 'OK').click();
-  await button(page, 'Try again').click();
-
-  await answer(page, /Savings/);
-  await expect(text(page, /no card charges that can be disputed/)).toBeVisible();
-  await button(page, 'Back').click();
-
   await standIn.fail({ path: '/zarrow/banking/disputes/transactions', status: 400, times: 1 });
-  await answer(page, /Checking/);
+  await button(page, 'Try again').click();
+  await expect(text(page, 'We couldn’t load your transactions')).toBeVisible();
   await button(page, 'Try again').click();
   const charges = shown(page, 'checkbox', /\$/);
   await expect(charges).toHaveCount(25);

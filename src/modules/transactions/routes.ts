@@ -6,6 +6,8 @@ export type TransactionDetailsParams = {
   type: TransactionType;
 };
 
+export type DisputedPurchase = { transactionId: string; pocketId?: string };
+
 /** What account activity opens over the tabs. */
 export type TransactionsRoutes = {
   PocketTransactions: { pocketId: string };
@@ -16,6 +18,7 @@ export type TransactionsRoutes = {
   /** Of the account that is open, unless it says another. */
   CreditBuilderTransactionDetails: TransactionDetailsParams & { pocketId?: string };
   TransactionDetailsAboutFeeDetails: { trnCode: string };
-  TransactionDisputeForm: undefined;
+  /** Begins with the purchase that the customer comes from. */
+  TransactionDisputeForm: { purchase: DisputedPurchase };
   RdcPendingTransactionDetails: { receiptNumber: string };
 };

@@ -7,7 +7,7 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DisputableTransaction } from '@/domain/disputes/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
-import { isTransactionSelectOption, toPicks } from '../form/answers';
+import { isTransactionSelectOption, toPicks, toTransactionAnswer } from '../form/answers';
 import { type FieldProps, QuestionTitle } from './ChoiceCard';
 import '../strings';
 
@@ -20,16 +20,7 @@ export function TransactionSelect(field: FieldProps) {
     retry,
   } = additionalData ?? {};
   const pick = (row: DisputableTransaction) =>
-    onOptionSelected({
-      questionId: question.id,
-      answer: {
-        ...question.answers[0],
-        transaction_id: row.trn_id,
-        marqeta_token: row.marqetaToken,
-        dispute_amount: row.amount,
-        trn_creation_date: row.date,
-      },
-    });
+    onOptionSelected({ questionId: question.id, answer: toTransactionAnswer(question, row) });
   return (
     <>
       <QuestionTitle question={question} testId={testId} />

@@ -11,6 +11,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGenerateTransactionDisputeFormMutation } from '@/domain/disputes/disputesApi';
+import type { DisputedPurchase } from '../../routes';
 import {
   type SelectOptionPayload,
   type TransactionDisputeFormState,
@@ -27,15 +28,21 @@ type TransactionDisputeForm = {
   reloadForm: () => void;
   selectOption: (payload: SelectOptionPayload) => void;
   submission: ReturnType<typeof useSubmission>;
+  /** The one that the customer comes from. */
+  purchase?: DisputedPurchase;
   /** A reply may come after the form has closed, and isn't for whoever is signed in by then. */
   isDropped: () => boolean;
 };
 
+type Props = PropsWithChildren<Pick<TransactionDisputeForm, 'purchase'>>;
+
 const TransactionDisputeFormContext = createContext<TransactionDisputeForm | undefined>(undefined);
 
 /** Holds one form. Its claim and its answers are one customer's: the next one starts afresh. */
-export function TransactionDisputeFormProvider({ children }: PropsWithChildren) {
+export function TransactionDisputeFormProvider({ children, ...opening }: Props) {
   const userId = useAppSelector(selectUserId);
+  const [openedBy] = useState(userId);
+  const purchase = userId === openedBy ? opening.purchase : undefined;
   const [formState, dispatch] = useFormReducer();
   const [generateForm] = useGenerateTransactionDisputeFormMutation();
   const [isFormLoading, setIsFormLoading] = useState(true);
@@ -51,7 +58,8 @@ export function TransactionDisputeFormProvider({ children }: PropsWithChildren) 
     setIsFormLoading(false);
     if (data?.questionnaire) {
       opened.current = { userId, hasForm: true };
-      dispatch({ type: 'SET_FORM', payload: { form: data.questionnaire, claimId: data.claim_id } });
+      const { questionnaire: form, claim_id: claimId } = data;
+      dispatch({ type: 'SET_FORM', payload: { form, claimId, pocketId: purchase?.pocketId } });
     } else {
       logger.error('TransactionDisputeFormProvider - Error generating transaction dispute form', {
         error,
@@ -85,6 +93,7 @@ export function TransactionDisputeFormProvider({ children }: PropsWithChildren) 
         reloadForm: loadForm,
         selectOption,
         submission,
+        purchase,
         isDropped,
       }}
     >

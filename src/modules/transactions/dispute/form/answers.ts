@@ -1,4 +1,9 @@
-import type { DisputedTransaction, DisputeIntakeAnswer } from '@/domain/disputes/endpoints';
+import type {
+  DisputableTransaction,
+  DisputedTransaction,
+  DisputeIntakeAnswer,
+  DisputeIntakeQuestion,
+} from '@/domain/disputes/endpoints';
 
 export type DisputePocketAnswer = Partial<DisputeIntakeAnswer> & { pocketId: string };
 export type DisputeTransactionAnswer = Partial<DisputeIntakeAnswer> & DisputedTransaction;
@@ -11,6 +16,17 @@ export type AnswerValue = DisputeAnswer | DisputeAnswer[];
 
 /** By the id of the question. */
 export type SelectedAnswers = Record<string, AnswerValue | undefined>;
+
+export const toTransactionAnswer = (
+  { answers: [template] }: DisputeIntakeQuestion,
+  row: DisputableTransaction,
+): DisputeTransactionAnswer => ({
+  ...template,
+  transaction_id: row.trn_id,
+  marqeta_token: row.marqetaToken,
+  dispute_amount: row.amount,
+  trn_creation_date: row.date,
+});
 
 export const isTransactionSelectOption = (
   answer: AnswerValue,

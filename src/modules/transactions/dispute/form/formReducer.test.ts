@@ -76,6 +76,25 @@ test.each([
   expect(fillIn(questions).initialQuestion?.field_type).toBe(fieldType);
 });
 
+test('who comes from a purchase isn’t asked for its pocket', () => {
+  const state = formReducer(INITIAL_FORM_STATE, {
+    type: 'SET_FORM',
+    payload: { form: { questions: [charges] }, claimId: 'claim', pocketId: 'spend' },
+  });
+  expect([state.initialQuestion?.id, state.selectedPocketId]).toEqual(['charges', 'spend']);
+
+  const answers: Step[] = [
+    ['charges', [charge('coffee', template)]],
+    ['reason', twice],
+  ];
+  const filledIn = answers.reduce(
+    (last, [questionId, answer]) =>
+      formReducer(last, { type: 'SELECT_OPTION', payload: { questionId, answer } }),
+    state,
+  );
+  expect([filledIn.isCompleted, filledIn.selectedPocketId]).toEqual([true, 'spend']);
+});
+
 test('the charges of one pocket aren’t sent for another', () => {
   const steps: Step[] = [
     inPocket('debit'),

@@ -35,7 +35,10 @@ export const INITIAL_FORM_STATE: TransactionDisputeFormState = {
 };
 
 type FormAction =
-  | { type: 'SET_FORM'; payload: { form: DisputeIntakeQuestionnaire; claimId: string } }
+  | {
+      type: 'SET_FORM';
+      payload: { form: DisputeIntakeQuestionnaire; claimId: string; pocketId?: string };
+    }
   | { type: 'SELECT_OPTION'; payload: SelectOptionPayload }
   | { type: 'CLEAR_FORM' };
 
@@ -44,10 +47,8 @@ export function formReducer(
   action: FormAction,
 ): TransactionDisputeFormState {
   switch (action.type) {
-    case 'SET_FORM': {
-      const questions = addPocketSelectQuestion(action.payload.form.questions);
-      return { ...state, ...action.payload, questions, initialQuestion: questions[0] };
-    }
+    case 'SET_FORM':
+      return openForm(state, action.payload);
     case 'SELECT_OPTION':
       return selectOption(state, action.payload);
     case 'CLEAR_FORM':
@@ -58,6 +59,20 @@ export function formReducer(
 }
 
 export const useFormReducer = () => useReducer(formReducer, INITIAL_FORM_STATE);
+
+/** Who comes from a purchase isn't asked for its pocket. */
+function openForm(
+  state: TransactionDisputeFormState,
+  { form, claimId, pocketId }: Extract<FormAction, { type: 'SET_FORM' }>['payload'],
+): TransactionDisputeFormState {
+  const questions = addPocketSelectQuestion(form.questions);
+  const [first, second] = questions;
+  const opened = { ...state, form, claimId, questions, initialQuestion: first };
+  if (!pocketId || first?.field_type !== 'pocket-select') return opened;
+  const answer = { ...first.answers[0], pocketId };
+  const answered = selectOption(opened, { questionId: first.id, answer });
+  return { ...answered, initialQuestion: answered.nextQuestion ?? second };
+}
 
 function selectOption(
   state: TransactionDisputeFormState,

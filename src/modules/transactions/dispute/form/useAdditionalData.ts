@@ -1,4 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
@@ -60,7 +61,8 @@ export function useAdditionalData({ question }: { question?: DisputeIntakeQuesti
 /** What can be disputed in the pocket that was chosen, page by page. */
 function useDisputableTransactions({ skip }: { skip: boolean }) {
   const userId = useAppSelector(selectUserId);
-  const pocketId = useTransactionDisputeForm().formState.selectedPocketId;
+  const { formState, purchase } = useTransactionDisputeForm();
+  const pocketId = formState.selectedPocketId;
   const query = useGetDisputableTransactionsInfiniteQuery(
     skip || !pocketId ? skipToken : { userId, pocketId },
   );
@@ -68,9 +70,18 @@ function useDisputableTransactions({ skip }: { skip: boolean }) {
   // A new charge moves the last row of one page on to the next.
   const rows = new Map(pages?.flatMap((page) => page.transactions).map((row) => [row.trn_id, row]));
   const retry = query.isFetchNextPageError ? query.fetchNextPage : query.refetch;
+
+  // Whoever comes from an older purchase finds it picked, and at the top.
+  const own = purchase && rows.get(purchase.transactionId);
+  const isSought = purchase?.pocketId === pocketId && !own && query.hasNextPage && !query.isError;
+  const { isFetching, fetchNextPage } = query;
+  useEffect(() => {
+    if (isSought && !isFetching) void fetchNextPage();
+  }, [isSought, isFetching, fetchNextPage]);
+
   return {
-    transactions: [...rows.values()],
-    isLoading: query.isFetching && !pages,
+    transactions: [...new Set([own, ...rows.values()])].filter((row) => row !== undefined),
+    isLoading: (query.isFetching && !pages) || isSought,
     isFetching: query.isFetching,
     onListEndReached: query.hasNextPage ? query.fetchNextPage : undefined,
     retry: query.isError ? () => retry() : undefined,

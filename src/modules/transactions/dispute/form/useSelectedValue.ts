@@ -19,15 +19,21 @@ function toggle(picks: DisputeAnswer[], answer: DisputeAnswer) {
   return others.length < picks.length ? others : [...picks, answer];
 }
 
+interface Options {
+  fieldType?: DisputeFieldType;
+  /** Picked until the customer picks something. */
+  suggestion?: AnswerValue;
+}
+
 /** What is picked on one question's screen, before it is recorded. */
-export function useSelectedValue({ fieldType }: { fieldType?: DisputeFieldType }) {
+export function useSelectedValue({ fieldType, suggestion }: Options) {
   const [value, setValue] = useState<AnswerValue>();
   const select = ({ answer }: PickPayload) => {
     const isOneOfSeveral =
       isTransactionSelectOption(answer) ||
       (isMultiSelectOption(answer) && fieldType === 'multi-select');
     // A row that wasn't drawn anew calls the function of an earlier render.
-    setValue((latest) => (isOneOfSeveral ? toggle(toPicks(latest), answer) : answer));
+    setValue((latest) => (isOneOfSeveral ? toggle(toPicks(latest ?? suggestion), answer) : answer));
   };
-  return [value, select] as const;
+  return [value ?? suggestion, select] as const;
 }

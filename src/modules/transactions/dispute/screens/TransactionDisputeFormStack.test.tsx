@@ -16,6 +16,10 @@ beforeEach(() => jest.useFakeTimers());
 const Stack = createNativeStackNavigator<ParamListBase>();
 const Params = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
+const Form = () => (
+  <TransactionDisputeFormStack route={{ params: { purchase: { transactionId: 'coffee' } } }} />
+);
+
 const questionnaireOf = (user: string) => ({
   questions: [question(`Why, ${user}?`, [option('fraud', question('Where?', [option('lost')]))])],
 });
@@ -48,7 +52,7 @@ async function fillIn(...replies: (() => Response | Promise<Response>)[]) {
       >
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Home" component={Params} />
-          <Stack.Screen name="Form" component={TransactionDisputeFormStack} />
+          <Stack.Screen name="Form" component={Form} />
           <Stack.Screen name="WebView" component={Params} />
         </Stack.Navigator>
       </NavigationContainer>

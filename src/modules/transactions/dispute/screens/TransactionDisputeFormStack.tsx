@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, type StaticScreenProps } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   baseNavigationHeaderOptionsWithCloseButton,
@@ -8,6 +8,7 @@ import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransactionsRoutes } from '../../routes';
 import {
   TransactionDisputeFormProvider,
   useTransactionDisputeForm,
@@ -21,10 +22,12 @@ import '../strings';
 const Stack = createNativeStackNavigator<DisputeRoutes>();
 
 /** The dispute form, one question on each screen. No screen stays for another customer. */
-export function TransactionDisputeFormStack() {
+export function TransactionDisputeFormStack({
+  route,
+}: StaticScreenProps<TransactionsRoutes['TransactionDisputeForm']>) {
   const userId = useAppSelector(selectUserId);
   return (
-    <TransactionDisputeFormProvider>
+    <TransactionDisputeFormProvider purchase={route.params.purchase}>
       <Stack.Navigator
         initialRouteName="TransactionDisputeEntryPoint"
         screenOptions={{

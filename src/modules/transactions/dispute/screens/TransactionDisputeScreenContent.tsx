@@ -10,20 +10,28 @@ import { Layout } from 'vantu-ui/templates/Layout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SelectionComponent } from '../fields/SelectionComponent';
+import { toTransactionAnswer } from '../form/answers';
 import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
 import { useAdditionalData } from '../form/useAdditionalData';
 import type { SubmissionStage } from '../form/useSubmission';
 import { type QuestionStepProps, useQuestionStep } from './useQuestionStep';
 import '../strings';
 
-type Props = QuestionStepProps & { isLoading?: boolean; onCloseForm: () => void };
+type Props = Omit<QuestionStepProps, 'suggestion'> & {
+  isLoading?: boolean;
+  onCloseForm: () => void;
+};
 
 /** One question, and the way on from it. */
 export function TransactionDisputeScreenContent(props: Props) {
   const { formQuestion, onCloseForm } = props;
-  const { reloadForm, submission } = useTransactionDisputeForm();
+  const { reloadForm, submission, purchase } = useTransactionDisputeForm();
   const { additionalData, ...data } = useAdditionalData({ question: formQuestion });
-  const step = useQuestionStep(props);
+  const row = additionalData?.transactions?.find(
+    ({ trn_id }) => trn_id === purchase?.transactionId,
+  );
+  const suggestion = formQuestion && row && [toTransactionAnswer(formQuestion, row)];
+  const step = useQuestionStep({ ...props, suggestion });
   const isLoading = props.isLoading || data.isLoading;
   const isSent = submission.stage === 'sent';
   const [title, action] = buttonOf(submission.stage, step.isLast);

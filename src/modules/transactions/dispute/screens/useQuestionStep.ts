@@ -22,6 +22,8 @@ import '../strings';
 export type QuestionStepProps = {
   formQuestion?: DisputeIntakeQuestion;
   isCompleted: boolean;
+  /** Picked until the customer picks something. */
+  suggestion?: AnswerValue;
   onSelectOption: (payload: SelectOptionPayload) => void;
   onNavigate: (question: DisputeIntakeQuestion) => void;
   onShowInfo: (result: MessageResult) => void;
@@ -29,11 +31,15 @@ export type QuestionStepProps = {
 };
 
 /** Takes the answer to one question, then goes on to the next or sends the form. */
-export function useQuestionStep({ formQuestion, isCompleted, ...screen }: QuestionStepProps) {
+export function useQuestionStep(props: QuestionStepProps) {
+  const { formQuestion, isCompleted, suggestion, ...screen } = props;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { formState, submission } = useTransactionDisputeForm();
-  const [selection, select] = useSelectedValue({ fieldType: formQuestion?.field_type });
+  const [selection, select] = useSelectedValue({
+    fieldType: formQuestion?.field_type,
+    suggestion,
+  });
   const { nextQuestion: followUp } = useNextQuestion({ currentAnswer: selection });
   const { form, selectedAnswers } = formState;
   const nextQuestion =

@@ -9,8 +9,10 @@ import './strings';
 
 /** A transaction's dispute, or else the way to open one. */
 export function DisputeSection({ transaction }: { transaction: BankingTransactionDetails }) {
-  const openForm = useOpenRoute('TransactionDisputeForm');
   const { is_disputed, pocket_id, trn_id } = transaction;
+  const openForm = useOpenRoute('TransactionDisputeForm', {
+    purchase: { transactionId: trn_id, pocketId: pocket_id },
+  });
   if (is_disputed && pocket_id) {
     return <DisputeDetails pocketId={pocket_id} transactionId={trn_id} />;
   }
