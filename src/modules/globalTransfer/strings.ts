@@ -69,6 +69,7 @@ addStrings({
   globalTransferReceiverIntakeDisclosureOne:
     'We share what you enter with Remvira, who delivers the money. See their ',
   globalTransferReceiverIntakeDisclosureTwo: 'privacy notice',
+  globalTransferReasonsFailedTitle: 'We couldn’t load the reasons',
   globalTransferFormFailedTitle: 'We couldn’t load the questions',
   globalTransferAccountDepositSubtitle: 'Ask ${name} if you’re not sure.',
   globalTransferAccountEndingText: 'ending in ${digits}',

@@ -98,7 +98,7 @@ export function GlobalTransferCancelTransactionScreen({
       {reasons.isFetching && !reasons.data ? <TransactionDetailsListSkeleton /> : null}
       {reasons.isError && !reasons.isFetching ? (
         <LoadFailedCard
-          title={templateTs1('globalTransferFormFailedTitle')}
+          title={templateTs1('globalTransferReasonsFailedTitle')}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}
