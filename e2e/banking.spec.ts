@@ -48,7 +48,7 @@ test('activity that can’t be loaded leaves the balance, and comes at the next 
   standIn,
 }) => {
   await standIn.fail({
-    path: '/zarrow/banking/pockets/:id/transaction/all',
+    path: '/zarrow/banking/pockets/:id/transaction/*',
     status: 500,
     body: {},
   });

@@ -3,7 +3,7 @@ import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
-const ACTIVITY = '/zarrow/banking/pockets/:id/transaction/all';
+const ACTIVITY = '/zarrow/banking/pockets/:id/transaction/*';
 const PAGE_SIZE = 100;
 
 const list = (page: Page) => page.getByTestId('pocket-transactions');
