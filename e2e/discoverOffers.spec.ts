@@ -76,7 +76,7 @@ test('a promotion says what it takes, and leads there', async ({ app, page }) =>
   await expect(sheet).toContainText('What do you think?');
   await sheet.getByRole('button', { name: 'Close' }).click();
   await promotion(page, 'paycheck').click();
-  await expect(sheet).toContainText(/get two paychecks.*\$500.00 or more\$75.00.*1 of 2/s);
+  await expect(sheet).toContainText(/get two paychecks.*\$500.00 or more\$75.00.*0 of 2/s);
   expect(await accessibilityFaults(page)).toEqual([]);
   await sheet.getByRole('button', { name: 'Close' }).click();
   await promotion(page, 'first-friend').click();
@@ -91,7 +91,7 @@ test('a link opens one offer on Discover, of whatever kind', async ({ app, page 
   for (const [path, text] of [
     ['points/campaign-sheet?id=tap-bakery', /Lark & Loaf Bakery.*10% cash back.*Activate/s],
     ['rewards/tile-sheet?id=five-purchases', /\$5 for five purchases.*2 of 5 done/s],
-    ['rewards/tile-sheet?id=promotion-paycheck', /first paychecks.*Set up direct deposit/s],
+    ['rewards/tile-sheet?id=promotion-first-friend', /first payment to a friend.*Send money/s],
   ] as const) {
     await page.evaluate(
       (link) => window.postMessage({ link }, window.location.origin),

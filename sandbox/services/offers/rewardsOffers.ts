@@ -103,38 +103,37 @@ export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTa
   else chosenBy(customer).delete(offer_id);
 }
 
-const promotions = ({ clock }: Customer): CouponOffer[] => [
-  {
-    offer_id: 'promotion-first-friend',
-    offer_title: '$5 for your first payment to a friend',
-    offer_subtitle: 'Send $10 or more',
-    offer_end_date: addMonths(clock.now(), 1).toISOString(),
-    offer_qualification_details: [
-      { order: 1, qualification_detail: 'Send a friend $10 or more with Tamlo.' },
-      { order: 2, qualification_detail: 'The bonus comes within two days.' },
-    ],
-    terms: { link: 'https://legal.tamlo.example/promotions' },
-    offer_action: 'SEND_MONEY',
-  },
-  {
-    offer_id: 'promotion-paycheck',
-    offer_title: 'Up to $75 for your first paychecks',
-    offer_subtitle: 'Have your pay sent to Tamlo',
-    offer_end_date: addMonths(clock.now(), 2).toISOString(),
-    offer_qualification_details: [
-      { order: 1, qualification_detail: 'Set up direct deposit and get two paychecks.' },
-      { order: 2, qualification_detail: 'One bonus per customer.' },
-    ],
-    table_title: 'Your bonus',
-    tiers: [
-      { lower: 200, upper: 499.99, amount: 25 },
-      { lower: 500, amount: 75 },
-    ],
-    punch_cards: [{ name: 'Paychecks', checked: 1, target: 2, complete: false }],
-    terms: { link: 'https://legal.tamlo.example/promotions', copy: 'Promotion terms' },
-    offer_action: 'SET_UP_DIRECT_DEPOSIT',
-  },
-];
+const firstFriend = ({ clock }: Customer): CouponOffer => ({
+  offer_id: 'promotion-first-friend',
+  offer_title: '$5 for your first payment to a friend',
+  offer_subtitle: 'Send $10 or more',
+  offer_end_date: addMonths(clock.now(), 1).toISOString(),
+  offer_qualification_details: [
+    { order: 1, qualification_detail: 'Send a friend $10 or more with Tamlo.' },
+    { order: 2, qualification_detail: 'The bonus comes within two days.' },
+  ],
+  terms: { link: 'https://legal.tamlo.example/promotions' },
+  offer_action: 'SEND_MONEY',
+});
+
+const firstPaychecks = ({ clock }: Customer): CouponOffer => ({
+  offer_id: 'promotion-paycheck',
+  offer_title: 'Up to $75 for your first paychecks',
+  offer_subtitle: 'Have your pay sent to Tamlo',
+  offer_end_date: addMonths(clock.now(), 2).toISOString(),
+  offer_qualification_details: [
+    { order: 1, qualification_detail: 'Set up direct deposit and get two paychecks.' },
+    { order: 2, qualification_detail: 'One bonus per customer.' },
+  ],
+  table_title: 'Your bonus',
+  tiers: [
+    { lower: 200, upper: 499.99, amount: 25 },
+    { lower: 500, amount: 75 },
+  ],
+  punch_cards: [{ name: 'Paychecks', checked: 0, target: 2, complete: false }],
+  terms: { link: 'https://legal.tamlo.example/promotions', copy: 'Promotion terms' },
+  offer_action: 'SET_UP_DIRECT_DEPOSIT',
+});
 
 /** Offers on what is paid with the debit card, so there are none without one. */
 export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
@@ -209,6 +208,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
         punch_cards: [{ name: 'Purchases', checked: 2, target: 5, complete: false }],
       },
     ]),
-    promotions: forHolders(promotions(customer)),
+    // Who is paid here already needn't be asked to.
+    promotions: forHolders([firstFriend(customer), ...(hasPlus ? [] : [firstPaychecks(customer)])]),
   };
 }

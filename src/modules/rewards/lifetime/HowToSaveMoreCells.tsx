@@ -15,10 +15,11 @@ import {
 } from '@/components/transactions/TransactionIcon';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useOpener, useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toAPY } from '@/domain/banking/pockets/pocketInterest';
+import { useInvitationPage } from '@/domain/referAFriend/useInvitationPage';
 import { toPercent } from '@/domain/transactions/transactionFormats';
 import { useTransferNavigation } from '@/domain/transfers/useTransferNavigation';
 import type { ValueShowcaseCellsData } from './useValueShowcaseCellsData';
@@ -62,10 +63,8 @@ export function BonusesCell(data: ValueShowcaseCellsData['bonusesCellData']) {
     product: 'Points',
     isModal: false,
   });
-  const openReferral = useOpenRoute('Profile', {
-    screen: 'Referral',
-    params: { product: 'Points', isModal: false },
-  });
+  const openerOf = useOpener();
+  const invitationPage = useInvitationPage();
   if (data.isLoading) return null;
   const cell = {
     kind: 'bonuses',
@@ -100,7 +99,7 @@ export function BonusesCell(data: ValueShowcaseCellsData['bonusesCellData']) {
           ? {
               label: templateTs1('lifetimeRewardsDetailsBonusesReferAFriendLink'),
               analytics: ['HowToSaveMoreReferAFriend'],
-              onPress: openReferral,
+              onPress: invitationPage && openerOf(invitationPage),
             }
           : undefined
       }

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import type { ProfileMenuItem } from '@/components/ProfileMenu';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
@@ -6,7 +6,7 @@ import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelector
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
+import { useInvitationPage } from '@/domain/referAFriend/useInvitationPage';
 import { useNavigateToSupportChat } from '@/domain/supportChat/firstScreen';
 import { isAndroid } from '@/platform/os';
 import { useStatementProducts, useTaxDocumentProducts } from '../documents/documentProducts';
@@ -24,7 +24,8 @@ export function useLandingMenus({ signOut }: { signOut: () => void }): Menu[] {
 }
 
 function useOwnItems(): Menu {
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const invitationPage = useInvitationPage();
   const items: Item[] = [
     {
       key: 'details',
@@ -55,9 +56,9 @@ function useOwnItems(): Menu {
       key: 'referral',
       header: templateTs1('profileReferral'),
       icon: 'AccountPlus',
-      onPress: () => navigate('Profile', { screen: 'Referral' }),
+      onPress: () => invitationPage && navigate(...invitationPage),
       analytics: ['ProfileReferral'],
-      isVisible: useCanInviteToWallet() === true,
+      isVisible: invitationPage !== undefined,
     },
   ];
   return { key: 'you', title: templateTs1('profileYou'), items };
