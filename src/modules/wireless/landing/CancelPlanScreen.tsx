@@ -7,6 +7,7 @@ import { explainFailure } from '@/core/api/explainFailure';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -27,7 +28,7 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
   const dispatch = useAppDispatch();
   const { run } = useUninterrupted();
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const { currentData: subscription } = useGetSubscriptionQuery(
+  const { currentData: subscription, isError } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
   );
   const { cancelWirelessSubscription, isLoading } = useCancelSubscription();
@@ -100,7 +101,14 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
         )
       }
       testID={TEST_ID}
-    />
+    >
+      {isError && !subscription ? (
+        <LoadFailedCard
+          title={templateTs1('wirelessLandingLoadFailed')}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : null}
+    </Confirmation>
   );
 }
 
