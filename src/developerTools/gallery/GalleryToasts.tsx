@@ -35,12 +35,18 @@ function Note() {
 
 const TOASTS: Record<string, ToastOptions> = {
   'a short one': { header: 'Default card updated' },
+  'a failure': {
+    header: 'Your message wasn’t sent',
+    subheader: 'Please try again.',
+    isFailure: true,
+  },
   'one that stays': {
     header: 'New message from Ada',
     subheader: 'Your card is on its way and should be with you by Friday.',
     icon: <VANTUIcon name="AccountSupport" size="xl" color="accentA" />,
     product: 'Wallet',
     autoHide: false,
+    handleBeforeClose: ignore,
   },
   'one for the next screen': { header: 'Saved', delay: 1000, duration: 2, rightIcon: null },
   'one that leaves with its screen': { header: 'Copied', product: 'Loans', closeOnNavigate: true },
