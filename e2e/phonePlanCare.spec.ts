@@ -76,7 +76,7 @@ test('payments are listed in detail, and a new card backs the plan up', async ({
   await page.goBack();
   await page.goBack();
 
-  await button(page, 'Add, Backup card').click();
+  await button(page, 'Add, Backup card, link').click();
   await button(page, 'Add another card').click();
   await addCard(page);
   const card = page.getByRole('radio', { name: /4242/ });
@@ -95,7 +95,7 @@ test('payments are listed in detail, and a new card backs the plan up', async ({
 test('who has no card for the plan yet can still add one', async ({ app, page }) => {
   await openPlan(app, page, 'number transfer declined');
   await button(page, 'Payments').click();
-  await button(page, 'Add, Backup card').click();
+  await button(page, 'Add, Backup card, link').click();
   await expect(page.getByText(/^You have no debit card of another bank/)).toBeVisible();
   await button(page, 'Add a card').click();
   await addCard(page);

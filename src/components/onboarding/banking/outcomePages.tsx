@@ -25,7 +25,7 @@ interface OutcomeProps {
 }
 
 /** The sentence that leads a denied applicant to help. */
-export const DeniedSubtitle = ({ testID }: { testID: string }) => (
+const DeniedSubtitle = ({ testID }: { testID: string }) => (
   <>
     {templateTs1('onboardBankingDeniedSubtitleOne')}
     {templateTs1('space')}

@@ -2,7 +2,6 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -68,6 +67,9 @@ export function PaymentMethodCard(props: PaymentMethodCardProps) {
   const { backupMethod, primaryBalance } = data;
   const { actionSheetRef, openSheet } = useSheet();
   const hasBackup = backupMethod !== '' && backupMethod !== 'N/A';
+  const backupAction = templateTs1(
+    hasBackup ? 'wirelessPaymentsEditButton' : 'wirelessPaymentsAddPaymentMethodButton',
+  );
   return (
     <>
       <SectionTitle
@@ -120,21 +122,15 @@ export function PaymentMethodCard(props: PaymentMethodCardProps) {
             ) : undefined
           }
           RightmostColumn={
-            <Button
-              size="small"
-              variant="tertiary"
-              color="productWireless"
+            <Link
+              label={backupAction}
+              accessibilityLabel={`${backupAction}, ${templateTs1('wirelessPaymentsBackupPaymentMethodTitle')}`}
+              variant="title-s-medium"
+              product="Wireless"
               onPress={hasBackup ? onEditBackupPayment : onAddBackupPayment}
               analytics={['WirelessEditBackupPaymentButton']}
-              accessibilityLabel={`${templateTs1(
-                hasBackup ? 'wirelessPaymentsEditButton' : 'wirelessPaymentsAddPaymentMethodButton',
-              )}, ${templateTs1('wirelessPaymentsBackupPaymentMethodTitle')}`}
-              testID={`${testID}-edit-button`}
-            >
-              {hasBackup
-                ? templateTs1('wirelessPaymentsEditButton')
-                : templateTs1('wirelessPaymentsAddPaymentMethodButton')}
-            </Button>
+              testID={`${testID}-edit`}
+            />
           }
           chevron={false}
           accessible={false}
