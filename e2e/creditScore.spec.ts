@@ -106,7 +106,7 @@ test('who has no score yet learns why', async ({ app, page, standIn }) => {
   await follow(page, 'identity on file');
   await shown(page, 'credit-score-gauge').waitFor();
   await expect(shown(page, 'credit-score-gauge')).toContainText('No score yet');
-  await expect(page.getByTestId('credit-score-dial').locator('path').first()).toBeVisible();
+  await expect(shown(page, 'credit-score-gauge').locator('circle').first()).toBeVisible();
   await expect(page.getByText(/doesn’t know enough about you yet/)).toBeVisible();
   await factor(page, 'payment-history').click();
   await expect(shown(page, 'score-factor-missing-text')).toBeVisible();
