@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { typeAmount } from './support/addMoney.ts';
 import { button, heading } from './support/apply.ts';
-import { signIn } from './support/signIn.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const SERVICE = '/halden/wireless/v1';
@@ -211,4 +211,20 @@ test('nobody buys a line that their phone can’t use', async ({ app, page }) =>
   await expect(heading(page, 'This device can’t use the plan')).toBeVisible();
   await button(page, 'Continue').click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('who has no checking account to pay the plan from is led to one first', async ({
+  app,
+  page,
+}) => {
+  const { phone, passcode = '' } = demoCustomer('identity on file');
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  if (passcode) await enterPasscode(page, passcode);
+  await page.getByRole('tab', { name: /Discover/ }).click();
+  await page.getByTestId('discover-screen').waitFor();
+  await openLink(page, 'checkout');
+  await button(page, 'Get a checking account first').click();
+  await expect(heading(page, 'Open a checking account')).toBeVisible();
 });

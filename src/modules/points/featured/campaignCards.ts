@@ -1,13 +1,11 @@
 import { readDate } from '@/core/dates/readDate';
-import {
-  selectIsBankingActiveUser,
-  selectIsWalletUserWithoutDDA,
-} from '@/core/enrollments/enrollmentSelectors';
+import { selectIsWalletUserWithoutDDA } from '@/core/enrollments/enrollmentSelectors';
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { type FeaturedShowcaseCard, TILE_VARIANTS } from '@/domain/discover/FeaturedShowcaseCard';
 import type { PowerUpTile } from '@/domain/points/endpoints';
@@ -67,7 +65,8 @@ function toCard(campaign: PowerUpTile): FeaturedShowcaseCard {
 /** Offers the checking account to those who have points, and nowhere to redeem them to. */
 export function useDisplayPointsCashCrossSellPromoShowcaseCard({ skip = false }: Options = {}) {
   const userId = useAppSelector(selectUserId);
-  const isHidden = useAppSelector(selectIsBankingActiveUser) || isWeb() || skip;
+  const mayBeOffered = useAppSelector(selectMayBeOfferedChecking);
+  const isHidden = !mayBeOffered || isWeb() || skip;
   const { data, isLoading } = useGetUserCampaignsQuery(
     { userId, mode: 'EARN' },
     { skip: isHidden || !userId },

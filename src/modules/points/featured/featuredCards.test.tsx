@@ -17,8 +17,10 @@ jest.mock('@/domain/points/pointsApi', () => ({
   useGetUserCampaignsQuery: () => ({ data: mockCampaigns, isLoading: false }),
 }));
 jest.mock('@/core/enrollments/enrollmentSelectors', () => ({
-  selectIsBankingActiveUser: () => mockCustomer.hasChecking,
   selectIsWalletUserWithoutDDA: () => !mockCustomer.hasChecking,
+}));
+jest.mock('@/domain/crossSell/mayBeOfferedChecking', () => ({
+  selectMayBeOfferedChecking: () => !mockCustomer.hasChecking,
 }));
 jest.mock('@/platform/os', () => ({ isWeb: () => mockCustomer.isOnWeb }));
 jest.mock('@/domain/crossSell/useCrossSellEntryPoint', () => ({

@@ -3,6 +3,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Row } from 'vantu-ui/molecules/Row';
 import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { BankCard } from '@/components/productCards/BankCard';
+import { selectIsBankingLiteUser } from '@/core/bankingUser/bankingUserSelectors';
 import {
   selectIsBankingActiveUser,
   selectIsCreditInsightsUser,
@@ -11,16 +12,20 @@ import { CI_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { mayBeOfferedCreditScore } from '@/domain/creditInsights/mayBeOfferedCreditScore';
 import './strings';
 
 const GAUGE_SIZE = 37;
 
 /** Invites customers with a checking account to see their credit score. */
 export function CreditInsightsUnlockCard() {
-  const hasScore = useAppSelector(selectIsCreditInsightsUser);
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const mayBeOffered = mayBeOfferedCreditScore({
+    hasCreditScore: useAppSelector(selectIsCreditInsightsUser),
+    isLite: useAppSelector(selectIsBankingLiteUser),
+  });
   const open = useOpenRoute('CrossSell', { screen: 'ActivateCreditInsights' });
-  if (hasScore || !isBankingActive) return null;
+  if (!mayBeOffered || !isBankingActive) return null;
   return (
     <BankCard
       borderColors={CI_CARD_GRADIENT}
