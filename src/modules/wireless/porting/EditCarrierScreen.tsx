@@ -32,9 +32,12 @@ export function EditCarrierScreen({ navigation }: { navigation: WirelessNavigati
   return (
     <QuestionPage
       title={templateTs1('wirelessEditCarrierTitle')}
-      subtitle={templateTs1('wirelessEditCarrierSubtitle', {
-        phoneNumber: formatPhoneNumberForDisplay(phoneNumber),
-      })}
+      subtitle={
+        phoneNumber &&
+        templateTs1('wirelessEditCarrierSubtitle', {
+          phoneNumber: formatPhoneNumberForDisplay(phoneNumber),
+        })
+      }
       footer={
         <Button
           color="productWireless"
