@@ -1,7 +1,11 @@
+import { HeaderBackContext, HeaderShownContext } from '@react-navigation/elements';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -11,23 +15,38 @@ type Props = { hasFailed: boolean; onRetry: () => void };
 /** Stands in for a screen whose code is on its way, or can't be had just now. */
 export function ScreenLoading({ hasFailed, onRetry }: Props) {
   const { colors } = useDesignTheme();
+  const goBack = useOwnWayBack();
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" padding="xl" gap="l">
-      {hasFailed ? (
-        <>
-          <Text variant="body-m-regular" color="contentSecondary" textAlign="center">
-            {templateTs1('screenLoadingFailed')}
-          </Text>
-          <PressableContainer padding="s" onPress={onRetry}>
-            <Text variant="title-s-bold">{templateTs1('screenLoadingRetry')}</Text>
-          </PressableContainer>
-        </>
-      ) : (
-        <ActivityIndicator
-          color={colors.contentTertiary}
-          accessibilityLabel={templateTs1('screenLoading')}
-        />
+    // A dialog's words would lie on those of the page below.
+    <Box flex={1} backgroundColor={hasFailed && goBack ? 'backgroundPrimary' : undefined}>
+      {goBack && (
+        <NavigationHeader title=" " backgroundColor="translucent" canGoBack goBack={goBack} />
       )}
+      <Box flex={1} alignItems="center" justifyContent="center" padding="xl" gap="l">
+        {hasFailed ? (
+          <>
+            <Text variant="body-m-regular" color="contentSecondary" textAlign="center">
+              {templateTs1('screenLoadingFailed')}
+            </Text>
+            <PressableContainer padding="s" onPress={onRetry}>
+              <Text variant="title-s-bold">{templateTs1('screenLoadingRetry')}</Text>
+            </PressableContainer>
+          </>
+        ) : (
+          <ActivityIndicator
+            color={colors.contentTertiary}
+            accessibilityLabel={templateTs1('screenLoading')}
+          />
+        )}
+      </Box>
     </Box>
   );
+}
+
+/** A stack that is still to come would have brought the header. */
+function useOwnWayBack(): (() => void) | undefined {
+  const navigation = useContext(NavigationContext);
+  const hasHeader = useContext(HeaderShownContext);
+  const hasPageBefore = useContext(HeaderBackContext) !== undefined;
+  return hasPageBefore && !hasHeader ? navigation?.goBack : undefined;
 }
