@@ -73,13 +73,15 @@ test('a quote buys once, and costs what it said', async () => {
 test('coins bought a minute ago have changed as much today as in all', async () => {
   const { buy, send, read } = await startAs();
   const changes = async () => {
-    const [coin] = (await read(`${ACCOUNT}/portfolio`)).currency_data;
-    return [coin.period_change_amount_usd, coin.total_change_amount_usd];
+    const { currency_data, historical_balances } = await read(`${ACCOUNT}/portfolio?period=1d`);
+    const [{ period_change_amount_usd: today, total_change_amount_usd: inAll }] = currency_data;
+    return { today, inAll, inChart: historical_balances.at(-1).usd_change };
   };
-  const [today, total] = await changes();
+  const before = await changes();
   await send('/orders', { quote_id: (await buy(500)).body.quote_id });
-  const [todayAfter, totalAfter] = await changes();
-  expect(todayAfter - today).toBeCloseTo(totalAfter - total, 1);
+  const after = await changes();
+  expect(after.today - before.today).toBeCloseTo(after.inAll - before.inAll, 1);
+  expect(after.inChart - before.inChart).toBeCloseTo(after.inAll - before.inAll, 1);
 });
 
 test('whoever sells all has none left, to the last decimal', async () => {

@@ -116,10 +116,17 @@ function historyOfHoldings(
     ...accountOf(customer).orders.map(({ created_at }) => Date.parse(created_at)),
   );
   const histories = held.map(([symbol, holding]) =>
-    historyOf(requireCoin(symbol), now, range).map(({ end_date_time, close }) => ({
-      as_of_ts: end_date_time,
-      cents: worthAt(holding, toCents(close), Date.parse(end_date_time)),
-    })),
+    historyOf(requireCoin(symbol), now, range).map(
+      ({ end_date_time, close }, index, { length }) => ({
+        as_of_ts: end_date_time,
+        // The last price is that of now.
+        cents: worthAt(
+          holding,
+          toCents(close),
+          index === length - 1 ? now : Date.parse(end_date_time),
+        ),
+      }),
+    ),
   );
   const totals = (histories[0] ?? []).map(({ as_of_ts }, index) => ({
     as_of_ts,
