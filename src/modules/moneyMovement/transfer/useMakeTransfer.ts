@@ -40,6 +40,7 @@ export function useMakeTransfer({ product = 'Cash', logger, onMoved }: MakeTrans
   useLoader({
     isLoading: isSending,
     variant: isChecking ? 'opaque' : 'translucent',
+    skipDelay: true,
     loadingText: isChecking
       ? {
           title: templateTs1('transferCheckingTitle'),
