@@ -46,6 +46,7 @@ const TOASTS: Record<string, ToastOptions> = {
     icon: <VANTUIcon name="AccountSupport" size="xl" color="accentA" />,
     product: 'Wallet',
     autoHide: false,
+    rightIcon: <VANTUIcon name="GenericChevronRight" color="contentPrimary" />,
     handleBeforeClose: ignore,
   },
   'one for the next screen': { header: 'Saved', delay: 1000, duration: 2, rightIcon: null },
