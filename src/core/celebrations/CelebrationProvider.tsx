@@ -12,11 +12,6 @@ import { CelebrationDialog } from './CelebrationDialog';
 import { celebrationFromMilestone } from './celebrationFromMilestone';
 import { type Celebration, CelebrationContext, type MilestoneCelebration } from './useCelebration';
 
-interface RaisedCelebration extends Celebration {
-  /** Where the customer was when it was raised. */
-  screen?: string;
-}
-
 const logger = baseLogger.extend('Celebration Provider');
 
 /** Holds the celebration that any screen can raise over itself. */
@@ -58,11 +53,11 @@ export function CelebrationProvider({ children }: PropsWithChildren) {
 }
 
 /** What has been celebrated isn't celebrated again. */
-function useTakeNote(current: RaisedCelebration | undefined) {
+function useTakeNote(current: Celebration | undefined) {
   const track = useTrack();
   const userId = useAppSelector(selectUserId);
   const [updateMilestone] = useUpdateMilestoneMutation();
-  const takeNote = useEffectEvent(({ eventName, milestoneIdentifiers }: RaisedCelebration) => {
+  const takeNote = useEffectEvent(({ eventName, milestoneIdentifiers }: Celebration) => {
     logger.info('Celebration shown', { eventName });
     track('CelebratoryScreen', { CelebratoryEvent: eventName });
     if (milestoneIdentifiers && userId) {
@@ -79,13 +74,13 @@ const SEQUENCED_SCREENS = ['Balance', 'Discover'] as const;
 
 /** The celebrations to show, one after the other, and what screens may ask of them. */
 function useRaisedCelebrations() {
-  const [raised, setRaised] = useState<readonly RaisedCelebration[]>([]);
+  const [raised, setRaised] = useState<readonly Celebration[]>([]);
   const service = useMemo(() => {
-    const remove = (isOver: (celebration: RaisedCelebration) => boolean) =>
+    const remove = (isOver: (celebration: Celebration) => boolean) =>
       setRaised((held) => held.filter((celebration) => !isOver(celebration)));
 
     const show = (celebration: Celebration) => {
-      const next = { ...celebration, screen: navigationRef.getCurrentRoute()?.name };
+      const next = { screen: navigationRef.getCurrentRoute()?.name, ...celebration };
       // Whoever celebrates the same event again means the one celebration.
       setRaised((held) => [...held.filter(({ eventName }) => eventName !== next.eventName), next]);
     };
@@ -100,7 +95,7 @@ function useRaisedCelebrations() {
       },
       close: (screen: string) => remove((celebration) => celebration.screen === screen),
       /** Ends one for good, so that the screen's next overlay gets its turn. */
-      finish: (finished: RaisedCelebration) => {
+      finish: (finished: Celebration) => {
         remove((celebration) => celebration === finished);
         const screen = SEQUENCED_SCREENS.find((name) => name === finished.screen);
         if (screen) freeSequencerImperatively({ module: 'celebrations', screen });

@@ -31,6 +31,8 @@ export interface Celebration {
   showConfetti?: boolean;
   /** The milestone to mark celebrated once this shows. */
   milestoneIdentifiers?: { milestone_id: string };
+  /** Whose turn it takes. Without it, that of the screen in view, which isn't known yet while one opens. */
+  screen?: string;
 }
 
 export interface MilestoneCelebration {

@@ -59,7 +59,7 @@ export function useAnniversaryHandler(
       onLinkButtonPress: () => seeOffer({ offerId, milestone }),
     };
     const dialogContent = { ...celebration.dialogContent, testID: 'anniversary', ...withOffer };
-    show({ ...celebration, dialogContent });
+    show({ ...celebration, screen, dialogContent });
   };
 
   useShouldShowModule({
