@@ -6,28 +6,32 @@
 
   /** What a phone four times slower still does within 50 ms. */
   const PIECE_MS = 8;
+  /** Files under way at once that nobody waits for: whoever taps then has little ahead of them. */
+  const FILES_AHEAD = 3;
 
-  type Imports = Record<string, number> & { paths?: Record<string, unknown> };
-  type LoadFiles = ((paths: string[]) => Promise<void>) & { isReady?: unknown };
+  type Imports = Record<string, number> & { paths?: Record<string, string[]> };
+  type LoadFiles = ((paths: string[]) => Promise<void>) & {
+    isReady?: (paths: string[]) => boolean;
+  };
   const bundler = globalThis as unknown as {
     __d: (factory: unknown, id: number, imports: Imports) => void;
     __r: (id: number) => unknown;
     __loadBundleAsync: LoadFiles;
     __start: (id: number) => void;
+    __fetchAhead: <Result>(load: () => Result) => Result;
   };
 
   /** What each module imports, until it has run. */
   const waiting = new Map<number, Imports>();
-  const modulesOfFile = new Map<string, number[]>();
+  /** What is imported by each list of files. They may bring more, which others need. */
+  const moduleOfFiles = new Map<string[], number>();
 
   const define = bundler.__d;
   bundler.__d = (factory, id, imports) => {
     define(factory, id, imports);
     waiting.set(id, imports);
-    const file = (document.currentScript as HTMLScriptElement).src;
-    const modules = modulesOfFile.get(file);
-    if (modules) modules.push(id);
-    else modulesOfFile.set(file, [id]);
+    for (const [lazy, files] of Object.entries(imports.paths ?? {}))
+      moduleOfFiles.set(files, Number(lazy));
   };
 
   const importsOf = (id: number) => {
@@ -36,10 +40,10 @@
   };
 
   /**
-   * The modules with what they import before them. Of those that import each other in a circle only the
+   * The module with what it imports before it. Of those that import each other in a circle only the
    * first that is reached is named: as ever, it must have begun when the others run.
    */
-  function putInOrder(roots: number[]): number[] {
+  function putInOrder(root: number): number[] {
     const order: number[] = [];
     const places = new Map<number, number>();
     const open: number[] = [];
@@ -56,7 +60,7 @@
       order.push(id);
       return Infinity;
     }
-    for (const id of roots) if (!places.has(id)) visit(id);
+    visit(root);
     return order;
   }
 
@@ -84,41 +88,87 @@
     }
   }
 
-  const takeInPieces = (steps: (() => void)[]) =>
+  /** Nobody waits for what is fetched ahead, so it comes behind all else. */
+  const takeInPieces = (steps: (() => void)[], isAhead = false) =>
     new Promise<void>((end) => {
-      lists.push({ steps, end });
+      if (isAhead) lists.unshift({ steps, end });
+      else lists.push({ steps, end });
       bell.postMessage(0);
     });
-  const runInPieces = (roots: number[]) =>
-    takeInPieces(putInOrder(roots).map((id) => () => run(id)));
+  const runInPieces = (root: number, isAhead?: boolean) =>
+    takeInPieces(
+      putInOrder(root).map((id) => () => run(id)),
+      isAhead,
+    );
 
-  /** Loads files as the bundler does, and has run what they bring by the time it is imported. */
+  let isFetchedAhead = false;
+  bundler.__fetchAhead = (load) => {
+    isFetchedAhead = true;
+    try {
+      return load();
+    } finally {
+      isFetchedAhead = false;
+    }
+  };
+
+  /** How many loads somebody waits for, and what goes on once there is none. */
+  let awaited = 0;
+  let paused: (() => void)[] = [];
+
+  async function askForAll(load: LoadFiles, paths: string[]) {
+    awaited += 1;
+    try {
+      // Asking for a file takes time too.
+      const loads: Promise<void>[] = [];
+      const askFor = (path: string) => {
+        const isLoaded = load([path]);
+        // Told below, once all have been asked for.
+        isLoaded.catch(() => {});
+        loads.push(isLoaded);
+      };
+      await takeInPieces(paths.map((path) => () => askFor(path)));
+      await Promise.all(loads);
+    } finally {
+      awaited -= 1;
+      if (awaited === 0) {
+        for (const goOn of paused) goOn();
+        paused = [];
+      }
+    }
+  }
+
+  async function askForFew(load: LoadFiles, paths: string[]) {
+    const left = [...paths];
+    const takeTurns = async () => {
+      while (left.length > 0) {
+        while (awaited > 0) await new Promise<void>((goOn) => paused.push(goOn));
+        const path = left.shift();
+        if (path) await load([path]);
+      }
+    };
+    await Promise.all(Array.from({ length: FILES_AHEAD }, takeTurns));
+  }
+
+  /** Loads files as the bundler does, and has run what is imported by the time it is. */
   const inPieces = (load: LoadFiles): LoadFiles =>
     Object.assign(
       async (paths: string[]) => {
-        // Asking for a file takes time too.
-        const loads: Promise<void>[] = [];
-        const askFor = (path: string) => {
-          const isLoaded = load([path]);
-          // Told below, once all have been asked for.
-          isLoaded.catch(() => {});
-          loads.push(isLoaded);
-        };
-        await takeInPieces(paths.map((path) => () => askFor(path)));
-        await Promise.all(loads);
-        const files = paths.map((path) => new URL(path, document.baseURI).href);
-        const modules = files.flatMap((file) => modulesOfFile.get(file) ?? []);
-        const imported = new Set(modules.flatMap(importsOf));
-        await runInPieces([...modules.filter((id) => !imported.has(id)), ...modules]);
+        const isAhead = isFetchedAhead;
+        await (isAhead ? askForFew : askForAll)(load, paths);
+        const root = moduleOfFiles.get(paths);
+        if (root !== undefined) await runInPieces(root, isAhead);
       },
-      { isReady: load.isReady },
+      {
+        isReady: (paths: string[]) =>
+          load.isReady?.(paths) === true && !waiting.has(moduleOfFiles.get(paths) ?? -1),
+      },
     );
 
   // The bundler's last words in the first file: first what loads files, then the app.
   let before = Promise.resolve();
   bundler.__start = (id) => {
     before = before
-      .then(() => runInPieces([id]))
+      .then(() => runInPieces(id))
       .then(() => {
         // Throws what went wrong on the way.
         bundler.__r(id);

@@ -6,6 +6,7 @@ import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { transactionScreens } from '@/modules/transactions/screens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
+import { useGetHomeScreenVisibleCards } from '@/tabs/home/page/useGetHomeScreenVisibleCards';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import { MoveMoneyStack, mostUsedMoneyScreens } from './MoveMoneyStack';
 import type { AppRoutes } from './routes';
@@ -23,9 +24,37 @@ const isOfferOver = (params: AppRoutes['CreditBuilderOnboarding']) =>
   params?.screen === 'OnboardingCreditBuilderScreen' &&
   ['HomeTab', 'Discover'].includes(params.params?.hostScreen ?? '');
 
-/** Moving money is at hand on every screen. */
+const CryptoStack = lazyScreen(() =>
+  import('@/modules/crypto/CryptoStack').then((module) => module.CryptoStack),
+);
+
+const InvestStack = lazyScreen(() =>
+  import('@/modules/invest/InvestStack').then((module) => module.InvestStack),
+);
+
+const CashAdvanceStack = lazyScreen(() =>
+  import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),
+);
+
+const CrewlineStack = lazyScreen(() =>
+  import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
+);
+
+const WirelessStack = lazyScreen(() =>
+  import('@/modules/wireless/WirelessStack').then((module) => module.WirelessStack),
+);
+
+/** Moving money is at hand on every screen, and so is what the customer's cards on home lead to. */
 function SignedInLayout({ children }: { children: ReactNode }) {
-  useFetchInPauses(useIsBalanceAwaited(), mostUsedMoneyScreens);
+  const cards = useGetHomeScreenVisibleCards();
+  useFetchInPauses(useIsBalanceAwaited(), [
+    ...mostUsedMoneyScreens,
+    ...(cards.showCryptoCard ? [CryptoStack] : []),
+    ...(cards.showInvestCard ? [InvestStack] : []),
+    ...(cards.showWirelessCard ? [WirelessStack] : []),
+    ...(cards.showCrewlineCard ? [CrewlineStack] : []),
+    ...(cards.showBankingCard ? [CashAdvanceStack] : []),
+  ]);
   return createElement(Fragment, null, children);
 }
 
@@ -182,16 +211,10 @@ export const AppStack = makeStack<AppRoutes>(
     BankingSettings: lazyScreen(() =>
       import('./BankingSettingsStack').then((module) => module.BankingSettingsStack),
     ),
-    CryptoStack: lazyScreen(() =>
-      import('@/modules/crypto/CryptoStack').then((module) => module.CryptoStack),
-    ),
-    Invest: lazyScreen(() =>
-      import('@/modules/invest/InvestStack').then((module) => module.InvestStack),
-    ),
+    CryptoStack,
+    Invest: InvestStack,
     CashAdvance: {
-      screen: lazyScreen(() =>
-        import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),
-      ),
+      screen: CashAdvanceStack,
       options: FROM_BELOW,
     },
     ...testerScreens,
@@ -285,12 +308,8 @@ export const AppStack = makeStack<AppRoutes>(
       ),
       options: FROM_BELOW,
     },
-    Crewline: lazyScreen(() =>
-      import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
-    ),
-    Wireless: lazyScreen(() =>
-      import('@/modules/wireless/WirelessStack').then((module) => module.WirelessStack),
-    ),
+    Crewline: CrewlineStack,
+    Wireless: WirelessStack,
     CustomerSupport: lazyScreen(() =>
       import('@/modules/supportChat/phoneAgent/CustomerSupportStack').then(
         (module) => module.CustomerSupportStack,

@@ -78,11 +78,11 @@ const LATE_SCREENS: Record<LateScreen, ScreenOptions> = {
 const lateScreens = (Object.keys(LATE_SCREENS) as LateScreen[]).map((name) => ({
   name,
   options: LATE_SCREENS[name],
-  component: lazyScreen(async () => {
+  component: lazyScreen(async (fetchCode) => {
     // The field for the phone number waits for nothing that comes after it.
     if (name === 'StartPhonePasswordless') return loadPhoneNumberScreen() as Promise<never>;
     const { authScreens } = await loadAfterWelcome();
-    return (await authScreens[name]()) as ComponentType<object>;
+    return fetchCode(authScreens[name] as () => Promise<ComponentType<object>>);
   }),
 }));
 

@@ -25,9 +25,9 @@ type RootStack = keyof typeof rootStacks;
 const selectIsWalletLite = selectIsWalletLiteMode();
 
 const late = (name: RootStack) =>
-  lazyScreen(async () => {
+  lazyScreen(async (fetchCode) => {
     const { rootStacks } = await loadAfterWelcome();
-    return rootStacks[name]();
+    return fetchCode(() => rootStacks[name]());
   });
 
 const STACKS = {

@@ -1,4 +1,5 @@
 import { type ComponentType, startTransition, useDeferredValue, useEffect, useState } from 'react';
+import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { isFirstPageShown } from '@/platform/firstPage';
 import { markFirstUsableScreen } from './firstScreen';
@@ -9,6 +10,10 @@ const logger = baseLogger.extend('Lazy Screen');
 /** How many of those that are shown haven't come yet. */
 let loading = 0;
 
+/** How code is asked for: at once, or ahead of need. Whoever asks for more on the way hands that on. */
+type FetchCode = <Result>(load: () => Result) => Result;
+type Load<Props> = (fetchCode: FetchCode) => Promise<ComponentType<Props>>;
+
 type LoadingProps = { hasFailed: boolean; onRetry: () => void };
 
 /**
@@ -16,7 +21,7 @@ type LoadingProps = { hasFailed: boolean; onRetry: () => void };
  * `preload`. Once loaded it shows at once, which React's own lazy components don't.
  */
 export function lazyScreen<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
+  load: Load<Props>,
   Loading: ComponentType<LoadingProps> = ScreenLoading,
 ) {
   const screen = loadableScreen(load);
@@ -24,7 +29,7 @@ export function lazyScreen<Props extends object>(
   return Object.assign(Lazy, {
     /** Ends when there is nothing more to wait for; a failure is told where the screen shows. */
     preload: () =>
-      screen.load().then(
+      screen.load(fetchAhead).then(
         () => {},
         () => {},
       ),
@@ -80,20 +85,18 @@ function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
 export type LoadableScreen<Props extends object> = {
   /** Absent until its code is there. */
   readonly component?: ComponentType<Props>;
-  load: () => Promise<ComponentType<Props>>;
+  load: (fetchCode?: FetchCode) => Promise<ComponentType<Props>>;
 };
 
 /** A screen whose code is loaded once, and again only after a failure. */
-export function loadableScreen<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-): LoadableScreen<Props> {
+export function loadableScreen<Props extends object>(load: Load<Props>): LoadableScreen<Props> {
   let component: ComponentType<Props> | undefined;
   return {
     get component() {
       return component;
     },
-    async load() {
-      component ??= await load();
+    async load(fetchCode = (atOnce) => atOnce()) {
+      component ??= await fetchCode(() => load(fetchCode));
       return component;
     },
   };

@@ -6,10 +6,10 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { SessionManagerContext } from '@/core/signIn/SessionManager';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectPollAvailable } from '@/core/store/slices/appSelectors';
@@ -34,9 +34,12 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
   const { spacing } = useDesignTheme();
   const hasCashControl = useCanUserViewCashControl();
   const { isNewContent, setHasNews } = useVantuUpsCarousels();
-  const isAtRest = useHasComeToRest({ busy: useIsBalanceAwaited() });
-
   const { routes } = state;
+  const hasDiscover = routes.some(({ name }) => name === 'VantuUpsTab');
+  const isNewsCodeThere = useFetchInPauses(
+    useIsBalanceAwaited(),
+    hasDiscover ? [DiscoverNews] : [],
+  );
   const middle = routes.length === TABS_AROUND_CASH_CONTROL ? routes.length / 2 : routes.length;
   const section = { state, navigation, badgesShown: { VantuUpsTab: isNewContent } };
   return (
@@ -59,9 +62,7 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
         ) : null}
       </Box>
       <Box width={width} height={Math.max(spacing.s, bottom)} backgroundColor="backgroundPrimary" />
-      {isAtRest && routes.some(({ name }) => name === 'VantuUpsTab') ? (
-        <DiscoverNews onChange={setHasNews} />
-      ) : null}
+      {isNewsCodeThere && hasDiscover ? <DiscoverNews onChange={setHasNews} /> : null}
     </Box>
   );
 }

@@ -5,6 +5,7 @@ import {
   usePreventRemove,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -121,7 +122,7 @@ function useOpenVerdict(pendingCheckDeposit: PendingCheckDeposit | undefined) {
   });
   // The network may be gone by the time that the verdict is there.
   useEffect(() => {
-    import('../review/CheckDepositStatusReview').catch(() => {});
+    fetchAhead(() => import('../review/CheckDepositStatusReview')).catch(() => {});
   }, []);
   useEffect(() => {
     if (pendingCheckDeposit) open(pendingCheckDeposit);

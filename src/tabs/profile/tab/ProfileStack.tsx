@@ -7,6 +7,7 @@ import { GradientBox } from 'vantu-ui/molecules/GradientBox';
 import { useGlide } from 'vantu-ui/motion/useGlide';
 import { useReducedMotion } from 'vantu-ui/motion/useReducedMotion';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
 import { renderL1Header } from '@/core/header/renderL1Header';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
@@ -29,7 +30,7 @@ export function ProfileStack() {
     return () => clearTimeout(timer);
   }, []);
   // Almost everything here leads there.
-  useEffect(() => void import('../ProfileAccountStack').catch(() => {}), []);
+  useEffect(() => void fetchAhead(() => import('../ProfileAccountStack')).catch(() => {}), []);
   return (
     <>
       {isLoaderShown && isWeb() ? <ProfileLazyLoader /> : null}

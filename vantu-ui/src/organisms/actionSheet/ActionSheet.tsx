@@ -8,6 +8,7 @@ import {
 } from 'react';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import type { ColorKey } from '../../theme/colors';
+import { fetchAhead } from '../../utils/fetchAhead';
 import { ONE_SEC_IN_MS } from '../../utils/timing';
 import type { ActionSheetContentProps } from './ActionSheetContent';
 import type { SheetPanelProps } from './SheetPanel';
@@ -41,7 +42,7 @@ export function ActionSheet({ actionSheetRef, onDismiss, ...sheet }: ActionSheet
   const panel = useRef<SheetHandle>(null);
 
   useEffect(() => {
-    const timer = setTimeout(() => void loadPanel().catch(() => {}), ONE_SEC_IN_MS);
+    const timer = setTimeout(() => fetchAhead(loadPanel).catch(() => {}), ONE_SEC_IN_MS);
     return () => clearTimeout(timer);
   }, []);
 
