@@ -1,11 +1,11 @@
 import { renderNavigationHeader } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ActivationConfirmationScreen } from './activation/ActivationConfirmationScreen';
 import { ActivationGuideScreen } from './activation/ActivationGuideScreen';
 import { ESimActivationLoadingScreen } from './activation/ESimActivationLoadingScreen';
 import { ESimIncompatibleScreen } from './activation/ESimIncompatibleScreen';
-import { WelcomeNewNumberScreen } from './activation/WelcomeNewNumberScreen';
 import { forPlanHolders } from './forPlanHolders';
 import {
   createBackOnlyHeader,
@@ -80,7 +80,14 @@ export const WirelessStack = makeStack<WirelessRoutes>(
         };
       },
     },
-    WelcomeNewNumber: { screen: WelcomeNewNumberScreen, options: welcome },
+    WelcomeNewNumber: {
+      screen: lazyScreen(() =>
+        import('./activation/WelcomeNewNumberScreen').then(
+          (module) => module.WelcomeNewNumberScreen,
+        ),
+      ),
+      options: welcome,
+    },
     ActivationGuide: { screen: ActivationGuideScreen, options: closeAndBack },
     ESimActivationLoading: ESimActivationLoadingScreen,
     ActivationConfirmation: {

@@ -5,9 +5,15 @@ import { Modal } from 'vantu-ui/overlay/Modal';
 import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useKeyHold } from 'vantu-ui/overlay/useKeyHold';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CarouselLoader } from './CarouselLoader';
 import './loaderStrings';
+
+/** Brings the large library for animations, which the customer's plan can do without. */
+const CarouselLoader = lazyScreen(
+  () => import('./CarouselLoader').then((module) => module.CarouselLoader),
+  () => <Box height={56} />,
+);
 
 const TEXTS = {
   transfer: {
