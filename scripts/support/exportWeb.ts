@@ -2,7 +2,7 @@ import { drawFirstPages } from './drawFirstPages.ts';
 import { joinSmallScripts } from './joinSmallScripts.ts';
 import type { Run } from './run.ts';
 import { shortenScriptNames } from './shortenScriptNames.ts';
-import { splitFirstScript } from './splitFirstScript.ts';
+import { splitLargeScripts } from './splitLargeScripts.ts';
 
 /** Where the built web app lies, for the browser tests and the measures. */
 export const WEB_BUILD = 'dist';
@@ -17,7 +17,7 @@ export async function exportWeb(run: Run) {
     },
   });
   await joinSmallScripts(WEB_BUILD);
-  await splitFirstScript(WEB_BUILD);
+  await splitLargeScripts(WEB_BUILD);
   await shortenScriptNames(WEB_BUILD);
   await drawFirstPages(WEB_BUILD);
 }

@@ -1,54 +1,167 @@
 import { createHash } from 'node:crypto';
-import { readdir, readFile, stat, writeFile } from 'node:fs/promises';
+import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
 const FOLDER = '/_expo/static/js/web/';
-const LIST = /\["\/_expo\/static\/js\/web\/[^\]]*\]/g;
-/** What is opened while little of the code has come yet, by how its own file is called. */
-const EARLY = /\/(?:LaterSections|OnboardBankingStack|OnboardingWalletStack)-/;
-const SMALL_BYTES = 10_000;
-/** Some 100 KB: between them a slow phone can answer the customer. */
-const FILES_IN_ONE = 50;
+/** What a script asks for later: a module's number, and the files that it takes. */
+const LATER = /"(\d+)":(\["\/_expo\/static\/js\/web\/[^\]]*\])/g;
+
+const SMALL_LENGTH = 20_000;
+/** Between files of this size a slow phone can answer the customer. */
+const JOINED_LENGTH = 100_000;
+/** Code that comes in the time which one more request takes on a slow network. */
+const REQUEST_LENGTH = 35_000;
+
+/** What most customers wait for while little has come yet, by how its own file is called. */
+const FIRST =
+  /^\S+\/(?:AppStack|EcomStack|LaterSections|OnboardBankingStack|OnboardingWalletStack)-/;
+/** From there all products are opened. */
+const HOME = /\/(?:AppStack|LaterSections)-/;
+
+/** A screen or part of the app that comes when it's due. */
+type Opening = {
+  files: Set<string>;
+  askedForBy: Set<string>;
+  /** What has come by then in any case. */
+  atHand: Set<string>;
+  weight: number;
+};
+
+type Group = { paths: string[]; length: number; wantedBy: Set<Opening>; weight: number };
+type Match = { partner?: Group; saving: number };
 
 /**
- * The bundler puts what a set of screens shares into a file of its own, so that a first stack consists of 150
- * files, most of them tiny. Here each such stack gets its small ones in a few files. Other screens go on
- * asking for those that they need, and don't where these have come already.
+ * The bundler puts what a set of screens shares into a file of its own, so that a product consists of 100
+ * files, most of them tiny. Here those are joined that are mostly wanted together. Each stays in one file only,
+ * so that no code comes twice; what comes along unasked doesn't run (`runCodeInPieces.ts`).
  */
 export async function joinSmallScripts(build: string) {
-  const folder = join(build, FOLDER);
-  const names = (await readdir(folder)).filter((name) => name.endsWith('.js'));
-  const small = new Set<string>();
-  for (const name of names)
-    if ((await stat(join(folder, name))).size < SMALL_BYTES) small.add(FOLDER + name);
+  const scripts = new Map<string, string>();
+  for (const name of await readdir(join(build, FOLDER)))
+    if (name.endsWith('.js'))
+      scripts.set(FOLDER + name, await readFile(join(build, FOLDER, name), 'utf8'));
+
+  const newPaths = new Map<string, string>();
+  for (const { paths } of groupSmallScripts(scripts)) {
+    const name = `joined-${createHash('md5').update(paths.join()).digest('hex')}.js`;
+    for (const path of paths) newPaths.set(path, FOLDER + name);
+  }
 
   const joined = new Map<string, string[]>();
-  for (const name of names) {
-    const code = await readFile(join(folder, name), 'utf8');
-    const changed = code.replaceAll(LIST, (text) => {
-      const paths: string[] = JSON.parse(text);
-      if (!EARLY.test(paths[0] ?? '')) return text;
-      const parts = paths.filter((path) => small.has(path));
-      const files = paths.filter((path) => !small.has(path));
-      for (let start = 0; start < parts.length; start += FILES_IN_ONE) {
-        const some = parts.slice(start, start + FILES_IN_ONE);
-        const file = `${FOLDER}joined-${createHash('md5').update(some.join()).digest('hex')}.js`;
-        joined.set(file, some);
-        files.push(file);
-      }
-      return JSON.stringify(files);
+  for (const [path, code] of scripts) {
+    const changed = code.replaceAll(LATER, (_, id: string, list: string) => {
+      const paths = (JSON.parse(list) as string[]).map((old) => newPaths.get(old) ?? old);
+      return `"${id}":${JSON.stringify([...new Set(paths)])}`;
     });
-    if (changed !== code) await writeFile(join(folder, name), changed);
+    const newPath = newPaths.get(path) ?? path;
+    joined.set(newPath, [...(joined.get(newPath) ?? []), changed]);
   }
-  for (const [path, parts] of joined) {
-    const codes = await Promise.all(parts.map((part) => readFile(join(build, part), 'utf8')));
-    const end = `(${tellLoaded})(${JSON.stringify(parts)});`;
-    await writeFile(join(build, path), [...codes, end].join('\n'));
+  await Promise.all([...newPaths.keys()].map((path) => rm(join(build, path))));
+  await Promise.all(
+    [...joined].map(([path, codes]) => writeFile(join(build, path), codes.join('\n'))),
+  );
+}
+
+/** Joins two groups again and again, those first where it saves the most, until it saves nothing. */
+function groupSmallScripts(scripts: Map<string, string>): Group[] {
+  const openings = findOpenings(scripts);
+  const groups: Group[] = [];
+  for (const [path, { length }] of scripts) {
+    const wantedBy = openings.filter(({ files, atHand }) => files.has(path) && !atHand.has(path));
+    if (length < SMALL_LENGTH && wantedBy.length > 0)
+      groups.push({ paths: [path], length, wantedBy: new Set(wantedBy), weight: weigh(wantedBy) });
+  }
+
+  const matches = new Map<Group, Match>();
+  const findMatch = (group: Group) => {
+    let best: Match = { saving: 0 };
+    for (const partner of groups) {
+      const saving = partner === group ? 0 : savingOf(group, partner);
+      if (saving > best.saving) best = { partner, saving };
+    }
+    matches.set(group, best);
+  };
+  for (const group of groups) findMatch(group);
+
+  for (;;) {
+    let first: Group | undefined;
+    let best: Match = { saving: 0 };
+    for (const [group, match] of matches)
+      if (match.saving > best.saving) [first, best] = [group, match];
+    const second = best.partner;
+    if (!first || !second) return groups;
+
+    first.paths.push(...second.paths);
+    first.length += second.length;
+    first.wantedBy = first.wantedBy.union(second.wantedBy);
+    first.weight = weigh(first.wantedBy);
+    groups.splice(groups.indexOf(second), 1);
+    matches.delete(second);
+    for (const [group, { partner, saving }] of matches) {
+      const newSaving = group === first ? 0 : savingOf(group, first);
+      if (group === first || partner === first || partner === second) findMatch(group);
+      else if (newSaving > saving) matches.set(group, { partner: first, saving: newSaving });
+    }
   }
 }
 
-/** Runs in the page: the bundler's loader asks for none of these any more. */
-function tellLoaded(paths: string[]) {
-  const loaded = Reflect.get(globalThis, '__expo_chunk_completion__') as Set<string>;
-  for (const path of paths) loaded.add(new URL(path, document.baseURI).href);
+const weigh = (openings: Iterable<Opening>) => {
+  let sum = 0;
+  for (const { weight } of openings) sum += weight;
+  return sum;
+};
+
+/** The requests that it saves, less the code that comes along unasked. */
+function savingOf(one: Group, other: Group): number {
+  if (one.length + other.length > JOINED_LENGTH) return 0;
+  const both = weigh(one.wantedBy.intersection(other.wantedBy));
+  return (
+    both * REQUEST_LENGTH - (one.weight - both) * other.length - (other.weight - both) * one.length
+  );
 }
+
+function findOpenings(scripts: Map<string, string>): Opening[] {
+  const openings = new Map<string, Opening>();
+  for (const [path, code] of scripts) {
+    for (const [, id = '', list = ''] of code.matchAll(LATER)) {
+      const files = JSON.parse(list) as string[];
+      const opening = openings.get(id) ?? {
+        files: new Set(files),
+        askedForBy: new Set(),
+        atHand: new Set(scripts.keys()),
+        weight: FIRST.test(files[0] ?? '') ? 100 : 1,
+      };
+      opening.askedForBy.add(path);
+      if (HOME.test(path)) opening.weight = Math.max(opening.weight, 10);
+      openings.set(id, opening);
+    }
+  }
+
+  const all = [...openings.values()];
+  const askers = new Map<string, Opening[]>();
+  for (const path of new Set(all.flatMap(({ askedForBy }) => [...askedForBy])))
+    askers.set(
+      path,
+      all.filter(({ files }) => files.has(path)),
+    );
+  for (let isSettled = false; !isSettled; ) {
+    // Whichever way a script came, what it came with is there, and what was before.
+    const atHandOf = new Map(
+      [...askers].map(([path, ways]) => [
+        path,
+        intersect(ways.map(({ files, atHand }) => files.union(atHand))),
+      ]),
+    );
+    isSettled = true;
+    for (const opening of all) {
+      const atHand = intersect([...opening.askedForBy].map((path) => atHandOf.get(path)));
+      if (atHand.size < opening.atHand.size) isSettled = false;
+      opening.atHand = atHand;
+    }
+  }
+  return all;
+}
+
+/** Nothing is at hand where the first script asks, which comes by itself. */
+const intersect = ([first = new Set(), ...others]: (Set<string> | undefined)[]) =>
+  others.reduce<Set<string>>((left, right = new Set()) => left.intersection(right), first);
