@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { startSandbox } from '../sandbox/server.ts';
 import budgets from './budgets.json' with { type: 'json' };
+import { measureOpening } from './measure/measureOpening.ts';
 import { measurePage, type PageFigures } from './measure/measurePage.ts';
 import { appAddress } from './support/appAddress.ts';
 import { exportWeb, WEB_BUILD } from './support/exportWeb.ts';
@@ -41,6 +42,12 @@ await runCommand(async () => {
         if (figures[measure] > budgets[name][measure]) tooMuch.push(`${measure} of ${name}`);
       }
     }
+    const seconds = await measureOpening(standIn.port);
+    print(`
+The slowest product, on a slow network just after home has come
+  Opens within              ${seconds.toFixed(1)} of ${budgets.product.seconds} s
+`);
+    if (seconds > budgets.product.seconds) tooMuch.push('seconds of the slowest product');
   } finally {
     await standIn.close();
   }
