@@ -9,9 +9,10 @@ import {
 } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-test('while a service is down each place says so itself, and no dialog covers them', async ({
+test('while a service is down each place says so itself, and all come back with the network', async ({
   app,
   page,
+  context,
   standIn,
 }) => {
   await app.open();
@@ -25,6 +26,12 @@ test('while a service is down each place says so itself, and no dialog covers th
   await openMenuItem(page, 'Linked accounts');
   await expect(page.getByText('We couldn’t load your linked accounts')).toBeVisible();
   await expect(page.getByText('Something went wrong')).toHaveCount(0);
+
+  await standIn.endFaults();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByText('We couldn’t load your linked accounts')).toHaveCount(0);
+  await expect(page.getByTestId('total-balance')).toContainText('$');
 });
 
 test('a press that a request can’t follow is answered by one dialog', async ({
