@@ -127,14 +127,17 @@ export function useLogNetworkStatus() {
   );
 }
 
-/** What couldn't be read without a network is read as soon as there is one again. */
+const readAgain = () => void vantuStore.store.dispatch(repeatFailedReads());
+
+/** What couldn't be read without a network is read as soon as there is one again, or the app is back in view. */
 export function useReadOnceOnline() {
+  useAppStateChange({ onForeground: readAgain });
   useEffect(() => {
     let wasReachable = true;
     return onNetworkStateChange((state) => {
       const isBack = !wasReachable && isReachable(state);
       wasReachable = isReachable(state);
-      if (isBack) void vantuStore.store.dispatch(repeatFailedReads());
+      if (isBack) readAgain();
     });
   }, []);
 }
