@@ -136,7 +136,8 @@ test('who was refused a checking account, and can’t apply again, reads what th
       },
     },
   });
-  await openWallet(app, page);
+  // Nothing invites them to open one before.
+  await signInToWallet(app, page);
   await button(page, /Checking.*wasn’t approved/).click();
   await expect(heading(page, /^We can’t open a checking account/)).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);

@@ -1,11 +1,12 @@
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { useShouldShowModule } from '@/core/sequencer/turns';
 import type { uiModuleSequence } from '@/core/sequencer/uiSequencerSlice';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { comparisonSeenKey } from '@/domain/crossSell/comparisonMarker';
+import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { CHECKOUT_CHANNEL } from '@/domain/onboarding/endpoints';
 import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
@@ -41,20 +42,26 @@ const usePassTurn = (module: WalletModule) =>
     callback: () => {},
   });
 
+function useCheckingOffer() {
+  const userId = useAppSelector(selectUserId);
+  const { isLoading } = useGetProfileFeatureFlagsQuery({ userId }, { skip: !userId });
+  return { isKnown: !isLoading, mayBeOffered: useAppSelector(selectMayBeOfferedChecking) };
+}
+
 /** Offers the checking account once to whoever joined the wallet in a partner's checkout. */
 function useOfferCheckingToShopper() {
   const userId = useAppSelector(selectUserId);
-  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const checking = useCheckingOffer();
   const marker = useSeenMarker(`${userId}:SEEN_CHECKING_OFFER_AFTER_CHECKOUT`);
   const whoAmI = useGetOnboardingWhoAmIQuery({ user_id: userId }, { skip: !userId });
   const offerChecking = useCrossSellEntryPoint();
   useShouldShowModule({
     screen: 'WalletLanding',
     module: 'tamlo-ecomm-vantu-cash-interstitial',
-    isReady: !whoAmI.isLoading && !marker.isLoading,
+    isReady: checking.isKnown && !whoAmI.isLoading && !marker.isLoading,
     condition:
       whoAmI.data?.products?.vantu_wallet?.channel === CHECKOUT_CHANNEL &&
-      !hasChecking &&
+      checking.mayBeOffered &&
       marker.isFirstTime,
     callback: () => {
       void marker.markAsSeen();
@@ -66,14 +73,14 @@ function useOfferCheckingToShopper() {
 /** Shows whoever pays with another bank's card once how the checking account compares. */
 function useOfferComparison({ hasCards, isReady }: WalletSequenceProps) {
   const userId = useAppSelector(selectUserId);
-  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const checking = useCheckingOffer();
   const marker = useSeenMarker(comparisonSeenKey(userId));
   const open = useOpenRoute('CrossSell', { screen: 'WalletDDACrossSellInterstitialComparison' });
   useShouldShowModule({
     screen: 'WalletLanding',
     module: 'wallet-dda-cross-sell-comparison-interstitial',
-    isReady: isReady && !marker.isLoading,
-    condition: hasCards && !hasChecking && marker.isFirstTime,
+    isReady: isReady && checking.isKnown && !marker.isLoading,
+    condition: hasCards && checking.mayBeOffered && marker.isFirstTime,
     callback: () => {
       void marker.markAsSeen();
       open();
