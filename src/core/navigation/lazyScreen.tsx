@@ -2,6 +2,7 @@ import { type ComponentType, startTransition, useDeferredValue, useEffect, useSt
 import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { isFirstPageShown } from '@/platform/firstPage';
+import { takeNewRelease } from '@/platform/takeNewRelease';
 import { markFirstUsableScreen } from './firstScreen';
 import { ScreenLoading } from './ScreenLoading';
 
@@ -78,8 +79,13 @@ function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
     };
   }, [isLoading]);
 
+  const retry = async () => {
+    const isNoPassingFault = attempt > 1;
+    if (!(isNoPassingFault && (await takeNewRelease()))) setAttempt((last) => last + 1);
+  };
+
   if (Screen && isDue) return <Screen {...props} />;
-  return <Loading hasFailed={hasFailed} onRetry={() => setAttempt((last) => last + 1)} />;
+  return <Loading hasFailed={hasFailed} onRetry={retry} />;
 }
 
 export type LoadableScreen<Props extends object> = {
