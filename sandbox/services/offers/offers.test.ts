@@ -1,5 +1,7 @@
+import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
-import { openSandbox } from '../../testing/openSandbox.ts';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 
@@ -36,4 +38,52 @@ test('an offer can be claimed for some hours, and only a few on one day', async 
   await sandbox.post('/sandbox/clock', { advanceMs: 24 * 60 * 60 * 1000 });
   token = (await sandbox.signIn('collects points')).access_token;
   expect(await readClaimed()).toBe(0);
+});
+
+const HOLDER = 'checking only';
+
+async function command(command_name: string, args: object) {
+  const { access_token: token } = await sandbox.signIn(HOLDER);
+  const order = { command_name, ...args };
+  return (await sandbox.post('/zarrow/banking/command', order, { token })).body;
+}
+
+async function readChecking() {
+  const { access_token: token } = await sandbox.signIn(HOLDER);
+  const [{ pocket_id }] = (await sandbox.get('/zarrow/banking/pockets', { token })).body;
+  const path = `/zarrow/banking/pockets/${pocket_id}/transaction/all?force_refresh=true`;
+  return { pocket_id, rows: (await sandbox.get(path, { token })).body.transactions };
+}
+
+const buy = () =>
+  sandbox.post('/sandbox/banking', {
+    phone: customerWho(HOLDER).phone,
+    purchase: { merchant: 'Luma Coffee', amount: 6 },
+  });
+
+const sendToFriend = async () =>
+  command('VANTU_TO_VANTU_INTERNAL_SEND', {
+    recipient_username: 'bobchen',
+    amount: 12,
+    source_pocket_id: (await readChecking()).pocket_id,
+    idempotency_key: randomUUID(),
+  });
+
+async function havePaySentHere() {
+  const { publicToken } = await command('CREATE_ATOMIC_ACCESS_TOKEN', {});
+  await sandbox.post('/payroll-switching/switches', { token: publicToken });
+}
+
+test.each<[string, number, () => Promise<unknown>]>([
+  ['Five purchases', 5, buy],
+  ['First payment to a friend', 5, sendToFriend],
+  ['First paychecks', 75, havePaySentHere],
+])('“%s” brings %d dollars, once', async (description, amount, act) => {
+  sandbox.startAfresh();
+  for (let times = 0; times < 4; times++) await act();
+  await sandbox.post('/sandbox/clock', { advanceMs: 25 * 24 * 60 * 60 * 1000 });
+  const bonuses = (await readChecking()).rows.filter(
+    (row: TransactionListTransaction) => row.description === description,
+  );
+  expect(bonuses).toMatchObject([{ amount, is_debit: false }]);
 });

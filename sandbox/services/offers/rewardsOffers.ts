@@ -1,16 +1,12 @@
-import { addDays, addMonths, formatISO } from 'date-fns';
-import type {
-  CouponOffer,
-  RewardOffer,
-  RewardsOffersV2,
-  VantuTapChoice,
-} from '@/domain/rewards/endpoints';
+import { addDays, formatISO } from 'date-fns';
+import type { RewardOffer, RewardsOffersV2, VantuTapChoice } from '@/domain/rewards/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
 import { logoOf } from '../points/logoOf.ts';
+import { fivePurchases, promotionsOf } from './promotions.ts';
 
 const chosenBy = perCustomer(() => new Set<string>());
 
@@ -103,38 +99,6 @@ export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTa
   else chosenBy(customer).delete(offer_id);
 }
 
-const firstFriend = ({ clock }: Customer): CouponOffer => ({
-  offer_id: 'promotion-first-friend',
-  offer_title: '$5 for your first payment to a friend',
-  offer_subtitle: 'Send $10 or more',
-  offer_end_date: addMonths(clock.now(), 1).toISOString(),
-  offer_qualification_details: [
-    { order: 1, qualification_detail: 'Send a friend $10 or more with Tamlo.' },
-    { order: 2, qualification_detail: 'The bonus comes within two days.' },
-  ],
-  terms: { link: 'https://legal.tamlo.example/promotions' },
-  offer_action: 'SEND_MONEY',
-});
-
-const firstPaychecks = ({ clock }: Customer): CouponOffer => ({
-  offer_id: 'promotion-paycheck',
-  offer_title: 'Up to $75 for your first paychecks',
-  offer_subtitle: 'Have your pay sent to Tamlo',
-  offer_end_date: addMonths(clock.now(), 2).toISOString(),
-  offer_qualification_details: [
-    { order: 1, qualification_detail: 'Set up direct deposit and get two paychecks.' },
-    { order: 2, qualification_detail: 'One bonus per customer.' },
-  ],
-  table_title: 'Your bonus',
-  tiers: [
-    { lower: 200, upper: 499.99, amount: 25 },
-    { lower: 500, amount: 75 },
-  ],
-  punch_cards: [{ name: 'Paychecks', checked: 0, target: 2, complete: false }],
-  terms: { link: 'https://legal.tamlo.example/promotions', copy: 'Promotion terms' },
-  offer_action: 'SET_UP_DIRECT_DEPOSIT',
-});
-
 /** Offers on what is paid with the debit card, so there are none without one. */
 export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
   const isHolder = holdsChecking(customer);
@@ -195,20 +159,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
           category: 'Shopping',
         }
       : undefined,
-    tile_offers: forHolders([
-      {
-        tile_offer_id: 'five-purchases',
-        offer_eyebrow: 'This month',
-        offer_title: '$5 for five purchases',
-        offer_qualification_details: [
-          { order: 2, qualification_detail: 'Purchases of $5 or more count.' },
-          { order: 1, qualification_detail: 'Pay with your debit card five times.' },
-        ],
-        terms: { copy: 'Offer terms', link: 'https://legal.tamlo.example/promotions' },
-        punch_cards: [{ name: 'Purchases', checked: 2, target: 5, complete: false }],
-      },
-    ]),
-    // Who is paid here already needn't be asked to.
-    promotions: forHolders([firstFriend(customer), ...(hasPlus ? [] : [firstPaychecks(customer)])]),
+    tile_offers: forHolders([fivePurchases(customer)]),
+    promotions: forHolders(promotionsOf(customer, hasPlus)),
   };
 }

@@ -8,16 +8,18 @@ import { PAYCHECK } from '../banking/ledger/habits.ts';
 import { book } from '../banking/ledger/ledger.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { countFor } from '../offers/promotions.ts';
 import { earnBonus } from '../points/bonuses.ts';
 import { atomicPage } from './atomicPage.ts';
 import { payrollTokensOf } from './payrollTokens.ts';
 import { pinwheelPage } from './pinwheelPage.ts';
 
-const DAYS_TO_PAYDAY = 7;
+const DAYS_TO_FIRST_PAYDAY = 7;
+const DAYS_BETWEEN_PAYDAYS = 14;
 
-/** From the first paycheck on the customer counts as paid here, which some are promised points for. */
-function awaitPaycheck(customer: Customer) {
-  plan(customer, customer.clock.now() + DAYS_TO_PAYDAY * DAY_IN_MS, () => {
+/** From the first paycheck on the customer counts as paid here, which some are promised points or money for. */
+function awaitPaycheck(customer: Customer, days = DAYS_TO_FIRST_PAYDAY) {
+  plan(customer, customer.clock.now() + days * DAY_IN_MS, () => {
     const checking = checkingOf(customer);
     if (!checking) return;
     book(customer, checking, PAYCHECK);
@@ -26,6 +28,8 @@ function awaitPaycheck(customer: Customer) {
       is_direct_deposit_user: true,
     });
     earnBonus(customer, 'paycheck');
+    countFor(customer, 'paychecks', PAYCHECK.cents);
+    awaitPaycheck(customer, DAYS_BETWEEN_PAYDAYS);
   });
 }
 

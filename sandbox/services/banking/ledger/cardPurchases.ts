@@ -1,6 +1,7 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents } from '../../../framework/money.ts';
+import { countFor } from '../../offers/promotions.ts';
 import { checkingOf, pocketsOf } from '../pockets/pockets.ts';
 import { book } from './ledger.ts';
 import { purchaseAt } from './purchaseAt.ts';
@@ -23,6 +24,7 @@ export function buyWithCard(
   if (!checking) return;
   const cents = toCents(amount);
   const purchase = book(customer, checking, { ...purchaseAt(merchant, category), cents: -cents });
+  countFor(customer, 'purchases', cents);
 
   const savings = pockets.find(({ card_auto_save_enabled }) => card_auto_save_enabled);
   const missing = -cents % 100;

@@ -1,5 +1,6 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
+import { countFor } from '../../offers/promotions.ts';
 import { earnBonus } from '../../points/bonuses.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book, bookPending } from '../ledger/ledger.ts';
@@ -20,6 +21,7 @@ export function movePayment(customer: Customer, payment: Payment) {
   const complete = (at: number) => {
     payment.status = 'MOVE_FUND_COMPLETED';
     earnBonus(customer, 'payment');
+    countFor(customer, 'friend', payment.cents);
     if (username) lastPaymentsOf(customer).set(username, new Date(at).toISOString());
   };
   const now = customer.clock.now();
