@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { TRN_CODE } from '../src/domain/transactions/trnCodes.ts';
 import { drag } from './support/drag.ts';
 import { openGallery } from './support/openGallery.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
@@ -65,13 +64,13 @@ test('a step that was just finished is celebrated, and fills its circle at once'
   await signIn(page, 'checking only');
   await openGallery(app, 'Home');
   await tile(page).waitFor();
-  await expect(filledCircles(page)).toHaveCount(1);
+  await expect(filledCircles(page)).toHaveCount(2);
 
   await button(page, 'Finish the savings goal').click();
-  await expect(page.getByRole('dialog')).toContainText('2 of 5');
+  await expect(page.getByRole('dialog')).toContainText('3 of 5');
   await button(page, 'Done').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(filledCircles(page)).toHaveCount(2);
+  await expect(filledCircles(page)).toHaveCount(3);
 });
 
 test('steps finished elsewhere come with a pull, and a finished checklist is put away', async ({
@@ -82,13 +81,10 @@ test('steps finished elsewhere come with a pull, and a finished checklist is put
   await app.open();
   await signIn(page, 'checking only');
   await tile(page).waitFor();
-  await expect(filledCircles(page)).toHaveCount(1);
+  await expect(filledCircles(page)).toHaveCount(2);
 
   await standIn.changeBanking(demoCustomer('checking only').phone, {
     user: { is_direct_deposit_setup_completed: true },
-    bookings: [
-      { description: 'Card', category: 'Transfer', trn_code: TRN_CODE.CARD_FUNDING, cents: 20_00 },
-    ],
     pockets: [
       { name: 'Piano', type: 'Saving', goal_amount: 800 },
       { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },

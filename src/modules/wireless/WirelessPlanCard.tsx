@@ -3,6 +3,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { BankCard } from '@/components/productCards/BankCard';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
@@ -27,6 +28,7 @@ interface WirelessPlanCardProps {
 
 export function WirelessPlanCard(props: WirelessPlanCardProps) {
   const { variant, subscription, availablePlan, onPress } = props;
+  const { textVariants } = useDesignTheme();
   const phoneNumber =
     livePortingOf(subscription?.porting)?.phoneNumber ?? subscription?.phone_number;
   return (
@@ -35,8 +37,12 @@ export function WirelessPlanCard(props: WirelessPlanCardProps) {
       eyebrow={variant === 'root' ? templateTs1('wireless') : undefined}
       title={
         phoneNumber ? (
-          // In the type of amounts, a wide number breaks on a small phone.
-          <Text variant="title-xl-bold" color="contentPrimary">
+          // In the type of amounts, a wide number breaks on a small phone. The line keeps its height.
+          <Text
+            variant="title-xl-bold"
+            lineHeight={textVariants['title-xxl-bold'].lineHeight}
+            color="contentPrimary"
+          >
             {formatPhoneNumberForDisplay(phoneNumber)}
           </Text>
         ) : (
