@@ -202,7 +202,6 @@ test('a search that fails says so instead of finding no one; a number needs no v
 
   await standIn.endFaults();
   await button(page, 'Try again').last().click();
-  await button(page, 'Try again').first().click();
   await expect(button(page, 'Priya Nair @priya')).toBeVisible();
   await expect(button(page, 'Try again')).toHaveCount(0);
 

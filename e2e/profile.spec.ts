@@ -115,9 +115,13 @@ test('whoever may live where they work can say so; an address that doesn’t exi
 test('a friend can be invited, in a browser without a share sheet by a copy of the link', async ({
   app,
   page,
+  standIn,
   context,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  // Otherwise friends are invited to the checking account, which brings more.
+  const { phone } = demoCustomer('everything');
+  await standIn.changeBanking(phone, { codes: { REFER_A_FRIEND_V2: 'VENDOR_OUTAGE' } });
   await openProfile(app, page, 'referral');
   await press(page, 'Invite your friends');
   await expect(page.getByText('Your invitation is copied')).toBeVisible();

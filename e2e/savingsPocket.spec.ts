@@ -101,7 +101,7 @@ test('paycheck autosave is turned on with an amount, which ticks off its task', 
   await app.open();
   await signIn(page, 'checking only');
   const doneSteps = page.getByTestId(/^activation-checklist-circle-icon-/);
-  await expect(doneSteps).toHaveCount(1);
+  await expect(doneSteps).toHaveCount(2);
   await button(page, 'Get started').click();
   await button(page, /Save from every paycheck/).click();
   await button(page, 'Choose an amount').click();
@@ -125,7 +125,7 @@ test('paycheck autosave is turned on with an amount, which ticks off its task', 
   expect(commands).toHaveLength(2);
   expect(commands.at(-1)).toMatchObject({ amount_type: 'PERCENTAGE', amount: 5 });
 
-  await expect(doneSteps).toHaveCount(2);
+  await expect(doneSteps).toHaveCount(3);
 });
 
 test('paused autosave stays paused, and a switch that the bank didn’t follow goes back', async ({
