@@ -8,10 +8,13 @@ interface WebTextProps {
 
 /** Text that can be pressed takes the keyboard focus and the Enter key, as a link of a page does. */
 export function BaseText(props: TextProps) {
-  const { onPress } = props;
+  const { onPress, numberOfLines } = props;
+  const { fontFamily, textAlign } = StyleSheet.flatten(props.style) ?? {};
+  const isHeading = props.accessibilityRole === 'header';
   const style = [
-    props.accessibilityRole === 'header' && BALANCED,
-    isHeadingTypeface(props.style) && SPACED,
+    // It would have a text that is to keep to one line break into several.
+    numberOfLines !== 1 && (isHeading || textAlign === 'center') && BALANCED,
+    fontFamily?.startsWith('Corvel') && SPACED,
     props.style,
   ];
   if (!onPress) return <Text {...props} style={style} />;
@@ -27,11 +30,8 @@ export function BaseText(props: TextProps) {
   return <Text {...props} {...keyboard} style={style} />;
 }
 
-/** A heading leaves no word alone on its last line. */
+/** Neither headings nor text in the middle of a page leave a word alone on their last line. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 /** Browsers draw the heading typeface's spaces so narrow that its words run together. */
 const SPACED = { wordSpacing: '0.08em' } as TextStyle;
-
-const isHeadingTypeface = (style: TextProps['style']) =>
-  StyleSheet.flatten(style)?.fontFamily?.startsWith('Corvel');
