@@ -73,6 +73,7 @@ export function InvestSettingsScreen({ navigation }: { navigation: InvestNavigat
               key={event}
               LeftmostColumn={<VANTUIcon name={icon} color="productInvestPrimary" />}
               leftColumnPrimaryLabel={text}
+              multilinePrimaryLabel
               borderBottom={index < items.length - 1}
               onPress={open}
               analytics={[event]}

@@ -113,7 +113,8 @@ type OpenAsset = { onPress: (symbol: string) => void };
 export function Popular({ onPress }: OpenAsset) {
   const { data, isError } = useGetTopMoversQuery();
   if (isError && !data) return null;
-  return SECTIONS.map(({ of, title, subtitle, testID }) => (
+  const sections = SECTIONS.filter(({ of }) => !data || data[of].length > 0);
+  return sections.map(({ of, title, subtitle, testID }) => (
     <Box key={of} marginBottom="l" testID={testID}>
       <SectionTitle
         title={title}
