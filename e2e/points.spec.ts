@@ -138,8 +138,12 @@ test('who has no points, or can’t see them, is told so', async ({ app, page, s
   await receive(page, 'link/points/screen');
   const screen = page.getByTestId('points-screen');
   await expect(screen.getByTestId('points-unavailable-bulletin')).toBeVisible();
-  await expect(tile(page)).toContainText('0 points');
   await expect(page.getByTestId('start-earning-points-card')).toBeVisible();
+  await expect(tile(page)).not.toContainText('0');
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
+  await expect(tile(page)).toContainText('0 points');
+  await expect(screen.getByTestId('points-unavailable-bulletin')).toHaveCount(0);
 });
 
 test('newcomers are told of points once, and of how to earn more', async ({

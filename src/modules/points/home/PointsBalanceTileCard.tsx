@@ -5,6 +5,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { BankCard } from '@/components/productCards/BankCard';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import {
   selectIsBankingActiveUser,
   selectIsCreditCardUser,
@@ -37,20 +38,22 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
   const hasCreditCard = useAppSelector(selectIsCreditCardUser);
   const offerChecking = useCrossSellEntryPoint();
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const tryAgain = useRepeatFailedReads();
   const canRedeem = hasChecking || hasCreditCard;
   const hasTooFew = points < POINTS_MIN_REDEMPTION_AMOUNT;
   // Rounded down, as what can be redeemed is.
   const worth = toCurrencyFormat(getPointsToDollar(Math.floor(points)));
+  const details = [
+    templateTs1('pointsBalanceWorth', { value: worth }),
+    templateTs1('pointsLifetimeEarnings', { value: toFormatValuePattern(lifeTimeEarnings) }),
+  ].join(' · ');
   return (
     <>
       <BankCard
         borderColors={[colors.translucent, colors.productPointsPrimary, colors.translucent]}
         eyebrow={templateTs1('pointsBalanceEyebrow')}
-        title={getPointsPillValue(points)}
-        subheader={[
-          templateTs1('pointsBalanceWorth', { value: worth }),
-          templateTs1('pointsLifetimeEarnings', { value: toFormatValuePattern(lifeTimeEarnings) }),
-        ].join(' · ')}
+        title={isUnavailable ? '–' : getPointsPillValue(points)}
+        subheader={isUnavailable ? undefined : details}
         skeleton={isLoading}
         skeletonLabels={['title', 'subheader']}
         rightNode={
@@ -61,17 +64,29 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
         footer={
           <>
             <Box paddingHorizontal="m" paddingBottom="m">
-              <Button
-                color="productPoints"
-                disabled={isLoading || isUnavailable || (canRedeem && hasTooFew)}
-                onPress={openSheet}
-                analytics={['RedeemPointsButton']}
-                testID={`${TEST_ID}-redeem`}
-              >
-                {canRedeem && hasTooFew && !isLoading && !isUnavailable
-                  ? templateTs1('redeemPointsTooFew', { points: POINTS_MIN_REDEMPTION_AMOUNT })
-                  : templateTs1('redeemPoints')}
-              </Button>
+              {isUnavailable ? (
+                <Button
+                  color="productPoints"
+                  variant="secondary"
+                  onPress={tryAgain}
+                  analytics={['LoadFailedRetry']}
+                  testID={`${TEST_ID}-try-again`}
+                >
+                  {templateTs1('tryAgain')}
+                </Button>
+              ) : (
+                <Button
+                  color="productPoints"
+                  disabled={isLoading || (canRedeem && hasTooFew)}
+                  onPress={openSheet}
+                  analytics={['RedeemPointsButton']}
+                  testID={`${TEST_ID}-redeem`}
+                >
+                  {canRedeem && hasTooFew && !isLoading
+                    ? templateTs1('redeemPointsTooFew', { points: POINTS_MIN_REDEMPTION_AMOUNT })
+                    : templateTs1('redeemPoints')}
+                </Button>
+              )}
             </Box>
             {/* It stands where points are redeemed, which takes more of them. */}
             {hasChecking && hasTooFew && !isLoading && !isUnavailable ? (

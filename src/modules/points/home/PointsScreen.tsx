@@ -50,9 +50,9 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
     return () => clearTimeout(timer);
   }, [showFTUXInterstitial, navigation]);
 
-  const isLoading = isRefreshing || summary.isLoading;
   const { available_balance = 0, lifetime_earned_balance = 0 } = summary.data ?? {};
   const isUnavailable = summary.isError && !summary.data;
+  const isLoading = isRefreshing || (!summary.data && !isUnavailable);
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
@@ -71,7 +71,9 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
         lifeTimeEarnings={lifetime_earned_balance}
       />
       <PointsFeaturedShowcaseSection />
-      <PointsTransactionsActivity ledger={ledger} isLoading={isLoading} />
+      {isUnavailable && ledger.hasFailed ? null : (
+        <PointsTransactionsActivity ledger={ledger} isLoading={isLoading} />
+      )}
       <PointsRedemptionTaskCard />
     </ScrollLayout>
   );

@@ -8,7 +8,8 @@ export function usePointsLedger() {
   const query = useGetPointsLedgerEntriesInfiniteQuery({ userId });
   return {
     entries: query.data?.pages.flatMap(({ entries }) => entries) ?? [],
-    isLoading: query.isLoading,
+    // Also when it is asked for again after a failure.
+    isLoading: !query.data && !query.isError,
     isFetchingNextPage: query.isFetchingNextPage,
     hasFailed: query.isError,
     fetchNextPage: query.hasNextPage && !query.isFetching ? query.fetchNextPage : undefined,
