@@ -97,6 +97,23 @@ test('what the report says nothing of is explained; what can’t be read can be 
   await expect(shown(page, 'score-factor-summary')).toContainText('limits');
 });
 
+test('a part of the score that can’t be read says so once, and comes back with its accounts', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ method: 'GET', path: '/zarrow/creditinsights/*', status: 500 });
+  await app.open('/link/credit-score/factors/payment-history');
+  await follow(page, 'everything');
+  await shown(page, 'score-factor-load-failed').waitFor();
+  await expect(button(page, 'Try again')).toHaveCount(1);
+  await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).toHaveCount(0);
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
+  await expect(shown(page, 'header-gauge-container')).toContainText('99%');
+  await expect(shown(page, 'credit-line-card')).toHaveCount(4);
+});
+
 test('who has no score yet learns why', async ({ app, page, standIn }) => {
   await standIn.changeCreditReport(demoCustomer('identity on file').phone, {
     scores: [],

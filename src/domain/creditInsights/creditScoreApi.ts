@@ -14,6 +14,8 @@ export const bankingCreditScoreApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getCreditScorePreference: build.query<CreditScorePreference, OfCustomer>({
       query: (customer) => urlOfInsights(CREDIT_INSIGHTS_PATHS.SCORE, customer),
+      // Home and the score's own page say that it is missing; elsewhere it is only a detail.
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

@@ -31,19 +31,20 @@ type Props = { route: RouteProp<CreditInsightsRoutes, ScoreFactorRouteName> };
 const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug }) => {
   const { scoreFactorItem, showNewAccount = false } = route.params ?? {};
   const { item, ranges, hasFailed } = useScoreFactor(factor, scoreFactorItem);
+  const isMissing = !item && hasFailed;
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${factor}-screen`}>
       {item ? <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} /> : null}
       {!item && !hasFailed ? (
         <Skeleton height={220} marginTop="m" borderRadius={16} testID="score-factor-skeleton" />
       ) : null}
-      {!item && hasFailed ? (
+      {isMissing ? (
         <LoadFailedCard
           title={templateTs1('scoreFactorLoadFailed')}
           testID="score-factor-load-failed"
         />
       ) : null}
-      <Tradelines factor={factor} showNewAccount={showNewAccount} />
+      <Tradelines factor={factor} showNewAccount={showNewAccount} isFailureTold={isMissing} />
       {factor === 'payment-history' ? (
         <Box marginTop="l">
           <CreditScoreFactorsBanner />
@@ -54,13 +55,18 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
   );
 };
 
-type TradelinesProps = { factor: ScoreFactorSlug; showNewAccount: boolean };
+type TradelinesProps = {
+  factor: ScoreFactorSlug;
+  showNewAccount: boolean;
+  /** The page says already that it couldn't be loaded, and its "Try again" is for all of it. */
+  isFailureTold: boolean;
+};
 
-function Tradelines({ factor, showNewAccount }: TradelinesProps) {
+function Tradelines({ factor, showNewAccount, isFailureTold }: TradelinesProps) {
   const { tradelines, hasFailed } = useTradelines(factor);
   const { navigate } = useNavigation<NativeStackNavigationProp<CreditInsightsRoutes>>();
   if (hasFailed) {
-    return (
+    return isFailureTold ? null : (
       <LoadFailedCard title={templateTs1('tradelinesLoadFailed')} testID="tradelines-load-failed" />
     );
   }
