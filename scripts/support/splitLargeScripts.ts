@@ -80,7 +80,12 @@ async function startApp(scripts: string[]) {
   const page = document.getElementById('first-page');
   const showFirstPage = async () => {
     await page?.querySelector('img')?.decode();
-    if (page) await new Promise((goOn) => requestAnimationFrame(() => setTimeout(goOn)));
+    if (!page) return;
+    await new Promise((goOn) => requestAnimationFrame(() => setTimeout(goOn)));
+    // Drawing a long page takes longer than that.
+    await new Promise((goOn) =>
+      new PerformanceObserver(goOn).observe({ type: 'paint', buffered: true }),
+    );
   };
   const isShown = showFirstPage().catch(() => {});
   await Promise.race([isShown, new Promise((goOn) => setTimeout(goOn, 1000))]);
