@@ -10,10 +10,12 @@ interface WebTextProps {
 export function BaseText(props: TextProps) {
   const { onPress, numberOfLines } = props;
   const { fontFamily, textAlign } = StyleSheet.flatten(props.style) ?? {};
+  // Where a link ends a sentence, balancing would often leave the full stop to the next line.
+  const isPlainInMiddle = textAlign === 'center' && typeof props.children === 'string';
   const isHeading = props.accessibilityRole === 'header';
   const style = [
     // It would have a text that is to keep to one line break into several.
-    numberOfLines !== 1 && (isHeading || textAlign === 'center') && BALANCED,
+    numberOfLines !== 1 && (isHeading || isPlainInMiddle) && BALANCED,
     fontFamily?.startsWith('Corvel') && SPACED,
     props.style,
   ];
@@ -30,7 +32,7 @@ export function BaseText(props: TextProps) {
   return <Text {...props} {...keyboard} style={style} />;
 }
 
-/** Neither headings nor text in the middle of a page leave a word alone on their last line. */
+/** Neither a heading nor a plain text in the middle of a page leaves a word alone on its last line. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 /** Browsers draw the heading typeface's spaces so narrow that its words run together. */
