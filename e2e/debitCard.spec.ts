@@ -147,6 +147,25 @@ test('whoever reports their new card keeps the one that works', async ({ app, pa
   await expect(page.getByText('We’re making your new card')).toBeVisible();
 });
 
+test('whoever can’t be told yet how to report a card isn’t shown an empty page', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const shipment = { status: 'ARRIVED' } as const;
+  await standIn.changeBanking(CARLOS, { cards: [{ state: 'UNACTIVATED', shipment }] });
+  await standIn.fail({ path: '/zarrow/banking/users/:userId/features', status: 500 });
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+  await button(page, 'Details').click();
+  await button(page, 'It’s lost or damaged').click();
+  await page.getByTestId('replace-card-failed').waitFor();
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
+  await expect(button(page, /lost or stolen/)).toBeVisible();
+});
+
 test('a card that can’t be replaced stays as it is', async ({ app, page, standIn }) => {
   await app.open();
   await signIn(page, 'checking only');

@@ -6,12 +6,15 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import {
   userCanReplaceDamagedCard,
   userCanReportMissingCard,
   userCanReportStolenCard,
 } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,6 +23,7 @@ import { CardState } from '@/domain/banking/debitCards';
 import type { CardRoutes } from '../routes';
 import { CellGroup } from '../settings/CellGroup';
 import { type ReplaceReason, replaceableCards } from './replaceableCards';
+import '../strings';
 import './strings';
 
 interface Props {
@@ -34,12 +38,29 @@ export function ReplaceCardScreen({ route }: Props) {
     stolen: useAppSelector(userCanReportStolenCard),
   };
   const { navigate } = useNavigation<NavigationProp<CardRoutes>>();
-  const { data: cards = [] } = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
+  const cards = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
+  const permissions = useBankingPermissions();
   const cardId = route.params?.cardId;
+  const headerHeight = useHeaderHeight();
+  if (!cards.data || !permissions.isKnown) {
+    const hasFailed = permissions.hasFailed || (cards.isError && !cards.isFetching);
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID="replace-card">
+        {hasFailed ? (
+          <LoadFailedCard
+            title={templateTs1('cardDetailsLoadFailed')}
+            testID="replace-card-failed"
+          />
+        ) : (
+          <CardSectionSkeleton numberOfCells={3} testID="replace-card-skeleton" />
+        )}
+      </ScrollLayout>
+    );
+  }
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="replace-card">
+    <ScrollLayout headerHeight={headerHeight} testID="replace-card">
       <PageTitle title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
-      {replaceableCards(cards)
+      {replaceableCards(cards.data)
         .filter(({ card }) => !cardId || card.card_id === cardId)
         .map(({ card: { card_id, last_four, state }, reasons }) => {
           const isNew = state === CardState.Unactivated;
