@@ -1,12 +1,9 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Link } from 'vantu-ui/atoms/Link';
-import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
-import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { formatAddress } from '@/core/forms/address/formatAddress';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -42,17 +39,7 @@ export function DetailsCard({ items, testID }: { items: ProfileDetail[]; testID:
 }
 
 export const DetailsFailed = () => (
-  <Box flex={1} alignItems="center" justifyContent="center" gap="m" padding="xl">
-    <Text variant="body-m-regular" color="contentSecondary" accessibilityLiveRegion="polite">
-      {templateTs1('profileDetailsFailed')}
-    </Text>
-    <Link
-      label={templateTs1('profileDetailsRetry')}
-      variant="title-s-bold"
-      onPress={useRepeatFailedReads()}
-      testID="profile-details-retry"
-    />
-  </Box>
+  <LoadFailedCard title={templateTs1('profileDetailsFailed')} testID="profile-details-failed" />
 );
 
 /** One thing that the customer's record says, and the way to change it. */

@@ -13,8 +13,7 @@ addStrings({
   profileDetailsSameAsHome: 'Same as home address',
   profileDetailsIncomeEmploymentHeader: 'Income and employment',
   profileDetailsAnnualIncomeHeader: 'Annual income',
-  profileDetailsFailed: 'Your details couldn’t be loaded.',
-  profileDetailsRetry: 'Try again',
+  profileDetailsFailed: 'We couldn’t load your details',
 
   profileDetailsModalTitle: 'Changing your name',
   profileDetailsModalSubTitle:
