@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -55,7 +56,7 @@ export function CashAdvanceTuckUnder() {
         {getCashAdvanceText(account)}
       </Text>
       {account.isKnown && open ? (
-        <VANTUIcon name="GenericChevronRight" size="l" color="productCashExtraLight" />
+        <CellChevron chevronColor="productCashExtraLight" testID="cash-advance-tuck-under" />
       ) : null}
     </>
   );
