@@ -125,6 +125,7 @@ export function CreditLineDetail({ account, lineType, showIcon = true }: CreditL
         leftColumnPrimaryLabel={creditor_name}
         leftColumnSecondaryLabel={account_type}
         multilinePrimaryLabel
+        isLineByLine
         rightColumnPrimaryLabel={figure}
         rightColumnSecondaryLabel={detail}
         testID="credit-line-cell"
