@@ -213,7 +213,12 @@ test('a closed account says why, and a link to pay opens the sheet of one that i
   await standIn.changeBanking('2125550130', {
     creditBuilder: { cancellationReason: 'UNPAID_BALANCE' },
   });
+  const accounts = { path: '/zarrow/banking/credit-builder-pockets', method: 'GET' };
+  await standIn.fail({ ...accounts, status: 200, body: [] });
   await app.open('/link/credit-builder/progress');
+  await page.getByText('We couldn’t load your credit builder').waitFor();
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
   await button(page, 'Learn more').click();
   await expect(
     page.getByText(/^The payment due \w+ \d+ wasn’t .* Your \$100.00 is on its way to Checking/),

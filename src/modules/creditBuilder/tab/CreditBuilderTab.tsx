@@ -28,7 +28,7 @@ const TEST_ID = 'credit-builder-tab';
 
 /** How far the customer's credit builder has come, and what it needs next. */
 export function CreditBuilderTab() {
-  const { pocketIds, pocket, hasFailed } = useCreditBuilderL2Queries();
+  const { pocketIds, pocket, hasFailed, retry } = useCreditBuilderL2Queries();
   if (!pocketIds) {
     return (
       <Box paddingHorizontal="gutter">
@@ -40,6 +40,7 @@ export function CreditBuilderTab() {
     <LoadedContent
       isKnown={pocket !== undefined}
       hasFailed={hasFailed}
+      onRetry={retry}
       failedTitle={templateTs1('creditBuilderLoadFailed')}
       outdatedText={templateTs1('creditBuilderOutdated')}
       skeleton={<CardSectionSkeleton numberOfCells={4} testID={`${TEST_ID}-skeleton`} />}

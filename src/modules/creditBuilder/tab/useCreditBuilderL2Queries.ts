@@ -14,8 +14,14 @@ export function useCreditBuilderL2Queries() {
   const userId = useAppSelector(selectUserId);
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
   const pocketId = pocket?.pocket_id ?? '';
-  const { isError } = useGetCreditBuilderPocketsQuery({ pocketIds }, { ...ANEW, skip: !pocketIds });
+  const { isError, isSuccess, isFetching, refetch } = useGetCreditBuilderPocketsQuery(
+    { pocketIds },
+    { ...ANEW, skip: !pocketIds },
+  );
+  // Where the answer leaves the customer's account out, waiting on would have no end.
+  const isLeftOut = isSuccess && !isFetching && !pocket;
   useGetLatestCreditBuilderActivityCardQuery({ pocketId, userId }, { ...ANEW, skip: !pocketId });
   useAccountLists({ skip: !pocketId });
-  return { pocketIds, pocket, hasFailed: isError };
+  const retry = isLeftOut ? refetch : undefined;
+  return { pocketIds, pocket, hasFailed: isError || isLeftOut, retry };
 }
