@@ -28,6 +28,7 @@ export function VantuUpsScreen({ route, navigation }: Props) {
   const { refresh } = useVantuUpsL1Queries(boardRef);
   const { params = {} } = route;
   const { tileSheetId, grovanePromotionXsell, preActivateRuleId } = params;
+  const cameForOffer = Boolean(tileSheetId || grovanePromotionXsell);
   useScreenFocusTimer(route.name);
   useAnniversaryHandler('Discover', ({ offerId }) =>
     navigation.setParams({ tileSheetId: offerId }),
@@ -59,7 +60,7 @@ export function VantuUpsScreen({ route, navigation }: Props) {
         </Box>
         <LayoutTabBarPaddingBox />
       </ScrollLayout>
-      <CommunityPoll />
+      <CommunityPoll cameForOffer={cameForOffer} />
       <NearestOfferOnDiscover />
       <CrossSellArrival
         isSuccess={params.triggerXSellFlowSuccess === true}
@@ -68,7 +69,7 @@ export function VantuUpsScreen({ route, navigation }: Props) {
           navigation.setParams({ triggerXSellFlowSuccess: undefined, preActivateRuleId: undefined })
         }
       />
-      {tileSheetId || grovanePromotionXsell ? (
+      {cameForOffer ? (
         <AskedOfferSheet
           offerId={tileSheetId}
           promotion={grovanePromotionXsell}

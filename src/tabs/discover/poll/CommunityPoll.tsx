@@ -27,8 +27,8 @@ const MOST_ANSWERS = 6;
 const BAR_HEIGHT = 44;
 const BAR_RADIUS = 10;
 
-/** Asks what a campaign wants to know, once, when the customer comes to the screen. */
-export function CommunityPoll() {
+/** Asks what a campaign wants to know, once, when the customer comes to the screen for nothing else. */
+export function CommunityPoll({ cameForOffer }: { cameForOffer: boolean }) {
   const [poll, setPoll] = useState<CommunityPollOffer>();
   useCommunityPollListener((arrived) => {
     logContentCardImpression(arrived.cardId);
@@ -37,7 +37,7 @@ export function CommunityPoll() {
   // What the customer is congratulated on comes first.
   const isItsTurn = useAppSelector(selectActiveModule('Discover')) === undefined;
   // Each poll has a sheet of its own, so that an answer that comes late never shows on the next one.
-  return poll && isItsTurn ? (
+  return poll && isItsTurn && !cameForOffer ? (
     <PollActionSheet key={poll.cardId} poll={poll} onDismiss={() => setPoll(undefined)} />
   ) : null;
 }
