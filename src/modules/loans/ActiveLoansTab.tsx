@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getIsLoanPaused, LOANS_TAB_MAX_LOAN_DISPLAY } from '@/domain/loans/loanRules';
 import { LoansBalance } from './card/LoansBalance';
+import { LoanActiveEmptyState } from './LoanActiveEmptyState';
 import { LoanPocketList } from './LoanPocketList';
 import { LoansBulletin } from './LoansBulletin';
 import { LoansTaskCarousel } from './LoansTaskCarousel';
@@ -55,30 +53,3 @@ export function ActiveLoansTab() {
     </>
   );
 }
-
-const LoanActiveEmptyState = () => (
-  <Box alignItems="center" gap="xs" paddingHorizontal="m" paddingVertical="xxl">
-    <VANTUIcon
-      name="GenericCheckCircle"
-      product="Loans"
-      size="_interstitialIcon"
-      testID="AccountSupportIcon"
-    />
-    <Text
-      variant="title-m-bold"
-      textAlign="center"
-      accessibilityRole="header"
-      testID="pos-loan-empty-state-header"
-    >
-      {templateTs1('posLoanEmptyStateHeader')}
-    </Text>
-    <Text
-      variant="body-m-regular"
-      color="contentSecondary"
-      textAlign="center"
-      testID="pos-loan-empty-state-description"
-    >
-      {templateTs1('posLoanEmptyStateDescription')}
-    </Text>
-  </Box>
-);

@@ -5,6 +5,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { LoanActiveEmptyState } from '../LoanActiveEmptyState';
 import { LoanPocketList } from '../LoanPocketList';
 import { LoansPage } from '../LoansPage';
 import type { LoanDetailRoutes } from '../routes';
@@ -25,6 +26,7 @@ export function AllLoansScreen({ route }: Props) {
   return (
     <ScrollLayout headerHeight={headerHeight} withoutGutter testID="all-loans">
       <LoansPage>
+        {showActiveLoans && openLoans.length === 0 ? <LoanActiveEmptyState /> : null}
         <LoanPocketList
           loans={showActiveLoans ? openLoans : completedLoans}
           sortLoansBy={showActiveLoans ? 'oldest_overdue_payment_date' : undefined}
