@@ -3,7 +3,10 @@
  * Out of reach, the page stays, as it couldn't be loaded either.
  */
 export async function takeNewRelease(): Promise<boolean> {
-  const page = await fetch(window.location.href, { cache: 'no-store' }).catch(() => undefined);
+  const page = await fetch(window.location.href, {
+    cache: 'no-store',
+    headers: { accept: 'text/html' },
+  }).catch(() => undefined);
   if (!page?.ok) return false;
   window.location.reload();
   return true;
