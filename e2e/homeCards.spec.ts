@@ -170,6 +170,7 @@ test('a pay-later loan that can’t be loaded says so, and then that its payment
   await signIn(page, 'overdue loan');
   const retry = page.getByTestId('pay-later-card-error').getByRole('button', { name: 'Try again' });
   await retry.waitFor();
+  await page.waitForLoadState('networkidle');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await standIn.endFaults();

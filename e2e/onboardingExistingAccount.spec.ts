@@ -120,7 +120,9 @@ test.describe('by a partner’s link', () => {
     await comeFromPartner(app, page, phone);
     await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
     await enterPasscode(page, passcode);
-    await expect(heading(page, 'We couldn’t connect your accounts')).toBeVisible();
+    await expect(
+      heading(page, 'We couldn’t confirm that your accounts are connected'),
+    ).toBeVisible();
     await expect(button(page, 'Not now')).toBeVisible();
     await button(page, 'Try again').click();
     await expect(heading(page, 'Your accounts are connected')).toBeVisible();

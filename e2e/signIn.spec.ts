@@ -158,6 +158,8 @@ test('a balance that can’t be loaded offers another try', async ({ app, page, 
   await enterCode(page);
   await enterPasscode(page, passcode);
   await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
+  // What comes later on the page asks for the balance once more.
+  await page.waitForLoadState('networkidle');
   await standIn.endFaults();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
