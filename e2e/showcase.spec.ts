@@ -24,6 +24,8 @@ test('Discover begins with three tiles at most, which count as seen once the cus
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
+  await expect(heading(page, 'See how our checking account compares')).toBeVisible();
+  await button(page, 'Close').click();
   await tab(page, /Discover/).click();
   await expect(heading(page, 'Discover')).toBeVisible();
   await expect(page.getByTestId('featured-grovane-tile').first()).toBeVisible();
