@@ -3,6 +3,7 @@ import { openGallery } from './support/openGallery.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const COMMANDS = '/zarrow/authentication/command';
 
@@ -54,8 +55,7 @@ test('without a connection the code stays, to be sent again', async ({ app, page
   await standIn.fail({ path: COMMANDS, status: 500 });
   await enterCode(page);
   await expect(underCode(page)).toContainText('We couldn’t check your code.');
-  await standIn.endFaults();
-  await page.getByText('Try again').click();
+  await tryAgain(standIn, page.getByText('Try again'));
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });
 

@@ -3,6 +3,7 @@ import { drag } from './support/drag.ts';
 import { openGallery } from './support/openGallery.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 test.use({ hasTouch: true });
 
@@ -57,8 +58,7 @@ test('activity that can’t be loaded leaves the balance, and comes at the next 
   await openAccount(page);
   await expect(page.getByText('Your activity can’t be shown just now')).toBeVisible();
   await expect(page.getByTestId('checking-account-balance-card')).toContainText('$1,242.19');
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await button(page, 'See all').click();
   await expect(page.getByTestId('pocket-transactions')).toContainText('Luma Coffee');
 });

@@ -6,6 +6,7 @@ import { signIn } from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge } from './support/transferMoney.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const PAY = 'PAY_BILL';
 const BILLERS = '/zarrow/banking/billers';
@@ -221,11 +222,7 @@ test('a bill that is refused isn’t paid, and one whose reply is lost isn’t p
   await standIn.fail({ path: BILLERS, status: 503, body: {} });
   await openBillers(page);
   await told(page, 'We couldn’t load your billers');
-  await standIn.endFaults();
-  // Unless the app has tried again by itself.
-  await button(page, 'Try again')
-    .click({ timeout: 5000 })
-    .catch(() => {});
+  await tryAgain(standIn, button(page, 'Try again'));
   await enterBill(page, 'Springdale Water', '30.06');
   await button(page, 'Pay $30.06').click();
   await acknowledge(page, 'we stopped this payment');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const DOCUMENT = '/halden/credit-card/v1/accounts/:accountId/statements/:id/document';
 
@@ -52,8 +53,7 @@ test('a statement that can’t be fetched or read says so, and can be tried agai
   await standIn.fail({ path: DOCUMENT, status: 200, body: { document: btoa('no document') } });
   await button(page, month).first().click();
   await expect(page.getByText('This statement couldn’t be opened')).toBeVisible();
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(page.getByRole('img', { name: /Purchases/ })).toBeVisible();
 });
 

@@ -4,6 +4,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge } from './support/transferMoney.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const SERVICE = '/halden/cash-advance/v1';
 const ADVANCES = `${SERVICE}/accounts/:id/advances`;
@@ -175,7 +176,6 @@ test('what can’t be turned on or loaded says so, and works at the next try', a
   await receive(page, 'link/cash-advance/activity');
   const failed = page.getByTestId('cash-advance-activity-list-failed');
   await failed.waitFor();
-  await standIn.endFaults();
-  await failed.getByRole('button').click();
+  await tryAgain(standIn, failed.getByRole('button'));
   await expect(page.getByText('Your advances and what you pay back show up here.')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const COMMAND = '/zarrow/*/command';
 const PAYMENT = 'TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME';
@@ -217,8 +218,7 @@ test('a closed account says why, and a link to pay opens the sheet of one that i
   await standIn.fail({ ...accounts, status: 200, body: [] });
   await app.open('/link/credit-builder/progress');
   await page.getByText('We couldn’t load your credit builder').waitFor();
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await button(page, 'Learn more').click();
   await expect(
     page.getByText(/^The payment due \w+ \d+ wasn’t .* Your \$100.00 is on its way to Checking/),

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const ACCOUNT = '/halden/credit-card/v1/accounts/:accountId';
 const PAGE_SIZE = 20;
@@ -71,8 +72,7 @@ test('a search without a match says so, and a page that fails can be fetched aga
   await standIn.fail({ path: `${ACCOUNT}/transactions/search`, status: 500 });
   await scrollToEnd(page);
   await expect(list(page)).toContainText('The next transactions couldn’t be loaded');
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(rows(page)).toHaveCount(2 * PAGE_SIZE);
 
   await button(page, 'Filters').click();

@@ -4,6 +4,7 @@ import { confirmProfile, followCardLink, giveFacts } from './support/applyForCar
 import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 test.slow();
 
@@ -88,8 +89,7 @@ test('an offer is accepted with its terms on the page, only once, also by who pr
   await expect(page.getByText('We couldn’t load your offer')).toBeVisible();
   await expect(button(page, 'Accept offer')).toBeDisabled();
 
-  await standIn.endFaults();
-  await button(page, 'Load again').click();
+  await tryAgain(standIn, button(page, 'Load again'));
   const rates = page.getByRole('table', { name: 'Interest rates and interest charges' });
   await expect(rates.getByRole('row', { name: /APR\) for purchases 27\.99%/ })).toBeVisible();
 

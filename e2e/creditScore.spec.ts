@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const ENROLL = '/zarrow/creditinsights/command';
 const SNAPSHOT = '/zarrow/creditinsights/v2/credit-score-snapshot/:id';
@@ -108,8 +109,7 @@ test('a part of the score that can’t be read says so once, and comes back with
   await shown(page, 'score-factor-load-failed').waitFor();
   await expect(button(page, 'Try again')).toHaveCount(1);
   await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).toHaveCount(0);
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(shown(page, 'header-gauge-container')).toContainText('99%');
   await expect(shown(page, 'credit-line-card')).toHaveCount(4);
 });

@@ -3,6 +3,7 @@ import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
 import { openCard } from './support/openCard.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -80,16 +81,14 @@ test('a card and its settings that can’t be loaded are each asked for again', 
   await app.open();
   await signIn(page, 'checking only');
   await openCard(page);
-  const retry = (testID: string) => page.getByTestId(testID).getByRole('button').click();
+  const retry = (testID: string) => page.getByTestId(testID).getByRole('button');
   await page.getByTestId('card-details-failed').waitFor();
   await standIn.endFaults();
   await standIn.fail({ path: '/zarrow/banking/users/:userId/features', status: 500 });
-  await retry('card-details-failed');
+  await retry('card-details-failed').click();
   await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
 
-  await page.getByTestId('card-settings-failed').waitFor();
-  await standIn.endFaults();
-  await retry('card-settings-failed');
+  await tryAgain(standIn, retry('card-settings-failed'));
   await expect(button(page, 'Replace card')).toBeVisible();
 });
 
@@ -161,8 +160,7 @@ test('whoever can’t be told yet how to report a card isn’t shown an empty pa
   await button(page, 'Details').click();
   await button(page, 'It’s lost or damaged').click();
   await page.getByTestId('replace-card-failed').waitFor();
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(button(page, /lost or stolen/)).toBeVisible();
 });
 

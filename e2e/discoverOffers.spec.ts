@@ -5,6 +5,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const promotion = (page: Page, name: string) =>
   page.getByTestId(`discover-card-promotion-${name}-card-button`);
@@ -62,8 +63,7 @@ test.describe('who opens an account for the cash back', () => {
     await standIn.fail({ path: '/halden/rewards/v1/campaigns/activate', status: 500, times: 9 });
     await openAccount(page);
     await expect(page.getByText('Your offer isn’t on yet')).toBeVisible({ timeout: 30_000 });
-    await standIn.endFaults();
-    await button(page, 'Retry').click();
+    await tryAgain(standIn, button(page, 'Retry'));
     await expect(page.getByText('Lark & Loaf Bakery is on')).toBeVisible();
   });
 });

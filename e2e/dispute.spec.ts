@@ -3,6 +3,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const COMMANDS = '/zarrow/customerservice/command';
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -158,8 +159,7 @@ test('a refused form keeps its answers, and a lost reply is asked for again', as
   await standIn.fail({ path: '/zarrow/banking/dispute/status', status: 400 });
   await button(page, 'Done').click();
   await expect(text(page, 'We couldn’t load your dispute')).toBeVisible();
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(page.getByTestId('dispute-details')).toContainText('Dispute sent');
 });
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -60,8 +61,7 @@ test('papers that can’t be loaded are not said to be missing', async ({ app, p
   await button(page, 'Checking').click();
   await expect(page.getByText('Your statements couldn’t be loaded')).toBeVisible();
   await expect(page.getByTestId('no-statements')).toHaveCount(0);
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(page.getByTestId(/^statement-/).first()).toBeVisible();
 });
 
@@ -116,7 +116,6 @@ test('a choice that can’t be read isn’t shown as one', async ({ app, page, s
   await openNotifications(page);
   await expect(page.getByText('Your settings couldn’t be loaded')).toBeVisible();
   await expect(offers(page)).toHaveCount(0);
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(offers(page)).toBeChecked();
 });

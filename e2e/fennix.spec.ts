@@ -5,6 +5,7 @@ import { openMenuItem } from './support/openMenuItem.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const CREATE = '/vantucrewline/advancing/createAdvance';
 const ELIGIBILITY = '/vantucrewline/advancing/advanceEligibility';
@@ -125,8 +126,7 @@ test('pay that can’t be loaded is asked for again', async ({ page, standIn }) 
   await openMenuItem(page, 'Fennix');
   await expect(page.getByText('We couldn’t load your pay')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await standIn.endFaults();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByText('$185 available • 2 left')).toBeVisible();
 });
 

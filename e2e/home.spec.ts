@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { menuButton } from './support/openMenuItem.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const POCKETS = '/zarrow/banking/pockets';
 
@@ -41,8 +42,7 @@ test('without its balance the home screen goes on, and tries again when asked', 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
 
-  await standIn.endFaults();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(card(page)).toContainText('$4,492.19');
 });
 
@@ -57,11 +57,7 @@ test('a product whose service is down leaves the others in their places', async 
   const failed = page.getByTestId('credit-card-card-error');
   await failed.waitFor();
   await expect(page.getByTestId('credit-insights-card')).toBeVisible();
-
-  // By then, everything else on the page that asks for it has been refused, too.
-  await page.waitForLoadState('networkidle');
-  await standIn.endFaults();
-  await failed.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, failed.getByRole('button', { name: 'Try again' }));
   await expect(page.getByTestId('credit-card-card')).toBeVisible();
   await card(page).click();
   await page.getByTestId('banking-screen').waitFor();

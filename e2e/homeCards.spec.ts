@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { leaveGallery, openGallery } from './support/openGallery.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const CRYPTO = '/halden/crypto/v1/accounts/:id/portfolio';
 const TOKEN_IS_OLD_MS = 2 * 60 * 60 * 1000;
@@ -114,11 +115,7 @@ test('a cash advance that can’t be loaded says so, and then what is owed', asy
   await signIn(page, 'overdue loan');
   const strip = page.getByTestId('cash-advance-tuck-under');
   const retry = strip.getByRole('button', { name: 'Try again' });
-  await retry.waitFor();
-  // By then, everything else on the page that asks for it has been refused, too.
-  await page.waitForLoadState('networkidle');
-  await standIn.endFaults();
-  await retry.click();
+  await tryAgain(standIn, retry);
   await expect(strip).toContainText('$77.25 to repay');
 });
 
@@ -136,11 +133,7 @@ test('a service that is down takes nothing but its own card with it', async ({
   await expect(failed).toContainText('Your money is safe');
   await page.getByTestId('invest-card').waitFor();
   await expect(page.getByTestId('invest-card')).toContainText('$90');
-
-  // By then, everything else on the page that asks for it has been refused, too.
-  await page.waitForLoadState('networkidle');
-  await standIn.endFaults();
-  await failed.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, failed.getByRole('button', { name: 'Try again' }));
   await expect(page.getByTestId('crypto-card')).toContainText('$1,450.05');
 });
 
@@ -173,8 +166,7 @@ test('a pay-later loan that can’t be loaded says so, and then that its payment
   await page.waitForLoadState('networkidle');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await standIn.endFaults();
-  await retry.click();
+  await tryAgain(standIn, retry);
   const card = page.getByTestId('pay-later-card');
   await expect(card).toContainText('$198.60');
   await expect(card.getByRole('img', { name: '50% paid back' })).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const POINTS = '/halden/rewards/v1/ledger/summary';
 const GRADUATION = '/link/credit-builder/graduation';
@@ -85,8 +86,7 @@ test('the graduation link congratulates only those who have finished', async ({
   await app.open(GRADUATION);
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
-  await standIn.endFaults();
-  await retry.click();
+  await tryAgain(standIn, retry);
   await expect(graduation).toContainText('Nothing to celebrate yet');
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const SEARCH = '/halden/invest/v1/instrument-search';
 
@@ -91,8 +92,7 @@ test('a category is narrowed down and sorted, and a search that fails can be rep
   await at(page, 'asset-search-bar').fill('fund');
   await expect(at(page, 'invest-search-error')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await standIn.endFaults();
-  await at(page, 'invest-search-retry').click();
+  await tryAgain(standIn, at(page, 'invest-search-retry'));
   await expect(button(page, /^All Shares Fund/)).toBeVisible();
 
   // The last of 24, of which a page holds 20.

@@ -5,6 +5,7 @@ import { LISTS, openLinkedAccounts, rowEndingIn } from './support/linkedAccounts
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 test.use({ viewport: { width: 412, height: 915 } });
 
@@ -116,7 +117,6 @@ test('the settings lead to the list, which can be asked for again', async ({
   await page.getByRole('button', { name: /^Account settings/ }).click();
   await page.getByRole('button', { name: /^Linked accounts/ }).click();
   await expect(page.getByText('We couldn’t load your linked accounts')).toBeVisible();
-  await standIn.endFaults();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(rowEndingIn(page, '4417')).toBeVisible();
 });

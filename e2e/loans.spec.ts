@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const LOANS = '/zarrow/*/loan-pockets';
 
@@ -53,9 +54,6 @@ test('loans that can’t be fetched can be asked for again', async ({ app, page,
   await signIn(page, 'overdue loan');
   const failed = page.getByTestId('loans-card-error');
   await expect(failed).toContainText('Your money is safe');
-  // By then, everything else on the page that asks for it has been refused, too.
-  await page.waitForLoadState('networkidle');
-  await standIn.endFaults();
-  await failed.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, failed.getByRole('button', { name: 'Try again' }));
   await expect(page.getByTestId('loans-card')).toContainText('$382.25');
 });

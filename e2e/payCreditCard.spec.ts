@@ -4,6 +4,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn, signInByHand } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const ACCOUNT = '/halden/credit-card/v1/accounts/:accountId';
 const PAYMENTS = `${ACCOUNT}/payments`;
@@ -123,8 +124,7 @@ test('a payment is scheduled from an account that is linked on the way', async (
   await standIn.fail({ path: ACCOUNT, status: 500 });
   await button(page, 'Make a payment').click();
   await expect(page.getByText('We couldn’t load what you owe')).toBeVisible();
-  await standIn.endFaults();
-  await button(page, 'Try again').last().click();
+  await tryAgain(standIn, button(page, 'Try again').last());
   await expect(amount(page, /^\$30\.00, Current balance/)).toBeVisible();
   await expect(page.getByText(/^\$30\.00 is scheduled for/)).toBeVisible();
   await button(page, 'Close').click();
@@ -149,8 +149,7 @@ test('a bill past due says what to pay first, once the account can be read', asy
   await page.evaluate((address) => postMessage({ link: address }, '*'), link);
   const failure = page.getByTestId('credit-card-balance-load-failed');
   await expect(failure).toContainText('We couldn’t load your credit card');
-  await standIn.endFaults();
-  await failure.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, failure.getByRole('button', { name: 'Try again' }));
 
   await expect(page.getByText('$25.00 is 31 days past due')).toBeVisible();
   await expect(page.getByText(/^This is an attempt to collect a debt/)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const { phone } = demoCustomer('everything');
 const LOAN = '/halden/posloan/v1/accounts/:accountId/loans/:loanId';
@@ -32,8 +33,7 @@ test('a link to a payment opens the loan and the pay sheet, once', async ({
   await follow(page, linkTo(0));
   const failure = page.getByTestId('loan-details-load-failed');
   await expect(failure).toContainText('We couldn’t load your loan');
-  await standIn.endFaults();
-  await failure.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, failure.getByRole('button', { name: 'Try again' }));
   await expect(page.getByTestId('loan-details-amount')).toHaveText('$66.20');
   await expect(page.getByTestId('loan-details-status')).toHaveText('Due 8 days ago');
 

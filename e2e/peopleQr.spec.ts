@@ -6,6 +6,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const { phone } = demoCustomer('checking only');
 const BANKING_USER = /\/banking\/users\/[^/]+$/;
@@ -87,10 +88,7 @@ test('a link waits for another try when the account can’t be read', async ({
   await app.open(LINK_TO_BOB);
   const errorModal = page.getByRole('dialog');
   await page.addLocatorHandler(errorModal, () => errorModal.getByRole('button').first().click());
-  await button(page, 'Try again').hover();
-  await standIn.endFaults();
-  // Home, which lies below, asks for the same and may be quicker.
-  await button(page, 'Try again').or(transferToBob(page)).click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(transferToBob(page)).toBeVisible();
 });
 

@@ -5,6 +5,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 type Scene = { app: TestedApp; page: Page; standIn: StandIn };
 
@@ -200,8 +201,7 @@ test('a search that fails says so instead of finding no one; a number needs no v
   await expect(page.getByText('We couldn’t search Tamlo')).toBeVisible();
   await expect(page.getByText('No one found')).toHaveCount(0);
 
-  await standIn.endFaults();
-  await button(page, 'Try again').last().click();
+  await tryAgain(standIn, button(page, 'Try again').last());
   await expect(button(page, 'Priya Nair @priya')).toBeVisible();
   await expect(button(page, 'Try again')).toHaveCount(0);
 

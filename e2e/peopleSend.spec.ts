@@ -3,6 +3,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const COMMANDS = '/zarrow/banking/command';
 const ACTIVITY = '/zarrow/banking/pockets/:pocketId/transaction/*';
@@ -354,8 +355,7 @@ test('a link pays only someone who was looked up and isn’t the customer', asyn
   await standIn.fail({ path: '/zarrow/banking/users/:id/limits/vantu-to-vantu', status: 400 });
   await followLink('priya');
   await expect(shown(page, 'We couldn’t get ready to send money')).toBeVisible();
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(page.getByRole('heading', { name: 'Priya Nair @priya' })).toBeVisible();
 
   await typeAmount(page, '12');
@@ -374,13 +374,7 @@ test('an account that can’t be read isn’t told as one that may not pay peopl
   await start(scene, 'UNAVAILABLE');
   await openSearch(page);
   await expect(shown(page, /^We couldn’t load your account/)).toBeVisible();
-  await standIn.endFaults();
-  // The app may have tried again by itself by then.
-  await expect(async () => {
-    const tryAgain = button(page, 'Try again');
-    if (await tryAgain.isVisible()) await tryAgain.click({ timeout: 1000 });
-    await expect(button(page, 'Get started')).toBeVisible({ timeout: 5000 });
-  }).toPass();
+  await tryAgain(standIn, button(page, 'Try again'));
   await button(page, 'Get started').click();
   await expect(page.getByPlaceholder(/username/)).toBeVisible();
 });

@@ -3,6 +3,7 @@ import type { RecordedRequest } from '../sandbox/framework/recordedRequest.ts';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const SERVICE = '/halden/rewards/v1';
 
@@ -140,8 +141,7 @@ test('who has no points, or can’t see them, is told so', async ({ app, page, s
   await expect(screen.getByTestId('points-unavailable-bulletin')).toBeVisible();
   await expect(page.getByTestId('start-earning-points-card')).toBeVisible();
   await expect(tile(page)).not.toContainText('0');
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(tile(page)).toContainText('0 points');
   await expect(screen.getByTestId('points-unavailable-bulletin')).toHaveCount(0);
 });

@@ -5,6 +5,7 @@ import { field, press } from './support/openCheckout.ts';
 import { openLoan } from './support/posLoan.ts';
 import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const COMMANDS = '/zarrow/authentication/command';
 const FROM_PARTNER =
@@ -41,8 +42,7 @@ test('a shopper learns how much they could borrow, and what any part of it would
   await amount.fill('1200');
   await expect(page.getByText('We can’t show the offers for this amount')).toBeVisible();
   await expect(page.getByText('a month, 3 times')).toBeHidden();
-  await standIn.endFaults();
-  await press(page, 'Try again');
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByText('$300.00 a month, 3 times')).toBeVisible();
 
   await amount.focus();

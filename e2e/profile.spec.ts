@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const AUTHENTICATION = '/zarrow/authentication/command';
 
@@ -210,7 +211,6 @@ test('while nobody knows whether there are checking statements, the menu doesnâ€
   await press(page, 'Statements');
   await expect(page.getByText('We couldnâ€™t load your checking statements')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Invest' })).toBeVisible();
-  await standIn.endFaults();
-  await press(page, 'Try again');
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByRole('button', { name: 'Checking', exact: true })).toBeVisible();
 });

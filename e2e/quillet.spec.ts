@@ -11,6 +11,7 @@ import { savePin } from './support/savePin.ts';
 import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 /** What the partner's service desk hands its customer. The consent's id says how the visit goes. */
 const linkTo = (consentId: string) =>
@@ -98,8 +99,7 @@ test('a link that is spent says where to get another, one that isn’t reached c
   await standIn.fail({ path: '/zarrow/onboarding/webhooks/consent/*', status: 503 });
   await openLink(app, 'check');
   await expect(heading(page, 'This page didn’t open')).toBeVisible();
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(button(page, 'Agree and continue')).toBeVisible();
 });
 

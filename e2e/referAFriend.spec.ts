@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const LANDING = '/halden/referrals/v1/landing';
 
@@ -146,8 +147,7 @@ test.describe('a customer', () => {
     await standIn.fail({ path: '/halden/referrals/v1/referrer-code', status: 500 });
     await page.getByRole('button', { name: 'Invite friends' }).click();
     await expect(page.getByText('We couldn’t load your invitations')).toBeVisible();
-    await standIn.endFaults();
-    await button(page, 'Try again').click();
+    await tryAgain(standIn, button(page, 'Try again'));
     await expect(person(page, 'Hannah Lee')).toContainText('You earned 2,500 points');
     await button(page, /^Marcus Bell/).click();
     await expect(heading(page, 'How it works')).toBeVisible();

@@ -3,6 +3,7 @@ import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -161,8 +162,7 @@ test('round-ups that can’t be loaded aren’t nothing', async ({ app, page, st
   await button(page, /Evie’s Savings/).click();
   await expect(page.getByText('We couldn’t load your round-ups')).toBeVisible();
   await expect(page.getByText('$0.00')).toHaveCount(0);
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await page.getByTestId('round-ups-card').click();
   await expect(page.getByTestId('round-ups-total')).toContainText('$');
   await expect(page.getByTestId('round-ups-activity')).toContainText('Round-up');

@@ -1,6 +1,7 @@
 import { askToSignOut, signInByHand } from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const MINUTE_MS = 60 * 1000;
 
@@ -54,14 +55,8 @@ test('an identity provider that is down signs nobody out', async ({ app, page, s
   await standIn.fail({ path: '/auth/oauth/token', status: 503 });
   await app.open();
   await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
-  await standIn.endFaults();
-  const balance = page.getByTestId('total-balance');
-  const tryAgain = page.getByRole('button', { name: 'Try again' }).first();
-  // The app may have tried again by itself by then.
-  await expect(async () => {
-    if (!(await balance.isVisible())) await tryAgain.click({ timeout: 1000 });
-    await expect(balance).toHaveText('$4,492.19', { timeout: 5000 });
-  }).toPass();
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }).first());
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });
 
 test('a sign-out holds in every tab, and a renewal under way there brings nobody back', async ({

@@ -12,6 +12,7 @@ import {
   underPasscode,
 } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 test('code and passcode lead to the balance; wrong ones say so', async ({ app, page }) => {
   const { phone, passcode } = demoCustomer('checking only');
@@ -55,8 +56,7 @@ test('a code that couldn’t be checked stays, and is sent again', async ({ app,
   await standIn.fail({ path: '/auth/oauth/token', status: 500, body: { error: 'server_error' } });
   await enterCode(page);
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await standIn.endFaults();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByRole('heading', { name: 'Enter your passcode' })).toBeVisible();
 });
 
@@ -158,12 +158,6 @@ test('a balance that can’t be loaded offers another try', async ({ app, page, 
   await enterCode(page);
   await enterPasscode(page, passcode);
   await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
-  await page.waitForLoadState('networkidle');
-  await standIn.endFaults();
-  // What is still being drawn may ask for the balance too, and have it back before the press.
-  const retry = page.getByRole('button', { name: 'Try again' });
-  await expect(async () => {
-    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
-    await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19', { timeout: 5000 });
-  }).toPass();
+  await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

@@ -5,6 +5,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const COMMANDS = '/zarrow/banking/command';
 const DETAILS = '/zarrow/banking/transactions/:id/:sequence';
@@ -176,8 +177,7 @@ test('details that can’t be loaded say so, and come with another try', async (
   await expect(details(page)).toContainText('We couldn’t load this transaction');
   await expect(dialog(page)).toHaveCount(0);
 
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(details(page)).toContainText('Gas stations hold more at first');
   await expect(details(page)).toContainText('Rogers, AR 72756');
 });

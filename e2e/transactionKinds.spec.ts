@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -130,8 +131,7 @@ for (const [kind, words, amount, path, shown] of [
     await standIn.fail({ path: `/zarrow/banking${path}`, status: 400 });
     await row(page, amount).click();
     await expect(page.getByText('We couldn’t load this transaction')).toBeVisible();
-    await standIn.endFaults();
-    await button(page, 'Try again').click();
+    await tryAgain(standIn, button(page, 'Try again'));
     await expect(part(page, shown)).toBeVisible();
   });
 }

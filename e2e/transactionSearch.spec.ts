@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const ACTIVITY = '/zarrow/banking/pockets/:id/transaction/*';
 const PAGE_SIZE = 100;
@@ -108,8 +109,7 @@ test('a search that fails says why, and a page that fails can be fetched again',
   await standIn.fail({ path: ACTIVITY, status: 500, body: {} });
   await scrollToEnd(page);
   await expect(list(page)).toContainText('The next transactions couldn’t be loaded');
-  await standIn.endFaults();
-  await button(page, 'Try again').click();
+  await tryAgain(standIn, button(page, 'Try again'));
   await expect(rows(page)).toHaveCount(2 * PAGE_SIZE);
 
   const body = { type: 'QUERY_SIZE_TOO_LARGE' };
