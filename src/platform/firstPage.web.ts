@@ -6,6 +6,8 @@ const PAGE = 'first-page';
 /** As long as the app has no more to show than these, the page says more. A busy button is part of a screen. */
 const LOADERS =
   '#root [role=progressbar], #root [aria-busy=true]:not(button), [data-testid=fullscreen-loader-backdrop]';
+/** Links within a text have the role alone. */
+const BUTTON = '[role^=button]';
 const STARTS_ELSEWHERE = 'starts-elsewhere';
 
 const aMoment = () => new Promise((goOn) => setTimeout(goOn, 50));
@@ -18,7 +20,7 @@ export async function leaveFirstPage() {
   const root = document.getElementById('root');
   if (!page || !root) return;
   const getButtons = () =>
-    Array.from(root.querySelectorAll('button')).filter((own) => own.checkVisibility());
+    Array.from(root.querySelectorAll<HTMLElement>(BUTTON)).filter((own) => own.checkVisibility());
   // On the way to its first screen the app shows loaders, and for moments nothing.
   while (page.isConnected && (document.querySelector(LOADERS) || getButtons().length === 0))
     await aMoment();
@@ -32,7 +34,7 @@ export async function leaveFirstPage() {
       (own) => own.textContent === button?.textContent && own.ariaLabel === button.ariaLabel,
     );
   const focused = page.contains(document.activeElement) && ownOf(document.activeElement);
-  const pressed = ownOf(page.querySelector('button[aria-busy=true]'));
+  const pressed = ownOf(page.querySelector(`${BUTTON}[aria-busy=true]`));
   page.remove();
   if (focused) focused.focus();
   if (!pressed) return;

@@ -13,7 +13,7 @@ test.each<[string, boolean, TextProps, ReactNode?]>([
   ['a heading of one line', false, { ...HEADING, numberOfLines: 1 }],
   ['text in the middle', true, CENTERED],
   ['a name in the middle of a tile', false, { ...CENTERED, numberOfLines: 1 }],
-  ['a sentence that a link ends', false, CENTERED, ['See ', LINK, '.']],
+  ['a sentence that a link ends', true, CENTERED, ['See ', LINK, '.']],
   ['text at the side', false, {}],
 ])('%s is balanced: %s', async (_, isBalanced, props, words = 'Some words') => {
   await render(<BaseText {...props}>{words}</BaseText>);

@@ -2,38 +2,54 @@ import type { KeyboardEvent } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 interface WebTextProps {
-  tabIndex: 0;
-  onKeyDown: (event: KeyboardEvent) => void;
+  role?: string;
+  'aria-disabled'?: boolean;
+  tabIndex?: 0;
+  onKeyDown?: (event: KeyboardEvent) => void;
 }
 
-/** Text that can be pressed takes the keyboard focus and the Enter key, as a link of a page does. */
+/** Text that can be pressed takes the keyboard focus, and the keys that press a button. */
 export function BaseText(props: TextProps) {
   const { onPress, numberOfLines } = props;
   const { fontFamily, textAlign } = StyleSheet.flatten(props.style) ?? {};
-  // Where a link ends a sentence, balancing would often leave the full stop to the next line.
-  const isPlainInMiddle = textAlign === 'center' && typeof props.children === 'string';
-  const isHeading = props.accessibilityRole === 'header';
+  const isBalanced = props.accessibilityRole === 'header' || textAlign === 'center';
   const style = [
     // It would have a text that is to keep to one line break into several.
-    numberOfLines !== 1 && (isHeading || isPlainInMiddle) && BALANCED,
+    numberOfLines !== 1 && isBalanced && BALANCED,
     fontFamily?.startsWith('Corvel') && SPACED,
+    onPress && TRIMMED,
     props.style,
   ];
-  if (!onPress) return <Text {...props} style={style} />;
-  const keyboard: WebTextProps = {
-    tabIndex: 0,
-    onKeyDown: (event) => {
-      if (event.key !== 'Enter') return;
+  const control: WebTextProps = {};
+  if (props.accessibilityRole === 'button') {
+    control.role = DRAWN_AS_TEXT;
+    control['aria-disabled'] = props.disabled;
+  }
+  if (onPress) {
+    control.tabIndex = 0;
+    control.onKeyDown = (event) => {
+      if (!PRESSING_KEYS.includes(event.key)) return;
       event.stopPropagation();
       event.preventDefault();
       onPress(event as never);
-    },
-  };
-  return <Text {...props} {...keyboard} style={style} />;
+    };
+  }
+  return <Text {...props} {...(control as TextProps)} style={style} />;
 }
 
-/** Neither a heading nor a plain text in the middle of a page leaves a word alone on its last line. */
+const PRESSING_KEYS = ['Enter', ' '];
+
+/**
+ * An HTML button, which the library makes of the bare word, is a block within its sentence: its words can't go
+ * on in the next line. Browsers ignore the space.
+ */
+const DRAWN_AS_TEXT = 'button ';
+
+/** Neither a heading nor a text in the middle of a page leaves a word alone on its last line. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
+
+/** A link's underline ends with the last word in a line, not with the space after it. */
+const TRIMMED = { whiteSpaceCollapse: 'preserve-breaks' } as TextStyle;
 
 /** Browsers draw the heading typeface's spaces so narrow that its words run together. */
 const SPACED = { wordSpacing: '0.08em' } as TextStyle;
