@@ -30,12 +30,12 @@ type Props = { route: RouteProp<CreditInsightsRoutes, ScoreFactorRouteName> };
 /** One factor of the score: how it stands, and the lines of the credit report behind it. */
 const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug }) => {
   const { scoreFactorItem, showNewAccount = false } = route.params ?? {};
-  const { item, ranges, hasFailed } = useScoreFactor(factor, scoreFactorItem);
+  const { item, ranges, hasFailed, isLoading } = useScoreFactor(factor, scoreFactorItem);
   const isMissing = !item && hasFailed;
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${factor}-screen`}>
       {item ? <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} /> : null}
-      {!item && !hasFailed ? (
+      {isLoading ? (
         <Skeleton height={220} marginTop="m" borderRadius={16} testID="score-factor-skeleton" />
       ) : null}
       {isMissing ? (

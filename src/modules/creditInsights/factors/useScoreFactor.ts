@@ -28,10 +28,14 @@ export function useScoreFactor(factor: ScoreFactorSlug, given?: ScoreFactorItem)
   const loaded = getScoreFactorItems(snapshot.data, ingredients.data).find(
     ({ key }) => key === name,
   );
+  const item = loaded ?? given;
+  const hasFailed = snapshot.isError || ingredients.isError;
   return {
-    item: loaded ?? given,
+    item,
     ranges: mapping?.ranges[factor],
-    hasFailed: snapshot.isError || ingredients.isError,
+    hasFailed,
+    // All may have been read without a word of this factor.
+    isLoading: !item && !hasFailed && !(snapshot.isSuccess && ingredients.isSuccess),
   };
 }
 

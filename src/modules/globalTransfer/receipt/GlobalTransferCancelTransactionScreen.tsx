@@ -96,9 +96,11 @@ export function GlobalTransferCancelTransactionScreen({
         </Card>
       ) : null}
       {reasons.isFetching && !reasons.data ? <TransactionDetailsListSkeleton /> : null}
-      {reasons.isError && !reasons.isFetching ? (
+      {options.length === 0 && !reasons.isFetching ? (
         <LoadFailedCard
           title={templateTs1('globalTransferReasonsFailedTitle')}
+          // An empty list is no failed read, which alone would be repeated.
+          onRetry={reasons.refetch}
           testID={`${TEST_ID}-load-failed`}
         />
       ) : null}

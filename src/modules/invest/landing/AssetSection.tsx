@@ -61,18 +61,25 @@ export function AssetSection({ accountId, onPressAsset }: AssetSectionProps) {
               ...getPerformanceValue(position, positionSorting.sortOrder),
             }))}
           />
-          <AssetList
-            {...lists}
-            {...FOLLOWING}
-            {...followingSorting}
-            assets={sortWatchlistItems(followed, followingSorting.sortOrder)?.map((item) => ({
-              name: item.name,
-              symbol: item.symbol,
-              instrument_id: item.symbol,
-              imageUrl: item.logo?.composite,
-              ...getFollowingPerformanceValue(item, followingSorting.sortOrder),
-            }))}
-          />
+          {watchlist.error && !watchlist.currentData ? (
+            <LoadFailedCard
+              title={templateTs1('investLandingFollowingFailed')}
+              testID="landing-following-failed"
+            />
+          ) : (
+            <AssetList
+              {...lists}
+              {...FOLLOWING}
+              {...followingSorting}
+              assets={sortWatchlistItems(followed, followingSorting.sortOrder)?.map((item) => ({
+                name: item.name,
+                symbol: item.symbol,
+                instrument_id: item.symbol,
+                imageUrl: item.logo?.composite,
+                ...getFollowingPerformanceValue(item, followingSorting.sortOrder),
+              }))}
+            />
+          )}
         </>
       )}
     </Box>

@@ -11,6 +11,7 @@ addStrings({
   investLandingPositionListTitle: 'Your investments',
   investLandingPositionsFailed: 'Your investments couldn’t be loaded',
   investLandingFollowingListTitle: 'Following',
+  investLandingFollowingFailed: 'What you follow couldn’t be loaded',
   investAssetListSortButton: 'Sort by',
 
   investLandingLearnTitle: 'Learn',

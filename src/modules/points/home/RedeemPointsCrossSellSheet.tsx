@@ -10,6 +10,8 @@ import {
   DEFAULT_ACTION_SHEET_HEIGHT,
   MIN_ACTION_SHEET_HEIGHT,
 } from '@/components/keypad/amountSheets';
+import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   POINTS_CONVERSION,
@@ -28,6 +30,7 @@ interface RedeemPointsCrossSellSheetProps {
 export function RedeemPointsCrossSellSheet(props: RedeemPointsCrossSellSheetProps) {
   const { actionSheetRef, handleLinkPress, testID } = props;
   const { height } = useThemedWindowDimensions();
+  const mayOpenChecking = useAppSelector(selectShowBankingCrossSell) !== false;
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
@@ -52,18 +55,24 @@ export function RedeemPointsCrossSellSheet(props: RedeemPointsCrossSellSheetProp
           testID="offer-title"
         />
         <Text variant="body-s-regular" color="contentSecondary" paddingHorizontal="s">
-          {templateTs1('redeemPointsCrossSellPreLink')}
-          {templateTs1('space')}
-          <InlineLink
-            product="Points"
-            underline={false}
-            onPress={handleLinkPress}
-            analytics={['RedeemPointsCrossSellLink']}
-            testID={testID}
-          >
-            {templateTs1('redeemPointsCrossSellLink')}
-          </InlineLink>
-          {templateTs1('dot')}
+          {mayOpenChecking ? (
+            <>
+              {templateTs1('redeemPointsCrossSellPreLink')}
+              {templateTs1('space')}
+              <InlineLink
+                product="Points"
+                underline={false}
+                onPress={handleLinkPress}
+                analytics={['RedeemPointsCrossSellLink']}
+                testID={testID}
+              >
+                {templateTs1('redeemPointsCrossSellLink')}
+              </InlineLink>
+              {templateTs1('dot')}
+            </>
+          ) : (
+            templateTs1('redeemPointsAccountNeeded')
+          )}
         </Text>
       </ActionSheetScrollLayout>
     </ActionSheet>

@@ -30,6 +30,8 @@ addStrings({
     'You earn ${earnPointValue} point when you spend $${minSpendValue}. ${pointConversion} points are worth $${dollarConversion}.',
   redeemPointsCrossSellPreLink: 'To redeem them, you need somewhere to put the cash.',
   redeemPointsCrossSellLink: 'Open a checking account',
+  redeemPointsAccountNeeded:
+    'To redeem them, you need a checking account or a credit card with us.',
 
   // For those who never did
   redeemPointsTaskHeader: 'Turn points into cash',
