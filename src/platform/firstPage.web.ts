@@ -3,9 +3,12 @@
 // app's own first screen, which takes its place without a flicker.
 
 const PAGE = 'first-page';
-/** As long as the app has no more to show than these, the page says more. A busy button is part of a screen. */
+/**
+ * As long as the app has no more to show than these, the page says more. A busy button is part of a screen, and a
+ * list that can be pulled down always has a hidden one.
+ */
 const LOADERS =
-  '#root [role=progressbar], #root [aria-busy=true]:not(button), [data-testid=fullscreen-loader-backdrop]';
+  '#root [role=progressbar]:not([aria-hidden=true] *), #root [aria-busy=true]:not(button), [data-testid=fullscreen-loader-backdrop]';
 /** Links within a text have the role alone. */
 const BUTTON = '[role^=button]';
 const STARTS_ELSEWHERE = 'starts-elsewhere';
