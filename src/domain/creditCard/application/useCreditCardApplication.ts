@@ -77,7 +77,10 @@ export function useCreateApplicationIfNeeded() {
 
 const MAX_READS = 50;
 
-/** Gives a function that waits until an application is decided; it rejects with a `PollingError` when that takes too long. */
+/**
+ * Gives a function that waits until an application is decided; it rejects with a `PollingError` when that takes too
+ * long. `before` is its state before it was sent, which a read that was under way by then still tells.
+ */
 export function usePollPendingApplication() {
   const [poll] = usePromisifiedPolling({
     query: useGetApplicationQuery,
@@ -87,12 +90,12 @@ export function usePollPendingApplication() {
   });
 
   return useCallback(
-    async (application: CreditCardApplication) => {
+    async (application: CreditCardApplication, before?: CreditCardApplicationState) => {
       if (application.state !== 'DECISION_PENDED') return application;
       const { application_id } = application;
       const reply = await poll(
         { application_id },
-        ({ application: { state } }) => state !== 'DECISION_PENDED',
+        ({ application: { state } }) => state !== 'DECISION_PENDED' && state !== before,
       );
       return reply.application;
     },
@@ -120,7 +123,7 @@ export function useSubmitIfPreQual() {
     setIsLoading(true);
     try {
       const reply = await submit({ application_id, device_fingerprint }).unwrap();
-      return await awaitDecision(reply.application);
+      return await awaitDecision(reply.application, application.state);
     } finally {
       setIsLoading(false);
     }

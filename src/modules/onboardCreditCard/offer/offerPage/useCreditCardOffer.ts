@@ -23,7 +23,7 @@ export function useCreditCardOffer() {
   return async (): Promise<CreditCardApplication> => {
     const application = getApplication();
     if (!application) throw new GeneralSessionError('Application is empty, should not be by now');
-    return awaitDecision(await send(application));
+    return awaitDecision(await send(application), application.state);
   };
 }
 
