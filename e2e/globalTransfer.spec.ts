@@ -35,10 +35,12 @@ async function acknowledge(page: Page, text: string | RegExp) {
 }
 
 async function chooseCountry(page: Page, name: string) {
-  const popular = page.getByTestId('global-transfer-most-popular-countries');
-  await popular.waitFor();
+  await page
+    .getByTestId(/^global-transfer-country-select-screen-\w+-cell$/)
+    .first()
+    .waitFor();
   await page.getByLabel('Search countries').fill(name.slice(0, 3).toLowerCase());
-  await expect(popular).toHaveCount(0);
+  await expect(page.getByTestId('global-transfer-most-popular-countries')).toHaveCount(0);
   await button(page, name).click();
   await offer(page).waitFor();
 }

@@ -15,8 +15,9 @@ test('what the account has brought in leads to where it came from, and to how to
   await app.open();
   await signIn(page, 'earns rewards');
   await page.getByRole('tab', { name: 'Discover' }).click();
-  const sum = await page.getByTestId('value-showcase-title').innerText();
-  expect(sum).toMatch(/^\$\d+\.\d\d$/);
+  const title = page.getByTestId('value-showcase-title');
+  await expect(title).toHaveText(/^\$\d+\.\d\d$/);
+  const sum = await title.innerText();
   const legend = button(page, /^Cash back \$.+, Interest \$.+, Round-ups \$/);
   await expect(legend).toHaveText('Cash backInterestRound-ups');
   await legend.click();

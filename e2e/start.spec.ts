@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { field, openCheckout, press } from './support/openCheckout.ts';
-import { askForCode, demoCustomer, enterCode, signInByHand } from './support/signIn.ts';
+import { askForCode, demoCustomer, enterCode, signIn, signInByHand } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const signInButton = (page: Page) => page.getByRole('button', { name: 'Sign in' });
@@ -53,6 +53,19 @@ test.describe('before any code has come', () => {
     await expect(signInButton(page)).toBeHidden();
     letCodeCome();
     await expect(page.getByTestId('total-balance')).toBeVisible();
+  });
+
+  test('who is signed in isn’t kept from home where the browser forgot it', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await app.open();
+    await page.addInitScript(() => localStorage.removeItem('starts-elsewhere'));
+    // On a slow network home shows before the welcome screen is to make room for it.
+    await standIn.fail({ path: '/*', delayMs: 700 });
+    await signIn(page, 'checking only');
+    await expect(signInButton(page)).toHaveCount(0);
   });
 
   test('shoppers see what the partner’s checkout opens', async ({ page, standIn }) => {

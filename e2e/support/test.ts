@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, expect } from '@playwright/test';
+import { STAND_IN_PATHS } from '../../src/core/api/constants/standInPaths.ts';
 import { accessibilityFaults } from './accessibilityFaults.ts';
 import { controlsOutOfReach } from './keyboard.ts';
 import { StandIn } from './StandIn.ts';
@@ -40,10 +41,19 @@ export const test = base.extend<Fixtures>({
     { auto: true },
   ],
 
-  app: async ({ page }, use, testInfo) => {
+  app: async ({ page, hasNewFrontDoor }, use, testInfo) => {
     // An app under development would reload its page whenever someone saves a file.
     await page.routeWebSocket(/\/hot$/, () => {});
     const app = new TestedApp(page);
+    if (hasNewFrontDoor) {
+      // Who signs up before the flags have come meets the other one.
+      const open = app.open.bind(app);
+      app.open = async (...address) => {
+        const flags = page.waitForResponse((reply) => reply.url().includes(STAND_IN_PATHS.FLAGS));
+        await open(...address);
+        await flags;
+      };
+    }
     await use(app);
     if (testInfo.status !== testInfo.expectedStatus) return;
     expect.soft(await accessibilityFaults(page), 'accessibility faults').toEqual([]);
