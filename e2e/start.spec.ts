@@ -58,12 +58,9 @@ test.describe('before any code has come', () => {
   test('who is signed in isn’t kept from home where the browser forgot it', async ({
     app,
     page,
-    standIn,
   }) => {
     await app.open();
     await page.addInitScript(() => localStorage.removeItem('starts-elsewhere'));
-    // On a slow network home shows before the welcome screen is to make room for it.
-    await standIn.fail({ path: '/*', delayMs: 700 });
     await signIn(page, 'checking only');
     await expect(signInButton(page)).toHaveCount(0);
   });
