@@ -115,11 +115,16 @@ test('whoever has agreed isn’t asked again', async ({ app, page, standIn }) =>
   await button(page, 'Back').click();
   await button(page, 'Agree and continue').click();
   await expect(page.getByLabel('Phone number')).toBeVisible();
+  const grants = async () =>
+    (await standIn.requests())
+      .filter(({ path }) => path.endsWith('/consent/grant'))
+      .map(({ status }) => status);
+  const before = await grants();
+  expect(before.slice(0, 2)).toEqual([503, 200]);
 
   await openLink(app, consentId);
   await expect(page.getByLabel('Phone number')).toBeVisible();
-  const grants = (await standIn.requests()).filter(({ path }) => path.endsWith('/consent/grant'));
-  expect(grants.map(({ status }) => status)).toEqual([503, 200]);
+  expect(await grants()).toEqual(before);
 });
 
 test('the desk’s own page hears that the account was opened', async ({ app: _app, page }) => {

@@ -163,7 +163,7 @@ test('round-ups that can’t be loaded aren’t nothing', async ({ app, page, st
   await expect(page.getByText('We couldn’t load your round-ups')).toBeVisible();
   await expect(page.getByText('$0.00')).toHaveCount(0);
   await tryAgain(standIn, button(page, 'Try again'));
-  await page.getByTestId('round-ups-card').click();
+  await button(page, /^Saved so far \$/).click();
   await expect(page.getByTestId('round-ups-total')).toContainText('$');
   await expect(page.getByTestId('round-ups-activity')).toContainText('Round-up');
 });
