@@ -95,7 +95,7 @@ export function GlobalTransferCancelTransactionScreen({
           </Box>
         </Card>
       ) : null}
-      {reasons.isFetching && !reasons.data ? <TransactionDetailsListSkeleton /> : null}
+      {options.length === 0 && reasons.isFetching ? <TransactionDetailsListSkeleton /> : null}
       {options.length === 0 && !reasons.isFetching ? (
         <LoadFailedCard
           title={templateTs1('globalTransferReasonsFailedTitle')}
