@@ -35,3 +35,13 @@ test.each([
   const promos = screen.queryAllByText(/^(No interest|Lowest .*)$/);
   expect(promos.map(({ props }) => props.children)).toEqual(promo ? [promo] : []);
 });
+
+test.each([
+  [25, ['Due today', '$25.00']],
+  [0, []],
+])('of a down payment of $%d is said that it is due today', async (down_payment_amount, said) => {
+  const item = offer('down', { down_payment_amount });
+  await renderInKit(<OfferTile item={item} offers={[item]} index={0} isLoading={false} />);
+  const texts = screen.queryAllByText(/^(Due today|\$25\.00)$/);
+  expect(texts.map(({ props }) => props.children)).toEqual(said);
+});

@@ -57,6 +57,15 @@ function namePromo({ offer_id, cadence }: PosLoanOffer, offers: PosLoanOffer[]) 
 }
 
 const rowsOf = (offer: PosLoanOffer) => [
+  ...(offer.down_payment_amount
+    ? [
+        {
+          label: templateTs1('posLoanOfferSelectionDueTodayRow'),
+          value: toCurrencyFormat(offer.down_payment_amount),
+          testID: 'pos-loan-select-offer-down-payment-row',
+        },
+      ]
+    : []),
   {
     label: templateTs1('posLoanOfferSelectionInterestRow', { apr: String(offer.apr) }),
     value: safeToCurrencyFormat({ value: offer.total_interest_amount }),
