@@ -39,7 +39,7 @@ export function StartPrequalInAppApplicationScreen() {
         : 'PosLoanInAppPrequalDeniedScreen',
     );
   };
-  return <StartPage task={start} testID="start-prequal-in-app" />;
+  return <StartPage task={start} onlyAsks testID="start-prequal-in-app" />;
 }
 
 /** Nothing more comes of such a prequalification. */

@@ -5,10 +5,15 @@ import { StartPrequalInAppApplicationScreen } from './StartPrequalInAppApplicati
 
 /** Up to the application. */
 export const startScreens: InAppLoanPages = {
-  StartPosLoanApplicationScreen: { component: StartPosLoanApplicationScreen, header: 'waiting' },
+  StartPosLoanApplicationScreen: {
+    component: StartPosLoanApplicationScreen,
+    header: 'waiting',
+    backgroundColor: 'backgroundPrimary',
+  },
   StartPrequalInAppApplicationScreen: {
     component: StartPrequalInAppApplicationScreen,
     header: 'waiting',
+    backgroundColor: 'backgroundPrimary',
   },
   PosLoanOnboardingExistingUserScreen: {
     component: PosLoanOnboardingExistingUserScreen,
