@@ -1,4 +1,5 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { isClientError } from '@/core/errors/ClientError';
 import { useWaveLoader } from '@/core/loader/useLoader';
 import type { Logger } from '@/core/logger/baseLogger';
@@ -26,6 +27,8 @@ const USUAL_WAIT_MS = 15 * ONE_SEC_IN_MS;
 interface Options {
   logger: Pick<Logger, 'error'>;
   color?: ColorKey;
+  /** Of a failure's message. */
+  product?: ProductName;
   sendingText?: string;
   /** Said of an approval. */
   finishedText?: string;
@@ -40,7 +43,7 @@ interface Options {
  * failure the page is as it was.
  */
 export function useSubmissionWave(options: Options) {
-  const { logger, onTimedOut, color = 'productCashPrimary' } = options;
+  const { logger, onTimedOut, color = 'productCashPrimary', product } = options;
   const { sendingText = templateTs1('onboardBankingSubmittingText') } = options;
   const { waitingText = templateTs1('processing') } = options;
   const { finishedText = templateTs1('onboardBankingApprovedText') } = options;
@@ -54,7 +57,7 @@ export function useSubmissionWave(options: Options) {
       return { goOn: err.type === 'UNINITIALIZED' ? () => {} : onTimedOut };
     }
     if (err instanceof TaxIdRefusedError) return { goOn: () => {}, refusal: err };
-    return { goOn: () => dispatch(showErrorModal(explainUnsent(err))) };
+    return { goOn: () => dispatch(showErrorModal({ ...explainUnsent(err), product })) };
   };
 
   return async (submit: () => Promise<Ending>): Promise<void> => {

@@ -33,6 +33,7 @@ export function useDecisionWave({ onlyAsks = false } = {}) {
   const cover = useSubmissionWave({
     logger: posLoanOnboardingLogger,
     color: 'productLoansPrimary',
+    product: 'Loans',
     sendingText: onlyAsks ? waitingText : undefined,
     waitingText,
     onTimedOut: () =>

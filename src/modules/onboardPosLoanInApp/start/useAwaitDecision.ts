@@ -23,6 +23,7 @@ export function useAwaitDecision({ sendingText }: { sendingText?: string } = {})
   const cover = useSubmissionWave({
     logger,
     color: 'productLoansPrimary',
+    product: 'Loans',
     sendingText,
     onTimedOut: tellToWait,
   });
