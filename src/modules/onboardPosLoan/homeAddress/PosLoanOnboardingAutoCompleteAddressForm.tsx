@@ -14,7 +14,6 @@ import {
   AddressSubmitButton,
 } from '@/core/forms/addressEntry/AddressFormBase';
 import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
-import { USStates } from '@/core/forms/addressEntry/usStates';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import '../strings';
@@ -62,7 +61,7 @@ export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
     >
       <AddressFields
         {...fields}
-        form={{ ...form, selectedState: form.selectedState ?? USStates[0] }}
+        form={form}
         line1={
           <PosLoanOnboardingAddressSearchForm
             form={form}
