@@ -39,20 +39,27 @@ export function PosLoanOnboardingOfferSelectionPresentation(props: Props) {
       subtitle={templateTs1('posLoanOfferSelectionSubtitle', { amount: toCurrencyFormat(amount) })}
       backgroundColor="backgroundSecondary"
       footer={
-        <Button
-          color="productLoans"
-          disabled={!offer}
-          loading={isLoading}
-          onPress={() => offer && onSubmit(offer.offer_id)}
-          analytics={['PosLoanOfferSelectionContinue']}
-          testID={`${TEST_ID}-button`}
-        >
-          {templateTs1('continue')}
-        </Button>
+        ranked.length === 0 ? undefined : (
+          <Button
+            color="productLoans"
+            disabled={!offer}
+            loading={isLoading}
+            onPress={() => offer && onSubmit(offer.offer_id)}
+            analytics={['PosLoanOfferSelectionContinue']}
+            testID={`${TEST_ID}-button`}
+          >
+            {templateTs1('continue')}
+          </Button>
+        )
       }
       testID={TEST_ID}
     >
-      {ranked.length === 0 ? <ListMessage title={templateTs1('posLoanOfferNone')} /> : null}
+      {ranked.length === 0 ? (
+        <ListMessage
+          title={templateTs1('posLoanOfferNone')}
+          text={templateTs1('posLoanOfferNoneText')}
+        />
+      ) : null}
       <Box role="radiogroup" aria-label={title} gap="m">
         {ranked.map((one) => (
           <OfferCard

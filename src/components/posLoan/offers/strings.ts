@@ -13,6 +13,7 @@ addStrings({
   posLoanOfferDueToday: 'Due today',
   posLoanOfferTotal: 'Total you pay',
   posLoanOfferNone: 'There are no offers right now',
+  posLoanOfferNoneText: 'Nothing was borrowed. You can still pay at Grovane another way.',
 
   posLoanReviewTitle: 'Review your loan',
   amount: 'Amount',

@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useWindowDimensions } from 'react-native';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import {
   ButtonsContainer,
@@ -24,15 +25,7 @@ export const PosLoanPrequalPurchasePowerPresentation = ({ spendingPower, onShop 
   <ModularInterstitial
     product="Loans"
     headerHeight={useHeaderHeight()}
-    HeaderIllustration={
-      <ThemedImage
-        source={require('../../../../assets/images/posLoan/posLoanFtux/PayLaterImage.png')}
-        width="100%"
-        height={300}
-        resizeMode="contain"
-        aria-hidden
-      />
-    }
+    HeaderIllustration={<Picture />}
     Header={
       <Headline
         size="large"
@@ -62,3 +55,21 @@ export const PosLoanPrequalPurchasePowerPresentation = ({ spendingPower, onShop 
     testID={TEST_ID}
   />
 );
+
+const PICTURE_HEIGHT = 300;
+const MIN_PICTURE_HEIGHT = 120;
+/** What the texts and the button below it need, so that the amount shows on small phones, too. */
+const HEIGHT_OF_THE_REST = 490;
+
+function Picture() {
+  const room = useWindowDimensions().height - HEIGHT_OF_THE_REST;
+  return (
+    <ThemedImage
+      source={require('../../../../assets/images/posLoan/posLoanFtux/PayLaterImage.png')}
+      width="100%"
+      height={Math.min(Math.max(room, MIN_PICTURE_HEIGHT), PICTURE_HEIGHT)}
+      resizeMode="contain"
+      aria-hidden
+    />
+  );
+}

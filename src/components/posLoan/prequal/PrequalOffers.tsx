@@ -109,8 +109,11 @@ function Examples(props: Props) {
   const shown = isLoading && offers.length === 0 ? [undefined, undefined] : offers;
   return (
     <Box marginTop="m" marginBottom="m" gap="m" aria-busy={isLoading}>
-      <SectionTitle size="small" title={templateTs1('posLoanPrequalOffersTitle')} />
-      {shown.length === 0 ? <ListMessage title={templateTs1('posLoanPrequalNoOffers')} /> : null}
+      {shown.length > 0 ? (
+        <SectionTitle size="small" title={templateTs1('posLoanPrequalOffersTitle')} />
+      ) : (
+        <ListMessage title={templateTs1('posLoanPrequalNoOffers')} />
+      )}
       {shown.map((offer, index) => (
         <Example
           key={offer?.offer_id ?? index}
