@@ -143,4 +143,12 @@ test('who was refused a checking account, and can’t apply again, reads what th
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Done').click();
   await expect(bonusTile(page)).toBeVisible();
+
+  // Nor does any page that speaks of what takes one.
+  await app.open('/link/points/info');
+  await button(page, 'Got it').click();
+  await app.open('/link/wireless/checkout');
+  await expect(page.getByText('It’s paid from a checking account with us')).toBeVisible();
+  await button(page, 'Got it').click();
+  await expect(bonusTile(page)).toBeVisible();
 });

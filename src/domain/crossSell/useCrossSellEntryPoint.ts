@@ -4,8 +4,9 @@ import {
   selectIsWalletOnlyUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { updateDDACrossSellEntryPoint } from '@/core/onboarding/onboardingSlice';
+import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
@@ -13,6 +14,7 @@ import { getUTMsByEntryPoint } from './campaigns';
 import { withholdComparison } from './comparisonMarker';
 import { crossSellPlatformLogger as logger } from './crossSellLogger';
 import type { CrossSellEntryPoint, CrossSellTrigger } from './entryPoint';
+import { selectMayBeOfferedChecking } from './mayBeOfferedChecking';
 import { useStartDDACrossSell } from './useStartDDACrossSell';
 
 /**
@@ -43,6 +45,16 @@ export function useCrossSellEntryPoint() {
     withholdComparison(getUserId());
     await openFirstPage({ entryPoint, startDDACrossSell, isWalletOnlyUser: getIsWalletOnly() });
   };
+}
+
+/** What a control does that offers the account and nothing else. Absent where the back end would open none. */
+export function useCheckingOffer(entryPoint: CrossSellEntryPoint) {
+  const userId = useAppSelector(selectUserId);
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  useGetProfileFeatureFlagsQuery({ userId }, { skip: !userId || hasChecking });
+  const mayBeOffered = useAppSelector(selectMayBeOfferedChecking);
+  const offerChecking = useCrossSellEntryPoint();
+  return mayBeOffered ? () => offerChecking(entryPoint) : undefined;
 }
 
 const POINTS_OFFER = 'PointsCashXSellInterstitial';

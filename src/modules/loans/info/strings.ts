@@ -19,6 +19,7 @@ addStrings({
   posLoanYourPurchaseComplete: 'Your purchase is complete',
   posLoanPurchaseCompleteSubheaderOne: 'You can close this page, or see your loan on home.',
   posLoanCancelledHeader: 'Your loan was canceled',
+  posLoanCancelledNothingOwed: 'You owe nothing on it.',
   posLoanCancelledSubHeader:
     'You owe nothing on it. With a Tamlo account, you can still save, spend and earn cash back.',
   loanGetStarted: 'Get started',

@@ -5,8 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { type FeaturedShowcaseCard, TILE_VARIANTS } from '@/domain/discover/FeaturedShowcaseCard';
 import type { PowerUpTile } from '@/domain/points/endpoints';
 import { useGetUserCampaignsQuery, useUserCampaigns } from '@/domain/points/pointsApi';
@@ -65,13 +64,12 @@ function toCard(campaign: PowerUpTile): FeaturedShowcaseCard {
 /** Offers the checking account to those who have points, and nowhere to redeem them to. */
 export function useDisplayPointsCashCrossSellPromoShowcaseCard({ skip = false }: Options = {}) {
   const userId = useAppSelector(selectUserId);
-  const mayBeOffered = useAppSelector(selectMayBeOfferedChecking);
-  const isHidden = !mayBeOffered || isWeb() || skip;
+  const offerChecking = useCheckingOffer({ trigger: 'POINTS_FEATURED_SHOWCASE_CARD' });
+  const isHidden = !offerChecking || isWeb() || skip;
   const { data, isLoading } = useGetUserCampaignsQuery(
     { userId, mode: 'EARN' },
     { skip: isHidden || !userId },
   );
-  const offerChecking = useCrossSellEntryPoint();
   const dispatch = useAppDispatch();
   const { tile, details, end_time_utc } = data?.cash_xsell_tiles?.[0] ?? {};
   if (isHidden || !tile) return { isLoading };
@@ -84,9 +82,7 @@ export function useDisplayPointsCashCrossSellPromoShowcaseCard({ skip = false }:
     imageUrl: details?.asset_url ?? getStaticResourceUrl('featured-surge'),
     highlightedUntil: asDate(end_time_utc),
     onPress: () => {
-      offerChecking({ trigger: 'POINTS_FEATURED_SHOWCASE_CARD' }).catch(() =>
-        dispatch(showErrorModal()),
-      );
+      offerChecking().catch(() => dispatch(showErrorModal()));
     },
   };
   return { isLoading, card };

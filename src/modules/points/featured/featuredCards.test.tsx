@@ -19,12 +19,9 @@ jest.mock('@/domain/points/pointsApi', () => ({
 jest.mock('@/core/enrollments/enrollmentSelectors', () => ({
   selectIsWalletUserWithoutDDA: () => !mockCustomer.hasChecking,
 }));
-jest.mock('@/domain/crossSell/mayBeOfferedChecking', () => ({
-  selectMayBeOfferedChecking: () => !mockCustomer.hasChecking,
-}));
 jest.mock('@/platform/os', () => ({ isWeb: () => mockCustomer.isOnWeb }));
 jest.mock('@/domain/crossSell/useCrossSellEntryPoint', () => ({
-  useCrossSellEntryPoint: () => mockOfferChecking,
+  useCheckingOffer: () => (mockCustomer.hasChecking ? undefined : mockOfferChecking),
 }));
 jest.mock('@/core/flags/booleanFlags', () => ({ useBooleanFlag: () => true }));
 

@@ -13,7 +13,7 @@ import {
 import { toCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { getPointsPillValue } from '@/domain/points/pointsTexts';
 import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
 import { AutoRedemptionCell } from '../redeem/AutoRedemptionCell';
@@ -36,7 +36,7 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
   const { colors } = useDesignTheme();
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const hasCreditCard = useAppSelector(selectIsCreditCardUser);
-  const offerChecking = useCrossSellEntryPoint();
+  const offerChecking = useCheckingOffer({ trigger: 'REDEEM_POINTS_HALF_SHEET' });
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const tryAgain = useRepeatFailedReads();
   const canRedeem = hasChecking || hasCreditCard;
@@ -101,10 +101,13 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
       ) : (
         <RedeemPointsCrossSellSheet
           actionSheetRef={actionSheetRef}
-          handleLinkPress={() => {
-            closeSheet();
-            void offerChecking({ trigger: 'REDEEM_POINTS_HALF_SHEET' });
-          }}
+          handleLinkPress={
+            offerChecking &&
+            (() => {
+              closeSheet();
+              void offerChecking();
+            })
+          }
           testID="redeem-points-cross-sell"
         />
       )}

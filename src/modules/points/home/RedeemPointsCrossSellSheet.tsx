@@ -10,8 +10,6 @@ import {
   DEFAULT_ACTION_SHEET_HEIGHT,
   MIN_ACTION_SHEET_HEIGHT,
 } from '@/components/keypad/amountSheets';
-import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
-import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   POINTS_CONVERSION,
@@ -22,7 +20,8 @@ import '../redeem/strings';
 
 interface RedeemPointsCrossSellSheetProps {
   actionSheetRef: Ref<SheetHandle>;
-  handleLinkPress: () => void;
+  /** Absent for customers who can't open an account. */
+  handleLinkPress?: () => void;
   testID: string;
 }
 
@@ -30,7 +29,6 @@ interface RedeemPointsCrossSellSheetProps {
 export function RedeemPointsCrossSellSheet(props: RedeemPointsCrossSellSheetProps) {
   const { actionSheetRef, handleLinkPress, testID } = props;
   const { height } = useThemedWindowDimensions();
-  const mayOpenChecking = useAppSelector(selectShowBankingCrossSell) !== false;
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
@@ -55,7 +53,7 @@ export function RedeemPointsCrossSellSheet(props: RedeemPointsCrossSellSheetProp
           testID="offer-title"
         />
         <Text variant="body-s-regular" color="contentSecondary" paddingHorizontal="s">
-          {mayOpenChecking ? (
+          {handleLinkPress ? (
             <>
               {templateTs1('redeemPointsCrossSellPreLink')}
               {templateTs1('space')}

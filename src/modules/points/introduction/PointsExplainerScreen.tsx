@@ -16,7 +16,7 @@ import {
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { PointsNavigation } from '../routes';
 import './strings';
 
@@ -32,14 +32,12 @@ const FACTS: [name: string, icon: IconName][] = [
 export function PointsExplainerScreen({ navigation }: { navigation: PointsNavigation }) {
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const hasCreditCard = useAppSelector(selectIsCreditCardUser);
-  const offerChecking = useCrossSellEntryPoint();
+  const offerChecking = useCheckingOffer({ trigger: 'POINTS_INFO_INTERSTITIAL' });
   const openOffers = useOpenRoute('Rewards', { screen: 'RewardsOffersScreen' });
   const canRedeem = hasChecking || hasCreditCard;
-  const { primaryText, secondaryText } = getFooterButton(hasChecking, hasCreditCard);
-  const goOn = canRedeem
-    ? navigation.goBack
-    : () => void offerChecking({ trigger: 'POINTS_INFO_INTERSTITIAL' });
-  const secondPress = canRedeem ? openOffers : navigation.goBack;
+  const { primaryText, secondaryText } = getFooterButton(canRedeem, !offerChecking);
+  const goOn = (!canRedeem && offerChecking) || navigation.goBack;
+  const secondPress = canRedeem ? openOffers : offerChecking && navigation.goBack;
   return (
     <ModularInterstitial
       product="Points"
@@ -90,9 +88,9 @@ export function PointsExplainerScreen({ navigation }: { navigation: PointsNaviga
   );
 }
 
-/** Whoever can redeem points needs no account for it. */
-const getFooterButton = (hasChecking: boolean, hasCreditCard: boolean) =>
-  hasChecking || hasCreditCard
+/** Whoever can redeem points needs no account for it, and some can't have one. */
+const getFooterButton = (canRedeem: boolean, hasNoOffer: boolean) =>
+  canRedeem || hasNoOffer
     ? { primaryText: templateTs1('gotIt'), secondaryText: templateTs1('seeDebitRewards') }
     : {
         primaryText: templateTs1('pointsExplainerWalletPrimaryButton'),

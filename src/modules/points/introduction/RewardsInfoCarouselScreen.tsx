@@ -29,7 +29,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useFirmOffer } from '@/domain/creditCard/application/useFirmOffer';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { selectPointsLedgerSummary } from '@/domain/points/pointsApi';
 import type { PointsNavigation } from '../routes';
 import { getRewardsInfoSlides, type SlideActions } from './rewardsInfoSlides';
@@ -106,8 +106,11 @@ const getDisclaimerRuns = () =>
   });
 
 function useSlideActions(navigation: PointsNavigation): SlideActions {
-  const offerChecking = useCrossSellEntryPoint();
   const pointsSummary = useAppSelector(selectPointsLedgerSummary);
+  const offerChecking = useCheckingOffer({
+    trigger: 'POINTS_INFO_CAROUSEL',
+    payload: { pointsData: { canUserViewPoints: true, pointsSummary } },
+  });
   return {
     openGrovanePlus: useOpenRoute('CreditCardGRVPlusInterstitial'),
     openCardOffer: useOpenRoute('CreditCardInAppOnboarding', {
@@ -118,13 +121,12 @@ function useSlideActions(navigation: PointsNavigation): SlideActions {
       screen: 'RewardsOffersScreen',
       params: { navigateHomeOnBack: true },
     }),
-    offerChecking() {
-      navigation.popToTop();
-      void offerChecking({
-        trigger: 'POINTS_INFO_CAROUSEL',
-        payload: { pointsData: { canUserViewPoints: true, pointsSummary } },
-      });
-    },
+    offerChecking:
+      offerChecking &&
+      (() => {
+        navigation.popToTop();
+        void offerChecking();
+      }),
   };
 }
 

@@ -19,18 +19,20 @@ interface WalletCashBackCardProps {
   /** Dollars. */
   cashback: number;
   isPending: boolean;
-  onPressDebitRewardsLink: () => void;
+  /** Absent for customers who can't open an account. */
+  onPressDebitRewardsLink?: () => void;
 }
 
 /** What a payment gave back, and where more of that comes from. */
 export function WalletCashBackCard(props: WalletCashBackCardProps) {
   const { cashback, isPending, onPressDebitRewardsLink } = props;
   const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
+  const hasNote = isWalletOnly && onPressDebitRewardsLink !== undefined;
   const savingsOf = useSavingsOwner();
   if (!cashback) return null;
   return (
     <>
-      <Card marginBottom={isWalletOnly ? 's' : 'm'} testID="wallet-cash-back-card">
+      <Card marginBottom={hasNote ? 's' : 'm'} testID="wallet-cash-back-card">
         <BigCell
           LeftmostColumn={
             <WalletActivityTransactionIcon
@@ -52,7 +54,7 @@ export function WalletCashBackCard(props: WalletCashBackCardProps) {
           testID="wallet-cash-back-card-cell"
         />
       </Card>
-      {isWalletOnly ? (
+      {hasNote ? (
         <Text
           variant="title-xs-regular"
           color="contentSecondary"

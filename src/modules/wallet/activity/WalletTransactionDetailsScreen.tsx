@@ -4,7 +4,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { WalletTransaction } from '@/domain/wallet/endpoints';
 import type { WalletRoutes } from '../routes';
 import { useWalletPayment } from './useWalletActivity';
@@ -40,7 +40,7 @@ export function WalletTransactionDetailsScreen({ route }: Props) {
 function Details({ payment }: { payment: WalletTransaction }) {
   const { merchant, pre_refund_amount, total_points, cashback = 0, state } = payment;
   const isPending = state === 'PENDING';
-  const offerChecking = useCrossSellEntryPoint();
+  const offerChecking = useCheckingOffer({ trigger: 'DEBIT_REWARDS' });
   return (
     <>
       <WalletTransactionHeader
@@ -53,7 +53,7 @@ function Details({ payment }: { payment: WalletTransaction }) {
       <WalletCashBackCard
         cashback={cashback}
         isPending={isPending}
-        onPressDebitRewardsLink={() => void offerChecking({ trigger: 'DEBIT_REWARDS' })}
+        onPressDebitRewardsLink={offerChecking}
       />
       <WalletTransactionDetailsList transaction={payment} />
     </>

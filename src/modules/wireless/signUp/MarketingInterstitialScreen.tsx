@@ -4,7 +4,7 @@ import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelector
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { WIRELESS_API_SOURCES } from '@/domain/wireless/endpoints';
 import { useGetAvailablePlanQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation } from '../routes';
@@ -15,10 +15,7 @@ import './strings';
 /** The door to the phone plan for a customer who has none. */
 export function MarketingInterstitialScreen({ navigation }: { navigation: WirelessNavigation }) {
   const { data: plan } = useGetAvailablePlanQuery({ source: WIRELESS_API_SOURCES.INTERSTITIAL });
-  const { start, isStarting } = useStartSignUp(navigation);
-  // The plan is paid from it.
-  const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const offerChecking = useCrossSellEntryPoint();
+  const { caption, text, go, isStarting } = useWayIn(navigation);
   return (
     <FrontDoorSimpleInterstitial
       testID="wireless-marketing-interstitial"
@@ -33,19 +30,32 @@ export function MarketingInterstitialScreen({ navigation }: { navigation: Wirele
           price: toCurrencyFormatFromPennies(plan.price.amount, false),
         })
       }
-      caption={templateTs1('wirelessMarketingInterstitialCaption')}
+      caption={caption}
       valuePropGroupItems={VALUE_PROPS}
       bulletPlatterTitle={templateTs1('wirelessPlanBenefitsTitle')}
       bulletPlatterItems={PLAN_FEATURES}
       bottomValuePropGroupItem={ESIM}
-      primaryButtonText={templateTs1(
-        hasChecking ? 'wirelessMarketingInterstitialButton' : 'wirelessMarketingGetChecking',
-      )}
-      onPrimaryButtonPress={
-        hasChecking ? start : () => void offerChecking({ trigger: 'TAMLO_DEFAULT' })
-      }
+      primaryButtonText={text}
+      onPrimaryButtonPress={go}
       primaryButtonLoading={isStarting}
       primaryButtonAnalytics={['WirelessMarketingInterstitialGetStarted']}
     />
   );
+}
+
+/** The plan is paid from a checking account. Whoever has none opens one first, if they may have it. */
+function useWayIn(navigation: WirelessNavigation) {
+  const { start, isStarting } = useStartSignUp(navigation);
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const offerChecking = useCheckingOffer({ trigger: 'TAMLO_DEFAULT' });
+  const caption = templateTs1('wirelessMarketingInterstitialCaption');
+  if (hasChecking) {
+    const text = templateTs1('wirelessMarketingInterstitialButton');
+    return { caption, text, go: start, isStarting };
+  }
+  if (offerChecking) {
+    return { caption, text: templateTs1('wirelessMarketingGetChecking'), go: offerChecking };
+  }
+  const reason = templateTs1('wirelessMarketingNeedsChecking');
+  return { caption: reason, text: templateTs1('gotIt'), go: navigation.goBack };
 }

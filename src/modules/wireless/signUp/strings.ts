@@ -16,6 +16,7 @@ addStrings({
   wirelessMarketingInterstitialESimSubtitle:
     'Your line comes as an eSIM, so there’s no card to wait for.',
   wirelessMarketingInterstitialButton: 'Get started',
+  wirelessMarketingNeedsChecking: 'It’s paid from a checking account with us, and you have none.',
   wirelessMarketingGetChecking: 'Get a checking account first',
   wirelessSignUpErrorHeader: 'We couldn’t begin your sign-up',
   wirelessSignUpErrorBody: 'You weren’t charged. Please try again in a moment.',
@@ -25,6 +26,6 @@ addStrings({
 
   wirelessAddMoneyTitle: 'Add ${amount} to buy your plan',
   wirelessAddMoneySubtitle:
-    'Your plan is paid from your spending account, which doesn’t hold enough yet. Nothing has been charged.',
+    'Your plan is paid from your checking account, which doesn’t hold enough yet. Nothing has been charged.',
   wirelessAddMoneyButton: 'Add money',
 });

@@ -22,7 +22,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { CouponOffer } from '@/domain/rewards/endpoints';
 import { inOrder } from '@/domain/rewards/offerTexts';
 import { useTransferNavigation } from '@/domain/transfers/useTransferNavigation';
@@ -208,7 +208,7 @@ type CouponAction = {
 /** The step that earns the reward; nothing where there is none, or the app can't do it. */
 function useCouponAction({ offer, closeSheet }: CouponProps): CouponAction | undefined {
   const openerOf = useOpener();
-  const offerChecking = useCrossSellEntryPoint();
+  const offerChecking = useCheckingOffer({ trigger: 'TAMLO_GREEN_TICKET' });
   const { navToTransfer } = useTransferNavigation({
     transferType: 'external-to-pocket',
   });
@@ -253,12 +253,14 @@ function useCouponAction({ offer, closeSheet }: CouponProps): CouponAction | und
         testID: 'card-switch-button',
       });
     case 'VANTU_CASH_ONBOARDING':
-      return {
-        label: templateTs1('addVantuCashButton'),
-        analytics: 'CouponAddVantuCash',
-        testID: 'vantu-cash-onboarding-button',
-        onPress: () => offerChecking({ trigger: 'TAMLO_GREEN_TICKET' }).finally(closeSheet),
-      };
+      return (
+        offerChecking && {
+          label: templateTs1('addVantuCashButton'),
+          analytics: 'CouponAddVantuCash',
+          testID: 'vantu-cash-onboarding-button',
+          onPress: () => offerChecking().finally(closeSheet),
+        }
+      );
     case 'CONTINUE':
       return leadTo(
         offer.cta_linked_page ? openerOf([offer.cta_linked_page] as unknown as Target) : undefined,

@@ -16,8 +16,7 @@ import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { useWhoAmIDDAAppStatusDenied } from '@/domain/onboarding/useWhoAmIDDAAppStatusDenied';
 import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
 import '@/tabs/home/cards/discoverMore/strings';
@@ -53,15 +52,14 @@ const CASH = { color: 'productCashDark', wellColor: 'productCashPrimary' } as co
 const WALLET = { color: 'productWalletExtraDark', wellColor: 'productWalletPrimary' } as const;
 
 function useOfferChecking(): Offer | undefined {
-  const mayBeOffered = useAppSelector(selectMayBeOfferedChecking);
-  const offerChecking = useCrossSellEntryPoint();
-  if (!mayBeOffered) return undefined;
+  const offerChecking = useCheckingOffer({ trigger: 'DISCOVER_MORE_BANKING' });
+  if (!offerChecking) return undefined;
   return {
     ...CASH,
     label: templateTs1('discoverMoreBanking'),
     text: templateTs1('discoverMoreBankingSubheader'),
     icon: 'GenericFee',
-    onPress: () => void offerChecking({ trigger: 'DISCOVER_MORE_BANKING' }),
+    onPress: offerChecking,
     analytics: ['DiscoverMoreBankingFromTamlo'],
     testID: 'discover-more-banking-from-tamlo',
   };

@@ -7,7 +7,7 @@ import { toFormatValuePattern } from '@/core/format/currency';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import '../strings';
 
 const EVENT = 'WELCOME_BONUS_EARNED';
@@ -65,14 +65,13 @@ export function useWelcomeBonusEarnedCelebration() {
   };
 }
 
-/** Points become money in a checking account; whoever has none is offered one. */
+/** Points become money in a checking account; whoever has none is offered one, if they may have it. */
 function useRedeem(): (() => void) | undefined {
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const offerChecking = useCrossSellEntryPoint();
+  const offerChecking = useCheckingOffer({ trigger: 'WELCOME_BONUS_CELEBRATION_MODAL' });
   const openTransfer = useOpenRoute('Points', {
     screen: 'RedeemPointsTransferScreen',
     params: { isModal: true },
   });
-  if (hasChecking) return openTransfer;
-  return () => void offerChecking({ trigger: 'WELCOME_BONUS_CELEBRATION_MODAL' });
+  return hasChecking ? openTransfer : offerChecking;
 }
