@@ -75,7 +75,7 @@ interface ReceiverFormProps {
 function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
   const { navigate } = useNavigation<GlobalTransferNavigation>();
   const { update, isUpdating } = useUpdateTransfer(logger);
-  const findSavedAccount = useSavedAccount(transfer);
+  const { findAccount, isLookingUp } = useSavedAccount(transfer);
   const { receiver, offer } = transfer;
   const isForAnyLocation =
     offer.service_option_code === GLOBAL_TRANSFER_SERVICE_OPTION_CODE.CashPickupAnyMerchant;
@@ -105,7 +105,7 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
       last_name: typed.last_name.trim(),
       second_last_name: typed.second_last_name.trim() || undefined,
     };
-    const saved = findSavedAccount(name);
+    const saved = findAccount(name);
     const target_account_profile_id = saved?.target_account_profile_id;
     return update(transfer, { receiver: { name }, target_account_profile_id }, (id) =>
       navigate(
@@ -132,7 +132,7 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
           <Button
             color="productCash"
             disabled={!formState.isValid}
-            loading={isUpdating}
+            loading={isUpdating || isLookingUp}
             onPress={() => void submit()}
             analytics={['GlobalTransferReceiverInfoContinueButton']}
             testID="receiver-info-intake-continue-button"

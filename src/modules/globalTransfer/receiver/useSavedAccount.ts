@@ -38,10 +38,16 @@ export const findSavedAccount = (
       isSame(entry.receiver, name),
   );
 
-/** Looks it up for a name as it is typed. Without the history, the account is asked for again. */
+/** Looks it up for a name as it is typed. Where the history can't be had, the account is asked for again. */
 export function useSavedAccount(transfer: QuotedTransfer) {
   const userId = useAppSelector(selectUserId);
-  const { data } = useGetGlobalTransactionHistoryQuery(lastDays(userId, DAYS));
-  return (name: ReceiverName) =>
-    findSavedAccount(data?.consumer_transaction_history ?? [], transfer, name);
+  const { data, isFetching } = useGetGlobalTransactionHistoryQuery(lastDays(userId, DAYS), {
+    skip: !transfer.receiver,
+  });
+  return {
+    /** What an earlier transfer has left may be about to come. */
+    isLookingUp: isFetching,
+    findAccount: (name: ReceiverName) =>
+      findSavedAccount(data?.consumer_transaction_history ?? [], transfer, name),
+  };
 }
