@@ -12,6 +12,7 @@ import {
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { PLAN } from '../wireless/wirelessAccount.ts';
 import { bankComparison, checkingOffer } from './checkingOffer.ts';
 
 const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-zÀ-ÿ' -]+$" };
@@ -133,7 +134,7 @@ export const sharedConstants: SharedConstants = {
       },
     ],
   },
-  wireless: { plan_cost: 2500, plan_name: 'Unlimited' },
+  wireless: { plan_cost: PLAN.price.amount, plan_name: 'Unlimited' },
 };
 
 export const constants: Service = {
