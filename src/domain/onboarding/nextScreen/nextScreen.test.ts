@@ -18,7 +18,7 @@ import { determineNextCoreKYCPage } from './coreKyc';
 import { determineState, shouldLoadExistingApplication } from './determineState';
 import type { DetermineStateData } from './determineStateData';
 import { determineUserState } from './determineUserState';
-import { determinePosLoanOnboardingState, determinePosLoanPrequalState } from './posLoanScreens';
+import { determinePosLoanOnboardingState } from './posLoanScreens';
 
 const home = {
   address1: '1 Elm St',
@@ -145,8 +145,9 @@ test.each([
   ['ACCEPTED', 'GROVANE_SHOPPER_POS_LOAN', 'PosLoanOnboardingCheckoutReadyScreen'],
   ['STARTED', 'GROVANE_SHOPPER_POS_LOAN_PREQUAL', 'PosLoanOnboardingExistingUserScreen'],
   ['FACTA', undefined, 'PosLoanOnboardingFactaPhoneNumberScreen'],
+  ['INCOME_VERIFICATION', 'GROVANE_SHOPPER_POS_LOAN', 'PosLoanPrequalIncomeCheckScreen'],
 ] as const)('a loan in %s from %s leads to %s', (state, partner, screen) => {
-  expect(determinePosLoanPrequalState(undefined, { ...loan, state, partner })).toEqual({
+  expect(determineState({ partner, posLoan: { ...loan, state, partner } })).toEqual({
     name: 'OnboardingPosLoanStack',
     params: { screen, params: undefined },
   });

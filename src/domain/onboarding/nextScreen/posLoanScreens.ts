@@ -26,7 +26,6 @@ export const UNEXPECTED: OnboardingRoute = { name: 'UnexpectedApplicationStateSc
 
 const PREQUAL_SCREENS: Partial<Record<string, string>> = {
   APPROVED: 'PosLoanPrequalItemSuccessScreen',
-  INCOME_VERIFICATION: 'PosLoanPrequalIncomeCheckScreen',
   DECLINED: 'PosLoanPrequalDeniedScreen',
 };
 
@@ -42,6 +41,7 @@ const LOAN_SCREENS: Partial<Record<string, string>> = {
   EXPIRED: 'PosLoanOnboardingSessionExpiredModal',
   WITHDRAWN: 'PosLoanOnboardingSystemErrorScreen',
   FAILED: 'PosLoanOnboardingSystemErrorScreen',
+  INCOME_VERIFICATION: 'PosLoanPrequalIncomeCheckScreen',
   APPROVED: 'PosLoanOnboardingOfferSelectionScreen',
   DECLINED: 'PosLoanOnboardingApplicationDeniedScreen',
   OPEN: 'StartPosLoanApplicationScreen',
