@@ -40,12 +40,18 @@ test('loans tell what is late, what is due and what is paid off', async ({
   await expect(screen).not.toContainText('past due');
 });
 
-test('customers without an active loan are told so', async ({ app, page, standIn }) => {
+test('customers without a loan are told so, and that none is completed', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await standIn.fail({ path: LOANS, status: 200, body: [] });
   await app.open();
   await signIn(page, 'overdue loan');
   await openLoans(page);
   await expect(page.getByTestId('pos-loan-empty-state-header')).toHaveText('You’re all paid up');
+  await openTab(page, 'Completed');
+  await expect(page.getByText('No completed loans yet')).toBeVisible();
 });
 
 test('loans that can’t be fetched can be asked for again', async ({ app, page, standIn }) => {

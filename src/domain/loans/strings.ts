@@ -12,6 +12,9 @@ addStrings({
   dueDatePastLabel: '${days} days past due',
   dueDatePastLabelLowercase: '${days} days past due',
 
+  loansNoneCompleted: 'No completed loans yet',
+  loansNoneCompletedText: 'Loans you’ve paid off will show here.',
+
   posLoanMontlyCadence: 'a month, ${payments} times',
   posLoanBiWeeklyCadence: 'every two weeks, ${payments} times',
   posLoanWeeklyCadence: 'a week, ${payments} times',

@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoanPocketList } from './LoanPocketList';
 import { useLoans } from './useLoans';
+import '@/domain/loans/strings';
 
 /** The loans that are paid off. */
 export function CompletedLoanTab() {
@@ -11,6 +14,15 @@ export function CompletedLoanTab() {
   const { isLoading } = useGetConstantsQuery();
   const { navigate } = useNavigation();
   useLoader({ isLoading, variant: 'opaque' });
+  if (completedLoans.length === 0) {
+    return (
+      <ListMessage
+        title={templateTs1('loansNoneCompleted')}
+        text={templateTs1('loansNoneCompletedText')}
+        testID="loans-none-completed"
+      />
+    );
+  }
   return (
     <>
       <LoanPocketList

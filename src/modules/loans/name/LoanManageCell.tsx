@@ -23,6 +23,7 @@ export const LoanManageCell = ({ pocket, onPress, testID }: LoanManageCellProps)
     }
     leftColumnPrimaryLabel={templateTs1('posLoanLoanName')}
     leftColumnSecondaryLabel={pocket.name}
+    multilineSecondaryLabel
     linkLabel={templateTs1('loanNameEdit')}
     linkAccessibilityLabel={`${pocket.name}, ${templateTs1('posEditLoanLoanName')}`}
     pressableArea="link"
