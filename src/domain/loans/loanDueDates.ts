@@ -10,6 +10,7 @@ import {
   getIsLoanOverDueAndDue,
   getIsLoanOverDueAndPastMaturity,
   isOnlyPosLoanAnticipatedReceivableAvailable,
+  isOverdue,
   receivableOf,
 } from './loanRules';
 import './strings';
@@ -62,6 +63,17 @@ function relevantDate(pocket: LoanPocket): [date?: string, pattern?: DatePattern
     return [due_payment_date, SHORT];
   }
   return [pocket.loan_payment_summary?.next_due_date, LONG];
+}
+
+/**
+ * On which day a loan pays itself next, if that is known. The day of a late payment is past, and until the store
+ * has taken the money, the dates may still change.
+ */
+export function getNextAutopayDate(pocket: LoanPocket): string | undefined {
+  if (!pocket.pos_loan_terms?.is_fully_settled) return undefined;
+  return isOverdue(pocket)
+    ? receivableOf(pocket)?.due_payment_date
+    : pocket.loan_payment_summary?.next_due_date;
 }
 
 /** Later payments are told by their date. */

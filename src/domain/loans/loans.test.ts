@@ -1,6 +1,6 @@
 import type { LoanPocket, ReceivableSummary } from './endpoints';
 import { formatCadence, formatCadenceShort } from './formatCadence';
-import { getPosLoanDueDateDescription } from './loanDueDates';
+import { getNextAutopayDate, getPosLoanDueDateDescription } from './loanDueDates';
 import {
   getHighestPaymentPriorityPosLoanPocket,
   getPosLoanBalanceWithAccruedInterest,
@@ -65,6 +65,20 @@ test.each<[string, Partial<LoanPocket>, number]>([
   ],
 ])('balance of a loan with %s', (_, rest, balance) =>
   expect(getPosLoanBalanceWithAccruedInterest(loan(undefined, rest))).toBe(balance),
+);
+
+test.each<[string, ReceivableSummary, boolean, string | undefined]>([
+  ['is due', due(3), true, '2026-04-01'],
+  ['is late, and due again', overdue(9, { due_payment_date: '2026-04-02' }), true, '2026-04-02'],
+  ['is late for the last time', overdue(9), true, undefined],
+  ['isn’t charged yet', due(3), false, undefined],
+])(
+  'autopay promises no day that is past or may change, for a loan that %s',
+  (_, receivable, is_fully_settled, day) => {
+    expect(getNextAutopayDate(loan(receivable, { pos_loan_terms: { is_fully_settled } }))).toBe(
+      day,
+    );
+  },
 );
 
 test('the longest overdue loan is paid first, then the one due soonest', () => {

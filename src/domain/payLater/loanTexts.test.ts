@@ -1,5 +1,5 @@
 import type { PayLaterLoan } from './endpoints';
-import { getLoanStatusLabel } from './loanTexts';
+import { getLoanStatusLabel, getNextPaymentDay } from './loanTexts';
 import {
   findDelinquentLoan,
   getIsLoanRolledOver,
@@ -45,6 +45,14 @@ test.each<[string, Partial<PayLaterLoan>, string]>([
   ],
 ])('a loan that %s says so', (_, differences, text) => {
   expect(getLoanStatusLabel(loan(differences))).toBe(text);
+});
+
+test.each([
+  ['NORMAL', 'Jan 8, 2031'],
+  ['DELINQUENT', undefined],
+  ['DEBT_COLLECTION', undefined],
+] as const)('the next payment of a loan that is %s: %s', (state, day) => {
+  expect(getNextPaymentDay(loan({ state }))).toBe(day);
 });
 
 test('the loan that is furthest behind comes first, and what is over counts no more', () => {

@@ -14,6 +14,7 @@ import {
   useBankingCommandEnablePocketAutopayMutation,
   useBankingCommandUpdatePocketAutopayMutation,
 } from '@/domain/loans/loanAutopayCommands';
+import { getNextAutopayDate } from '@/domain/loans/loanDueDates';
 import { LoadedLoan } from '../LoadedLoan';
 import type { LoanDetailRoutes } from '../routes';
 import './strings';
@@ -31,8 +32,6 @@ function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
   const headerHeight = useHeaderHeight();
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useLoanAutopay(loan);
-  // Until the store has taken the money, the dates may still change.
-  const hasDate = loan.pos_loan_terms?.is_fully_settled === true;
   return (
     <ScrollLayout headerHeight={headerHeight} testID="loan-autopay">
       <PageTitle
@@ -53,7 +52,7 @@ function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
           pocket={loan}
           autopay={autopay}
           agreement={agreement}
-          nextDate={hasDate ? loan.loan_payment_summary?.next_due_date : undefined}
+          nextDate={getNextAutopayDate(loan)}
           product="Loans"
           testID="loan-autopay"
         />
@@ -78,8 +77,8 @@ function useLoanAutopay(loan: LoanPocket) {
   });
 }
 
-function turnedOnText({ loan_payment_summary: summary }: LoanPocket): string {
-  const next = summary?.next_due_date;
+function turnedOnText(loan: LoanPocket): string {
+  const next = getNextAutopayDate(loan);
   if (!next) return templateTs1('posLoanAutoPayOnWithoutDateToast');
   const date = toDateFormatInLocalTimezone(next, 'lt_month_sn_day_lex');
   return templateTs1('posLoanAutoPayOnWithDateToast', { date });

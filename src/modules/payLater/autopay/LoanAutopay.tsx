@@ -8,13 +8,12 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { FactCell } from '@/components/FactCell';
-import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
-import { getIsLoanDelinquent, getIsLoanInDebtCollection } from '@/domain/payLater/payLaterRules';
+import { getNextPaymentDay } from '@/domain/payLater/loanTexts';
 import {
   getPaymentMethodName,
   getPayLaterPaymentMethodId as idOf,
@@ -56,11 +55,7 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
     isChanged ? next : undefined,
   );
   const amount = safeToCurrencyFormat({ value: loan.autopay_amount ?? loan.due_amount });
-  const date = loan.due_date
-    ? toDateFormatInLocalTimezone(loan.due_date, 'st_month_sn_day_ln_year')
-    : '';
-  // Of a late payment the day is past, and nobody knows yet when the next one is due.
-  const nextDate = getIsLoanDelinquent(loan) || getIsLoanInDebtCollection(loan) ? '' : date;
+  const nextDate = getNextPaymentDay(loan) ?? '';
 
   const { save, saving } = useSaveAutopay(key, (saved) => {
     if (navigation.isFocused()) navigation.goBack();
@@ -89,7 +84,7 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
       />
       <Card>
         <Fact name={isNextAmountOpen(loan) ? 'AmountOngoingLabel' : 'AmountLabel'} value={amount} />
-        <Fact name="DueDateLabel" value={date} />
+        <Fact name="DueDateLabel" value={nextDate} />
         <Fact
           name="FrequencyLabel"
           value={templateTs1(
@@ -111,6 +106,7 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
           leftColumnPrimaryLabel={
             payer?.name ?? templateTs1('manageLoanAutopayAddPaymentMethodText')
           }
+          multilinePrimaryLabel
           leftColumnSecondaryLabel={
             payer?.last4 &&
             templateTs1('manageLoanAutopayPaymentMethodText', { last4: payer.last4 })

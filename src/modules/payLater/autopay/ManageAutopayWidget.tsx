@@ -33,6 +33,7 @@ export function ManageAutopayWidget(props: ManageAutopayWidgetProps) {
         leftColumnSecondaryLabel={
           autopayEnabled ? autopayDisplayName : templateTs1('manageLoanAutopayStatusOffText')
         }
+        multilineSecondaryLabel
         borderBottom={nextPaymentDue !== undefined}
         onPress={open}
         analytics={['ManageAutopayWidget']}
