@@ -4,6 +4,7 @@ import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
+import { tryAgain } from './support/tryAgain.ts';
 
 const { phone } = demoCustomer('everything');
 type Purchases = Parameters<StandIn['changePayLaterLoans']>[1];
@@ -104,4 +105,20 @@ test('who owes nothing can shop, and finds what was bought', async ({ app, page,
   await button(page, 'See past purchases').click();
   await button(page, /^Car seat Completed/).click();
   await expect(page.getByTestId('completed-loan-details-screen')).toContainText('$147.00');
+});
+
+test('loans from before the lender that can’t be fetched don’t look like none', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/zarrow/*/loan-pockets', status: 403 });
+  await openPayLater(app, page, standIn, [
+    { name: 'Patio set', cents: 57_35, payments: 6, paid: 4 },
+  ]);
+  await tab(page, 'Completed').click();
+  const failed = page.getByTestId('loan-history-failed');
+  await expect(page.getByText('No completed loans yet')).toHaveCount(0);
+  await tryAgain(standIn, failed.getByRole('button', { name: 'Try again' }));
+  await expect(button(page, /^Soundly Audio/)).toBeVisible();
 });

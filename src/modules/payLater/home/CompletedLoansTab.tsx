@@ -3,13 +3,18 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useLoansL1Queries } from '@/domain/home/productL1Queries';
+import type { LoanPocket } from '@/domain/loans/endpoints';
 import { selectAllPaidOffLoans } from '@/domain/loans/loanPocketSelectors';
 import { selectAllFullySettledLoans } from '@/domain/payLater/payLaterSelectors';
 import { LoansOverviewList } from './LoansOverviewList';
@@ -21,13 +26,12 @@ export function CompletedLoansTab() {
   const account = { accountId: useAppSelector(selectLoansAccountId) ?? '' };
   const loans = useAppSelector((state) => selectAllFullySettledLoans(state, account));
   const { isLoading } = useGetConstantsQuery();
-  useLoansL1Queries();
-  const hasHistory = useAppSelector(selectAllPaidOffLoans(useAppSelector(selectUserId))).length > 0;
-  if (loans.length === 0 && !hasHistory) {
+  const history = useLoanHistory();
+  if (loans.length === 0 && history.isKnown && history.loans.length === 0) {
     return (
       <ListMessage
-        title={templateTs1('payLaterNoCompletedLoans')}
-        text={templateTs1('payLaterNoCompletedLoansText')}
+        title={templateTs1('loansNoneCompleted')}
+        text={templateTs1('loansNoneCompletedText')}
         testID="pay-later-no-completed-loans"
       />
     );
@@ -42,20 +46,49 @@ export function CompletedLoansTab() {
         }
         testID="pay-later-completed-loans"
       />
-      {hasHistory ? (
-        <>
-          <SectionTitle title={templateTs1('payLaterLoanHistory')} testID="loan-history" />
-          <LoanHistoryList />
-        </>
-      ) : null}
+      <LoanHistory {...history} />
     </>
   );
 }
 
-/** The loans of our own that are paid off. */
-function LoanHistoryList() {
+/** The loans of our own that are paid off. Only customers of that time are asked for. */
+function useLoanHistory() {
+  const userId = useAppSelector(selectUserId);
+  const hasHadLoans = useAppSelector(selectIsLoansUser);
+  useLoansL1Queries();
+  const { currentData, isError } = useGetLoanPocketsQuery(
+    { userId },
+    { skip: !userId || !hasHadLoans },
+  );
+  return {
+    loans: useAppSelector(selectAllPaidOffLoans(userId)),
+    isKnown: !hasHadLoans || currentData !== undefined,
+    hasFailed: isError,
+  };
+}
+
+function LoanHistory({ loans, isKnown, hasFailed }: ReturnType<typeof useLoanHistory>) {
+  if (!isKnown) {
+    return hasFailed ? (
+      <LoadFailedCard
+        title={templateTs1('payLaterLoanHistoryFailed')}
+        testID="loan-history-failed"
+      />
+    ) : (
+      <CardSectionSkeleton numberOfCells={1} testID="loan-history-skeleton" />
+    );
+  }
+  if (loans.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title={templateTs1('payLaterLoanHistory')} testID="loan-history" />
+      <LoanHistoryList loans={loans} />
+    </>
+  );
+}
+
+function LoanHistoryList({ loans }: { loans: LoanPocket[] }) {
   const { navigate } = useNavigation();
-  const loans = useAppSelector(selectAllPaidOffLoans(useAppSelector(selectUserId)));
   return (
     <Card variant="flat" testID="loan-history-card">
       {loans.map(({ pocket_id: pocketId, name, loan_payment_summary }, index) => {
@@ -64,6 +97,7 @@ function LoanHistoryList() {
           <SmallCell
             key={pocketId}
             leftColumnPrimaryLabel={name}
+            multilinePrimaryLabel
             leftColumnSecondaryLabel={
               date &&
               templateTs1('posLoanPainInFullOn', {

@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/domain/loans/strings';
 import '@/domain/payLater/strings';
 
 addStrings({
@@ -14,9 +15,8 @@ addStrings({
 
   payLaterNoActiveLoansHeader: 'You’re all paid up',
   payLaterNoActiveLoansSubheader: 'New purchases will show here.',
-  payLaterNoCompletedLoans: 'No completed loans yet',
-  payLaterNoCompletedLoansText: 'Loans you’ve paid off will show here.',
   payLaterLoanHistory: 'Earlier loans',
+  payLaterLoanHistoryFailed: 'We couldn’t load your earlier loans',
   posLoanPainInFullOn: 'Paid in full ${date}',
 
   payLaterPurchasePowerNoPurchaseInProgress: 'No loans in progress',
