@@ -93,6 +93,7 @@ function Methods({ methods, selected, onSelect }: Omit<PaymentMethodListProps, '
               <LoanIcon name={isBankAccount(method) ? 'MoneyMovementBank' : 'CardCard'} />
             }
             leftColumnPrimaryLabel={getPaymentMethodName(method)}
+            multilinePrimaryLabel
             leftColumnSecondaryLabel={getFundingSourceSecondaryLabel(method)}
             multilineSecondaryLabel
             selected={id === getPayLaterPaymentMethodId(selected)}

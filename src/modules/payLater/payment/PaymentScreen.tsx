@@ -31,7 +31,7 @@ export function PaymentScreen() {
       onChoose={({ option }) => setSettlementOption(option)}
       notes={[
         amounts.length === 0 ? templateTs1('paymentSheetNothingToPay') : undefined,
-        ...describePaymentsOnTheirWay(loan),
+        describePaymentsOnTheirWay(loan),
         inDoubt,
         paymentMethod && isBankAccount(paymentMethod)
           ? templateTs1('paymentSheetFromBank')

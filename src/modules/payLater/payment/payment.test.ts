@@ -1,6 +1,7 @@
-import type { PayLaterLoan, SettlementOption } from '@/domain/payLater/endpoints';
+import type { LoanScheduleItem, PayLaterLoan, SettlementOption } from '@/domain/payLater/endpoints';
 import { getAmountSelectorConfig, withoutRepeats } from './amountOptions';
 import { describeDueDate } from './describeDueDate';
+import { describePaymentsOnTheirWay } from './describePaymentsOnTheirWay';
 
 const LOAN: PayLaterLoan = {
   loan_id: 'loan',
@@ -28,6 +29,21 @@ test.each<[Partial<PayLaterLoan>, string | undefined, boolean]>([
   [{ state: 'DEBT_COLLECTION', due_date: undefined }, 'Past due. Please pay now.', true],
 ])('a loan with %j says %j', (changes, text, isPastDue) => {
   expect(describeDueDate({ ...LOAN, ...changes })).toEqual(text && { text, isPastDue });
+});
+
+const payment = (amount: number): LoanScheduleItem => ({
+  item_id: 'payment',
+  status: 'SETTLEMENT_INITIATED',
+  date: '2031-02-01',
+  amount,
+});
+
+test.each([
+  [[], undefined],
+  [[payment(57.35)], 'Your payment of $57.35 is on its way.'],
+  [[payment(57.35), payment(57.35)], '2 payments are on their way: $114.70.'],
+])('tells in one line of what is on its way: %j', (schedule, text) => {
+  expect(describePaymentsOnTheirWay({ ...LOAN, schedule })).toBe(text);
 });
 
 const option = (type: SettlementOption['type'], amount: number): SettlementOption => ({

@@ -19,6 +19,7 @@ addStrings({
   paymentSheetNothingToPay: 'There’s nothing to pay on this loan right now.',
   paymentSheetFromBank: 'Money from a bank account takes a few days to arrive.',
   paymentSheetOnItsWay: 'Your payment of ${amount} is on its way.',
+  paymentSheetSeveralOnTheirWay: '${count} payments are on their way: ${amount}.',
   paymentSheetSomeOnItsWay: 'A payment of yours is on its way.',
   paymentSheetMakeAPaymentSuccessToast: 'Thanks! Your payment is made.',
 
