@@ -2,6 +2,7 @@ import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredic
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updatePosLoanId } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
+import { RetrievePOSLoanError } from '@/domain/onboarding/onboardingErrors';
 import type { LoanOrder, PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import {
   useLazyGetInAppLoanQuery,
@@ -39,7 +40,11 @@ export function useBeginLoan() {
     const { data, error } = await getLoan({ posLoanId });
     // Nobody waits for a loan that is somebody else's.
     if (isPosLoanOnboardingForbiddenUserError(error)) throw error;
-    return data ?? awaitFirstRead(posLoanId);
+    if (data) return data;
+    return awaitFirstRead(posLoanId).catch((failure) => {
+      // Any answer would have ended this wait, so that it isn't the lender who is slow.
+      throw failure instanceof RetrievePOSLoanError ? error : failure;
+    });
   };
   return async (posLoanId: string): Promise<PosLoan> => {
     const loan = await read(posLoanId).catch((error) => {
