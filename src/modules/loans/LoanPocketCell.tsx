@@ -77,7 +77,10 @@ export function describeLoan(loan: LoanPocket): LoanDescription {
   const due = amountDueOf(loan);
   const date = describeDueDate(loan);
   return {
-    status: due > 0 ? templateTs1('loansPartDue', { amount: dollars(due), date }) : date,
+    status:
+      due > 0
+        ? templateTs1('loansPartDue', { amount: dollars(due), date })
+        : date || templateTs1('loansNothingDue'),
     isLate: isOverdue(loan),
     note: due === left ? undefined : note,
   };

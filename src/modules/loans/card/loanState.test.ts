@@ -41,6 +41,17 @@ test.each<[string, LoanPocket[], number, string]>([
   ['nothing of a paused loan while another runs', [paused, due], 62.5, 'Due in 3 days'],
   ['until when all are paused', [paused], 40, 'Paused until Mar 20'],
   ['when payments begin', [loan({ due_status: 'NONE' })], 0, 'Next payment Mar 20'],
+  [
+    'that none is left to make while the last is on its way',
+    [
+      loan(
+        { due_status: 'NONE' },
+        { loan_payment_summary: { receivable_summary: { due_status: 'NONE' } } },
+      ),
+    ],
+    0,
+    'Nothing is due right now',
+  ],
 ])('the card tells %s', (_, loans, amount, label) => {
   const state = summarizeLoans(loans);
   expect(state).toMatchObject({ amount });

@@ -74,7 +74,10 @@ export function getLoanLabel({ loan, status, amount }: LoanState): string {
   switch (status) {
     case LoanStatus.NothingDue:
     case LoanStatus.AutopayNothingDue:
-      return date ? templateTs1('posLoanWidgetNextPaymentHeader', { date }) : '';
+      // All that is left may be on its way already.
+      return date
+        ? templateTs1('posLoanWidgetNextPaymentHeader', { date })
+        : templateTs1('loansNothingDue');
     case LoanStatus.Autopay:
       return amount > 0
         ? templateTs1('paymentWillBeMade', {

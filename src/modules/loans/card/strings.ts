@@ -12,6 +12,7 @@ addStrings({
   paymentWillBeMade: '${amount} will be paid on ${date}',
   posLoanOverdueLatePayment: 'Late since ${date}',
   posLoanDueNow: 'Due now',
+  loansNothingDue: 'Nothing is due right now',
   posLoanPaused: 'Paused',
   posLoanMultiloanPaused: '${numberOfLoans} loans paused',
   loansPausedUntil: 'Paused until ${date}',
