@@ -203,6 +203,23 @@ test('a plan that is slow to set up is finished later, not bought again', async 
   expect(purchases).toHaveLength(1);
 });
 
+test('who has a plan that can’t be read is told so, and not asked to pay for one', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ method: 'GET', path: SUBSCRIPTION, status: 403 });
+  await app.open();
+  await signIn(page, 'has a phone plan');
+  await openLink(page, 'transfer-number');
+  await expect(at(page, 'gigs-primer-load-failed')).toBeVisible();
+  await openLink(page, 'checkout');
+  await expect(at(page, 'wireless-checkout-load-failed')).toBeVisible();
+  await expect(button(page, /^Pay/)).toHaveCount(0);
+  await openLink(page, 'payment/unheard-of');
+  await expect(page.getByText('We can’t find this').filter({ visible: true })).toBeVisible();
+});
+
 test('nobody buys a line that their phone can’t use', async ({ app, page }) => {
   await app.open('/', { platform: 'ios' });
   await signIn(page, 'new to the phone plan');

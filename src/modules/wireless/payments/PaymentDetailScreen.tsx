@@ -32,7 +32,13 @@ interface Props {
 export function PaymentDetailScreen({ route: { params } }: Props) {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
   const account = wirelessId ? { wirelessId } : skipToken;
-  const { data: payments, isError, refetch } = useGetPaymentsQuery(account);
+  const {
+    data: payments,
+    error,
+    isFetching,
+  } = useGetPaymentsQuery(account, {
+    refetchOnMountOrArgChange: true,
+  });
   const { data: subscription } = useGetSubscriptionQuery(account);
   const { data: plan } = useGetWirelessPlanQuery(
     wirelessId ? { wirelessId, source: WIRELESS_API_SOURCES.PAYMENT_DETAIL } : skipToken,
@@ -79,14 +85,17 @@ export function PaymentDetailScreen({ route: { params } }: Props) {
           />
         </Box>
       ) : null}
-      {!payment && (isError || payments) ? (
+      {payment || isFetching ? null : (
         <LoadFailedCard
           title={templateTs1('wirelessPaymentLoadFailed')}
-          onRetry={refetch}
+          // Only a link leads to a payment that isn't in the list.
+          error={error ?? { status: 404 }}
           testID={`${TEST_ID}-load-failed`}
         />
+      )}
+      {!payment && isFetching ? (
+        <Skeleton height={220} borderRadius={16} marginVertical="m" />
       ) : null}
-      {payments || isError ? null : <Skeleton height={220} borderRadius={16} marginVertical="m" />}
     </ScrollLayout>
   );
 }

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { QuestionPage } from '@/components/QuestionPage';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
@@ -16,7 +17,7 @@ import './strings';
 /** Puts right which carrier has the number that comes along. */
 export function EditCarrierScreen({ navigation }: { navigation: WirelessNavigation }) {
   const { wirelessId } = useWirelessAccount();
-  const { porting, isSaving, keepNumber } = useSaveNumber(wirelessId);
+  const { porting, hasFailed, isSaving, keepNumber } = useSaveNumber(wirelessId);
   const { phoneNumber = '', donorProvider } = porting ?? {};
   useLoader({ isLoading: isSaving });
   const { control, formState, handleSubmit } = useForm({
@@ -51,11 +52,18 @@ export function EditCarrierScreen({ navigation }: { navigation: WirelessNavigati
       }
       testID="edit-carrier-screen"
     >
-      <CarrierField
-        control={control}
-        label={templateTs1('wirelessEditCarrierControlCarrierPlaceholder')}
-        testID="edit-carrier-control-carrier-input"
-      />
+      {hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('wirelessEditCarrierLoadFailed')}
+          testID="edit-carrier-load-failed"
+        />
+      ) : (
+        <CarrierField
+          control={control}
+          label={templateTs1('wirelessEditCarrierControlCarrierPlaceholder')}
+          testID="edit-carrier-control-carrier-input"
+        />
+      )}
       <EditCarrierBulletPlatter />
     </QuestionPage>
   );

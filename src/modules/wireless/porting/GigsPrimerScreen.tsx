@@ -5,11 +5,13 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
 import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import { useGigsConnectSession } from './useGigsConnectSession';
+import '../landing/strings';
 import './gigsStrings';
 
 interface Props {
@@ -20,7 +22,9 @@ interface Props {
 /** Says what the old carrier will ask for, before the page where it's asked. */
 export function GigsPrimerScreen({ navigation, route: { params } }: Props) {
   const { wirelessId } = useWirelessAccount();
-  const { data: subscription } = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken);
+  const { data: subscription, isError } = useGetSubscriptionQuery(
+    wirelessId ? { wirelessId } : skipToken,
+  );
   const { navigateToGigsConnect, isCreatingGigsConnectSession } = useGigsConnectSession(navigation);
   const carrier = params?.currentCarrier || subscription?.porting?.donorProvider;
   return (
@@ -54,27 +58,35 @@ export function GigsPrimerScreen({ navigation, route: { params } }: Props) {
       }
       testID="gigs-primer-screen"
     >
-      <Card>
-        <SmallCell
-          leftColumnPrimaryLabel={templateTs1('wirelessGigsPrimerAccountNumber')}
-          chevron={false}
-          borderBottom
+      {isError && !subscription ? (
+        <LoadFailedCard
+          title={templateTs1('wirelessLandingLoadFailed')}
+          testID="gigs-primer-load-failed"
         />
-        <SmallCell
-          leftColumnPrimaryLabel={templateTs1('wirelessGigsPrimerPin')}
-          leftColumnSecondaryLabel={templateTs1('wirelessGigsPrimerPinDetail')}
-          chevron={false}
-          borderBottom
-        />
-        <FactCell
-          label={templateTs1('wirelessGigsPrimerCarrier')}
-          value={carrier ?? ''}
-          onPress={() => navigation.navigate('EditCarrier')}
-          analytics={['WirelessGigsPrimerEditCarrier']}
-          isLast
-          testID="gigs-primer-carrier"
-        />
-      </Card>
+      ) : (
+        <Card>
+          <SmallCell
+            leftColumnPrimaryLabel={templateTs1('wirelessGigsPrimerAccountNumber')}
+            chevron={false}
+            borderBottom
+          />
+          <SmallCell
+            leftColumnPrimaryLabel={templateTs1('wirelessGigsPrimerPin')}
+            leftColumnSecondaryLabel={templateTs1('wirelessGigsPrimerPinDetail')}
+            multilineSecondaryLabel
+            chevron={false}
+            borderBottom
+          />
+          <FactCell
+            label={templateTs1('wirelessGigsPrimerCarrier')}
+            value={carrier ?? ''}
+            onPress={() => navigation.navigate('EditCarrier')}
+            analytics={['WirelessGigsPrimerEditCarrier']}
+            isLast
+            testID="gigs-primer-carrier"
+          />
+        </Card>
+      )}
     </QuestionPage>
   );
 }

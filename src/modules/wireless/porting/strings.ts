@@ -27,6 +27,7 @@ addStrings({
   wirelessEditCarrierSubtitle: 'The one that has ${phoneNumber} now.',
   wirelessEditCarrierControlCarrierPlaceholder: 'Your carrier now',
   wirelessEditCarrierSaveButton: 'Save',
+  wirelessEditCarrierLoadFailed: 'We couldn’t load your number',
   wirelessEditCarrierBulletPlatterTitle: 'Before you switch',
   wirelessEditCarrierCancelDisclaimerTitle: 'Don’t cancel your old plan yet',
   wirelessEditCarrierCancelDisclaimerSubtitle:

@@ -20,7 +20,7 @@ export function useSaveNumber(wirelessId?: string) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const { run, isBusy } = useUninterrupted();
-  const { porting } = useWirelessCheckoutQuote(wirelessId);
+  const { porting, error } = useWirelessCheckoutQuote(wirelessId);
   const [createPorting] = useCreatePortingMutation();
   const [updatePorting] = useUpdatePortingMutation();
   const { cancelWirelessPorting } = useCancelPorting();
@@ -54,6 +54,7 @@ export function useSaveNumber(wirelessId?: string) {
   return {
     /** The number that comes along so far. */
     porting,
+    hasFailed: error !== undefined && !porting,
     isSaving: isBusy,
     keepNumber: (request: WirelessPortingRequest, goOn: () => void) =>
       save((id, before) => {

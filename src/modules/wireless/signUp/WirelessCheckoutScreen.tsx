@@ -10,9 +10,11 @@ import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getPlanStage, isPlanBought, type PlanStage } from '@/domain/wireless/planStage';
 import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
@@ -37,10 +39,13 @@ const NEW: PlanStage[] = ['settingUp', 'awaitingTransferRequest', 'activateEsim'
 /** What the plan costs, what pays for it, and the button that buys it. */
 export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
   const { wirelessId, hasNone, hasFailed } = useWirelessAccount();
-  const { quote, pocket, porting, error } = useWirelessCheckoutQuote(wirelessId);
-  const { currentData: subscription } = useGetSubscriptionQuery(
+  const { quote: price, pocket, porting, error } = useWirelessCheckoutQuote(wirelessId);
+  const { currentData: subscription, isError } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
   );
+  // A plan that couldn't be read may well be paid for: its holder is asked for nothing until it is known.
+  const isPlanUnknown = useAppSelector(selectWirelessEnrollmentId) !== undefined && !subscription;
+  const quote = isPlanUnknown ? undefined : price;
   const [isBackupWanted, setIsBackupWanted] = useState(false);
   const { actionSheetRef, openSheet } = useSheet();
   const { buy, isBuying } = useBuyPlan(navigation);
@@ -55,7 +60,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const missingCents =
     quote && pocket ? quote.total.amount - Math.round(pocket.available_balance * 100) : 0;
   const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';
-  const isPriceMissing = !quote && (hasFailed || error !== undefined);
+  const isPriceMissing = !quote && (hasFailed || error !== undefined || (isPlanUnknown && isError));
   const order = () => {
     if (wirelessId && planId) buy({ wirelessId, planId, isBackupWanted });
   };
