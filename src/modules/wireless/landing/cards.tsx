@@ -79,6 +79,7 @@ export const WirelessManageCard = ({ items, testID }: WirelessManageCardProps) =
         key={itemID}
         LeftmostColumn={<VANTUIcon name={iconName} color={COLOR} testID={`${itemID}-icon`} />}
         leftColumnPrimaryLabel={label}
+        multilinePrimaryLabel
         borderBottom={index < items.length - 1}
         onPress={onPress}
         testID={itemID}

@@ -113,6 +113,7 @@ export function BackupPaymentMethodBottomSheet(props: BackupPaymentMethodBottomS
               <VANTUIcon name="CardCard" size="sxl" testID={`${TEST_ID}-${card.card_id}-icon`} />
             }
             leftColumnPrimaryLabel={nameOf(card)}
+            multilinePrimaryLabel
             leftColumnSecondaryLabel={templateTs1('cardNumberLastFourText', {
               cardNumberLastFour: card.last_4,
             })}

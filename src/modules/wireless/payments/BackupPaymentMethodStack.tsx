@@ -41,6 +41,7 @@ const BackupPaymentMethodPrimerScreen = ({ navigation, route: { params } }: Prop
     product="Wireless"
     title={templateTs1('wirelessBackupPrimerTitle')}
     subtitle={templateTs1('wirelessBackupPrimerSubtitle')}
+    backgroundColor="backgroundSecondary"
     headerHeight={useHeaderHeight()}
     footer={
       <Box gap="s">
@@ -155,6 +156,7 @@ function BackupPaymentMethodConfirmationScreen(props: Props<'Confirmation'>) {
           ? templateTs1('wirelessBackupConfirmationSubtitle', { lastFourDigits })
           : templateTs1('wirelessBackupConfirmationSubtitleNoDigits')
       }
+      backgroundColor="backgroundSecondary"
       headerHeight={useHeaderHeight()}
       footer={
         <Button

@@ -36,8 +36,9 @@ addStrings({
     'You weren’t charged. Check that your account holds enough for the plan, then try again.',
   wirelessSubscriptionResumeErrorDialogPrimaryButtonText: 'Got it',
 
-  wirelessPaymentActivityEmptyTitle: 'No payments yet',
-  wirelessPaymentActivityEmptyText: 'What you pay for your plan shows up here.',
+  wirelessPaymentActivityEmptyTitle: 'No payments',
+  wirelessPaymentActivityEmptyText:
+    'What you pay for your plan shows up here, unless you get it back.',
   wirelessPaymentComplete: 'Paid',
 
   wirelessPaymentBreakdownCardPaymentComplete: 'Payment complete',

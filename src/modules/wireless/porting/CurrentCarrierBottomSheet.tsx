@@ -49,6 +49,7 @@ export function CurrentCarrierBottomSheet(props: CurrentCarrierBottomSheetProps)
             <RightCheckmarkCell
               key={carrier.name}
               leftColumnPrimaryLabel={carrier.name}
+              multilinePrimaryLabel
               selected={carrier.name === initialSelectedCarrier?.name}
               onChange={() => choose(carrier)}
               borderBottom

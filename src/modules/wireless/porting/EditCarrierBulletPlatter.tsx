@@ -17,7 +17,7 @@ const TEST_ID = 'edit-carrier-bullet-platter';
 export function EditCarrierBulletPlatter() {
   const navigation = useNavigation<WirelessNavigation>();
   return (
-    <Box marginHorizontal="s" testID={TEST_ID}>
+    <Box marginTop="s" marginHorizontal="s" testID={TEST_ID}>
       <Text
         variant="title-s-bold"
         color="contentPrimary"
