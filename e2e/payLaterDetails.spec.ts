@@ -33,6 +33,10 @@ test('a link to a payment opens the loan and the pay sheet, once', async ({
   await follow(page, linkTo(0));
   const failure = page.getByTestId('loan-details-load-failed');
   await expect(failure).toContainText('We couldn’t load your loan');
+  // Nor can anyone say what may be reported for it.
+  await button(page, 'Get help').click();
+  await expect(page.getByTestId('pay-later-chat-selection-failed')).toBeVisible();
+  await page.goBack();
   await tryAgain(standIn, failure.getByRole('button', { name: 'Try again' }));
   await expect(page.getByTestId('loan-details-amount')).toHaveText('$66.20');
   await expect(page.getByTestId('loan-details-status')).toHaveText('Due 8 days ago');

@@ -6,12 +6,14 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { QuestionPage } from '@/components/QuestionPage';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLoanName } from '@/domain/payLater/loanTexts';
 import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
 import { type PayLaterTopic, shouldPayLaterLoanBeDisabled } from '@/domain/payLater/payLaterRules';
 import { useSupportPage } from '@/domain/supportChat/useSupportPage';
+import '../details/strings';
 import './strings';
 
 type Props = StaticScreenProps<{ origin: string; loanId?: string }>;
@@ -21,7 +23,7 @@ export function PayLaterChatSelectionPage({ route }: Props) {
   const { origin, loanId = '' } = route.params;
   const { openTopic, isOpening } = useOpenTopic(origin, loanId);
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
-  const { currentData: loan } = useGetLoanByIdQuery(
+  const { currentData: loan, isError } = useGetLoanByIdQuery(
     { accountId, loanId },
     { skip: !accountId || !loanId },
   );
@@ -44,6 +46,12 @@ export function PayLaterChatSelectionPage({ route }: Props) {
           />
         ))}
       </Card>
+      {isError && !loan ? (
+        <LoadFailedCard
+          title={templateTs1('loanDetailsLoadFailed')}
+          testID="pay-later-chat-selection-failed"
+        />
+      ) : null}
     </QuestionPage>
   );
 }
