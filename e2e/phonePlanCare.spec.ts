@@ -109,7 +109,7 @@ test('a canceled plan comes back with its new date', async ({ app, page, standIn
   await button(page, 'Cancel plan').click();
   await expect(heading(page, 'Your plan is canceled')).toBeVisible();
   await button(page, 'Done').click();
-  await expect(shown(page, 'wireless-plan-card')).toContainText('Canceled');
+  await expect(shown(page, 'wireless-plan-card')).toContainText(/Canceled, works until \w+ \d/);
 
   await button(page, 'Payments').click();
   await standIn.fail({ path: `${SUBSCRIPTION}/*`, method: 'DELETE', status: 422, times: 1 });

@@ -5,11 +5,12 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { BankCard } from '@/components/productCards/BankCard';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
-import { livePortingOf } from '@/domain/wireless/planStage';
+import { getPlanStage, livePortingOf } from '@/domain/wireless/planStage';
 import {
   getOverduePaymentText,
   getWirelessSubscriptionViewState,
@@ -86,9 +87,14 @@ const STATUS_KEYS: Record<Exclude<WirelessViewStatus, 'overdue'>, string> = {
 
 function statusText(subscription?: WirelessSubscription) {
   const { status } = getWirelessSubscriptionViewState(subscription);
-  return status === 'overdue'
-    ? getOverduePaymentText(new Date(subscription?.current_period?.end ?? ''))
-    : templateTs1(STATUS_KEYS[status]);
+  const paidUntil = subscription?.current_period?.end ?? '';
+  if (status === 'overdue') return getOverduePaymentText(new Date(paidUntil));
+  if (getPlanStage(subscription) === 'canceled' && Date.parse(paidUntil) > Date.now()) {
+    return templateTs1('wirelessPlanCardCanceledUntil', {
+      date: toDateFormatInLocalTimezone(paidUntil, 'lt_month_sn_day'),
+    });
+  }
+  return templateTs1(STATUS_KEYS[status]);
 }
 
 function priceText({ price, validity }: WirelessPlan) {

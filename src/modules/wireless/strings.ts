@@ -17,5 +17,6 @@ addStrings({
   wirelessPlanCardAwaitingTransferRequest: 'Your number is ready to transfer',
   wirelessPlanCardActivateEsim: 'Your eSIM is ready to activate',
   wirelessPlanCardCanceled: 'Canceled',
+  wirelessPlanCardCanceledUntil: 'Canceled, works until ${date}',
   wirelessPlanCardActive: 'Active',
 });
