@@ -12,8 +12,11 @@ const { phone, passcode } = demoCustomer('wallet only');
 
 const isHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+/** It is opened some moments after the approval. */
 const isInAccount = (page: Page) =>
-  expect(page.getByTestId('banking-screen').filter({ visible: true })).toContainText('Checking');
+  expect(page.getByTestId('banking-screen').filter({ visible: true })).toContainText('Checking', {
+    timeout: 30_000,
+  });
 
 async function signInWithWallet(app: TestedApp, page: Page, standIn: StandIn) {
   await standIn.setFlags({ 'wallet-home-tab-enabled': true });
