@@ -1,5 +1,5 @@
 import type { PayLaterLoan } from './endpoints';
-import { getLoanStatusLabel, getNextPaymentDay } from './loanTexts';
+import { getLoanDueDateWithYear, getLoanStatusLabel } from './loanTexts';
 import {
   findDelinquentLoan,
   getIsLoanRolledOver,
@@ -52,7 +52,7 @@ test.each([
   ['DELINQUENT', undefined],
   ['DEBT_COLLECTION', undefined],
 ] as const)('the next payment of a loan that is %s: %s', (state, day) => {
-  expect(getNextPaymentDay(loan({ state }))).toBe(day);
+  expect(getLoanDueDateWithYear(loan({ state }))).toBe(day);
 });
 
 test('the loan that is furthest behind comes first, and what is over counts no more', () => {

@@ -13,7 +13,7 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
-import { getNextPaymentDay } from '@/domain/payLater/loanTexts';
+import { getLoanDueDateWithYear } from '@/domain/payLater/loanTexts';
 import {
   getPaymentMethodName,
   getPayLaterPaymentMethodId as idOf,
@@ -55,7 +55,7 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
     isChanged ? next : undefined,
   );
   const amount = safeToCurrencyFormat({ value: loan.autopay_amount ?? loan.due_amount });
-  const nextDate = getNextPaymentDay(loan) ?? '';
+  const nextDate = getLoanDueDateWithYear(loan) ?? '';
 
   const { save, saving } = useSaveAutopay(key, (saved) => {
     if (navigation.isFocused()) navigation.goBack();

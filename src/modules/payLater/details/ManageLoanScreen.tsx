@@ -5,7 +5,11 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
-import { getLoanName, getLoanStatusLabel, getNextPaymentDay } from '@/domain/payLater/loanTexts';
+import {
+  getLoanDueDateWithYear,
+  getLoanName,
+  getLoanStatusLabel,
+} from '@/domain/payLater/loanTexts';
 import {
   getIsLoanPending,
   getLoanProgressPercentage,
@@ -43,7 +47,7 @@ export function ManageLoanScreen({ route }: Props) {
                   ? loan.autopay_details?.display_name
                   : undefined
               }
-              nextPaymentDue={getIsLoanPending(loan) ? undefined : getNextPaymentDay(loan)}
+              nextPaymentDue={getIsLoanPending(loan) ? undefined : getLoanDueDateWithYear(loan)}
             />
             <PurchaseTerms loan={loan} />
           </>
