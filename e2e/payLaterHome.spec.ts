@@ -118,6 +118,7 @@ test('loans from before the lender that can’t be fetched don’t look like non
   ]);
   await tab(page, 'Completed').click();
   const failed = page.getByTestId('loan-history-failed');
+  await expect(failed).toBeVisible();
   await expect(page.getByText('No completed loans yet')).toHaveCount(0);
   await tryAgain(standIn, failed.getByRole('button', { name: 'Try again' }));
   await expect(button(page, /^Soundly Audio/)).toBeVisible();

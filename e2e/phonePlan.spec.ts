@@ -218,6 +218,12 @@ test('who has a plan that can’t be read is told so, and not asked to pay for o
   await expect(button(page, /^Pay/)).toHaveCount(0);
   await openLink(page, 'payment/unheard-of');
   await expect(page.getByText('We can’t find this').filter({ visible: true })).toBeVisible();
+
+  // Who has none any more can buy one.
+  await standIn.endFaults();
+  await standIn.fail({ method: 'GET', path: SUBSCRIPTION, status: 404 });
+  await app.open('/link/wireless/checkout');
+  await expect(button(page, /^Pay \$/)).toBeVisible();
 });
 
 test('nobody buys a line that their phone can’t use', async ({ app, page }) => {

@@ -132,7 +132,7 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
           <Button
             color="productCash"
             disabled={!formState.isValid}
-            loading={isUpdating || isLookingUp}
+            loading={isUpdating || (isLookingUp && !isForAnyLocation)}
             onPress={() => void submit()}
             analytics={['GlobalTransferReceiverInfoContinueButton']}
             testID="receiver-info-intake-continue-button"

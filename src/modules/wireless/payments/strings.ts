@@ -38,7 +38,7 @@ addStrings({
 
   wirelessPaymentActivityEmptyTitle: 'No payments',
   wirelessPaymentActivityEmptyText:
-    'What you pay for your plan shows up here, unless you get it back.',
+    'What you pay for your plan shows up here. Refunded payments aren’t listed.',
   wirelessPaymentComplete: 'Paid',
 
   wirelessPaymentBreakdownCardPaymentComplete: 'Payment complete',

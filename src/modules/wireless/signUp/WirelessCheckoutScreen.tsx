@@ -10,6 +10,7 @@ import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -40,11 +41,12 @@ const NEW: PlanStage[] = ['settingUp', 'awaitingTransferRequest', 'activateEsim'
 export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
   const { wirelessId, hasNone, hasFailed } = useWirelessAccount();
   const { quote: price, pocket, porting, error } = useWirelessCheckoutQuote(wirelessId);
-  const { currentData: subscription, isError } = useGetSubscriptionQuery(
+  const { currentData: subscription, error: planError } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
   );
   // A plan that couldn't be read may well be paid for: its holder is asked for nothing until it is known.
-  const isPlanUnknown = useAppSelector(selectWirelessEnrollmentId) !== undefined && !subscription;
+  const isHolder = useAppSelector(selectWirelessEnrollmentId) !== undefined;
+  const isPlanUnknown = isHolder && !subscription && !isNotFound(planError);
   const quote = isPlanUnknown ? undefined : price;
   const [isBackupWanted, setIsBackupWanted] = useState(false);
   const { actionSheetRef, openSheet } = useSheet();
@@ -60,7 +62,8 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const missingCents =
     quote && pocket ? quote.total.amount - Math.round(pocket.available_balance * 100) : 0;
   const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';
-  const isPriceMissing = !quote && (hasFailed || error !== undefined || (isPlanUnknown && isError));
+  const isPriceMissing =
+    !quote && (hasFailed || error !== undefined || (isPlanUnknown && planError !== undefined));
   const order = () => {
     if (wirelessId && planId) buy({ wirelessId, planId, isBackupWanted });
   };
