@@ -36,3 +36,9 @@ test('who leaves stops the count', async () => {
   await unmount();
   expect(looksAtClock()).toBe(0);
 });
+
+test('an end that is no date leaves no time to count, and the page as it is', async () => {
+  const { result } = await renderHook(() => useTimeLeft(new Date(Number.NaN)));
+  expect(result.current).toBeNaN();
+  expect(looksAtClock()).toBe(0);
+});

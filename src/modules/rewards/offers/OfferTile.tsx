@@ -158,20 +158,18 @@ function TimeLeft({ end, testID }: { end: string; testID: string }) {
   const isDay = end.length === 'yyyy-MM-dd'.length;
   const moment = isDay ? endOfDay(readDate(end)) : readDate(end);
   const days = Math.floor(useTimeLeft(moment) / DAY_IN_MS);
-  if (days < 2)
-    return (
-      <CountdownTimer
-        expirationDate={moment}
-        timerPrefix={templateTs1('rewardsOfferEndsIn')}
-        testID={testID}
-      />
-    );
-  return (
+  return days >= 2 ? (
     <Tag
       label={templateTs1('rewardsOfferDaysLeft', { days: String(days) })}
       textVariant="title-xs-medium"
       textColor="contentPrimary"
       color="backgroundTertiary"
+      testID={testID}
+    />
+  ) : (
+    <CountdownTimer
+      expirationDate={moment}
+      timerPrefix={templateTs1('rewardsOfferEndsIn')}
       testID={testID}
     />
   );
