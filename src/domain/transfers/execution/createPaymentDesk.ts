@@ -80,7 +80,7 @@ export const orderRefusal = (progress: Extract<Progress, 'canceled' | 'rejected'
   });
 
 /** A payment that got through is worked off by then. */
-const LAST_ARRIVAL_MS = 5 * 60_000;
+const lastArrivalOf = (sentAt?: number) => (sentAt === undefined ? undefined : sentAt + 5 * 60_000);
 /** Whoever asks the customer has given up by then, and what was confirmed has arrived. */
 const LONGEST_HOLD_MS = 30 * 60_000;
 /** Later on, the same amount to the same account may well be another payment. */
@@ -113,7 +113,7 @@ export function createPaymentDesk(store: Store) {
     const sentAt = getBackEndTime();
     const doubt: Doubt = { amount, payee, trail, since: Date.now(), sentAt };
     if (!hasNoKey) doubt.key = keys.take(payment);
-    else if (sentAt !== undefined) doubt.lastArrival = sentAt + LAST_ARRIVAL_MS;
+    else doubt.lastArrival = lastArrivalOf(sentAt);
     await keepDoubt(userId, name, doubt);
     // Read while the payment is being made, they might already show it.
     doubt.before = await waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail));
@@ -131,13 +131,16 @@ export function createPaymentDesk(store: Store) {
 
   /** An earlier try that is still open; nothing where this is a new payment. */
   async function findEarlier(
-    { name, amount }: Payment,
+    { name, amount, trail }: Payment,
     isOwnRetry: boolean,
     onReplyLost: () => void,
   ): Promise<Doubt | 'made' | undefined> {
-    const doubt = (await readDoubts(userId))[name];
+    const noted = (await readDoubts(userId))[name];
     // Another visit may have been opened with the same key.
-    if (doubt?.key) keys.spend(doubt.key);
+    if (noted?.key) keys.spend(noted.key);
+    // A key stands for one amount; only that of an order may change, with its price.
+    const isOther = noted !== undefined && noted.amount !== amount && !kindOf(trail).isListedByKey;
+    const doubt = isOther ? withoutKey(noted) : noted;
     const isKnown = told.has(name) || (doubt?.endedAt ?? openedAt) < openedAt;
     if (!doubt || isOff(doubt.ending) || (doubt.ending === 'told' && isKnown)) return undefined;
     const isRecent = isOwnRetry || Date.now() - doubt.since < SAME_PAYMENT_MS;
@@ -149,7 +152,9 @@ export function createPaymentDesk(store: Store) {
     const ending = await findOut(doubt);
     if (isOff(ending)) return undefined;
     if (ending === 'not seen' || ending === 'unknown') {
-      if (doubt.key === undefined) throw new LostReplyError(ending === 'not seen');
+      if (doubt.key === undefined) {
+        throw new LostReplyError(ending === 'not seen', isOther ? doubt : undefined);
+      }
       return doubt;
     }
     if (isOwnRetry && doubt.amount === amount && ending !== 'told') return 'made';
@@ -162,7 +167,7 @@ export function createPaymentDesk(store: Store) {
     payment: Payment<Reply>,
     onReplyLost: () => void,
   ): Promise<MadePayment<Reply>> {
-    const { name, amount, trail, send, isHeld } = payment;
+    const { name, trail, send, isHeld } = payment;
     const isOwnRetry = tried.has(name);
     tried.add(name);
     const earlier = await findEarlier(payment, isOwnRetry, onReplyLost);
@@ -170,6 +175,7 @@ export function createPaymentDesk(store: Store) {
 
     const isRepeat = earlier !== undefined;
     const doubt = earlier ?? (await note(payment));
+    if (earlier) await amendDoubt(userId, name, { askedAgainAt: getBackEndTime() });
     // Nobody pays who has signed out meanwhile.
     if (selectUserId(store.getState()) !== userId) {
       if (!earlier) await endDoubt(userId, name);
@@ -203,10 +209,6 @@ export function createPaymentDesk(store: Store) {
     try {
       const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
       await requireStanding();
-      // What an order brings changes with the price; any other amount is that of another payment.
-      if (doubt.amount !== amount && !kindOf(trail).isListedByKey) {
-        throw new RepeatedTransferError(true, { ...doubt, ending: 'made' });
-      }
       const now = getBackEndTime();
       if (isHeld?.(reply) && now !== undefined) {
         await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
@@ -237,6 +239,12 @@ export function createPaymentDesk(store: Store) {
     settle,
   };
 }
+
+/** For whoever can't ask for it again, so that only the accounts tell what became of it. */
+const withoutKey = ({ key: _, ...doubt }: Doubt): Doubt => ({
+  lastArrival: lastArrivalOf(doubt.askedAgainAt ?? doubt.sentAt),
+  ...doubt,
+});
 
 /** The customer has nothing of it, so that the same again is another payment. */
 const isOff = (ending?: Ending | Sighting) =>

@@ -19,6 +19,8 @@ export type Doubt = Baseline & {
   trail: Trail;
   /** By the phone's clock, which the customer sees. Milliseconds since the epoch. */
   since: number;
+  /** When it was last sent once more under its key, by the back end's clock. */
+  askedAgainAt?: number;
   /** From then on, by the back end's clock, what the accounts don't show was never made. */
   lastArrival?: number;
   /** What was found out meanwhile. "told": it was made, and the customer has heard so. */

@@ -1,3 +1,5 @@
+import { noteBackEndTime } from '@/core/time/backEndTime';
+import type { Doubt } from './doubts';
 import { explainTransferError } from './explainTransferError';
 import { LostReplyError } from './lostReplies';
 
@@ -26,3 +28,28 @@ test('a product gives its name and its own refusals', () => {
     subheaderText: 'OK',
   });
 });
+
+test.each([
+  [6, '3:07 PM'],
+  [20, '3:21 PM'],
+])(
+  '%i minutes past three, who waits for an earlier payment reads that they may try again at %s',
+  (minute, time) => {
+    const at = (minutes: number, seconds = 0) =>
+      new Date(2027, 0, 4, 15, minutes, seconds).getTime();
+    jest.useFakeTimers({ now: at(minute) });
+    // The back end's clock is an hour ahead.
+    const HOUR = 60 * 60_000;
+    noteBackEndTime(new Date(at(minute) + HOUR).toUTCString());
+    const earlier: Doubt = {
+      ...{ amount: 41.99, payee: 'Lucía Ortega', since: at(1, 20), lastArrival: at(6, 20) + HOUR },
+      trail: { type: 'global-transfer', cents: 41_99, pocketId: 'checking', isMoneyOut: true },
+    };
+    expect(explainTransferError(new LostReplyError(true, earlier))).toMatchObject({
+      headerText: 'This transfer wasn’t sent',
+      subheaderText:
+        'Your $41.99 to Lucía Ortega at 3:01 PM may have gone through. Look in your activity first. ' +
+        `If it isn’t there, try this one again at ${time}.`,
+    });
+  },
+);

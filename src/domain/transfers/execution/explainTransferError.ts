@@ -1,10 +1,13 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent } from '@/core/api/lostReply';
+import { toDateFormat } from '@/core/dates/formatDate';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getBackEndTime } from '@/core/time/backEndTime';
 import { EarlierTryError, RefusedPaymentError, RepeatedTransferError } from './createPaymentDesk';
 import { describeDoubt, nameDoubt } from './describeDoubt';
+import type { Doubt } from './doubts';
 import { LostReplyError } from './lostReplies';
 import {
   isDebitAFTTransferError,
@@ -34,18 +37,26 @@ export function explainTransferError(error: unknown, words: PaymentWords = {}): 
   const { name = 'transferName', place = 'activityPlace', product = 'Cash' } = words;
   if (error instanceof RefusedPaymentError) return { product, ...error.explanation };
   const [header, subheader] = textKeysFor(error, words);
+  const isOfEarlier = error instanceof RepeatedTransferError || error instanceof LostReplyError;
+  const earlier = isOfEarlier ? error.earlier : undefined;
   const variables = {
     name: templateTs1(name),
     place: templateTs1(place),
     payment: error instanceof EarlierTryError ? nameDoubt(error.earlier) : undefined,
+    time: earlier && nameEnd(earlier),
   };
-  const earlier = error instanceof RepeatedTransferError ? error.earlier : undefined;
   const text = templateTs1(subheader, variables);
   return {
     headerText: templateTs1(header, variables),
     subheaderText: earlier ? `${describeDoubt(earlier)} ${text}` : text,
     product,
   };
+}
+
+/** The first full minute on the phone's clock at which a payment in doubt can't arrive any more. */
+function nameEnd({ lastArrival = 0 }: Doubt): string {
+  const left = Math.max(0, lastArrival - (getBackEndTime() ?? 0));
+  return toDateFormat(Date.now() + left + 60_000, 'l_time');
 }
 
 function textKeysFor(
@@ -83,6 +94,7 @@ function textKeysFor(
     return ['transferEarlierTryErrorHeader', 'transferEarlierTryErrorSubHeader'];
   }
   if (error instanceof LostReplyError) {
+    if (error.earlier) return ['transferWaitsErrorHeader', 'transferWaitsErrorSubHeader'];
     return error.isNotSeen
       ? ['transferNotSeenErrorHeader', 'transferNotSeenErrorSubHeader']
       : ['transferUnknownErrorHeader', 'transferUnknownErrorSubHeader'];

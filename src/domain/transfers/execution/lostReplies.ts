@@ -1,6 +1,7 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { delay, waitAtMost } from '@/core/time/delay';
+import type { Doubt } from './doubts';
 import { isDebitOCTTransferTimeoutError } from './transferErrors';
 
 /** Nobody knows whether the payment was made. */
@@ -8,8 +9,14 @@ export class LostReplyError extends Error {
   /** By which `isReplyLost` knows it. */
   readonly status = 'NO_ANSWER';
 
-  /** @param isNotSeen The accounts were looked at, and don't show it: it may still come. */
-  constructor(readonly isNotSeen = false) {
+  /**
+   * @param isNotSeen The accounts were looked at, and don't show it: it may still come.
+   * @param earlier One over another amount, of which nobody knows; this one then wasn't sent.
+   */
+  constructor(
+    readonly isNotSeen = false,
+    readonly earlier?: Doubt,
+  ) {
     super('The reply to a payment was lost');
     this.name = 'LostReplyError';
   }

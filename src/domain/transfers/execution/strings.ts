@@ -35,6 +35,8 @@ addStrings({
   transferNotSeenErrorHeader: 'We can’t see your ${name} yet',
   transferNotSeenErrorSubHeader:
     'The connection dropped, and it may still come through. Look in ${place} in 5 minutes. If it isn’t there, ask for it again.',
+  transferWaitsErrorHeader: 'This ${name} wasn’t sent',
+  transferWaitsErrorSubHeader: 'If it isn’t there, try this one again at ${time}.',
   transferAlreadyMadeErrorHeader: 'Your earlier ${name} went through',
   transferAlreadyMadeErrorSubHeader:
     'We held this one back. If you want it too, confirm once more.',

@@ -75,7 +75,8 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
       schedule: [...entries],
       orders: [...entries],
     };
-    return Response.json(trail.type === 'own-loan-payment' ? [...entries] : lists);
+    const headers = { date: new Date().toUTCString() };
+    return Response.json(trail.type === 'own-loan-payment' ? [...entries] : lists, { headers });
   });
   const desk = createPaymentDesk(createStore());
   const pay = async (send: Payment['send'], amount = 42) => {
@@ -112,19 +113,47 @@ describe.each(KINDS)('every reply to a payment under a key is lost: %j', (trail,
   });
 });
 
-test('the answer to an earlier payment isn’t taken for that to another amount', async () => {
-  const { books, pay } = openBooks({ type: 'global-transfer', ...pocket }, inPocket('OTHER'));
-  books.isOpen = false;
-  const keys = new Set<string>();
-  await pay((key) => {
-    keys.add(key);
-    return loseReply();
+describe('another amount to the same person, after a transfer abroad of which no reply came', () => {
+  const trail: Trail = { type: 'global-transfer', ...pocket };
+  const HELD = 'This transfer wasn’t sent';
+
+  async function loseFirst(fate: 'was made' | 'never arrived') {
+    const bank = openBooks(trail, inPocket('GLOBAL_TRANSFER'));
+    const keys = new Set<string>();
+    const lose = async (key: string) => {
+      if (fate === 'was made' && keys.size === 0) bank.books.add(key);
+      keys.add(key);
+      bank.books.isOpen = false;
+      return loseReply();
+    };
+    await bank.pay(lose);
+    const payOther = () => bank.pay(async (key) => keys.add(key), 63.99);
+    return { ...bank, keys, lose, payOther };
+  }
+
+  test('one that was made is told of before anything is sent', async () => {
+    const { books, keys, payOther } = await loseFirst('was made');
+    expect(await payOther()).toBe(HELD);
+    books.isOpen = true;
+    expect(await payOther()).toBe('Your earlier transfer went through');
+    expect(keys.size).toBe(1);
+    expect(await payOther()).toBe('made');
+    expect(keys.size).toBe(2);
   });
-  const answer = async (key: string) => keys.add(key);
-  expect(await pay(answer, 63.99)).toBe('Your earlier transfer went through');
-  expect(keys.size).toBe(1);
-  expect(await pay(answer, 63.99)).toBe('made');
-  expect(keys.size).toBe(2);
+
+  test('one that never arrived is waited for, also when it was tried again meanwhile', async () => {
+    const { books, keys, lose, pay, payOther } = await loseFirst('never arrived');
+    books.isOpen = true;
+    jest.advanceTimersByTime(3 * 60_000);
+    await pay(lose);
+    books.isOpen = true;
+    jest.advanceTimersByTime(3 * 60_000);
+    expect(await payOther()).toBe(HELD);
+    expect(keys.size).toBe(1);
+    jest.advanceTimersByTime(2 * 60_000);
+    expect(await payOther()).toBe('made');
+    expect(keys.size).toBe(2);
+  });
 });
 
 test('a payment that was canceled elsewhere isn’t said to have gone through when it is repeated', async () => {
