@@ -254,6 +254,42 @@ test('where no answer comes at all, the account’s activity tells that the mone
   await expect(page.getByTestId('total-balance')).toContainText('$4,449.20');
 });
 
+test('another amount waits until a transfer that may still come can’t come any more', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await reviewCash(page, '40');
+  await standIn.fail({ path: BANKING_COMMAND, status: 503 });
+  await button(page, /^Pay/).click();
+  await expect(dialog(page)).toContainText('We can’t see your transfer yet', { timeout: 60_000 });
+  await dialog(page).getByRole('button').last().click();
+  await standIn.endFaults();
+
+  for (const _ of ['warning', 'questions', 'receiver', 'offer']) await page.goBack();
+  await typeAmount(sent(page), '60');
+  await expect(received(page)).toHaveValue('60');
+  await goOn(page);
+  await goOn(page);
+  await answerAndReview(page);
+  await button(page, /^Pay/).click();
+  await acknowledge(
+    page,
+    /This transfer wasn’t sent.*\$42\.99 to Lucía Ortega at .* may have gone through.*try this one again at \d/s,
+  );
+
+  await standIn.moveClock({ advanceMs: 5 * 60_000 });
+  await button(page, /^Pay/).click();
+  await title(page, 'Your money is on its way').waitFor();
+  await button(page, 'Done').click();
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('total-balance')).toContainText('$4,429.20');
+  const orders = await commandsSent(standIn, COMPLETE);
+  const keys = orders.map((order) => order?.idempotency_key);
+  expect(keys.indexOf(keys.at(-1))).toBe(keys.length - 1);
+});
+
 test('who sends for the first time is made known to the provider, which needs an address', async ({
   page,
   standIn,
