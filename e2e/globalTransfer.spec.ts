@@ -69,9 +69,16 @@ async function answerAndReview(page: Page) {
   await answer(page, 'Who are they to you', 'Parent');
   await answer(page, 'What is the money for', 'Family support');
   await goOn(page);
+  await readWarning(page);
+}
+
+async function readWarning(page: Page) {
   await title(page, 'Is somebody rushing you?').waitFor();
-  await expect(button(page, 'Continue')).toBeDisabled();
-  await page.getByRole('checkbox').filter({ visible: true }).click();
+  const box = page.getByRole('checkbox').filter({ visible: true });
+  if (!(await box.isChecked())) {
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await box.click();
+  }
   await goOn(page);
   await title(page, 'Check and send').waitFor();
 }
@@ -146,6 +153,15 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await button(page, 'Lucía Ortega').click();
   await expect(offer(page)).toContainText('Banco Sierra Azul');
   await goOn(page);
+  await test.step('who is picked again has the name on file, whatever was typed in its place', async () => {
+    await page.getByLabel('First name').fill('Ana');
+    await page.goBack();
+    await offer(page).waitFor();
+    await page.goBack();
+    await button(page, 'Lucía Ortega').click();
+    await offer(page).waitFor();
+    await goOn(page);
+  });
   await expect(page.getByLabel('First name')).toHaveValue('Lucía');
   await goOn(page);
   await answerAndReview(page);
@@ -155,8 +171,16 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await page.getByLabel(/CLABE/).fill('032180000118351234');
   await goOn(page);
   await expect(receiver).toContainText('ending in 1234');
+  await test.step('the account that the provider knows is named, also after a way back', async () => {
+    await page.goBack();
+    await page.getByLabel(/CLABE/).waitFor();
+    await page.goBack();
+    await readWarning(page);
+    await expect(receiver).toContainText('ending in 1234');
+  });
   await button(page, /^Pay \$102\.99/).click();
   await title(page, 'Your money is on its way').waitFor();
+  await expect(receiver).toContainText('ending in 1234');
   const orders = await commandsSent(standIn, COMPLETE);
   expect(new Set(orders.map((order) => order?.transaction_id)).size).toBe(2);
   await button(page, 'Done').click();
@@ -359,6 +383,21 @@ test('with the amount first, money goes to a province and a postal code with let
   await expect(page.getByText('The money is back in your account').first()).toBeVisible();
   await expect(page.getByTestId('global-transfer-details')).toContainText('Canceled');
   await expect(button(page, 'Cancel transfer')).toHaveCount(0);
+});
+
+test('the last look shows the number of a mobile wallet', async ({ page }) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'Colombia');
+  await chooseDelivery(page, 'Mobile wallet');
+  await goOn(page);
+  await enterReceiver(page);
+  await page.getByLabel('Mobile phone number').fill('3105551234');
+  await goOn(page);
+  await answerAndReview(page);
+  await expect(page.getByTestId('global-transfer-summary-receiver')).toContainText(
+    'Plata Móvil, +57 3105551234',
+  );
 });
 
 test('a form that this version can’t read says so, and keeps what was typed', async ({

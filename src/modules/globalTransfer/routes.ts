@@ -41,6 +41,9 @@ export type QuotedTransfer = {
 export type StartedTransfer = QuotedTransfer & {
   receiver: ReceiverName;
   globalTransferId: string;
+};
+
+export type ReviewedTransfer = StartedTransfer & {
   /** Where the money goes, as customers know it: the bank's name or the last digits, or the address. */
   account?: string;
 };
@@ -58,7 +61,7 @@ export type GlobalTransferRoutes = {
   GlobalTransferFraudWarningScreen: StartedTransfer;
   GlobalTransferReviewTransferScreen: StartedTransfer;
   /** Without a receipt where only the account's activity tells that the money was sent. */
-  GlobalTransferConfirmationSuccessScreen: StartedTransfer & { receipt?: GlobalTransferReceipt };
+  GlobalTransferConfirmationSuccessScreen: ReviewedTransfer & { receipt?: GlobalTransferReceipt };
   GlobalTransferComplianceDisclosureScreen: undefined;
   GlobalTransferCancelTransactionScreen: { referenceNumber: string };
 };

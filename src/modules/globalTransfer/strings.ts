@@ -73,6 +73,7 @@ addStrings({
   globalTransferFormFailedTitle: 'We couldn’t load the questions',
   globalTransferAccountDepositSubtitle: 'Ask ${name} if you’re not sure.',
   globalTransferAccountEndingText: 'ending in ${digits}',
+  globalTransferAccountInDoubtText: 'we’re not sure which account',
   globalTransferAccountDepositSelectInputLabel: 'Choose',
   required: 'Enter this to continue',
   yupValidationMinLengthErrorText: 'Enter at least ${min} characters',

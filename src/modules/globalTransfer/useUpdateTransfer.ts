@@ -2,6 +2,7 @@ import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { BANKING_START_GLOBAL_TRANSFER_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { explainFailure } from '@/core/api/explainFailure';
 import { invalidateTags } from '@/core/api/invalidateTags';
+import { isReplyLost } from '@/core/api/lostReply';
 import { useLoader } from '@/core/loader/useLoader';
 import type { Logger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -13,6 +14,7 @@ import type {
 } from '@/domain/globalTransfer/endpoints';
 import { useUpdateGlobalTransferMutation } from '@/domain/globalTransfer/globalTransferApi';
 import type { QuotedTransfer } from './routes';
+import { useDraft, useWholeDraft } from './transferDraft';
 import './strings';
 
 type News = Pick<
@@ -21,10 +23,7 @@ type News = Pick<
 > & { receiver: GlobalTransferReceiver };
 
 /** What is known of a transfer, and what a page has just asked for. */
-export const makeUpdate = (
-  { destination, offer }: QuotedTransfer,
-  news: News,
-): GlobalTransferUpdate => ({
+const makeUpdate = ({ destination, offer }: QuotedTransfer, news: News): GlobalTransferUpdate => ({
   transaction_id: offer.transaction_id,
   destination_country_code: destination.code,
   destination_country_subdivision_code: destination.subdivision?.code,
@@ -38,17 +37,32 @@ export const makeUpdate = (
   ...news,
 });
 
+const accountKey = ({ offer }: QuotedTransfer) => `account for ${offer.transaction_id}`;
+
+/** Where the money goes, as the provider was last told, whichever page is returned to. */
+export const useToldAccount = (transfer: QuotedTransfer) => useDraft<string>(accountKey(transfer));
+
 /** Tells the provider what a page has asked for. Where that fails, the customer stays with what they typed. */
 export function useUpdateTransfer(logger: Logger) {
   const dispatch = useAppDispatch();
+  const draft = useWholeDraft();
   const [send, { isLoading }] = useUpdateGlobalTransferMutation();
   useLoader({ isLoading, skipDelay: true });
 
-  async function update(transfer: QuotedTransfer, news: News, goOn: (id: string) => void) {
+  /** @param news With the account that they name, if any, as customers know it. */
+  async function update(
+    transfer: QuotedTransfer,
+    { account, ...news }: News & { account?: string },
+    goOn: (id: string) => void,
+  ) {
     try {
       const { global_transfer_id } = await send(makeUpdate(transfer, news)).unwrap();
+      if (account) draft.set(accountKey(transfer), account);
       goOn(global_transfer_id);
     } catch (error) {
+      if (account && isReplyLost(error)) {
+        draft.set(accountKey(transfer), templateTs1('globalTransferAccountInDoubtText'));
+      }
       logger.error('Unable to update a transfer abroad', { error });
       dispatch(showErrorModal({ product: 'Cash', ...explain(error) }));
       if (isErrorOfType(error, 409, 'OFFER_SPENT')) {

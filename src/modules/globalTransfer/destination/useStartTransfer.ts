@@ -8,6 +8,7 @@ import type { GlobalTransferCountry } from '@/domain/globalTransfer/endpoints';
 import { useGetUserGlobalTransferSendLimitsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import { runGlobalTransferVelocityRules } from '@/domain/transfers/rules/globalTransferRules';
 import type { GlobalTransferNavigation, TransferStart } from '../routes';
+import { receiverKey, useWholeDraft } from '../transferDraft';
 import '../strings';
 
 /** Where a transfer goes once its destination is known in full. */
@@ -26,6 +27,7 @@ export function useStartTransfer() {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation<GlobalTransferNavigation>();
   const openQuote = useOpenQuote();
+  const draft = useWholeDraft();
   const userId = useAppSelector(selectUserId);
   const limits = useGetUserGlobalTransferSendLimitsQuery({ userId });
   const rules = runGlobalTransferVelocityRules(limits.currentData);
@@ -42,6 +44,8 @@ export function useStartTransfer() {
       );
       return;
     }
+    // Whoever picks somebody again wants them by the name on file.
+    if (known.receiver) draft.delete(receiverKey(country.code, known.receiver));
     const { code, name, default_currency, phone_dial_codes, receive_currencies } = country;
     const start = {
       ...known,

@@ -11,7 +11,10 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferAccountDepositFieldsQuery } from '@/domain/globalTransfer/globalTransferApi';
-import { makeDepositFieldsIntakeHeaderTitle } from '@/domain/globalTransfer/serviceOptions';
+import {
+  isCashPickupGlobalTransfer,
+  makeDepositFieldsIntakeHeaderTitle,
+} from '@/domain/globalTransfer/serviceOptions';
 import { ChoiceField } from '../ChoiceField';
 import type { GlobalTransferNavigation, GlobalTransferRoutes } from '../routes';
 import { useDraft, useKeepDraft } from '../transferDraft';
@@ -96,13 +99,20 @@ function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: Deposi
       return;
     }
     const { target_account, ...contact } = parts;
-    await update(transfer, { receiver: { name: receiver, ...contact }, target_account }, (id) => {
-      const next = { ...transfer, globalTransferId: id, account: nameAccount(parts) };
+    const news = {
+      receiver: { name: receiver, ...contact },
+      target_account,
+      // Who pays out cash only knows the receiver by these.
+      account: isCashPickupGlobalTransfer(offer.service_option_code)
+        ? undefined
+        : nameAccount(parts),
+    };
+    await update(transfer, news, (id) =>
       navigate(
         isCorrection ? 'GlobalTransferReviewTransferScreen' : 'GlobalTransferDiligenceScreen',
-        next,
-      );
-    });
+        { ...transfer, globalTransferId: id },
+      ),
+    );
   });
 
   return (

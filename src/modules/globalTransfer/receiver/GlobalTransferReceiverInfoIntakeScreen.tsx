@@ -22,7 +22,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { GLOBAL_TRANSFER_SERVICE_OPTION_CODE } from '@/domain/globalTransfer/endpoints';
 import { useGetGlobalTransferAccountDepositFieldsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import type { GlobalTransferNavigation, QuotedTransfer } from '../routes';
-import { useDraft, useKeepDraft } from '../transferDraft';
+import { receiverKey, useDraft, useKeepDraft } from '../transferDraft';
 import { useTransferHeader } from '../useTransferHeader';
 import { useUpdateTransfer } from '../useUpdateTransfer';
 import { depositFieldsRequest, nameAccountNumber } from './depositForm';
@@ -90,7 +90,7 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
     last_name: receiver?.last_name ?? '',
     second_last_name: receiver?.second_last_name ?? '',
   };
-  const draftKey = JSON.stringify(['receiver', transfer.destination.code, receiver]);
+  const draftKey = receiverKey(transfer.destination.code, receiver);
   const draft = useDraft<typeof initial>(draftKey);
   const { control, formState, getValues, handleSubmit, setValue } = useForm({
     mode: 'onTouched',
@@ -106,18 +106,17 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
       second_last_name: typed.second_last_name.trim() || undefined,
     };
     const saved = findAccount(name);
-    const target_account_profile_id = saved?.target_account_profile_id;
-    return update(transfer, { receiver: { name }, target_account_profile_id }, (id) =>
+    const news = {
+      receiver: { name },
+      target_account_profile_id: saved?.target_account_profile_id,
+      account: nameAccountNumber(saved?.target_account_display_number),
+    };
+    return update(transfer, news, (id) =>
       navigate(
         isForAnyLocation || saved
           ? 'GlobalTransferDiligenceScreen'
           : 'GlobalTransferAccountDepositFieldsIntakeScreen',
-        {
-          ...transfer,
-          receiver: name,
-          globalTransferId: id,
-          account: nameAccountNumber(saved?.target_account_display_number),
-        },
+        { ...transfer, receiver: name, globalTransferId: id },
       ),
     );
   });

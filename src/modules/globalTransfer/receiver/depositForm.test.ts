@@ -76,6 +76,7 @@ test('what was typed is taken apart for the bank and the receiver', () => {
   expect(nameAccount({ address: { line1: 'Calle 1', city: 'Santiago' } })).toBe(
     'Calle 1, Santiago',
   );
+  expect(nameAccount({ phone_number: parts.phone_number })).toBe('+52 5551234');
 });
 
 test('an unknown part of the receiver is named, and what was typed for it isn’t', () => {

@@ -138,13 +138,18 @@ export const toPostalCode = (text: string): number | string =>
 export const nameAccountNumber = (number: string | undefined): string | undefined =>
   number && templateTs1('globalTransferAccountEndingText', { digits: number.slice(-4) });
 
-/** How customers know where it goes: the bank that they chose, else the last digits, else the address. */
+/**
+ * How customers know where it goes: the bank that they chose, else the last digits, else the address, else the
+ * number of the phone that has the wallet.
+ */
 export function nameAccount({
   target_account: account = [],
   address,
+  phone_number: phone,
 }: Partial<ReturnType<typeof splitValues>>): string | undefined {
   const bank = account.find(({ key }) => key === 'bankName')?.description;
   const number = account.find(({ description }) => description === undefined)?.value;
   const place = [address?.line1, address?.city].filter(Boolean).join(', ');
-  return bank ?? nameAccountNumber(number) ?? (place || undefined);
+  const wallet = phone && `+${phone.country_dial_code} ${phone.number}`;
+  return bank ?? nameAccountNumber(number) ?? (place || wallet);
 }

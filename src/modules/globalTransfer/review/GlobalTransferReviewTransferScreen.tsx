@@ -15,6 +15,7 @@ import { GlobalTransferReviewTransferDisclosures } from '../disclosures/disclosu
 import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
 import { useSendingPocket } from '../useSendingPocket';
 import { useTransferHeader } from '../useTransferHeader';
+import { useToldAccount } from '../useUpdateTransfer';
 import { TransferSummary } from './TransferSummary';
 import { useSendAbroad } from './useSendAbroad';
 import '../strings';
@@ -23,8 +24,9 @@ const TEST_ID = 'global-transfer-review';
 
 /** The last look: who gets how much, when, and what leaves the account. */
 export function GlobalTransferReviewTransferScreen({
-  route: { params: transfer },
+  route: { params },
 }: StaticScreenProps<StartedTransfer>) {
+  const transfer = { ...params, account: useToldAccount(params) };
   const { popTo } = useNavigation<GlobalTransferNavigation>();
   const { pocket, hasFailed } = useSendingPocket();
   const { send, isBusy, isMade, code } = useSendAbroad(transfer, pocket?.id);
@@ -64,7 +66,7 @@ export function GlobalTransferReviewTransferScreen({
         onOtherAccount={() =>
           // Where it was typed, if it was, so that no page is left with the wrong one.
           popTo('GlobalTransferAccountDepositFieldsIntakeScreen', {
-            ...transfer,
+            ...params,
             isCorrection: true,
           })
         }

@@ -9,12 +9,12 @@ import { rateTextsOf, toMoneyText } from '@/domain/globalTransfer/money';
 import { makeReadableServiceOptionLabel } from '@/domain/globalTransfer/serviceOptions';
 import { nameArrival } from '../nameArrival';
 import { ReceiveFeeCell } from '../ReceiveFeeCell';
-import type { StartedTransfer } from '../routes';
+import type { ReviewedTransfer } from '../routes';
 import { placeNameOf } from '../useTransferHeader';
 import '../strings';
 
 interface Props {
-  transfer: StartedTransfer;
+  transfer: ReviewedTransfer;
   pocketName: string;
   /** Absent once the money is sent. */
   onOtherAccount?: () => void;
@@ -33,7 +33,7 @@ export const fullNameOf = (name: ReceiverName): string =>
     .join(' ');
 
 /** Who pays out, and into which account. */
-export const describeDelivery = ({ offer, account }: StartedTransfer): string | undefined =>
+export const describeDelivery = ({ offer, account }: ReviewedTransfer): string | undefined =>
   [offer.service_option_routing_name, account].filter(Boolean).join(', ') || undefined;
 
 /** All that the customer agrees to. */

@@ -23,7 +23,7 @@ import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
 import { updateHasCompletedGlobalTransfer } from '@/domain/globalTransfer/globalTransferSlice';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
-import type { GlobalTransferNavigation, StartedTransfer } from '../routes';
+import type { GlobalTransferNavigation, ReviewedTransfer, StartedTransfer } from '../routes';
 import '@/core/forms/otp/strings';
 import '../strings';
 
@@ -39,7 +39,7 @@ const REFUSED_CODES: [isRefused: (error: unknown) => boolean, text: string][] = 
 ];
 
 /** Sends the money once, with a code where the back end asks for one. */
-export function useSendAbroad(transfer: StartedTransfer, pocketId: string | undefined) {
+export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<GlobalTransferNavigation>();
   const track = useAnalyticsTrack();
