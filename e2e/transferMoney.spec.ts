@@ -241,6 +241,32 @@ test('a double press opens one screen, and a screen opened anew doesn’t repeat
   expect(await commandsSent(standIn, BETWEEN_POCKETS)).toHaveLength(1);
 });
 
+for (const ending of ['made', 'refused']) {
+  test(`a transfer that is ${ending} while a link shows another page closes its sheet unseen`, async ({
+    page,
+    standIn,
+  }) => {
+    await openMenuItem(page, 'Transfer money');
+    await typeAmount(page, '25');
+    await chooseDestination(page, /Holiday/);
+    const status = ending === 'refused' ? 400 : undefined;
+    await standIn.fail({ path: BANKING_COMMAND, delayMs: 2000, status, times: 1 });
+    await move(page).click();
+    const link = 'https://link.tamlo.example/link/profile/details';
+    await page.evaluate((address) => window.postMessage({ link: address }, '*'), link);
+    await page.getByRole('heading', { name: 'Personal details' }).waitFor();
+    await expect(sheet(page)).toHaveCount(0);
+    if (ending === 'refused') await acknowledge(page, 'Your money hasn’t moved');
+    await expect(page.locator('[aria-modal]')).toHaveCount(0);
+
+    await page.goBack();
+    if (ending === 'made') return balances(page).waitFor();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await move(page).click();
+    await told(page, '$25.00 moved from Checking to Holiday.');
+  });
+}
+
 test('cards and banks that can’t be loaded aren’t taken for none', async ({ page, standIn }) => {
   const lists = ['/zarrow/banking/wallet-devices/sources', '/zarrow/banking/linked-accounts'];
   for (const path of lists) await standIn.fail({ path, status: 404, body: {} });

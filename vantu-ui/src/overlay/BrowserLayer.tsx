@@ -8,15 +8,14 @@ import {
 } from 'react';
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
 import { Box } from '../atoms/Box';
-import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { closeLayer, type Layer, openLayer, removeLayer, topmost } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
 import { useBackPress } from './useBackPress';
+import type { LayerState } from './useLayerState';
 
 interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
+  state: LayerState;
   onRequestClose?: () => void;
-  /** Still to be seen, but for the customer it has closed. */
-  isLeaving?: boolean;
 }
 
 /**
@@ -24,32 +23,23 @@ interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
  * browser's Back ask it to close. Whoever is led to another screen finds it again when they come back.
  */
 export const BrowserLayer = (props: BrowserLayerProps) => {
-  const { visible = true, isLeaving = false, onRequestClose, children, ...modal } = props;
-  const isOpen = visible && !isLeaving;
-  const isAside = !useIsScreenFocused() && isOpen;
+  const { state, onRequestClose, children, ...modal } = props;
   return (
     // The modal that came last hears of Escape, also when it is on its way out.
-    <Modal
-      transparent
-      visible={visible}
-      {...modal}
-      onRequestClose={() => topmost()?.requestClose()}
-    >
-      <TopLayer isOpen={isOpen && !isAside} isAside={isAside} onRequestClose={onRequestClose}>
+    <Modal transparent {...modal} onRequestClose={() => topmost()?.requestClose()}>
+      <TopLayer state={state} onRequestClose={onRequestClose}>
         {children}
       </TopLayer>
     </Modal>
   );
 };
 
-interface TopLayerProps extends Pick<BrowserLayerProps, 'onRequestClose'> {
-  isOpen: boolean;
-  /** Kept out of sight while another screen shows. */
-  isAside: boolean;
+interface TopLayerProps extends Pick<BrowserLayerProps, 'state' | 'onRequestClose'> {
   children: ReactNode;
 }
 
-function TopLayer({ isOpen, isAside, onRequestClose, children }: TopLayerProps) {
+function TopLayer({ state, onRequestClose, children }: TopLayerProps) {
+  const isOpen = state === 'open';
   const box = useRef<HostInstance>(null);
   const layer = useRef<Layer>(undefined);
   const [opener] = useState(() => document.activeElement);
@@ -61,8 +51,9 @@ function TopLayer({ isOpen, isAside, onRequestClose, children }: TopLayerProps) 
     const element = box.current as unknown as HTMLElement;
     const modal = element.closest<HTMLElement>('body > *');
     modal?.style.setProperty('pointer-events', isOpen ? null : 'none');
-    modal?.style.setProperty('display', isAside ? 'none' : null);
-  }, [isOpen, isAside]);
+    // It keeps its size, without which nothing in it would ever arrive where it moves.
+    modal?.style.setProperty('visibility', state === 'aside' ? 'hidden' : null);
+  }, [isOpen, state]);
 
   // Ahead of the other effects: a layer that closes in the same moment finds this one above it.
   useLayoutEffect(() => {

@@ -1,20 +1,14 @@
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
+import { useLayoutEffect, useState } from 'react';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { Modal } from './Modal';
-import { PageCoverContext } from './overlayHost';
-import { useBackPress } from './useBackPress';
+import { useLayerState } from './useLayerState';
+import { usePhoneLayer } from './usePhoneLayer';
 
 /** A shaded layer for a dialog: the screen reader and the back button know nothing but it. */
 export function DialogLayer(props: DialogLayerProps) {
   const { visible, onRequestClose, variant = 'translucent', skipExitingAnimation = false } = props;
-  const coverPage = useContext(PageCoverContext);
-  const isAside = !useIsScreenFocused() && visible;
-  const isOpen = visible && !isAside;
-  useBackPress(isOpen, onRequestClose);
-  useEffect(() => {
-    if (isOpen) return coverPage();
-  }, [isOpen, coverPage]);
+  const state = useLayerState(visible);
+  usePhoneLayer(state, onRequestClose);
   // A layer that is to leave at once must have been drawn without a motion before it is taken away.
   const [wasVisible, setWasVisible] = useState(visible);
   useLayoutEffect(() => setWasVisible(visible), [visible]);
@@ -26,7 +20,7 @@ export function DialogLayer(props: DialogLayerProps) {
       centerContent
       presentationType={leavesAtOnce ? undefined : 'FADE'}
       zIndex={props.zIndex}
-      isAside={isAside}
+      isAside={state === 'aside'}
       testID={props.testID}
     >
       {props.children}

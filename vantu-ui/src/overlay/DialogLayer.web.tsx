@@ -3,11 +3,13 @@ import { prefersReducedMotion } from '../motion/prefersReducedMotion';
 import { BrowserLayer } from './BrowserLayer';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { ModalLayers } from './ModalLayers';
+import { useLayerState } from './useLayerState';
 
 /** In a browser a dialog is a modal of the page. */
 export function DialogLayer(props: DialogLayerProps) {
   const { visible, onRequestClose, accessibilityLabel, testID, children } = props;
   const { variant = 'translucent', skipExitingAnimation = false } = props;
+  const state = useLayerState(visible);
   const leavesAtOnce = skipExitingAnimation && !visible;
   // Taken from the page when it has faded out: of two dialogs the later one then lies on top.
   const [isPresent, setIsPresent] = useState(visible);
@@ -16,6 +18,7 @@ export function DialogLayer(props: DialogLayerProps) {
   return (
     <BrowserLayer
       visible={visible}
+      state={state}
       animationType={leavesAtOnce || prefersReducedMotion() ? 'none' : 'fade'}
       onRequestClose={onRequestClose}
       onDismiss={() => setIsPresent(false)}

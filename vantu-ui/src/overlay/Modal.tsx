@@ -27,7 +27,7 @@ export type ModalProps = FullScreenAnimatedBoxProps &
 /** Content over the whole app that keeps touches from what lies below. */
 export function Modal(props: ModalProps) {
   const { persistKeyboard = false, variant, centerContent, children, ...layer } = props;
-  useKeyboardDismiss({ hide: layer.visible && !persistKeyboard });
+  useKeyboardDismiss({ hide: layer.visible && !layer.isAside && !persistKeyboard });
   return (
     <FullScreenAnimatedBox {...layer}>
       <ModalLayers variant={variant} centerContent={centerContent} testID={layer.testID}>
@@ -36,6 +36,9 @@ export function Modal(props: ModalProps) {
     </FullScreenAnimatedBox>
   );
 }
+
+/** Keeps a box that is aside as large as it was, but neither seen, pressed nor read out. */
+export const ASIDE = { opacity: 0, pointerEvents: 'none', 'aria-hidden': true } as const;
 
 /** A layer over the whole app. While it leaves, touches already reach what lies below. */
 export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
@@ -52,8 +55,9 @@ export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
         left={0}
         right={0}
         height={height}
-        style={isAside ? styles.aside : undefined}
+        collapsable={false}
         pointerEvents={visible ? 'box-none' : 'none'}
+        {...(isAside && ASIDE)}
       >
         {visible ? (
           <AnimatedBox
@@ -72,8 +76,6 @@ export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
     </Portal>
   );
 }
-
-const styles = StyleSheet.create({ aside: { display: 'none' } });
 
 function useKeyboardDismiss({ hide }: { hide: boolean }): void {
   useEffect(() => {

@@ -14,6 +14,7 @@ import { Box } from '../../atoms/Box';
 import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { useLayerState } from '../../overlay/useLayerState';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import type { ActionSheetProps } from './ActionSheet';
 import { ActionSheetContent } from './ActionSheetContent';
@@ -65,9 +66,10 @@ export function SheetPanel(props: SheetPanelProps) {
     },
     [isLeaving],
   );
+  const state = useLayerState(!isLeaving);
   // A sheet that is going down would come back up.
   useReachBelow(() => {
-    if (!isLeaving) sheet.current?.expand();
+    if (state === 'open') sheet.current?.expand();
   });
 
   function close() {
@@ -88,7 +90,7 @@ export function SheetPanel(props: SheetPanelProps) {
     <SheetLayer
       accessibilityLabel={content.accessibilityLabel ?? content.headerText}
       onRequestClose={Object.values(allowed).some(Boolean) ? close : undefined}
-      isLeaving={isLeaving}
+      state={state}
     >
       <BackdropContext
         value={{ isLeaving, onPress: allowed.isDismissibleBackdrop ? close : undefined }}

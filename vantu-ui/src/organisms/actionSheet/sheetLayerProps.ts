@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
+import type { LayerState } from '../../overlay/useLayerState';
 
 export interface SheetLayerProps {
   /** What the back button or the Escape key does; without it they do nothing. */
   onRequestClose?: () => void;
-  /** The sheet is going down: presses beside it already reach the page, as do keys. */
-  isLeaving: boolean;
+  /** While the sheet leaves, presses beside it already reach the page, as do keys. */
+  state: LayerState;
   accessibilityLabel?: string;
   children: ReactNode;
 }

@@ -1,10 +1,12 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { BrowserLayer } from 'vantu-ui/overlay/BrowserLayer';
+import { useLayerState } from 'vantu-ui/overlay/useLayerState';
 import type { OutsidePressPortalProps } from './OutsidePressPortalProps';
 
 /** The browser's form takes the keyboard's focus in, gives it back, and closes with Escape. */
 export const OutsidePressPortal = (props: OutsidePressPortalProps) => (
   <BrowserLayer
+    state={useLayerState(true)}
     animationType="none"
     onRequestClose={props.onOutsidePress}
     aria-label={props.accessibilityLabel}
