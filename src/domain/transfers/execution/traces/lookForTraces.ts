@@ -38,11 +38,12 @@ export async function lookForTraces(
   baseline: Baseline,
   pauses = PAUSES_MS,
 ): Promise<Sighting> {
+  const find = kindOf(trail).isListedByKey ? findByKey : findNew;
   let sighting: Sighting = 'unknown';
   for (const pause of pauses) {
     await delay(pause);
     const traces = await read(store, trail, true);
-    if (traces) sighting = compare(traces, baseline, kindOf(trail).isListedByKey);
+    if (traces) sighting = find(traces, baseline);
     if (sighting !== 'not seen' && sighting !== 'unknown') break;
   }
   refreshTouched(store, trail);
@@ -67,12 +68,12 @@ async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['force
   }
 }
 
-function compare(traces: Trace[], baseline: Baseline, isListedByKey?: boolean): Sighting {
-  const { key, before, sentAt, others = 0 } = baseline;
-  if (isListedByKey) {
-    const trace = traces.find(({ id }) => id === key);
-    return trace ? (trace.progress ?? 'made') : 'not seen';
-  }
+function findByKey(traces: Trace[], { key }: Baseline): Sighting {
+  const trace = traces.find(({ id }) => id === key);
+  return trace ? (trace.progress ?? 'made') : 'not seen';
+}
+
+function findNew(traces: Trace[], { before, sentAt, others = 0 }: Baseline): Sighting {
   const isNew = ({ id, madeAt }: Trace) => {
     if (before) return !before.includes(id);
     return madeAt === undefined || sentAt === undefined ? undefined : madeAt >= sentAt;
