@@ -80,6 +80,8 @@ test('charges are disputed once, with the answers given last, and the details fo
   await button(page, 'Back').click();
   await answer(page, /didn’t make this purchase/);
   await shown(page, 'radio', /lost or stolen/).check();
+  // The bank lists it a moment later.
+  await page.route('**/dispute/status?*', (route) => route.fulfill({ json: { disputes: [] } }));
   await button(page, 'Submit dispute').evaluate((element: HTMLElement) => {
     element.click();
     element.click();
@@ -93,6 +95,10 @@ test('charges are disputed once, with the answers given last, and the details fo
   await expect(charge(page, 'Luma Coffee')).toBeChecked();
   await expect(text(page, /You’ve sent this form/)).toBeVisible();
   await button(page, 'Done').click();
+  const missing = page.getByTestId('dispute-details-failed');
+  await missing.waitFor();
+  await page.unroute('**/dispute/status?*');
+  await missing.getByRole('button', { name: 'Try again' }).click();
   expect(await sentForms(standIn)).toEqual([
     { transactions: ['transaction', 'transaction'], reason: ['unauthorized'], card: ['card-lost'] },
   ]);

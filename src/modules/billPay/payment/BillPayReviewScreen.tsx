@@ -21,7 +21,7 @@ type Props = StaticScreenProps<BillPayRoutes['BillPayReview']>;
 
 /** What leaves the account and when: nothing is paid before the customer says so. */
 export function BillPayReviewScreen({ route: { params: bill } }: Props) {
-  const { biller, pocket, hasFailed } = useReview(bill);
+  const { biller, pocket, hasFailed, retry } = useReview(bill);
   const { pay, isBusy, isMade } = usePayBill();
   const isAhead = bill.paymentDate !== undefined;
   return (
@@ -51,6 +51,7 @@ export function BillPayReviewScreen({ route: { params: bill } }: Props) {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('billPayReviewLoadFailedTitle')}
+          onRetry={retry}
           testID="bill-pay-review-load-failed"
         />
       ) : null}

@@ -17,5 +17,7 @@ export function useReview({ billerId, pocketId }: Bill) {
     biller,
     pocket,
     hasFailed: !isLoading && !(biller && pocket),
+    /** Lists that came, and lack one of them, haven't failed. */
+    retry: () => Promise.all([billers.refetch(), pockets.refetch()]),
   };
 }

@@ -22,12 +22,16 @@ type Props = { pocketId: string; transactionId: string };
 
 /** Where a dispute stands, and how it came there. */
 export function DisputeDetails({ pocketId, transactionId }: Props) {
-  const { dispute, timeline, isFetching } = useDisputeDetails(pocketId, transactionId);
+  const { dispute, timeline, isFetching, retry } = useDisputeDetails(pocketId, transactionId);
   if (!dispute || !timeline) {
     return isFetching ? (
       <DisputeDetailsSkeleton />
     ) : (
-      <LoadFailedCard title={templateTs1('disputeDetailsFailed')} testID="dispute-details-failed" />
+      <LoadFailedCard
+        title={templateTs1('disputeDetailsFailed')}
+        onRetry={retry}
+        testID="dispute-details-failed"
+      />
     );
   }
   const { title, text } = describeStatus(dispute);
@@ -60,6 +64,8 @@ function useDisputeDetails(pocketId: string, transactionId: string) {
     dispute: status.currentData?.disputes.find(({ trn_id }) => trn_id === transactionId),
     timeline: timeline.currentData,
     isFetching: status.isFetching || timeline.isFetching,
+    /** The list may have come before the bank had put the dispute on it. */
+    retry: status.refetch,
   };
 }
 
