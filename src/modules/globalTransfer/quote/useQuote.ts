@@ -59,6 +59,8 @@ export function useQuote({ destination, ...start }: TransferStart) {
   const lastGood = useRef<GlobalTransferServiceOption>(undefined);
   /** Customers hear that their choice is gone when an amount has done that. */
   const hasNewAmount = useRef(false);
+  /** Whose failure the customer knows. Offers are read anew whenever they come back to the app. */
+  const toldOf = useRef<AskedAmount>(undefined);
 
   const { currentData, error, isFetching } = useStartGlobalTransferQuery(
     toRequest(destination, asked),
@@ -130,7 +132,8 @@ export function useQuote({ destination, ...start }: TransferStart) {
 
   const reactToError = useEffectEvent((refusal: unknown) => {
     // Offers are read anew beneath the pages that follow, too.
-    if (!isFocused()) return;
+    if (!isFocused() || toldOf.current === asked) return;
+    toldOf.current = asked;
     if (isGlobalTransferSendLimitError(refusal)) {
       tell('globalTransferDailyLimitErrorHeader', 'globalTransferDailyLimitErrorText');
       const { send_amount, receive_amount } = lastGood.current ?? {};
