@@ -7,7 +7,7 @@ import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge } from './support/transferMoney.ts';
 
-type Situation = Parameters<typeof signIn>[1];
+type Situation = Parameters<typeof demoCustomer>[0];
 
 const phoneOf = (who: Situation) => demoCustomer(who).phone;
 

@@ -1,3 +1,4 @@
+import { leaveGallery, openGallery } from './support/openGallery.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -31,4 +32,20 @@ test('testers find their tools behind the middle button, pay themselves and star
   expect(await readsOf()).toBe(before);
   await create.click();
   await expect(page.getByRole('heading', { name: 'Get started with Tamlo' })).toBeVisible();
+});
+
+test('testers make a customer of the kind they need, and go on as that customer', async ({
+  page,
+  app,
+}) => {
+  await openGallery(app, 'TestAccounts');
+  await page.getByTestId('test-account-type-selector').click();
+  await page.getByTestId('test-account-type-selector-GV_ASSOCIATE').click();
+  await page.getByTestId('test-account-create-btn').click();
+  await expect(page.getByTestId('test-account-card')).toContainText('terry.tester.1@example.com');
+  await page.getByTestId('test-account-sign-in-btn').click();
+  await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
+
+  await leaveGallery(app, page);
+  await expect(page.getByTestId('total-balance')).toContainText('$0.00');
 });

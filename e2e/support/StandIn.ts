@@ -14,6 +14,12 @@ import type { WirelessChange } from '../../sandbox/services/wireless/porting.ts'
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { MilestoneName } from '../../src/core/milestones/endpoints.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
+import {
+  type AccountType,
+  type NewTestUser,
+  TEST_DATA_PATH,
+  type TestUser,
+} from '../../src/developerTools/testAccount/endpoints.ts';
 import type { PosLoanBarcode } from '../../src/domain/posLoan/endpoints.ts';
 import { standInUrl } from './appUrl.ts';
 
@@ -34,6 +40,14 @@ export class StandIn {
 
   async endFaults() {
     await this.request.delete(`${standInUrl()}/sandbox/fault`);
+  }
+
+  /** Makes a customer of that kind, who has only just opened the account. */
+  async createTestUser(accountType: AccountType): Promise<TestUser> {
+    const reply = await this.request.post(`${standInUrl()}${TEST_DATA_PATH}/user`, {
+      data: { accountType } satisfies NewTestUser,
+    });
+    return reply.json();
   }
 
   async requests(): Promise<RecordedRequest[]> {
@@ -60,6 +74,10 @@ export class StandIn {
   /** Gives the customer a product, which shows after so many new tokens. */
   enroll = (phone: string, enrollment: EnrollmentKey, afterReads = 0) =>
     this.post('enrollments', { phone, enrollment, afterReads });
+
+  /** Has the customer close the account of a product. */
+  leave = (phone: string, enrollment: EnrollmentKey) =>
+    this.post('enrollments', { phone, enrollment, isLeft: true });
 
   changeBanking = (phone: string, change: BankingChange) =>
     this.post('banking', { phone, ...change });

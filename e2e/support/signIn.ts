@@ -15,6 +15,7 @@ import {
   USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS,
 } from '../../src/core/session/claims.ts';
 import type { Session } from '../../src/core/session/types.ts';
+import type { TestUser } from '../../src/developerTools/testAccount/endpoints.ts';
 import { standInUrl } from './appUrl.ts';
 
 type Situation = (typeof demoCustomers)[number]['situation'];
@@ -81,14 +82,16 @@ export async function signInByHand(page: Page, situation: Situation) {
  * Has the app that was just opened find a customer with a passcode signed in, as after a restart. Much quicker than
  * `signInByHand`, for tests of anything else than signing in.
  */
-export async function signIn(page: Page, situation: Situation) {
-  await keepSession(page, await startSession(page, situation));
+export async function signIn(page: Page, who: Situation | TestUser) {
+  const customer = typeof who === 'string' ? demoCustomer(who) : who;
+  await keepSession(page, await startSession(page, customer));
   await page.reload({ waitUntil: 'commit' });
   await page.getByTestId('total-balance').waitFor();
 }
 
-async function startSession(page: Page, situation: Situation): Promise<Session> {
-  const { email, passcode } = demoCustomer(situation);
+type Secrets = Pick<TestUser, 'email' | 'passcode'>;
+
+async function startSession(page: Page, { email, passcode }: Secrets): Promise<Session> {
   const reply = await page.request.post(
     `${standInUrl()}${STAND_IN_PATHS.AUTH_LOGIN}${TOKEN_PATH}`,
     {

@@ -32,7 +32,8 @@ export type Situation =
   | 'new to the phone plan'
   | 'phone plan without money'
   | 'has a phone plan'
-  | 'number transfer declined';
+  | 'number transfer declined'
+  | 'made by a tester';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

@@ -19,7 +19,7 @@ export type CustomerSeed = {
 };
 
 export const DEMO_CODE = '123456';
-const DEMO_PASSCODE = '4826';
+export const DEMO_PASSCODE = '4826';
 
 export const customerSeeds: CustomerSeed[] = [
   {

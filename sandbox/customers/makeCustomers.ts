@@ -16,7 +16,7 @@ export const makeCustomers = (clock: Clock): Customer[] =>
       : makeCustomer(seed, clock),
   );
 
-function makeCustomer(seed: CustomerSeed, clock: Clock): Customer {
+export function makeCustomer(seed: CustomerSeed, clock: Clock): Customer {
   const profile = makeProfile(seed);
   const userId = `user-${seed.phone}`;
   return {

@@ -1,8 +1,11 @@
 import {
   type AchPaycheck,
   type NewChecklist,
+  type NewOnboardedTestUser,
+  type NewTestUser,
   type PinDebitPurchase,
   TEST_DATA_PATH,
+  type TestUser,
 } from '../../../src/developerTools/testAccount/endpoints.ts';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import { notFound } from '../../framework/ApiError.ts';
@@ -14,11 +17,18 @@ import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
 import { dropKeptLists } from '../banking/ledger/keptLists.ts';
 import { book } from '../banking/ledger/ledger.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
+import { makeTestUser } from './testUsers.ts';
 
 /** What testers have happen to their accounts. */
 export const testData: Service = {
   at: TEST_DATA_PATH,
   routes: [
+    openPost<NewTestUser, TestUser>('/user', ({ state, body }) =>
+      makeTestUser(state, body.accountType),
+    ),
+    openPost<NewOnboardedTestUser, TestUser>('/user/v2/onboarding', ({ state, body }) =>
+      makeTestUser(state, body.accountType, body.partner),
+    ),
     openPost<AchPaycheck>('/finxact/rpc/ach', ({ state, body }) => {
       for (const customer of state.customers) {
         const checking = checkingOf(customer);

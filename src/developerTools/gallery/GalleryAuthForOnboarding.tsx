@@ -97,11 +97,9 @@ function NextStep({ route, navigation }: NativeStackScreenProps<Routes, 'NextSte
 }
 
 function SetPasscode({ navigation }: NativeStackScreenProps<Routes, 'SetPasscode'>) {
-  const dispatch = useAppDispatch();
   return (
     <SetPasscodeInOnboardingBaseScreen
       onSetPasscodeSuccess={() => navigation.replace('NextStep', { customer: 'Passcode set' })}
-      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
       testIDBase="gallery"
     />
   );

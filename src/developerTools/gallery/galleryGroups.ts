@@ -71,6 +71,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
   SupportChat: group('GallerySupportChat', () => import('./GallerySupportChat')),
   Tasks: group('GalleryTasks', () => import('./GalleryTasks')),
+  TestAccounts: group('GalleryTestAccounts', () => import('./GalleryTestAccounts')),
   Text: group('GalleryText', () => import('./GalleryText')),
   TextInputs: group('GalleryTextInputs', () => import('./GalleryTextInputs')),
   Toasts: group('GalleryToasts', () => import('./GalleryToasts')),

@@ -12,6 +12,7 @@ import { GalleryIcons } from '../gallery/GalleryIcons';
 import { GalleryTasks } from '../gallery/GalleryTasks';
 import { GenerateACHPaycheck, PinDebitTransaction } from './generators';
 import type { TestAccountScreens } from './routes';
+import { TestAccountCreation } from './TestAccountCreation';
 import { TestChecklistFeatures } from './TestChecklistFeatures';
 import './strings';
 
@@ -102,6 +103,11 @@ export const TestAccountStack = makeStack<TestAccountScreens>({
   TestTaskVisibility: () => (
     <Page testID="test-task-visibility">
       <GalleryTasks />
+    </Page>
+  ),
+  TestAccountCreation: () => (
+    <Page testID="test-account-creation">
+      <TestAccountCreation />
     </Page>
   ),
 });

@@ -6,6 +6,8 @@ export type TestAccountScreens = {
   TestBankingFeatures: undefined;
   TestAssetShowcase: undefined;
   TestTaskVisibility: undefined;
+  /** Nothing leads there yet; the gallery has it, too. */
+  TestAccountCreation: undefined;
 };
 
 /** What customers get has no such route. */

@@ -7,8 +7,11 @@ import { joinApiFamily } from '@/core/store/createStore';
 import {
   type AchPaycheck,
   type NewChecklist,
+  type NewOnboardedTestUser,
+  type NewTestUser,
   type PinDebitPurchase,
   TEST_DATA_PATH,
+  type TestUser,
 } from './endpoints';
 
 /** Gives test accounts what would otherwise take a bank, a store or an employer. */
@@ -18,6 +21,22 @@ export const qaLambdaApi = createApi({
     standInUrl(TEST_DATA_PATH) ?? process.env.EXPO_PUBLIC_TEST_DATA_API_URL ?? '',
   ),
   endpoints: (build) => ({
+    createTestUser: build.mutation<TestUser, NewTestUser>({
+      query: (body) => ({
+        url: '/user',
+        method: 'POST',
+        body,
+        headers: { [SKIP_AUTH_HEADER]: 'true' },
+      }),
+    }),
+    createTestUserV2: build.mutation<TestUser, NewOnboardedTestUser>({
+      query: (body) => ({
+        url: '/user/v2/onboarding',
+        method: 'POST',
+        body,
+        headers: { [SKIP_AUTH_HEADER]: 'true' },
+      }),
+    }),
     generateACHPaycheck: build.mutation<unknown, AchPaycheck>({
       query: (body) => ({
         url: '/finxact/rpc/ach',
@@ -37,6 +56,8 @@ export const qaLambdaApi = createApi({
 });
 
 export const {
+  useCreateTestUserMutation,
+  useCreateTestUserV2Mutation,
   useGenerateACHPaycheckMutation,
   usePinDebitTransactionMutation,
   useCreateChecklistMutation,
