@@ -134,15 +134,29 @@ test('after the last payment the savings come back, and the next account leads t
   await expect(page.getByText('$300.00 back to you')).toBeVisible();
 });
 
-test('money from another bank is on its way, and isn’t asked for again', async ({ app, page }) => {
+test('money on its way from another bank isn’t asked for again, but the rest of what is late', async ({
+  app,
+  page,
+}) => {
   await openAccount(app, page, 'credit builder overdue', '$100.00');
-  await button(page, 'Make a payment').click();
-  await button(page, /^From Checking/).click();
-  await button(page, 'Another bank or a card').click();
-  await page.getByRole('radio', { name: /^Fairway Bank checking/ }).click();
-  await button(page, 'Pay $25.00').click();
+  const chooseBank = async () => {
+    await button(page, /^From Checking/).click();
+    await button(page, 'Another bank or a card').click();
+    await page.getByRole('radio', { name: /^Fairway Bank checking/ }).click();
+  };
   const thanks = dialog(page, 'Thanks for your payment');
+  await button(page, 'Make a payment').click();
+  await chooseBank();
+  await chooseAmount(page, '10.00');
+  await button(page, 'Pay $10.00').click();
   await expect(thanks).toContainText('up to 3 business days');
+  await thanks.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Your $15.00 payment is late')).toBeVisible();
+
+  await button(page, 'Make a payment').click();
+  await expect(page.getByText('Your payment of $10.00 is on its way.')).toBeVisible();
+  await chooseBank();
+  await button(page, 'Pay $15.00').click();
   await thanks.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText('Your $25.00 payment is on its way')).toBeVisible();
   await expect(warning(page)).toHaveCount(0);

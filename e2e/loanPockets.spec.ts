@@ -104,10 +104,17 @@ test('money from another bank is on its way for a day, and isn’t paid twice', 
 }) => {
   await openPayment(app, page);
   await payFrom(page, /^Fairway Bank checking/);
+  await amount(page, 'Another amount').click();
+  await payOther(page, '20.00');
+  await expect(toast(page)).toHaveText('Your $20.00 is on its way');
+
+  await button(page, `Pay for ${LOAN}`).click();
+  await expect(amount(page, /^Amount due, \$42.50/)).toBeChecked();
+  await payFrom(page, /^Fairway Bank checking/);
   await amount(page, /^Pay off the loan/).click();
-  await button(page, 'Pay $125.00').click();
-  await expect(toast(page)).toHaveText('Your $125.00 is on its way');
-  await expect(page.getByTestId('loan-activity-card')).toContainText('$125.00 on its way');
+  await button(page, 'Pay $105.00').click();
+  await expect(toast(page)).toHaveText('Your $105.00 is on its way');
+  await expect(page.getByTestId('loan-activity-card')).toContainText('$105.00 on its way');
 
   await button(page, `Pay for ${LOAN}`).click();
   await expect(page.getByText(/^Your payment of \$125.00 is on its way/)).toBeVisible();

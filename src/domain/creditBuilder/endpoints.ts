@@ -9,8 +9,9 @@ type PaymentSummary = {
   payments_remaining?: number;
   admin_fee_due?: number;
   monthly_fee_due?: number;
+  /** Dollars, less what is on its way from other banks. */
   minimum_amount_due?: number;
-  /** All that can still be paid, in dollars. */
+  /** All that can still be paid, counted in the same way. */
   remaining_amount?: number;
 };
 

@@ -3,7 +3,6 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   creditBuilderDefaultActivityCardHeader: 'You’re building credit',
   creditBuilderDefaultActivityCardSubheader: 'Each payment on time counts.',
-  creditBuilderPayOnItsWay: 'Your payment of ${amount} is on its way.',
   cbNextPaymentDue: 'Next payment ${date}',
   creditBuilderAutopayAtRiskButton: 'Add money',
   creditBuilderSetAsideFundsTaskTitle: 'Set aside ${amount} for credit builder',

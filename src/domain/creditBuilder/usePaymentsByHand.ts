@@ -4,14 +4,15 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetCreditBuilderPocketsPocketIdTransactionsQuery } from './creditBuilderPocketsApi';
 
-/** What was paid without autopay, and how much of it other banks have yet to deliver. */
+/** What was paid without autopay, and how much of all payments other banks have yet to deliver. */
 export function usePaymentsByHand(pocketId = '', options?: { refetchOnMountOrArgChange: boolean }) {
   const userId = useAppSelector(selectUserId);
   const query = useGetCreditBuilderPocketsPocketIdTransactionsQuery(
     { pocketId, userId, limit: BANKING_TRANSACTION_FETCH_LIMIT },
     { ...options, skip: !pocketId },
   );
-  const payments = (query.data ?? []).filter((row) => row.loan_transaction_type === 'PAYMENT');
-  const pending = payments.filter(({ type }) => type === 'PendingTransaction');
+  const rows = query.data ?? [];
+  const payments = rows.filter((row) => row.loan_transaction_type === 'PAYMENT');
+  const pending = rows.filter((row) => row.type === 'PendingTransaction' && !row.is_debit);
   return { query, payments, onItsWay: sumDollars(pending.map(({ amount }) => amount)) };
 }

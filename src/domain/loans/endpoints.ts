@@ -1,7 +1,7 @@
 import type { BankingPocket, PocketAutoPay, PocketType } from '@/domain/banking/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 
-/** Dates are ISO texts; offsets are days. */
+/** Dates are ISO texts; offsets are days. Amounts leave out what is on its way from other banks. */
 export type ReceivableSummary = {
   due_status: 'DUE' | 'OVERDUE' | 'NONE';
   due_payment_date?: string;
@@ -23,7 +23,7 @@ export type LoanPaymentSummary = {
   paid_in_full_date?: string;
   /** 0 to 100. */
   loan_progress_percentage?: number;
-  /** What paying the loan off takes today. */
+  /** What paying the loan off takes today. Money counts only once it has arrived. */
   payoff_quote_now?: number;
   late_fees?: number;
   payments_due_text?: string;

@@ -44,7 +44,7 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
   const lastPayment = loan.payments.at(-1);
   return {
     next_due_date: next && toDay(next.dueAt),
-    due_now: loan.isDueNow === true,
+    due_now: loan.isDueNow === true && next !== undefined,
     is_paid_in_full: left === 0,
     paid_in_full_date: left === 0 && lastPayment ? toDay(lastPayment.at) : undefined,
     loan_progress_percentage: Math.round((100 * paidCents) / centsOf(loan.installments)),

@@ -68,7 +68,7 @@ function useOwed(pocketId: string) {
     owed: useFreshReading([pockets, query]),
     pocket,
     onItsWay,
-    options: pocket ? getAmountOptions(pocket, { due, onItsWay }) : [],
+    options: pocket ? getAmountOptions(pocket, due) : [],
   };
 }
 

@@ -9,15 +9,10 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/creditBuilderDueDates';
-import {
-  selectCreditBuilderNextPaymentAmount,
-  useDefaultCreditBuilderPocket,
-} from '@/domain/creditBuilder/creditBuilderSelectors';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { useCreditBuilderAutoPaySummary } from '@/domain/creditBuilder/useCreditBuilderStatus';
-import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import type { CreditBuilderRoutes } from '../routes';
 import { CreditBuilderRepaymentSheet } from './CreditBuilderRepaymentSheet';
 import { useAddMoneyForAutopay } from './useAddMoneyForAutopay';
@@ -28,16 +23,12 @@ import {
 import { useExecuteCreditBuilderPayment } from './useExecuteCreditBuilderPayment';
 import './strings';
 
-/** Whether a payment is late, or autopay about to fail. One that is on its way is in time enough. */
+/** Whether a payment is late, or autopay about to fail. */
 export function usePaymentTrouble() {
-  const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
-  const pocketId = pocket?.pocket_id ?? '';
-  const due = useAppSelector(selectCreditBuilderNextPaymentAmount(pocketIds, pocketId));
-  const { onItsWay } = usePaymentsByHand(pocketId);
+  const { pocket } = useDefaultCreditBuilderPocket();
   const { isAutoPayAtRisk } = useCreditBuilderAutoPaySummary();
   const { due_status, due_payment_offset_days: days = 0 } =
     pocket?.credit_builder_payment_summary ?? {};
-  if (onItsWay > 0 && onItsWay >= due) return undefined;
   if (due_status === 'OVERDUE') return { kind: 'overdue', days } as const;
   return isAutoPayAtRisk ? ({ kind: 'at risk', days } as const) : undefined;
 }

@@ -7,27 +7,14 @@ const pocket = (due_status: 'DUE' | 'OVERDUE' | 'NONE', remaining_amount: number
     credit_builder_payment_summary: { due_status, remaining_amount },
   }) as CreditBuilderPocket;
 
-test.each<[string, CreditBuilderPocket, number, number, string]>([
-  ['what is due, or all', pocket('DUE', 175), 25, 0, '$25.00 Due now, $175.00 All that’s left'],
-  ['what is late', pocket('OVERDUE', 200), 50, 0, '$50.00 Past due, $200.00 All that’s left'],
-  [
-    'what isn’t on its way yet',
-    pocket('DUE', 165),
-    25,
-    10,
-    '$15.00 Due now, $165.00 All that’s left',
-  ],
-  [
-    'the next month ahead',
-    pocket('NONE', 150),
-    0,
-    0,
-    '$25.00 Next payment, $150.00 All that’s left',
-  ],
-  ['the last payment once', pocket('DUE', 25), 25, 0, '$25.00 Due now'],
-  ['nothing of a paid account', pocket('NONE', 0), 0, 0, ''],
-])('one press pays %s', (_, account, due, onItsWay, expected) => {
-  const options = getAmountOptions(account, { due, onItsWay });
+test.each<[string, CreditBuilderPocket, number, string]>([
+  ['what is due, or all', pocket('DUE', 175), 25, '$25.00 Due now, $175.00 All that’s left'],
+  ['what is late', pocket('OVERDUE', 200), 50, '$50.00 Past due, $200.00 All that’s left'],
+  ['the next month ahead', pocket('NONE', 150), 0, '$25.00 Next payment, $150.00 All that’s left'],
+  ['the last payment once', pocket('DUE', 25), 25, '$25.00 Due now'],
+  ['nothing of a paid account', pocket('NONE', 0), 0, ''],
+])('one press pays %s', (_, account, due, expected) => {
+  const options = getAmountOptions(account, due);
   expect(options.map(({ label, secondaryLabel }) => `${label} ${secondaryLabel}`).join(', ')).toBe(
     expected,
   );

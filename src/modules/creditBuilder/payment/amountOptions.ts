@@ -1,4 +1,4 @@
-import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import './strings';
@@ -12,18 +12,11 @@ const NAMES = {
 
 export type AmountOption = { value: number; label: string; secondaryLabel: string };
 
-/** All in dollars; `onItsWay` is paid, and hasn't arrived. */
-type Amounts = { due: number; onItsWay: number };
-
-/** What one press pays: what is due, or the next payment ahead of its time, and all that is left. */
-export function getAmountOptions(
-  pocket: CreditBuilderPocket,
-  { due, onItsWay }: Amounts,
-): AmountOption[] {
+/** What one press pays: the dollars due, or the next payment ahead of its time, and all that is left. */
+export function getAmountOptions(pocket: CreditBuilderPocket, due: number): AmountOption[] {
   const { due_status = 'NONE', remaining_amount = 0 } = pocket.credit_builder_payment_summary ?? {};
-  const open = sumDollars([due, -onItsWay]);
   const next = Math.min(
-    open > 0 ? open : (pocket.auto_pay_limits?.minimum_amount ?? 0),
+    due > 0 ? due : (pocket.auto_pay_limits?.minimum_amount ?? 0),
     remaining_amount,
   );
   const option = (value: number, name: keyof typeof NAMES) => ({
@@ -32,7 +25,7 @@ export function getAmountOptions(
     secondaryLabel: templateTs1(NAMES[name]),
   });
   return [
-    ...(next > 0 ? [option(next, open > 0 ? due_status : 'NONE')] : []),
+    ...(next > 0 ? [option(next, due > 0 ? due_status : 'NONE')] : []),
     ...(remaining_amount > next ? [option(remaining_amount, 'REST')] : []),
   ];
 }

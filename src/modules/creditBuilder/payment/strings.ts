@@ -10,6 +10,7 @@ addStrings({
   creditBuilderPayNext: 'Next payment',
   creditBuilderPayRest: 'All that’s left',
   creditBuilderPayAbove: 'You have ${amount} left to pay. Enter that or less.',
+  creditBuilderPayOnItsWay: 'Your payment of ${amount} is on its way.',
   creditBuilderPayNothing: 'There’s nothing left to pay.',
   creditBuilderPayFrom: 'From ${name}',
   creditBuilderPayChooseAccount: 'Choose an account',

@@ -56,16 +56,6 @@ export function useCBBulletin(): CBBulletin | undefined {
   const tellsOfSavings =
     savingsNews && payout_status !== 'COMPLETED' && closingOf(status.cancelReason) !== 'by law';
   const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
-  if (isOpen && onItsWay > 0 && onItsWay >= amount) {
-    return {
-      name: 'on-its-way',
-      icon: 'GenericHourglass',
-      header: templateTs1('creditBuilderOnItsWayBulletinTitle', {
-        amount: toCurrencyFormat(onItsWay),
-      }),
-      subheader: templateTs1('creditBuilderOnItsWayBulletinText'),
-    };
-  }
   // The button that helps with these two stands below the page.
   if (status.isPaymentOverdue) {
     const daysLeft = DAYS_UNTIL_CLOSED - days;
@@ -92,6 +82,16 @@ export function useCBBulletin(): CBBulletin | undefined {
         amount: safeToCurrencyFormat({ value: autopay.autoPayAmount }),
         dueInDays: getAutoPayDueInDaysFormat(days),
       }),
+    };
+  }
+  if (isOpen && onItsWay > 0 && amount === 0) {
+    return {
+      name: 'on-its-way',
+      icon: 'GenericHourglass',
+      header: templateTs1('creditBuilderOnItsWayBulletinTitle', {
+        amount: toCurrencyFormat(onItsWay),
+      }),
+      subheader: templateTs1('creditBuilderOnItsWayBulletinText'),
     };
   }
   if (withoutPayout) {

@@ -19,7 +19,8 @@ test.each<[string, LoanPocket, number, string]>([
   ['what is late with it', loan(125, late), 0, 'due 82.5 in time, payoff 125, other'],
   ['the last payment', loan(62.5, due), 0, 'payoff 62.5 in time, other'],
   ['what can wait', loan(125, { due_status: 'NONE' }), 0, 'payoff 125, other'],
-  ['nothing twice', loan(125, due), 62.5, 'payoff 62.5, other'],
+  ['what is due yet', loan(125, due), 20, 'due 62.5 in time, payoff 105, other'],
+  ['all that isn’t on its way', loan(125, due), 62.5, 'payoff 62.5 in time, other'],
   ['nothing that is paid off', loan(125, due), 125, ''],
 ])('a payment can pay %s', (_, loanToPay, onItsWay, expected) => {
   const options = getAmountOptions(loanToPay, onItsWay).map(({ key, amount, detail }) =>

@@ -18,11 +18,11 @@ export type AmountOption = {
 export const amountLeft = (loan: LoanPocket, onItsWay: number): number =>
   Math.max(0, sumDollars([getPosLoanBalanceWithAccruedInterest(loan), -onItsWay]));
 
-/** How much can be paid: what is due first, then all that is left; nothing that is on its way already. */
+/** How much can be paid: what is due first, then all that is left. Only the latter counts what is on its way. */
 export function getAmountOptions(loan: LoanPocket, onItsWay = 0): AmountOption[] {
   const left = amountLeft(loan, onItsWay);
   if (left === 0) return [];
-  const due = Math.min(Math.max(0, sumDollars([amountDueOf(loan), -onItsWay])), left);
+  const due = Math.min(amountDueOf(loan), left);
   const detail = due > 0 ? describeDueDate(loan) : undefined;
   const payoff = { key: 'payoff', description: templateTs1('loanRepaymentPayoff'), amount: left };
   const other = { key: 'other', description: templateTs1('loanRepaymentOther') } as const;

@@ -47,5 +47,5 @@ test('nothing is paid before it is known what is on its way', async () => {
   const transactions = [{ type: 'PendingTransaction', amount: 30 }];
   await act(async () => activity.resolve(Response.json({ transactions })));
   await waitFor(() => expect(result.current.canPay).toBe(true));
-  expect(result.current).toMatchObject({ amount: 10, onItsWay: 30 });
+  expect(result.current).toMatchObject({ amount: 40, onItsWay: 30 });
 });

@@ -2,7 +2,6 @@ import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
-import { toCurrencyFormat } from '@/core/format/currency';
 import { CB_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
@@ -23,7 +22,6 @@ import {
   useCreditBuilderAutoPaySummary,
   useCreditBuilderStatus,
 } from '@/domain/creditBuilder/useCreditBuilderStatus';
-import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import { CreditBuilderCardSkeleton, UndercardPlace } from '../cardSkeletons';
 import { CreditBuilderStateUndercard } from './CreditBuilderStateUndercard';
 import type { UndercardRecord } from './undercardLines';
@@ -91,9 +89,6 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
     selectCreditBuilderNextPaymentAmount(pocketIds, pocket.pocket_id),
   );
   const isOwed = isPaymentDue || state === CreditBuilderState.Overdue;
-  // Nobody who has paid is to be told that they are late.
-  const { onItsWay } = usePaymentsByHand(isOwed ? pocket.pocket_id : undefined);
-  const isPaid = onItsWay > 0 && onItsWay >= paymentAmount;
   const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditBuilder });
   const pay = useOpenRoute('CreditBuilder', { displayPaymentSheet: true });
   const addMoney = useAddMoneyToPayFrom();
@@ -118,12 +113,6 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
     ...(isCreditBuilderCanceled && {
       header: templateTs1('creditBuilderCardClosed'),
       iconName: 'GenericInfo',
-    }),
-    ...(isPaid && {
-      state: CreditBuilderState.AutopayOff,
-      isPaymentDue: false,
-      header: templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) }),
-      iconName: 'GenericHourglass',
     }),
   };
   const installments = pocket.credit_builder_loan_terms?.installments ?? 0;
