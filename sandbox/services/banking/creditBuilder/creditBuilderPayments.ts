@@ -4,6 +4,7 @@ import { toDollars } from '../../../framework/money.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book } from '../ledger/ledger.ts';
 import { linkedAccountsOf, takeFromBank } from '../outside/linkedAccounts.ts';
+import { requireUsableCard } from '../outside/walletDevices.ts';
 import {
   checkingOf,
   pocketOf,
@@ -15,7 +16,7 @@ import {
   type CreditBuilder,
   centsLeft,
   centsPaid,
-  centsSent,
+  centsSaved,
   creditBuildersOf,
   isCompleted,
   MONTHLY_CENTS,
@@ -57,13 +58,12 @@ export function payFromPocket(
 export function payFromBank(
   customer: Customer,
   account: CreditBuilder,
-  accountId: string,
-  amount: number,
+  { accountId, amount, kind }: { accountId: string; amount: number; kind?: string },
 ) {
   const cents = requireAmount(amount);
   requirePayable(account, cents);
   const from = takeFromBank(customer, accountId, cents).display_name;
-  const payment = record(customer, account, { cents, from, isOnItsWay: true });
+  const payment = record(customer, account, { cents, from, kind, isOnItsWay: true });
   plan(customer, customer.clock.now() + DAY_IN_MS, () => {
     payment.isOnItsWay = false;
     if (isCompleted(account)) planPayout(customer, account);
@@ -73,17 +73,18 @@ export function payFromBank(
 /** Pays on its day what nobody has paid before; an account that can't pay leaves it open. */
 function payByItself(customer: Customer, account: CreditBuilder, month: number) {
   const { autoPay } = account;
-  if (!autoPay || account.canceled || centsSent(account) >= (month + 1) * MONTHLY_CENTS) return;
+  if (!autoPay || account.canceled || centsPaid(account) >= (month + 1) * MONTHLY_CENTS) return;
+  const { sourceId } = autoPay;
   const cents = Math.min(autoPay.cents, centsLeft(account));
-  const amount = toDollars(cents);
-  const isBank = linkedAccountsOf(customer).some(
-    (one) => one.linked_account_id === autoPay.sourceId,
-  );
+  const payment = { amount: toDollars(cents), kind: 'AUTOPAY_PAYMENT' };
+  const isBank = linkedAccountsOf(customer).some((one) => one.linked_account_id === sourceId);
   try {
-    if (isBank) payFromBank(customer, account, autoPay.sourceId, amount);
-    else if (pocketOf(customer, autoPay.sourceId)) {
-      const pocketId = autoPay.sourceId;
-      payFromPocket(customer, account, { pocketId, amount, kind: 'AUTOPAY_PAYMENT' });
+    if (isBank) payFromBank(customer, account, { ...payment, accountId: sourceId });
+    else if (pocketOf(customer, sourceId)) {
+      payFromPocket(customer, account, { ...payment, pocketId: sourceId });
+    } else {
+      const from = requireUsableCard(customer, sourceId).info.display_name;
+      receive(customer, account, { cents, from, kind: payment.kind });
     }
   } catch {
     record(customer, account, { cents, kind: 'FAILED_AUTOPAY_PAYMENT' });
@@ -94,7 +95,7 @@ const UNTIL_PAYOUT_MS = 3 * DAY_IN_MS;
 
 /** What was saved goes back to the customer, to checking unless they chose another account. */
 function payOut(customer: Customer, account: CreditBuilder) {
-  const cents = centsPaid(account);
+  const cents = centsSaved(account);
   const chosen = account.payoutTo?.payment_source_id;
   const pocket = chosen ? pocketOf(customer, chosen) : checkingOf(customer);
   if (pocket) {

@@ -10,7 +10,7 @@ import {
   type CreditBuilder,
   centsLeft,
   centsPaid,
-  centsSent,
+  centsSaved,
   isClosed,
   MONTHLY_CENTS,
   monthsPaid,
@@ -28,15 +28,14 @@ type Summary = NonNullable<CreditBuilderPocket['credit_builder_payment_summary']
 function summaryOf(customer: Customer, account: CreditBuilder): Summary {
   const today = customer.clock.now();
   const daysUntil = (date: Date) => differenceInCalendarDays(date, today);
-  const sent = centsSent(account);
-  const paid = Math.floor(sent / MONTHLY_CENTS);
+  const paid = monthsPaid(account);
   const dueAt = account.dueDates[paid];
   const payments_remaining = Math.max(account.dueDates.length - paid, 0);
   if (account.canceled || !dueAt) {
     return { due_status: 'NONE', payments_remaining, minimum_amount_due: 0 };
   }
   const asked = account.dueDates.filter((date) => daysUntil(date) <= DAYS_DUE_AHEAD).length;
-  const openCents = Math.max(asked * MONTHLY_CENTS - sent, 0);
+  const openCents = Math.max(asked * MONTHLY_CENTS - centsPaid(account), 0);
   const daysLeft = daysUntil(dueAt);
   return {
     due_status: daysLeft < 0 ? 'OVERDUE' : openCents > 0 ? 'DUE' : 'NONE',
@@ -56,7 +55,7 @@ export function toCreditBuilderPocket(
 ): CreditBuilderPocket {
   const { id, openedAt, dueDates, autoPay, canceled } = account;
   const isOver = isClosed(account);
-  const saved = account.payoutStatus === 'COMPLETED' ? 0 : centsPaid(account);
+  const saved = account.payoutStatus === 'COMPLETED' ? 0 : centsSaved(account);
   const lastDueAt = dueDates.at(-1) ?? openedAt;
   const summary = summaryOf(customer, account);
   return {

@@ -100,26 +100,23 @@ export function requireCreditBuilder(customer: Customer, id: string | undefined)
   return account;
 }
 
+const TOTAL_CENTS = INSTALLMENTS * MONTHLY_CENTS;
 const PAYMENTS = ['PAYMENT', 'AUTOPAY_PAYMENT'];
+const paymentsTo = (account: CreditBuilder) =>
+  account.payments.filter(({ kind }) => PAYMENTS.includes(kind));
 const sum = (payments: Payment[]) => payments.reduce((total, { cents }) => total + cents, 0);
 
-export const centsPaid = ({ payments }: CreditBuilder) =>
-  sum(payments.filter(({ kind, isOnItsWay }) => PAYMENTS.includes(kind) && !isOnItsWay));
-
-/** So much can still be paid once all that is on its way has arrived. */
-export const centsLeft = (account: CreditBuilder) =>
-  INSTALLMENTS * MONTHLY_CENTS -
-  centsPaid(account) -
-  sum(account.payments.filter(({ isOnItsWay }) => isOnItsWay));
-
+/** What is on its way is paid for the customer: it lowers what is due and what is left. */
+export const centsPaid = (account: CreditBuilder) => sum(paymentsTo(account));
+export const centsLeft = (account: CreditBuilder) => TOTAL_CENTS - centsPaid(account);
 export const monthsPaid = (account: CreditBuilder) =>
   Math.floor(centsPaid(account) / MONTHLY_CENTS);
 
-/** The same as soon as the money is on its way: nobody is late who has paid. */
-export const centsSent = (account: CreditBuilder) =>
-  INSTALLMENTS * MONTHLY_CENTS - centsLeft(account);
+/** What is on its way isn't there yet. */
+export const centsSaved = (account: CreditBuilder) =>
+  sum(paymentsTo(account).filter(({ isOnItsWay }) => !isOnItsWay));
 
-export const isCompleted = (account: CreditBuilder) => monthsPaid(account) >= INSTALLMENTS;
+export const isCompleted = (account: CreditBuilder) => centsSaved(account) >= TOTAL_CENTS;
 
 export const isClosed = (account: CreditBuilder) =>
   account.canceled !== undefined || isCompleted(account);

@@ -65,8 +65,9 @@ const once =
     const loan = direction === 'in' && findLoan(customer, body.pocket_id);
     const builder = direction === 'in' && findCreditBuilder(customer, body.pocket_id);
     if (loan) payLoanFromBank(customer, loan, body.linked_account_id, body.amount);
-    else if (builder) payFromBank(customer, builder, body.linked_account_id, body.amount);
-    else moveToOrFromBank(customer, body, direction);
+    else if (builder) {
+      payFromBank(customer, builder, { accountId: body.linked_account_id, amount: body.amount });
+    } else moveToOrFromBank(customer, body, direction);
   };
 
 type Recurring = Transfer &

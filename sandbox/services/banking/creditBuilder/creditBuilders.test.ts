@@ -1,0 +1,53 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { decodeJwt } from 'jose';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { USER_LEGACY_ENROLLMENTS } from '../../../../src/core/session/claims.ts';
+import { openSandbox } from '../../../testing/openSandbox.ts';
+
+const DAY_IN_MS = 86_400_000;
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+beforeEach(async () => {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn('everything')).access_token;
+});
+afterAll(() => sandbox.close());
+
+const read = async (path: string) => (await sandbox.get(`/zarrow/banking${path}`, { token })).body;
+const send = (command: object) => sandbox.post('/zarrow/banking/command', command, { token });
+
+const daysLater = async (days: number) => {
+  await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+  token = (await sandbox.signIn('everything')).access_token;
+};
+
+async function readAccount(): Promise<CreditBuilderPocket> {
+  const { vantu_credit_builder } = JSON.parse(String(decodeJwt(token)[USER_LEGACY_ENROLLMENTS]));
+  const [pocket] = await read(`/credit-builder-pockets?pocket_ids=${vantu_credit_builder[0].id}`);
+  return pocket;
+}
+
+test.each([
+  ['a card', 'WALLET_DEVICE', '/wallet-devices/sources', 'device_id', 150],
+  ['another bank', 'LINKED_ACCOUNT', '/linked-accounts', 'linked_account_id', 125],
+])('what %s pays by itself is paid on its day', async (_, payment_source, path, id, balance) => {
+  const { pocket_id } = await readAccount();
+  const [source] = await read(path);
+  await send({
+    command_name: 'UPDATE_CREDIT_BUILDER_AUTOPAY',
+    pocket_id,
+    payment_source,
+    payment_source_id: source[id],
+    amount_type: { type: 'CUSTOM', amount: 25 },
+  });
+  await daysLater(6.5);
+  expect(await readAccount()).toMatchObject({
+    balance,
+    credit_builder_payment_summary: { due_status: 'NONE', payments_remaining: 6 },
+  });
+});
