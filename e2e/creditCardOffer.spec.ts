@@ -107,6 +107,30 @@ test('an offer is accepted with its terms on the page, only once, also by who pr
   await expect(page.getByText('Available credit')).toBeVisible();
 });
 
+test('whoever loads the app anew as soon as they took the offer finds the card, and no other offer', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await button(page, /^Cash Rewards card/).click();
+  await button(page, 'Continue with this offer').click();
+  await answer(page, 'Continue');
+  await expect(heading(page, 'Your offer is ready')).toBeVisible();
+  // It is taken, and nobody hears of it.
+  const submit = `${CARD_SERVICE}/applications/:id/submit`;
+  await standIn.fail({ path: submit, loseReply: true, delayMs: 3000, times: 1 });
+  const isSent = page.waitForRequest(/\/submit$/);
+  await button(page, 'Agree and apply').click();
+  await isSent;
+  await standIn.fail({ path: '/auth/oauth/token', delayMs: 5000, times: 1 });
+  await app.open();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(button(page, /^Cash Rewards card/)).toHaveCount(0);
+  await expect(page.getByText('Available credit')).toBeVisible();
+});
+
 test('whoever applies directly reads the terms of both cards first', async ({
   app,
   page,

@@ -3,6 +3,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useSendAnalytics } from '@/core/analytics/analyticsSender';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
+import { useAwaitProducts } from '@/core/enrollments/useProductsToCome';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
@@ -32,6 +33,7 @@ export function BackgroundWork() {
   useBrazeUserConfig();
   useInitializeLocalNotifications();
   useCountSessions();
+  useAwaitProducts();
   useBankingDeviceContactsSync({
     onPriorToAutomaticSync: () =>
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),

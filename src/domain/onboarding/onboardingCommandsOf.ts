@@ -13,6 +13,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
+import type { Opening } from '@/core/enrollments/productsToCome';
 import { createUuid } from '@/platform/createUuid';
 import type { OnboardingArguments, OnboardingCommandName, OnboardingReply } from './endpoints';
 
@@ -30,6 +31,8 @@ type Options<Argument, Body> = Pick<CommandRules, 'touches' | 'showsLater' | 'th
     changesWhoAmI?: boolean;
     /** Asks once more for a reply that got lost, under a key by which the command is done once. */
     hasKey?: boolean;
+    /** What the customer holds afterwards, which home shows once the session's token tells of it. */
+    opens?: (argument: NoInfer<Argument>) => Opening;
     /** Looks for what was sent when no yes came back, so that nobody applies twice. */
     isDone?: (
       argument: NoInfer<Argument>,
@@ -44,7 +47,7 @@ export const onboardingCommandsOf =
     name: Name,
     options: Options<Argument, OnboardingArguments<Name>> = {},
   ) => {
-    const { bodyOf, changesWhoAmI, hasKey, isDone, errorModalProduct, ...others } = options;
+    const { bodyOf, changesWhoAmI, hasKey, opens, isDone, errorModalProduct, ...others } = options;
     const { showErrorModal = false, ...rules } = others;
     return build.mutation<OnboardingReply<Name>, Argument>({
       query: (argument) => ({
@@ -53,6 +56,7 @@ export const onboardingCommandsOf =
         body: { ...(bodyOf?.(argument) ?? argument), command_name: name },
         headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
         ...rules,
+        opens: opens && (() => opens(argument)),
         isDone: isDone && ((store) => isDone(argument, store)),
       }),
       extraOptions: { showErrorModal, errorModalProduct },

@@ -1,4 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { FetchArgs } from '@reduxjs/toolkit/query/react';
+import { productsToComeKey } from '@/core/enrollments/productsToCome';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
@@ -211,6 +213,20 @@ describe('a command', () => {
     const headers = { 'idempotency-key': 'k-1' };
     expect(await send({ ...command, headers })).toMatchObject({ data: 'made' });
     expect(sent.map((request) => request.headers.get('idempotency-key'))).toEqual(['k-1', 'k-1']);
+  });
+
+  test.each<[string, [number, string], boolean]>([
+    ['is on its way once it is made', [200, '{}'], true],
+    ['may be on its way where nobody knows', broken, true],
+    ['doesn’t come where it is refused', gone, false],
+  ])('what it opens %s', async (_, reply, isToCome) => {
+    held = { ...sessionWith('old'), userId: 'anna' };
+    await AsyncStorage.clear();
+    replies = [reply];
+    const product = 'vantu_credit_builder';
+    await send({ ...command, opens: () => ({ product, id: 'second' }) });
+    const noted = JSON.parse((await AsyncStorage.getItem(productsToComeKey('anna'))) ?? '{}');
+    expect(noted[product]?.id).toBe(isToCome ? 'second' : undefined);
   });
 
   test('never leaves a device without a network', async () => {

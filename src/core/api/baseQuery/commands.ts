@@ -6,11 +6,16 @@ import type {
   FetchBaseQueryMeta,
   QueryReturnValue,
 } from '@reduxjs/toolkit/query/react';
+import {
+  forgetProductToCome,
+  noteProductToCome,
+  type Opening,
+} from '@/core/enrollments/productsToCome';
 import type { AppStore } from '@/core/store/createStore';
 import { readAnew, type Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
-import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
-import { selectDepartures } from '@/core/store/slices/sessionSlice';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
+import { selectDepartures, selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
@@ -24,8 +29,8 @@ export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
 export type CommandRules = {
   /** All that shows what the command changes: read anew when it has ended, however that was. */
   touches?: Tags;
-  /** Pockets whose activity the bank must then look up anew. */
-  touchedPockets?: string[];
+  /** The bank must then look up the activity of pockets anew. */
+  movesMoney?: boolean;
   /**
    * Whether the change is there, asked of the back end anew. Where no plain yes came back, this decides:
    * the reply may be lost, or an earlier try has done it. Callers that need the reply get this one.
@@ -33,6 +38,8 @@ export type CommandRules = {
   isDone?: (store: ApiStore) => Promise<boolean | { reply: unknown }>;
   /** The back end shows the change a moment after its yes. The command is made only then. */
   showsLater?: boolean;
+  /** What the customer holds once it's made. The session's token tells that only later, and home with it. */
+  opens?: (store: ApiStore) => Opening | undefined;
   /** What is changed, as it is called to the customer: "your card". */
   thing?: () => string;
 };
@@ -56,12 +63,14 @@ const inDoubt = new Set<string>();
  * tell; it's refused; or nobody knows, for which `isReplyLost` holds.
  */
 export async function sendCommand(
-  { touches, touchedPockets, isDone, showsLater, thing: _, ...request }: ApiRequest,
+  { touches, movesMoney, isDone, showsLater, opens, thing: _, ...request }: ApiRequest,
   api: BaseQueryApi,
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ): Promise<Reply> {
   const command = `${selectDepartures(api.getState() as RootState)}:${api.endpoint}`;
   if (await isOffline()) return { error: NOT_SENT };
+  // Before it's sent, as the customer may leave or close the app before it has ended.
+  const takeBack = await noteOpening(opens, api);
   // What an earlier try may have done is looked for first, and never done twice.
   const earlier =
     isDone && inDoubt.has(command) && (await look(isDone, api, showsLater ? WAIT_IN_DOUBT_MS : 0));
@@ -84,12 +93,19 @@ export async function sendCommand(
       result = { error: NOT_SHOWN, meta: result.meta };
     }
   }
-  if (touchedPockets) {
-    const marks = touchedPockets.map((pocketId) => [pocketId, true]);
-    api.dispatch(setForcedUpdateTransactionFlag(Object.fromEntries(marks)));
-  }
+  if (result.error && !isReplyLost(result.error)) await takeBack?.();
+  if (movesMoney) api.dispatch(forceUpdateOfAllTransactions());
   if (touches) api.dispatch(readAnew(touches));
   return result;
+}
+
+/** Gives the way to take the note back, for a command that is refused. */
+async function noteOpening(opens: CommandRules['opens'], api: BaseQueryApi) {
+  const opening = opens?.(storeOf(api));
+  const userId = opening && selectSessionUserId(api.getState() as RootState);
+  if (!userId) return undefined;
+  const before = await noteProductToCome(userId, opening);
+  return () => forgetProductToCome(userId, opening.product, before);
 }
 
 /** Under a key the back end does a command once, and can be asked again for a reply that got lost. */
@@ -131,15 +147,16 @@ async function isOffline(): Promise<boolean> {
   return state?.isConnected === false;
 }
 
+const storeOf = ({ dispatch, getState }: BaseQueryApi): ApiStore => ({
+  dispatch,
+  getState: getState as ApiStore['getState'],
+});
+
 const replyOf = (found: true | { reply: unknown }) => (found === true ? null : found.reply);
 
 /** Looks once, or for so long until the change shows. */
-async function look(
-  isDone: NonNullable<CommandRules['isDone']>,
-  { dispatch, getState }: BaseQueryApi,
-  forMs = 0,
-) {
-  const store = { dispatch, getState: getState as ApiStore['getState'] };
+async function look(isDone: NonNullable<CommandRules['isDone']>, api: BaseQueryApi, forMs = 0) {
+  const store = storeOf(api);
   const end = Date.now() + forMs;
   for (;;) {
     const answer = waitAtMost(LONGEST_LOOK_MS, isDone(store));

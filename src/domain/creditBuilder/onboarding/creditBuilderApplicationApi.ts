@@ -89,6 +89,7 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
       }),
       creditBuilderCommandAcceptCBApplication: command('CB_ACCEPT', {
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+        opens: ({ credit_builder_id: id }) => ({ product: 'vantu_credit_builder', id }),
         showsLater: true,
         isDone: hasLeft(Approved),
       }),

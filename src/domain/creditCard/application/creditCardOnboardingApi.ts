@@ -1,7 +1,13 @@
 import { type ApiStore, type CommandRules, readNow } from '@/core/api/baseQuery/commands';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import {
+  forgetProductToCome,
+  noteProductToCome,
+  type Opening,
+} from '@/core/enrollments/productsToCome';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import type { Utms } from '@/core/store/slices/utmsSlice';
 import { CREDIT_CARD_BASE_URL } from '../endpoints';
 import {
@@ -10,6 +16,7 @@ import {
   type CreditCardApplicationFlow,
   type CreditCardApplicationLead,
   type CreditCardApplicationReply,
+  type CreditCardApplicationState,
   type CreditCardQuickScreenDetails,
   type QuickScreenAction,
   type SubmitApplicationBody,
@@ -29,6 +36,7 @@ const extraOptions = { showErrorModal: false };
 
 type Request = {
   dispatch: AppDispatch;
+  getState: () => unknown;
   queryFulfilled: Promise<{ data: CreditCardApplicationReply }>;
 };
 
@@ -43,6 +51,32 @@ async function keepApplication(_argument: unknown, { dispatch, queryFulfilled }:
   } catch {
     // The caller hears of it.
   }
+}
+
+const CARD: Opening = { product: 'vantu_credit_card' };
+const WITHOUT_CARD: CreditCardApplicationState[] = [
+  'DECLINED',
+  'IDV_STEP_UP_REQUIRED',
+  'CALL_OSN_STEP_UP_REQUIRED',
+];
+
+/** Its record says whether a card is on its way, also where the offer was taken on another device. */
+async function followCard(_application: Application, { getState, queryFulfilled }: Request) {
+  const reply = await queryFulfilled.catch(() => undefined);
+  const userId = selectSessionUserId(getState() as RootState);
+  if (!reply || !userId) return;
+  const { state } = reply.data.application;
+  if (state === 'ACCEPTED') await noteProductToCome(userId, CARD);
+  else if (WITHOUT_CARD.includes(state)) await forgetProductToCome(userId, CARD.product);
+}
+
+/** Whoever asked to be judged first has nothing until they accept. */
+function findOpening(application: Application, { getState }: ApiStore): Opening | undefined {
+  const { getApplication } = creditCardOnboardingApi.endpoints;
+  const known = getApplication.select(application)(getState()).data?.application;
+  const isOnlyJudged =
+    known?.application_flow === 'PRE_QUALIFICATION' && known.state !== 'APPROVED';
+  return isOnlyJudged ? undefined : CARD;
 }
 
 type Looked = ReturnType<NonNullable<CommandRules['isDone']>>;
@@ -71,6 +105,7 @@ const step = <Body = void>(path: string) => ({
     url: urlOf(path, application_id),
     method: 'POST',
     body,
+    opens: (store: ApiStore) => findOpening({ application_id }, store),
     isDone: (store: ApiStore) => findNextState({ application_id }, store),
   }),
   extraOptions,
@@ -90,6 +125,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
       query: ({ application_id }) => urlOf(APPLICATION_PATHS.APPLICATION, application_id),
       keepUnusedDataFor,
       extraOptions,
+      onQueryStarted: followCard,
     }),
     createCreditCardOnboardingApplication: build.mutation<
       CreditCardApplicationReply,

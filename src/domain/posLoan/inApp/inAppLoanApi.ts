@@ -101,6 +101,7 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
         hasKey: true,
         // What is due at once is paid, and there is one more loan to pay back.
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...HALDEN_PAY_LATER_CACHE_TAGS],
+        opens: () => ({ product: 'vantu_partner_pos_loan' }),
         showsLater: true,
         // What becomes of it, the lender may have to think about.
         isDone: hasLeft('APPROVED'),

@@ -12,6 +12,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { CreditCardOffer } from '@/domain/creditCard/application/endpoints';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import '@/domain/creditCard/sharedConstants';
@@ -20,6 +21,9 @@ import '../offer/strings';
 import { useOrTell } from '../stack/useTellFailure';
 import { getExplainerText } from './explainerText';
 import './strings';
+
+/** Nobody is kept on the page for longer until the card is there: it's granted all the same. */
+export const LONGEST_WAIT_MS = 10 * ONE_SEC_IN_MS;
 
 interface Props {
   offer: CreditCardOffer | undefined;

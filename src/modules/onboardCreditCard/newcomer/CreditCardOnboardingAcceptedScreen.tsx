@@ -9,8 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { waitAtMost } from '@/core/time/delay';
 import { selectCreditCardApplicationOffer } from '@/domain/creditCard/application/applicationSelectors';
-import { CreditCardOnboardingAcceptedTemplate } from '../endings/Accepted';
-import { LONGEST_WAIT_MS } from '../endings/awaitCard';
+import { CreditCardOnboardingAcceptedTemplate, LONGEST_WAIT_MS } from '../endings/Accepted';
 import { useEnterApp } from './useEnterApp';
 
 const logger = new EnhancedLogger({ namespace: 'Credit Card Onboarding', teamTag: 'CRCD' });

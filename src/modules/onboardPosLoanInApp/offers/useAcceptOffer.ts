@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isReplyLost } from '@/core/api/lostReply';
-import { useLazyGetUserEnrollmentsViaSessionQuery } from '@/core/enrollments/enrollmentQueries';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
-import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
-import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAcceptManyTermsAndConditionsMutation } from '@/domain/onboarding/terms';
@@ -30,8 +28,6 @@ type Choice = {
 export function useAcceptOffer() {
   const dispatch = useAppDispatch();
   const posLoanId = useAppSelector(selectPosLoanId) ?? '';
-  const getSignInStatus = useLazySelector(selectSignInStatus);
-  const [readEnrollments] = useLazyGetUserEnrollmentsViaSessionQuery();
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
   const acceptLoan = useAcceptLoan(posLoanId);
   const { navigation, openNext } = useNextLoanPage();
@@ -68,8 +64,6 @@ export function useAcceptOffer() {
       tcs,
     });
     openNext(loan);
-    // The app shows the new loan once a token tells of it.
-    if (getSignInStatus() === 'signedIn') void readEnrollments();
   };
   const accept = (choice: Choice) =>
     runAlone(async () => {

@@ -1,0 +1,100 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { refreshSession } from '@/core/session/getSession';
+import type { Session } from '@/core/session/types';
+import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import type { Enrollments } from './Enrollments';
+import { noteProductToCome } from './productsToCome';
+import { useAwaitProducts, useProductsToCome } from './useProductsToCome';
+
+jest.mock('@/platform/secureStorage/secureStorage');
+jest.mock('@/core/session/getSession', () => ({
+  getSession: async () => ({}),
+  refreshSession: jest.fn(),
+}));
+
+const FIRST = { id: 'first', display_status: 'ON' } as const;
+const SECOND = { id: 'second', display_status: 'ON' } as const;
+
+let store: ReturnType<typeof createStore>;
+/** What the next token says. */
+let enrollments: Enrollments;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await AsyncStorage.clear();
+  enrollments = { vantu_credit_builder: [FIRST] };
+  jest.mocked(refreshSession).mockReset();
+  jest.mocked(refreshSession).mockImplementation(async () => {
+    store.dispatch(updateSession({ enrollments } as Session));
+    return { enrollments } as Session;
+  });
+});
+afterEach(() => {
+  store.dispatch(customerLeft());
+  jest.useRealTimers();
+});
+
+/** The app starts, or is loaded anew, with a token from before. */
+async function start(userId: string) {
+  store = createStore();
+  store.dispatch(updateSession({ enrollments: { vantu_credit_builder: [FIRST] } } as Session));
+  store.dispatch(updateUserId(userId));
+  store.dispatch(signInStatusChanged('signedIn'));
+  const { result, unmount } = await renderHook(
+    () => {
+      useAwaitProducts();
+      return useProductsToCome().map(({ product }) => product);
+    },
+    {
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  const pass = async (seconds: number) => {
+    const before = jest.mocked(refreshSession).mock.calls.length;
+    for (let at = 0; at < seconds; at += 1) await act(() => jest.advanceTimersByTimeAsync(1000));
+    return jest.mocked(refreshSession).mock.calls.length - before;
+  };
+  return { toCome: () => result.current, pass, unmount };
+}
+
+test('a second account of a product is awaited until the token names it, also after a reload', async () => {
+  await noteProductToCome('anna', { product: 'vantu_credit_builder', id: 'second' });
+  const left = await start('anna');
+  expect(await left.pass(4)).toBeGreaterThan(1);
+  await left.unmount();
+
+  const { toCome, pass } = await start('anna');
+  await pass(2);
+  expect(toCome()).toEqual(['vantu_credit_builder']);
+  enrollments = { vantu_credit_builder: [SECOND, FIRST] };
+  await pass(3);
+  expect(toCome()).toEqual([]);
+  expect(await pass(10)).toBe(0);
+});
+
+test('what never comes is given up after two minutes, and after an hour for good', async () => {
+  await noteProductToCome('anna', { product: 'vantu_credit_card' });
+  const { pass, unmount } = await start('anna');
+  expect(await pass(125)).toBeLessThanOrEqual(60);
+  expect(await pass(30)).toBe(0);
+  await unmount();
+  jest.setSystemTime(Date.now() + 60 * 60_000);
+  expect(await (await start('anna')).pass(5)).toBe(0);
+});
+
+test('nobody else on the device waits for it, nor does the app once they are signed out', async () => {
+  await noteProductToCome('anna', { product: 'vantu_credit_card' });
+  expect(await (await start('ben')).pass(5)).toBe(0);
+  const { pass } = await start('anna');
+  await pass(2);
+  await act(() => store.dispatch(customerLeft()));
+  expect(await pass(5)).toBe(0);
+});

@@ -1,0 +1,29 @@
+import { changeStoredRecord } from '@/core/storage/changeStoredRecord';
+import type { EnrollmentKey } from './Enrollments';
+
+/** What a command opens. Of a product that can be held several times, the id tells the new account. */
+export type Opening = { product: EnrollmentKey; id?: string };
+
+/** Since when it is on its way, in milliseconds since the epoch. */
+type Noted = { id?: string; since: number };
+export type ProductsToCome = Partial<Record<EnrollmentKey, Noted>>;
+
+/** Each customer of a device has their own. */
+export const productsToComeKey = (userId: string) => `${userId}:PRODUCTS_TO_COME`;
+
+/** Notes on the device that a product is on its way, and gives what was noted of it before. */
+export async function noteProductToCome(userId: string, { product, id }: Opening) {
+  let before: Noted | undefined;
+  await changeStoredRecord<ProductsToCome>(productsToComeKey(userId), (noted) => {
+    before = noted?.[product];
+    return { ...noted, [product]: { id, since: Date.now() } };
+  });
+  return before;
+}
+
+/** It doesn't come, unless something else that was noted before still does. */
+export const forgetProductToCome = (userId: string, product: EnrollmentKey, before?: Noted) =>
+  changeStoredRecord<ProductsToCome>(
+    productsToComeKey(userId),
+    (noted) => noted?.[product] && { ...noted, [product]: before },
+  );

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { delay } from '@/core/time/delay';
+import { ONE_MIN_IN_MS, TWO_SEC_IN_MS } from '@/core/time/timeConstants';
+import { doAlone } from '@/platform/doAlone';
+import type { EnrollmentEntry, EnrollmentKey } from './Enrollments';
+import { enrollmentQueries } from './enrollmentQueries';
+import { selectEnrollments } from './enrollmentSelectors';
+import { type ProductsToCome, productsToComeKey } from './productsToCome';
+
+/** A token lives no longer, and the next one tells of the product by itself. */
+const KEPT_FOR_MS = 60 * ONE_MIN_IN_MS;
+/** What takes longer may never come, such as a loan that the lender refuses in the end. */
+const LONGEST_WAIT_MS = 2 * ONE_MIN_IN_MS;
+
+/** What the customer has opened, and the session's token doesn't tell yet. */
+export function useProductsToCome() {
+  const userId = useAppSelector(selectUserId);
+  const enrollments = useAppSelector(selectEnrollments);
+  const { data = {} } = useGetAndParseFromAsyncStorage<ProductsToCome>(productsToComeKey(userId));
+  return Object.entries(data)
+    .map(([product, noted]) => ({ ...noted, product: product as EnrollmentKey }))
+    .filter(({ since }) => Date.now() - since < KEPT_FOR_MS)
+    .filter(({ product, id }) => !isHeld(enrollments?.[product], id));
+}
+
+const isHeld = (entry: EnrollmentEntry | undefined, id?: string) =>
+  entry !== undefined &&
+  [entry].flat().some((one) => one.display_status === 'ON' && (!id || one.id === id));
+
+/**
+ * Asks for new tokens until they tell of all that was opened, also after a restart: home shows only what the
+ * token names.
+ */
+export function useAwaitProducts() {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
+  const awaited = useProductsToCome()
+    .map(({ product, since }) => `${product} ${since}`)
+    .join();
+  useEffect(() => {
+    if (!isSignedIn || !awaited) return undefined;
+    const end = Date.now() + LONGEST_WAIT_MS;
+    let isOver = false;
+    const { getUserEnrollmentsViaSession } = enrollmentQueries.endpoints;
+    const renew = () =>
+      dispatch(
+        getUserEnrollmentsViaSession.initiate(undefined, { forceRefetch: true, subscribe: false }),
+      );
+    const renewUntilThere = async () => {
+      while (!isOver && Date.now() < end) {
+        // One tab at a time: a refresh token may work only once, and the others hear of the new one.
+        await doAlone('renewForProducts', renew);
+        await delay(TWO_SEC_IN_MS);
+      }
+    };
+    void renewUntilThere();
+    return () => {
+      isOver = true;
+    };
+  }, [dispatch, isSignedIn, awaited]);
+}
