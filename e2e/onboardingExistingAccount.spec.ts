@@ -134,6 +134,23 @@ test.describe('by a partner’s link', () => {
     await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
   });
 
+  test('one with other products, but no checking account, applies for it', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    const { phone, passcode } = demoCustomer('identity on file');
+    await comeFromPartner(app, page, phone);
+    await enterPasscode(page, passcode);
+    await expect(heading(page, 'Where do you live?')).toBeVisible();
+    expect((await standIn.requests()).map(({ body }) => body)).toContainEqual(
+      expect.objectContaining({
+        command_name: 'START_APPLICATION',
+        referred_application: { type: 'ORRIN', application_lead_id: 'lead-1' },
+      }),
+    );
+  });
+
   test('a partner whose page shows the app goes on once the account is proven', async ({
     app: _app,
     page,

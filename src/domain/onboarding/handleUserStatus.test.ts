@@ -99,7 +99,8 @@ describe('who must still go through onboarding', () => {
 });
 
 describe('where a fresh session leads', () => {
-  const outcomeOf = (session: Session, options: { skipApplicationChecks?: boolean } = {}) =>
+  type Options = { skipApplicationChecks?: boolean; isPartnerDDAFlow?: boolean };
+  const outcomeOf = (session: Session, options: Options = {}) =>
     handleUserStatus({
       session,
       logger: { debug: () => {} },
@@ -139,6 +140,20 @@ describe('where a fresh session leads', () => {
   ])('%s', async (expected, session, answer) => {
     whoAmI = answer;
     expect(await outcomeOf(session)).toBe(expected);
+  });
+
+  test.each<[string, Enrollments, Options, string]>([
+    ['a score alone', { vantu_credit_insights: ON }, {}, 'ready'],
+    [
+      'the same, by a partner',
+      { vantu_credit_insights: ON },
+      { isPartnerDDAFlow: true },
+      'onboarding',
+    ],
+    ['a membership alone', { crewline: ON }, {}, 'onboarding'],
+  ])('with %s', async (_, enrollments, options, expected) => {
+    whoAmI = products('APPLICATION_NOT_FOUND');
+    expect(await outcomeOf(sessionWith('vantu', { enrollments }), options)).toBe(expected);
   });
 
   test('without application checks nothing is asked', async () => {

@@ -1,5 +1,5 @@
 import type { Enrollments } from '@/core/enrollments/Enrollments';
-import { holdsOnly } from '@/core/enrollments/enrollmentRules';
+import { holdsOnly, isExistingUser } from '@/core/enrollments/enrollmentRules';
 import type { Logger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
 import {
@@ -76,14 +76,19 @@ async function outcomeOf(situation: Situation): Promise<Outcome> {
     : 'onIsOnboardingWithExistingNonPasscodeAuthProfile';
 }
 
-const isStillOnboarding = async (situation: Situation, enrollments?: Enrollments) =>
+const isStillOnboarding = async (situation: Situation, enrollments: Enrollments = {}) =>
   canCallWhoAmI(situation.session) &&
+  (situation.isPartnerDDAFlow || !hasUseForHome(enrollments)) &&
   isUserOnboarding({
     ...situation,
     userId: situation.session.userId ?? '',
     scope: situation.session.token.scope,
     enrollments,
   });
+
+/** Members of a workplace join the wallet before they see anything there. */
+const hasUseForHome = (enrollments: Enrollments) =>
+  isExistingUser(enrollments) && !holdsOnly(['crewline'], enrollments);
 
 type EnrollmentsOptions = {
   session: Session;

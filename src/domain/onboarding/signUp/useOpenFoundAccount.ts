@@ -1,21 +1,33 @@
-import { selectApplicationLeadId } from '@/core/onboarding/onboardingSelectors';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import {
+  selectApplicationLeadId,
+  selectProductIntent,
+} from '@/core/onboarding/onboardingSelectors';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useLazySelector } from '@/core/store/hooks';
 import { isIframe } from '@/platform/os';
 import { useExitOnboarding } from '../useExitOnboarding';
+import { useHandleOnboardUser } from './useHandleOnboardUser';
 import { useReplaceScreen } from './useReplaceScreen';
 
 /**
  * Gives a function that lets whoever signed up into the account that they turned out to have. A partner
- * who sent them is told of it on the way, and one whose page shows the app goes on by itself.
+ * who sent them is told of it on the way, and one whose page shows the app goes on by itself. Whom the
+ * partner sent for a checking account applies for it, if they only hold other products.
  */
 export function useOpenFoundAccount() {
   const { signIn } = useSessionManager();
   const replaceScreen = useReplaceScreen();
   const { exitOnboarding } = useExitOnboarding();
+  const { handleOnboardUser } = useHandleOnboardUser();
   const getLeadId = useLazySelector(selectApplicationLeadId);
+  const getProductIntent = useLazySelector(selectProductIntent);
+  const getHasChecking = useLazySelector(selectIsBankingActiveUser);
   return async () => {
-    if (getLeadId()) replaceScreen('Onboarding', { screen: 'ExistingAccountLinked' });
+    const isForChecking = getProductIntent() === PRODUCT_TYPES.VANTU_BANKING;
+    if (getLeadId() && isForChecking && !getHasChecking()) await handleOnboardUser();
+    else if (getLeadId()) replaceScreen('Onboarding', { screen: 'ExistingAccountLinked' });
     else if (isIframe()) exitOnboarding({ manualStatus: 'EXISTING_USER' });
     else await signIn();
   };

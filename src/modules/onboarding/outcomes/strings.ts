@@ -19,6 +19,7 @@ addStrings({
   onboardingApprovedTitle: 'You’re approved, ${firstName}!',
   onboardingApprovedNoFirstNameTitle: 'You’re approved!',
   onboardingApprovedSubtitle: 'Your account is open.',
+  passcodeKnown: 'Next, sign in with your phone number and passcode.',
   passcodeStillToChoose: 'Next, sign in with your phone number and choose a passcode.',
   onboardingApprovedEarlyPayValueProp: 'Get paid up to 2 days early',
   onboardingApprovedSavingsValueProp: 'Earn up to ${apy}% APY on savings',

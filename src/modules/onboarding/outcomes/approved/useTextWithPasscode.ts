@@ -2,8 +2,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
 
-/** For who is led out of the app: a new account has no passcode yet, and the next sign-in asks for one. */
+/** For who is led out of the app: says how they get in, and that somebody new chooses a passcode then. */
 export function useTextWithPasscode(text: string): string {
   const hasPasscode = useAppSelector(({ session }) => Boolean(session.session?.passcodeUserEmail));
-  return hasPasscode ? text : `${text} ${templateTs1('passcodeStillToChoose')}`;
+  return `${text} ${templateTs1(hasPasscode ? 'passcodeKnown' : 'passcodeStillToChoose')}`;
 }
