@@ -34,6 +34,10 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   await app.open();
   await signIn(page, 'new to the phone plan');
   const money = await balanceAtHome(page);
+  const activity = page.getByTestId('spend-activity');
+  await button(page, /Total balance/).click();
+  await expect(activity).toContainText('Luma Coffee');
+  await page.goBack();
   await openPlan(page);
   await button(page, 'Get a new number instead').click();
   await expect(at(page, 'wireless-checkout-pocket')).toContainText('Checking, $1,242.19');
@@ -85,6 +89,8 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: /Home/ }).click();
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money - 28.77, 2);
+  await button(page, /Total balance/).click();
+  await expect(activity).toContainText('Tamlo phone plan');
 });
 
 test('who keeps their number has it transferred from the carrier that has it', async ({
@@ -146,6 +152,9 @@ test('who keeps their number has it transferred from the carrier that has it', a
   await standIn.changeWireless('2125550170', { porting: { status: 'completed' } });
   await page.reload();
   await page.getByTestId('wireless-plan-card').click();
+  await expect(landing(page)).toContainText('Activate your eSIM');
+  await openLink(page, 'checkout');
+  await button(page, 'Finish setting up').click();
   await expect(landing(page)).toContainText('Activate your eSIM');
 });
 

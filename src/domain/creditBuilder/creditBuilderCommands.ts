@@ -56,6 +56,7 @@ export const creditBuilderCommands = vantuApi.injectEndpoints({
       }),
       creditBuilderCommandSetAsideFunds: command('SET_ASIDE_FUNDS', {
         ...rules,
+        movesMoney: true,
         // Its page says what became of the money.
         showErrorModal: false,
         isDone: async ({ credit_builder_pocket_id }, store) => {

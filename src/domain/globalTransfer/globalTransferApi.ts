@@ -139,6 +139,7 @@ export const globalTransferApi = vantuApi.injectEndpoints({
       }),
       cancelGlobalTransfer: command('CANCEL_GLOBAL_TRANSFER', {
         touches: providesTags,
+        movesMoney: true,
         showErrorModal: false,
         isDone: ({ reference_number }, store) => isCanceled(store, reference_number),
       }),

@@ -75,7 +75,10 @@ const readPorting = async (store: ApiStore, { wirelessId }: WirelessAccount) =>
   (await readNow(store, queries.endpoints.getCheckoutQuotes, { wirelessId })).porting;
 
 /** What pays for the plan shows it, too. */
-const paid = [HALDEN_WIRELESS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+const paid = {
+  touches: [HALDEN_WIRELESS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+  movesMoney: true,
+} as const;
 
 export const haldenWirelessApi = queries.injectEndpoints({
   overrideExisting: false,
@@ -126,7 +129,7 @@ export const haldenWirelessApi = queries.injectEndpoints({
         ({ wirelessId, ...body }) => ({
           url: urlOf(WIRELESS_PATHS.SUBSCRIPTION, wirelessId),
           body,
-          touches: paid,
+          ...paid,
           async isDone(store) {
             const reply = await readSubscription(store, { wirelessId });
             return isPlanBought(reply) && { reply };
@@ -147,7 +150,7 @@ export const haldenWirelessApi = queries.injectEndpoints({
       })),
       cancelSubscription: command<WirelessSubscription, WirelessAccount>(({ wirelessId }) => ({
         url: urlOf(WIRELESS_PATHS.CANCELLATION, wirelessId),
-        touches: paid,
+        ...paid,
         async isDone(store) {
           const reply = await readSubscription(store, { wirelessId });
           return Boolean(reply.canceled_at) && { reply };
@@ -156,7 +159,7 @@ export const haldenWirelessApi = queries.injectEndpoints({
       resumeSubscription: command<WirelessSubscription, WirelessAccount>(({ wirelessId }) => ({
         url: urlOf(WIRELESS_PATHS.CANCELLATION, wirelessId),
         method: 'DELETE',
-        touches: paid,
+        ...paid,
         async isDone(store) {
           const reply = await readSubscription(store, { wirelessId });
           return !reply.canceled_at && { reply };

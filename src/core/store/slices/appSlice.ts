@@ -96,6 +96,10 @@ export const appSlice = createSlice({
     setForcedUpdateTransactionFlag(state, { payload }: PayloadAction<Record<string, true>>) {
       Object.assign(state.forcedUpdateTransactionFlag, payload);
     },
+    /** Money has moved, and may show in any pocket. */
+    forceUpdateOfAllTransactions(state) {
+      state.forcedUpdateTransactionFlag = {};
+    },
     /** For the transactions query, once it has read the pocket anew. */
     clearForcedUpdateTransactionFlag(state, { payload: pocketId }: PayloadAction<string>) {
       state.forcedUpdateTransactionFlag[pocketId] = false;
@@ -174,6 +178,7 @@ export const {
   clearSocialProofTiles,
   setForcedUpdateTransactionFlag,
   clearForcedUpdateTransactionFlag,
+  forceUpdateOfAllTransactions,
   triggerOpenCashControlSheet,
   triggerCloseCashControlSheet,
   setBillPayCTASeen,

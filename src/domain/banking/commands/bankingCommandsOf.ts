@@ -12,6 +12,7 @@ import {
   POST,
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
+import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
@@ -24,9 +25,8 @@ type Tag = (typeof CACHE_TAGS)[number];
 type Build = EndpointBuilder<ApiBaseQuery, Tag, (typeof vantuApi)['reducerPath']>;
 
 /** What the base query is told of a command, given its arguments. */
-type Rules<Args> = Pick<CommandRules, 'touches' | 'showsLater' | 'thing'> & {
+type Rules<Args> = Pick<CommandRules, 'touches' | 'movesMoney' | 'showsLater' | 'thing'> & {
   isDone?: (args: Args, store: ApiStore) => ReturnType<NonNullable<CommandRules['isDone']>>;
-  touchedPockets?: (args: Args) => string[];
 };
 
 type Options<Args> = Rules<Args> &
@@ -53,7 +53,6 @@ export function bankingCommandsOf(build: Build) {
         errorModalProduct = 'Cash',
         hasKey,
         isDone,
-        touchedPockets,
         ...rules
       }: Options<BankingArguments<Name>> = {},
     ) =>
@@ -63,7 +62,6 @@ export function bankingCommandsOf(build: Build) {
           headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
           ...rules,
           isDone: isDone && ((store) => isDone(args, store)),
-          touchedPockets: touchedPockets?.(args),
         }),
         extraOptions: { showErrorModal, errorModalProduct },
       }),
@@ -91,7 +89,11 @@ export function bankingCommandsOf(build: Build) {
           await delay(TRANSFER_POST_CREATE_DELAY_MS);
           // A screen that asked meanwhile took the mark away, but may have asked too early.
           forceRefresh();
-          invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+          invalidateTags(dispatch, [
+            BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+            // The first of its kind may have earned promised points.
+            HALDEN_REWARDS_CAMPAIGNS_TAG,
+          ]);
         },
       }),
   };

@@ -18,7 +18,7 @@ import type { BankingTransactionDetails } from '@/domain/transactions/transactio
 
 /** Changes a transaction, whose details tell whether it has. */
 const change = <Name extends BankingCommandName>(
-  { trn_id, sequence_number, type, pocket_id }: BankingTransactionDetails,
+  { trn_id, sequence_number, type }: BankingTransactionDetails,
   name: Name,
   args: BankingArguments<Name>,
   isChanged: (transaction: BankingTransactionDetails) => boolean,
@@ -31,7 +31,7 @@ const change = <Name extends BankingCommandName>(
     BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
     BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
   ],
-  touchedPockets: pocket_id ? [pocket_id] : [],
+  movesMoney: true,
   isDone: async (store: ApiStore) => {
     const details = bankingApi.endpoints.getBankingTransactionsTrnIdSeqNbr;
     const userId = selectUserId(store.getState());
