@@ -220,9 +220,17 @@ test('somebody new signs up for it, and pays it from their bank', async ({
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
-test('money is set aside once, and shows among the savings', async ({ app, page, standIn }) => {
+test('money is set aside once, and shows among the savings and in the activity', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
   await signIn(page, 'everything');
+  const activity = page.getByTestId('spend-activity');
+  await button(page, /Total balance/).click();
+  await expect(activity).toContainText('Luma Coffee');
+  await page.goBack();
   await page.getByTestId('credit-builder-card-balance').click();
   await button(page, /^Set aside \$50 for credit builder/).click();
   await button(page, /^Take it from/).click();
@@ -237,4 +245,6 @@ test('money is set aside once, and shows among the savings', async ({ app, page,
   await dialog(page, 'Your money is set aside').getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('button', { name: /For credit builder \$50\.00/ })).toBeVisible();
   expect(await commandsSent(standIn, 'SET_ASIDE_FUNDS')).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Checking' }).click();
+  await expect(activity).toContainText('$50.00');
 });
