@@ -11,7 +11,7 @@ import {
   useDeactivateCampaignMutation,
 } from '@/domain/points/campaignCommands';
 import { selectUserCampaigns } from '@/domain/points/pointsApi';
-import { useChooseVantuTapOfferMutation } from '@/domain/rewards/offerCommands';
+import { offerCommands, useChooseVantuTapOfferMutation } from '@/domain/rewards/offerCommands';
 import { useNoteActivatedOffer } from '@/domain/rewards/useNoteActivatedOffer';
 import { useShowActivateRewardsToast } from './useShowActivateRewardsToast';
 import '../strings';
@@ -34,11 +34,14 @@ export const useReplacedOffer = ({ type, id }: Pick<SwitchedOffer, 'type' | 'id'
       : undefined,
   );
 
-/** Commands under the offer's id share what is known of them, whichever of them it is. */
+const { activateCampaign, deactivateCampaign } = campaignCommands.endpoints;
+const { chooseVantuTapOffer } = offerCommands.endpoints;
+
+/** Whether a command under the offer's id is on its way. */
 const isBeingSwitched = (state: RootState, id: string) =>
-  campaignCommands.endpoints.activateCampaign.select({ fixedCacheKey: id, requestId: undefined })(
-    state,
-  ).isLoading;
+  [activateCampaign, deactivateCampaign, chooseVantuTapOffer].some(
+    ({ select }) => select({ fixedCacheKey: id, requestId: undefined })(state).isLoading,
+  );
 
 /** Switches an offer on or off, and says which one that was and which it replaced. */
 export function useSwitchOffer(offer: SwitchedOffer) {
