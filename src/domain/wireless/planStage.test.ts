@@ -1,5 +1,5 @@
 import type { WirelessSubscription } from './endpoints';
-import { canRestore, getRefundType, isPaidBack, isPlanBought } from './planStage';
+import { canRestore, getRefundType, isPaidBack, isPlanBought, isPlanSetUp } from './planStage';
 
 const NOW = '2026-03-01T12:00:00Z';
 const declined = { status: 'declined' } as const;
@@ -54,4 +54,15 @@ test('only what has ended is bought anew', () => {
     true,
     true,
   ]);
+});
+
+test.each<[string, boolean, Partial<WirelessSubscription> | undefined]>([
+  ['that was never bought', false, undefined],
+  ['that ended before the new one shows', false, { status: 'ended' }],
+  ['just bought', false, { status: 'initiated' }],
+  ['that gets a new number instead', false, { status: 'pending', porting: { status: 'canceled' } }],
+  ['that waits for the old number', true, { status: 'pending', porting: { status: 'draft' } }],
+  ['whose old number is here', true, { status: 'active', porting: { status: 'completed' } }],
+])('a plan %s is set up: %s', (_, expected, subscription) => {
+  expect(isPlanSetUp(planWith(subscription))).toBe(expected);
 });

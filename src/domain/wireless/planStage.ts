@@ -56,6 +56,10 @@ export const isPaidFor = ({ current_period }: WirelessSubscription): boolean =>
 export const isPlanBought = (subscription?: WirelessSubscription): boolean =>
   !['none', 'ended'].includes(getPlanStage(subscription));
 
+/** Whether it has come as far as it does without the customer: some still have to ask for their old number. */
+export const isPlanSetUp = (subscription?: WirelessSubscription): boolean =>
+  !['none', 'ended', 'settingUp', 'unknown'].includes(getPlanStage(subscription));
+
 export type WirelessRefundType = 'porting' | 'sim' | 'none';
 
 /** Why a customer who cancels gets the money back: the line could never be used. */

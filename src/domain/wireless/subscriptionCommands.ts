@@ -11,7 +11,7 @@ import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { WirelessAccount, WirelessOrder, WirelessSubscription } from './endpoints';
-import { isPlanBought, livePortingOf } from './planStage';
+import { isPlanBought, isPlanSetUp } from './planStage';
 import {
   haldenWirelessApi,
   useCancelPortingMutation,
@@ -39,10 +39,6 @@ function requireWirelessId(
   throw new Error('No wireless ID available');
 }
 
-/** A line that waits for a number from another carrier is set up, too. */
-const isSubscriptionSettled = ({ porting, status }: WirelessSubscription): boolean =>
-  status === (livePortingOf(porting) ? 'pending' : 'active');
-
 type Wait = {
   logger: Pick<Logger, 'error'>;
   pollingMaxIteration?: number;
@@ -55,7 +51,7 @@ export function usePollForSubscriptionActiveStatus({
   pollingInterval = ONE_SEC_IN_MS,
   logger,
 }: Wait) {
-  return useWaitForSubscription(isSubscriptionSettled, {
+  return useWaitForSubscription(isPlanSetUp, {
     pollingMaxIteration,
     pollingInterval,
     logger,

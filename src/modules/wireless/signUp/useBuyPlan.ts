@@ -54,7 +54,8 @@ function stepsAfter(subscription: WirelessSubscription, isBackupWanted: boolean)
   const { phone_number = '', sim_installed_at } = subscription;
   const porting = livePortingOf(subscription.porting);
   const routes: { name: string; params?: object }[] = [{ name: 'WirelessLanding' }];
-  if (!sim_installed_at) {
+  // Nobody has to be told of a number that came along and is here: the plan's page says what is left to do.
+  if (!sim_installed_at && porting?.status !== 'completed') {
     const end: SignUpEnd = porting
       ? { currentCarrier: porting.donorProvider ?? '' }
       : { newPhoneNumber: formatPhoneNumberForDisplay(phone_number) };
