@@ -1,13 +1,40 @@
+import type { Page } from '@playwright/test';
 import { giveHomeAddress, giveIdentity, giveNameAndEmail } from './support/apply.ts';
 import { field, press } from './support/openCheckout.ts';
 import { addCard, chooseOffer } from './support/posLoan.ts';
-import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const AT_TILL = '/link/onboarding?partner=GROVANE_SHOPPER_LOAN_INSTORE&transactionId=t1';
 const AMOUNT = 'pos-loan-in-store-amount-currency-input';
 /** The till may take its time, so the app looks rarely. */
 const NEXT_LOOK_MS = 20_000;
+
+const follow = (page: Page, path: string) =>
+  page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example${path}`,
+  );
+
+const barcodeOn = (page: Page) =>
+  page.getByRole('img', { name: 'Barcode for the cashier' }).filter({ visible: true });
+
+/** From the terms of the application to the loan. */
+async function takeLoan(page: Page) {
+  await press(page, 'Agree and continue');
+  await press(page, 'Continue');
+  await chooseOffer(page, /12 times/);
+  await page.getByRole('checkbox', { name: /^I’ve read what the loan costs/ }).click();
+  await press(page, 'Accept loan');
+}
+
+async function leave(page: Page) {
+  await press(page, 'Close');
+  await page
+    .getByRole('dialog', { name: 'Leave for now?' })
+    .getByText('Leave', { exact: true })
+    .click();
+}
 
 test('a newcomer borrows at the till, and pays there with the barcode', async ({
   app,
@@ -79,31 +106,55 @@ test('a customer whom the shop vouches for signs in at the till, and finds the b
   await press(page, 'Continue');
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await press(page, 'Agree and continue');
-  await press(page, 'Continue');
-  await chooseOffer(page, /12 times/);
-  await page.getByRole('checkbox', { name: /^I’ve read what the loan costs/ }).click();
-  await press(page, 'Accept loan');
-  const barcode = page.getByRole('img', { name: 'Barcode for the cashier' });
+  await takeLoan(page);
+  const barcode = barcodeOn(page);
   await expect(barcode).toBeVisible();
-  await press(page, 'Close');
-  await page
-    .getByRole('dialog', { name: 'Leave for now?' })
-    .getByText('Leave', { exact: true })
-    .click();
+  await leave(page);
   await press(page, 'Show barcode');
   await expect(barcode).toBeVisible();
   // The shop's link leads there, too, and doesn't lend once more.
-  await page.evaluate(
-    (link) => window.postMessage({ link }, window.location.origin),
-    `https://link.tamlo.example${AT_TILL}`,
-  );
+  await follow(page, AT_TILL);
   await expect(page.getByRole('button', { name: 'Borrow another amount' })).toBeVisible();
-  await expect(barcode.filter({ visible: true })).toBeVisible();
+  await expect(barcode).toBeVisible();
   await standIn.setLoanBarcode('EXPIRED');
   const expired = page.getByRole('dialog', { name: 'This barcode has expired' });
   await expect(expired).toBeVisible({ timeout: NEXT_LOOK_MS + 10_000 });
   await context.route('https://www.grovane.example/**', (route) => route.fulfill({ body: '' }));
   await expired.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('the shop’s link leads to what the lender still works on, and home keeps each barcode until it is used', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  await app.open();
+  await signIn(page, 'checking only');
+  await follow(page, `${AT_TILL}&loanId=loan-200-instore-thorough`);
+  await takeLoan(page);
+  const doubt = page.getByRole('dialog', { name: 'We’re not sure yet if you have the loan' });
+  await expect(doubt).toBeVisible({ timeout: 40_000 });
+  await press(page, 'OK');
+  await leave(page);
+  await follow(page, AT_TILL);
+  await expect(barcodeOn(page)).toBeVisible({ timeout: 40_000 });
+  await leave(page);
+
+  await follow(page, AT_TILL);
+  await press(page, 'Borrow another amount');
+  await field(page, 'Amount').fill('500');
+  await press(page, 'Continue');
+  await takeLoan(page);
+  await expect(barcodeOn(page)).toBeVisible();
+  await leave(page);
+  const barcodes = page.getByRole('button', { name: 'Show barcode' });
+  await expect(barcodes).toHaveCount(2);
+  // The newest.
+  await standIn.setLoanBarcode('USED');
+  await barcodes.first().click();
+  await press(page, 'Done');
+  await expect(barcodes.filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('Spend $216.00 with your barcode')).toBeVisible();
 });

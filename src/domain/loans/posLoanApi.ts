@@ -73,12 +73,12 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
 
 export const {
   useGetPOSLoanVpanStatusQuery,
-  useLazyGetPOSLoanVpanStatusQuery,
   useGetLoanDisclosuresQuery,
   useGetLoanActivityFeedWithScheduleQuery,
   useGetLoanSpendingPowerQuery,
 } = injectedCredtiBuilderOnboardingApi;
 const { endpoints } = injectedCredtiBuilderOnboardingApi;
+export const { getPOSLoanVpanStatus } = endpoints;
 
 export const getBankingPOSLoanVpanStatusSelect = (state: RootState, posLoanId: string) =>
   endpoints.getPOSLoanVpanStatus.select({ posLoanId })(state).data;

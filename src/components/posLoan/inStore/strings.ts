@@ -29,6 +29,7 @@ addStrings({
 
   posLoanUnspentTitle: 'Your loan is ready to use',
   posLoanUnspentText: 'Pay with your barcode at a Grovane register.',
+  posLoanUnspentAmount: 'Spend ${amount} with your barcode at a Grovane register.',
   posLoanUnspentButton: 'Show barcode',
   posLoanUnspentNote: 'You haven’t used this loan yet. Do you need one for something else?',
   posLoanUnspentOther: 'Borrow another amount',

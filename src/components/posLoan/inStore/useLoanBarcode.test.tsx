@@ -33,9 +33,9 @@ async function pass(seconds: number) {
   }
 }
 
-async function watch(keeper?: typeof APP) {
+async function watch(options: { keeper?: typeof APP; isFromLink?: boolean } = {}) {
   const outcomes = { onUsed: jest.fn(), onFailed: jest.fn() };
-  const { result } = await renderHook(() => useLoanBarcode('loan-1', { keeper, ...outcomes }), {
+  const { result } = await renderHook(() => useLoanBarcode('loan-1', { ...options, ...outcomes }), {
     wrapper,
   });
   return { result, outcomes };
@@ -48,7 +48,7 @@ test.each([
   'a barcode %s that takes longer than the loader shows as soon as it works',
   async (_, keeper, patience) => {
     status = 'PENDING';
-    const { result, outcomes } = await watch(keeper);
+    const { result, outcomes } = await watch({ keeper });
     await pass(patience);
     expect(result.current).toMatchObject({ isLoading: true, barcode: undefined });
     await pass(2);
@@ -69,13 +69,20 @@ test('whoever learns nothing of their barcode is told once, after two minutes', 
   expect(outcomes.onFailed).toHaveBeenCalledTimes(1);
 });
 
-test('nobody waits for a barcode that there isn’t', async () => {
+test('nobody waits for a barcode that there isn’t, only for one that is yet to be printed', async () => {
   status = undefined;
   failure = 404;
-  const { outcomes } = await watch();
+  const { outcomes } = await watch({ isFromLink: true });
   await pass(1);
   expect(outcomes.onFailed).toHaveBeenCalledWith(expect.objectContaining({ status: 404 }));
   const asked = jest.mocked(globalThis.fetch).mock.calls.length;
   await pass(30);
   expect(globalThis.fetch).toHaveBeenCalledTimes(asked);
+
+  const taken = await watch();
+  await pass(10);
+  status = 'READY';
+  await pass(3);
+  expect(taken.result.current.barcode).toBeDefined();
+  expect(taken.outcomes.onFailed).not.toHaveBeenCalled();
 });

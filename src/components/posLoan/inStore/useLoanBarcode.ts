@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isNotFound } from '@/core/api/apiErrorPredicates';
+import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { useAppDispatch } from '@/core/store/hooks';
+import { readAnew } from '@/core/store/readAnew';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetPOSLoanVpanStatusQuery } from '@/domain/loans/posLoanApi';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
@@ -39,14 +42,18 @@ const LATER = 20 * ONE_SEC_IN_MS;
 
 export type BarcodeOptions = {
   keeper?: Keeper;
+  /** A link may name a loan that has no barcode. That of a loan that was just taken is waited for. */
+  isFromLink?: boolean;
   onUsed: () => void;
   /** Nothing could be learned of the barcode. */
   onFailed: (error: unknown) => void;
 };
 
 /** A loan's barcode, watched from before it works until the till has taken it, or it has expired. */
-export function useLoanBarcode(loanId = '', { keeper = LENDER, ...outcomes }: BarcodeOptions) {
+export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
+  const { keeper = LENDER, isFromLink = false, ...outcomes } = options;
   const { name, useRead, soon } = keeper;
+  const dispatch = useAppDispatch();
   const [hasWaited, setHasWaited] = useState(false);
   const [pollingInterval, setPollingInterval] = useState(soon);
   const { currentData: barcode, error } = useRead(loanId, {
@@ -55,7 +62,7 @@ export function useLoanBarcode(loanId = '', { keeper = LENDER, ...outcomes }: Ba
     pollingInterval,
   });
   const status = barcode?.status;
-  const isMissing = !barcode && isNotFound(error);
+  const isMissing = isFromLink && !barcode && isNotFound(error);
   const patience = isMissing ? 0 : READS_WHILE_AWAITED * soon;
   const isOver = status === 'USED' || status === 'EXPIRED';
   const isAwaited = !hasWaited && status !== 'READY' && !isOver;
@@ -84,6 +91,10 @@ export function useLoanBarcode(loanId = '', { keeper = LENDER, ...outcomes }: Ba
   useEffect(() => {
     if (status === 'USED') tell();
   }, [status]);
+  useEffect(() => {
+    // Home shows the loans that can still pay.
+    if (isOver) dispatch(readAnew([ONBOARDING_WHO_AM_I_CACHE_TAG]));
+  }, [isOver, dispatch]);
 
   return {
     // One that was spent, or doesn't work yet, would promise money that can't be had.

@@ -7,7 +7,7 @@ import { isPosLoanInStoreFlow, isPosLoanPrequalFlow, type Partner } from '@/core
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { PREQUAL_LOAN_MAX_AMT } from '@/domain/posLoan/endpoints';
 import type { LoanOrder } from '@/domain/posLoan/inApp/endpoints';
-import { useFindUnspentLoan } from '@/domain/posLoan/inApp/unspentLoan';
+import { useFindLoansAtTill } from '@/domain/posLoan/inApp/loansAtTill';
 import { inAppLoanAtTill } from '@/domain/posLoan/loansInTab';
 import type { InAppLoanRoutes } from '../routes';
 import { useNextLoanPage } from '../useNextLoanPage';
@@ -26,7 +26,7 @@ export function StartPosLoanApplicationScreen({ route }: Props) {
   const getOnboarding = useLazySelector(selectOnboardingState);
   const order = useOrderLoan();
   const begin = useBeginLoan();
-  const findUnspentLoan = useFindUnspentLoan();
+  const findLoansAtTill = useFindLoansAtTill();
   const { navigation, openNext, openError } = useNextLoanPage();
   const startApplication = useStartLoanApplication();
   const start = async () => {
@@ -34,15 +34,18 @@ export function StartPosLoanApplicationScreen({ route }: Props) {
     startTimeTracking({ key: 'PosLoanCompletion', stopManually: true });
     const { posLoanId, partner, posLoanLoanAmount } = getOnboarding();
     if (!posLoanId && isPosLoanInStoreFlow(partner)) {
-      const unspentId = route.params?.isAnother ? undefined : await findUnspentLoan();
-      if (unspentId) {
-        dispatch(updatePosLoanId(unspentId));
+      const [held] = route.params?.isAnother ? [] : await findLoansAtTill();
+      if (held) dispatch(updatePosLoanId(held.posLoanId));
+      if (held?.barcode) {
         return navigation.navigate('PosLoanInStoreBarcodeScreen', { isFoundAgain: true });
       }
-      if (!posLoanLoanAmount) return navigation.navigate('PosLoanInStoreLoanAmountScreen');
+      if (!held && !posLoanLoanAmount) {
+        return navigation.navigate('PosLoanInStoreLoanAmountScreen');
+      }
     }
     const wanted = toOrder(partner, posLoanLoanAmount);
-    const loanId = posLoanId || (wanted && (await order(wanted, 'Failed to start pos loan')));
+    const loanId =
+      getOnboarding().posLoanId || (wanted && (await order(wanted, 'Failed to start pos loan')));
     if (!loanId) return openError(new Error('There is no loan to begin with'));
     const loan = await begin(loanId);
     if (loan.state === 'STARTED' && !loan.verified_user) await startApplication(loan);

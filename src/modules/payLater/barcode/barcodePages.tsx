@@ -32,6 +32,7 @@ export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeS
   return (
     <LoanBarcode
       keeper={route.params.isFromApp ? APP : undefined}
+      isFromLink={!route.params.isFromApp}
       loanId={route.params.loanId}
       onUsed={() => navigation.replace('PosLoanInStorePurchaseCompleteScreen')}
       onFailed={(error) => setFailure({ error })}

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
-import { UnspentLoanBulletin } from '@/components/posLoan/inStore/UnspentLoanBulletin';
+import { UnspentLoanBulletins } from '@/components/posLoan/inStore/UnspentLoanBulletins';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
@@ -60,14 +60,18 @@ export function PayLaterScreen({ route }: Props) {
         onRefresh={useRefreshPayLaterHome()}
         testID="pay-later-screen"
       >
-        {loanId ? (
-          <OnlyLoan loanId={loanId} onPayPress={pay} />
-        ) : (
-          <Page home={home}>
-            <UnspentLoanBulletin />
-            <InProgress home={home} onPayPress={pay} />
-          </Page>
-        )}
+        <Box>
+          <Box paddingHorizontal="gutter">
+            <UnspentLoanBulletins />
+          </Box>
+          {loanId ? (
+            <OnlyLoan loanId={loanId} onPayPress={pay} />
+          ) : (
+            <Page home={home}>
+              <InProgress home={home} onPayPress={pay} />
+            </Page>
+          )}
+        </Box>
         <Page home={home}>
           <CompletedLoansTab />
         </Page>
@@ -145,9 +149,6 @@ function InProgress({ home, onPayPress }: { home: PayLaterHome } & PayPress) {
 /** With all that can be said of it, so that nobody has to open it from a list of one. */
 const OnlyLoan = ({ loanId, onPayPress }: { loanId: string } & PayPress) => (
   <>
-    <Box paddingHorizontal="gutter">
-      <UnspentLoanBulletin />
-    </Box>
     <InProgressLoanDetails query={useGetLoanById(loanId)} onPayPress={() => onPayPress(loanId)} />
     <LayoutTabBarPaddingBox />
   </>

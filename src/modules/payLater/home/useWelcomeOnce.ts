@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useGetMilestoneByNameQuery } from '@/core/milestones/milestonesApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useUnspentLoan } from '@/domain/posLoan/inApp/unspentLoan';
+import { useLoansAtTill } from '@/domain/posLoan/inApp/loansAtTill';
 
 /** Greets customers who are here for the first time, after their first purchase. With a barcode they have yet to make it. */
 export function useWelcomeOnce() {
@@ -18,8 +18,8 @@ export function useWelcomeOnce() {
   const milestoneId = milestone?.is_celebrated ? undefined : milestone?.milestone_id;
   // Who comes back from the greeting isn't greeted again, whatever became of the note about it.
   const isWelcomed = useRef(false);
-  const { unspentId, isLoading } = useUnspentLoan();
-  const mayHaveBarcode = isLoading || unspentId !== undefined;
+  const { loans, isLoading } = useLoansAtTill();
+  const mayHaveBarcode = isLoading || loans.length > 0;
   useEffect(() => {
     if (!milestoneId || !isFocused || mayHaveBarcode || isWelcomed.current) return;
     isWelcomed.current = true;

@@ -1,4 +1,4 @@
-import { UnspentLoanBulletin } from '@/components/posLoan/inStore/UnspentLoanBulletin';
+import { UnspentLoanBulletins } from '@/components/posLoan/inStore/UnspentLoanBulletins';
 import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import { ProductCard } from '@/components/productCards/ProductCard';
@@ -22,16 +22,20 @@ export function PayLaterCard() {
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const { currentData, isError } = useGetLoansOverviewQuery({ accountId }, { skip: !accountId });
   return (
-    <ProductCard
-      data={currentData}
-      hasFailed={isError}
-      refetch={refetch}
-      eyebrow={templateTs1('payLater')}
-      Skeleton={PayLaterCardSkeleton}
-      testID="pay-later-card"
-    >
-      {() => <LoadedCard />}
-    </ProductCard>
+    <>
+      <ProductCard
+        data={currentData}
+        hasFailed={isError}
+        refetch={refetch}
+        eyebrow={templateTs1('payLater')}
+        Skeleton={PayLaterCardSkeleton}
+        testID="pay-later-card"
+      >
+        {() => <LoadedCard />}
+      </ProductCard>
+      {/* They pay at the till also while what is owed can't be read. */}
+      <UnspentLoanBulletins />
+    </>
   );
 }
 
@@ -40,18 +44,15 @@ function LoadedCard() {
   const progress = useAppSelector(selectAllInProgressLoansPercentage);
   const open = useOpenRoute('PayLaterScreen');
   return (
-    <>
-      <BankCard
-        borderColors={LOANS_CARD_GRADIENT}
-        eyebrow={templateTs1('payLater')}
-        title={<CardAmount value={balance} />}
-        subheader={templateTs1('loanCardRemainingBalanceSubheader')}
-        rightNode={<LoanProgressRing progress={progress} />}
-        onPress={open}
-        analytics={['PayLaterCard']}
-        testID="pay-later-card"
-      />
-      <UnspentLoanBulletin />
-    </>
+    <BankCard
+      borderColors={LOANS_CARD_GRADIENT}
+      eyebrow={templateTs1('payLater')}
+      title={<CardAmount value={balance} />}
+      subheader={templateTs1('loanCardRemainingBalanceSubheader')}
+      rightNode={<LoanProgressRing progress={progress} />}
+      onPress={open}
+      analytics={['PayLaterCard']}
+      testID="pay-later-card"
+    />
   );
 }

@@ -1,0 +1,71 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { useFindLoansAtTill } from './loansAtTill';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const store = createStore();
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+afterEach(() => act(() => store.dispatch(customerLeft())));
+
+/** What the back end tells of each loan, the newest first. */
+type Loan = { id: string; state: string; partner?: string; offers?: object[]; barcode?: string };
+
+async function findLoans(loans: Loan[]) {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    const { pathname } = new URL((request as Request).url);
+    if (pathname.endsWith('who-am-i')) {
+      const active_applications = loans.map(({ id, state, partner }) => ({
+        pos_loan_id: id,
+        state,
+        partner: partner ?? 'GROVANE_SHOPPER_LOAN_INSTORE',
+      }));
+      return Response.json({ products: { pos_loan: { active_applications } } });
+    }
+    const loan = loans.find(({ id }) => pathname.split('/').includes(id));
+    if (!pathname.endsWith('/status')) return Response.json({ pos_loan_id: loan?.id, ...loan });
+    return loan?.barcode
+      ? Response.json({ status: loan.barcode })
+      : Response.json({}, { status: 403 });
+  });
+  const { result } = await renderHook(() => useFindLoansAtTill(), { wrapper });
+  return act(() =>
+    result.current().then(
+      (found) => found.map(({ posLoanId, barcode }) => [posLoanId, barcode?.status]),
+      () => 'unknown',
+    ),
+  );
+}
+
+const taken = (id: string, barcode?: string) => ({ id, state: 'ACCEPTED', barcode });
+
+test.each<[string, Loan[], [string, string?][] | 'unknown']>([
+  [
+    'each that can still pay',
+    [taken('new', 'USED'), taken('old', 'READY'), taken('oldest', 'PENDING')],
+    [
+      ['old', 'READY'],
+      ['oldest', 'PENDING'],
+    ],
+  ],
+  [
+    'what the lender works on, once it was taken',
+    [
+      { id: 'wanted', state: 'PROCESSING' },
+      { id: 'taken', state: 'PROCESSING', offers: [{ schedule: [] }] },
+    ],
+    [['taken', undefined]],
+  ],
+  [
+    'none for an order online',
+    [{ ...taken('order', 'READY'), partner: 'GROVANE_SHOPPER_POS_LOAN' }],
+    [],
+  ],
+  ['what is known of several', [taken('unread'), taken('read', 'READY')], [['read', 'READY']]],
+  ['no “none” where one can’t be read', [taken('unread'), taken('spent', 'USED')], 'unknown'],
+])('at a till a customer finds %s', async (_, loans, found) => {
+  expect(await findLoans(loans)).toEqual(found);
+});

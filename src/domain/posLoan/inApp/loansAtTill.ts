@@ -1,0 +1,96 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
+import { useState } from 'react';
+import { askFrom, NOBODY } from '@/core/api/baseQuery/awaitedRequests';
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { isTruthy } from '@/core/isTruthy';
+import { isPosLoanInStoreFlow } from '@/core/products/partner';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { EMPTY_ARRAY } from '@/core/store/selectors';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { getPOSLoanVpanStatus } from '@/domain/loans/posLoanApi';
+import type { PosLoanSummary } from '@/domain/onboarding/endpoints';
+import { whoAmIApi } from '@/domain/onboarding/whoAmIApi';
+import type { PosLoanBarcode } from '../endpoints';
+import { getInAppLoan } from './inAppLoanApi';
+import { isBeingTaken } from './inAppLoanSelectors';
+
+/** A loan that is yet to pay at a shop's till. */
+export type LoanAtTill = {
+  posLoanId: string;
+  /** Absent while the lender works on what the customer has taken. */
+  barcode?: PosLoanBarcode;
+};
+
+type Customer = { user_id: string };
+
+const { useGetLoansAtTillQuery, useLazyGetLoansAtTillQuery } = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    /** The newest comes first. It fails where none is known, and one couldn't be read. */
+    getLoansAtTill: build.query<LoanAtTill[], Customer>({
+      queryFn: (customer, { dispatch, getState }) =>
+        readLoans(customer, { dispatch, getState: getState as ApiStore['getState'] }).then(
+          (data) => ({ data }),
+          (error: FetchBaseQueryError) => ({ error }),
+        ),
+      providesTags: [ONBOARDING_WHO_AM_I_CACHE_TAG],
+    }),
+  }),
+});
+
+async function readLoans(customer: Customer, store: ApiStore): Promise<LoanAtTill[]> {
+  const { getOnboardingWhoAmI } = whoAmIApi.endpoints;
+  // Whoever asks for the loans says itself that they couldn't be read.
+  const whoAmI = await askFrom(NOBODY, () => readNow(store, getOnboardingWhoAmI, customer));
+  const { active_applications = [], most_recent_application } = whoAmI.products?.pos_loan ?? {};
+  const reads = await Promise.allSettled(
+    [...active_applications, most_recent_application]
+      .filter(isTruthy)
+      .filter(({ partner }) => isPosLoanInStoreFlow(partner))
+      .map((loan) => readLoan(loan, store)),
+  );
+  const loans = reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : []));
+  const failure = reads.find((read) => read.status === 'rejected');
+  if (failure && loans.length === 0) throw failure.reason;
+  return loans;
+}
+
+async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanAtTill[]> {
+  const posLoanId = summary.pos_loan_id;
+  // Only the loan itself tells whether it was taken, or just applied for.
+  const isWorkedOn = summary.state === 'PROCESSING';
+  const loan = isWorkedOn ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
+  if (isBeingTaken(loan)) return [{ posLoanId }];
+  if (loan.state !== 'ACCEPTED') return [];
+  const barcode = await readNow(store, getPOSLoanVpanStatus, { posLoanId });
+  return isSpent(barcode) ? [] : [{ posLoanId, barcode }];
+}
+
+const isSpent = ({ status }: PosLoanBarcode) => status === 'USED' || status === 'EXPIRED';
+
+/** As far as they are known. One that the lender works on is looked at again until its barcode works. */
+export function useLoansAtTill() {
+  const user_id = useAppSelector(selectUserId);
+  const [isAwaited, setIsAwaited] = useState(false);
+  const { currentData: loans = EMPTY_ARRAY, isLoading } = useGetLoansAtTillQuery(
+    { user_id },
+    {
+      skip: !user_id,
+      refetchOnMountOrArgChange: true,
+      pollingInterval: isAwaited ? 5 * ONE_SEC_IN_MS : 0,
+    },
+  );
+  const isAnyAwaited = loans.some(({ barcode }) => barcode?.status !== 'READY');
+  if (isAwaited !== isAnyAwaited) setIsAwaited(isAnyAwaited);
+  return { loans, isLoading };
+}
+
+/** Gives a function that looks for them now, and fails where nobody can tell whether there are any. */
+export function useFindLoansAtTill() {
+  const getUserId = useLazySelector(selectUserId);
+  const [getLoans] = useLazyGetLoansAtTillQuery();
+  return () => getLoans({ user_id: getUserId() }).unwrap();
+}
