@@ -57,7 +57,8 @@ test('an application ends after half an hour, and a loan that was taken doesn’
   await page.clock.fastForward(HALF_AN_HOUR);
   await expect(ready).toBeVisible();
   await expect(taken.getByRole('dialog')).toBeHidden();
-  // Whoever closes the page has the loan all the same.
+  // Whoever closes the page has the loan all the same, also before they have signed in anew.
+  await page.reload();
   await press(taken, 'Close');
   await press(taken, 'Leave');
   await expect

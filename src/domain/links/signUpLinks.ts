@@ -14,7 +14,8 @@ import {
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
-import { inAppLoanAtTill, loanAtTill, loanTaken } from '@/domain/posLoan/loansInTab';
+import { inAppLoanAtTill, loanAtTill } from '@/domain/posLoan/loansInTab';
+import { readTakenLoan } from '@/domain/posLoan/loanTaking';
 import { beginPosLoan } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
 import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
@@ -58,14 +59,14 @@ export function routeDeepLinkForOnboarding(
     posLoanOnboardingAuthCode: link.auth_code,
   });
   if (link.partnerContext) dispatch(updateShopperContext(link.partnerContext));
+  const isAtTill = isPosLoanInStoreFlow(partner);
+  const posLoanId = link.posLoanId ?? (isAtTill ? inAppLoanAtTill.read() : undefined);
   // Whoever comes for another loan, or for none yet, doesn't go on with the one before.
-  if (isPosLoanFlow(partner)) dispatch(updatePosLoanId(link.posLoanId ?? ''));
+  if (isPosLoanFlow(partner)) dispatch(updatePosLoanId(posLoanId ?? ''));
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
   if (isPosLoanFlowV2(link.partnerChannel)) return beginLoan(link, dispatch);
-  if (isPosLoanInStoreFlow(partner)) {
-    const keptId = inAppLoanAtTill.read();
-    if (!link.loanAmount && !keptId) return LOAN_AT_TILL;
-    if (keptId) dispatch(updatePosLoanId(keptId));
+  if (isAtTill) {
+    if (!link.loanAmount && !posLoanId) return LOAN_AT_TILL;
     dispatch(updatePosLoanLoanAmount(link.loanAmount ?? ''));
   }
   return partner
@@ -88,7 +89,7 @@ function beginLoan(
   dispatch(
     beginPosLoan({
       posLoanId,
-      mayHaveLoan: posLoanId !== undefined && loanTaken.read() === posLoanId,
+      taken: readTakenLoan(posLoanId),
       loanAmount: link.loanAmount,
       shopperContext: link.payLaterShopperContext,
     }),

@@ -1,3 +1,4 @@
+import { inAppLoanAtTill } from '../posLoan/loansInTab';
 import { type Changes, follow } from './followForTests';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
@@ -109,5 +110,17 @@ describe('links for everybody else', () => {
       applicationLeadId: 'l1',
       utm_source: 'b',
     });
+  });
+
+  test.each([
+    ['', undefined, 'Onboarding > OnboardingPosLoanStack > PosLoanInStoreLoanAmountScreen'],
+    ['', 'kept', 'StartPhonePasswordlessOnboardingScreen'],
+    ['&loanId=named', 'kept', 'StartPhonePasswordlessOnboardingScreen'],
+    ['&loanId=named', undefined, 'StartPhonePasswordlessOnboardingScreen'],
+  ])('at a till “%s” leads whose tab has kept %s to %s', (query, kept, place) => {
+    jest.spyOn(inAppLoanAtTill, 'read').mockReturnValue(kept);
+    const followed = follow(`link/onboarding?partner=GROVANE_SHOPPER_LOAN_INSTORE${query}`);
+    expect(followed.place).toContain(place);
+    expect(followed.noted.posLoanId).toBe(query ? 'named' : (kept ?? ''));
   });
 });

@@ -1,24 +1,68 @@
+import { isReplyLost } from '@/core/api/lostReply';
+import { keepInTab } from '@/core/storage/keepInTab';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { RootState } from '@/core/store/rootReducer';
 import type { PosLoanApplication, PosLoanState } from './endpoints';
-import { loanTaken } from './loansInTab';
-import { updateMayHaveLoan } from './posLoanOnboardingSlice';
+import { selectTakenLoan, type TakenLoan, updateTakenLoan } from './posLoanOnboardingSlice';
 
-/**
- * Keeps which loan the shopper may have, for all ways out to ask: from the press that takes it until the lender
- * says what became of it, also when the page is loaded anew. None once it's known that it wasn't lent.
+/*
+ * What the shopper has taken in a partner's page: one record for all ways out to ask. The tab keeps it, too, as
+ * nobody can read the loan between a reload and the next sign-in.
  */
-export const noteTaking = (loanId: string | undefined) => (dispatch: AppDispatch) => {
-  if (loanId) loanTaken.keep(loanId);
-  else loanTaken.forget();
-  dispatch(updateMayHaveLoan(loanId !== undefined));
+
+const takenInTab = keepInTab('taken-loan');
+
+const note = (taken: TakenLoan | undefined) => (dispatch: AppDispatch) => {
+  if (taken) takenInTab.keep(JSON.stringify(taken));
+  else takenInTab.forget();
+  dispatch(updateTakenLoan(taken));
 };
 
-/** In between the lender works, or asks for a code first. */
-const ENDS: PosLoanState[] = ['APPROVED', 'DECLINED', 'WITHDRAWN', 'EXPIRED', 'FAILED'];
+/** As the tab knows of it. Of what was being sent when the page was left, nobody heard the answer. */
+export function readTakenLoan(loanId: string | undefined): TakenLoan | undefined {
+  const taken: TakenLoan | null = JSON.parse(takenInTab.read() ?? 'null');
+  if (!taken || taken.loanId !== loanId) return undefined;
+  return taken.held === 'sending' ? { ...taken, held: 'maybe' } : taken;
+}
 
-export const noteOutcome =
-  ({ application_id, state }: PosLoanApplication) =>
-  (dispatch: AppDispatch) => {
-    if (state === 'ACCEPTED') dispatch(noteTaking(application_id));
-    else if (ENDS.includes(state)) dispatch(noteTaking(undefined));
+/** In between the lender works, or asks for a code first. */
+const NOT_LENT: PosLoanState[] = ['APPROVED', 'DECLINED', 'WITHDRAWN', 'EXPIRED', 'FAILED'];
+
+function toTaken(application: PosLoanApplication): TakenLoan | undefined {
+  const { application_id: loanId, state, offers, selected_offer_id } = application;
+  if (NOT_LENT.includes(state)) return undefined;
+  if (state !== 'ACCEPTED') return { loanId, held: 'maybe' };
+  const offer = offers?.find(({ offer_id }) => offer_id === selected_offer_id);
+  return {
+    loanId,
+    held: 'loan',
+    terms: {
+      termLength: offer?.number_of_payments,
+      monthlyInstallmentAmount: offer?.periodic_payment_amount,
+    },
+  };
+}
+
+/** Without an application the card was refused that was to pay. */
+type Answer = { application?: PosLoanApplication };
+
+/** For the press that takes a loan: until it is answered, no other answer counts. */
+export const noteTaking =
+  (loanId: string, answer: Promise<{ data: Answer }>) => async (dispatch: AppDispatch) => {
+    dispatch(note({ loanId, held: 'sending' }));
+    const taken = await answer.then(
+      ({ data }) => data.application && toTaken(data.application),
+      ({ error }): TakenLoan | undefined =>
+        isReplyLost(error) ? { loanId, held: 'maybe' } : undefined,
+    );
+    dispatch(note(taken));
+  };
+
+/** For whatever else the lender says of the loan. */
+export const noteAnswer =
+  ({ application }: Answer) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const held = selectTakenLoan(getState())?.held;
+    if (held === 'sending' || (!held && application?.state !== 'ACCEPTED')) return;
+    dispatch(note(application && toTaken(application)));
   };

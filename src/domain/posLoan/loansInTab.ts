@@ -8,6 +8,3 @@ export const loanAtTill = keepInTab('loan-at-till');
 
 /** The same of a loan that was taken in the app, which has its own way back to the barcode. */
 export const inAppLoanAtTill = keepInTab('in-app-loan-at-till');
-
-/** What was taken in this tab: before its shopper has signed in again, nobody can read how that went. */
-export const loanTaken = keepInTab('loan-taken');

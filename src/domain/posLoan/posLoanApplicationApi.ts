@@ -15,7 +15,7 @@ import {
   type PosLoanReply,
   PosLoanState,
 } from './endpoints';
-import { noteOutcome } from './loanTaking';
+import { noteAnswer } from './loanTaking';
 
 export type PosLoanKey = { posLoanId: string };
 
@@ -43,7 +43,7 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const reply = await queryFulfilled.catch(() => undefined);
         if (!reply) return;
-        dispatch(noteOutcome(reply.data.application));
+        dispatch(noteAnswer(reply.data));
         await keepCorrection(reply.data.application, dispatch);
       },
     }),

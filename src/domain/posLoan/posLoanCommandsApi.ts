@@ -1,6 +1,5 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
-import { isReplyLost } from '@/core/api/lostReply';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import type { AppDispatch } from '@/core/store/createStore';
@@ -20,7 +19,7 @@ import {
   type SelectOfferReply,
   type SubmitPosLoanBody,
 } from './endpoints';
-import { noteTaking } from './loanTaking';
+import { noteAnswer, noteTaking } from './loanTaking';
 import {
   keepCorrection,
   type PosLoanKey,
@@ -59,7 +58,7 @@ async function keepApplication(_: unknown, { dispatch, queryFulfilled }: Command
   const { application } = reply.data;
   if (!application) {
     // A refused card leaves the application as it was.
-    dispatch(noteTaking(undefined));
+    dispatch(noteAnswer({}));
     return;
   }
   const loan = { posLoanId: application.application_id };
@@ -180,11 +179,8 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
       },
       extraOptions,
       async onQueryStarted(loan, api) {
-        api.dispatch(noteTaking(loan.posLoanId));
+        void api.dispatch(noteTaking(loan.posLoanId, api.queryFulfilled));
         await keepApplication(loan, api);
-        await api.queryFulfilled.catch(({ error }) =>
-          api.dispatch(noteTaking(isReplyLost(error) ? loan.posLoanId : undefined)),
-        );
       },
     }),
     /** The applicant has read that their credit file holds a fraud alert. */

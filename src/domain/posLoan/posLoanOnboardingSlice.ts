@@ -9,6 +9,14 @@ export type PosLoanAddress = {
   originalAddress?: VerifiedUSPSAddress;
 };
 
+/** What the shopper has taken. */
+export type TakenLoan = {
+  loanId: string;
+  held: 'sending' | 'maybe' | 'loan';
+  /** Of a loan: what the partner's page hears of it. */
+  terms?: { termLength?: number; monthlyInstallmentAmount?: number };
+};
+
 type PosLoanOnboardingState = {
   /** The partner's id of the application. */
   posLoanId?: string;
@@ -22,15 +30,15 @@ type PosLoanOnboardingState = {
   shopperContext?: string;
   /** What the shopper chose to pay with. */
   paymentMethodAccountId?: string;
-  /** The shopper has taken the loan, and the lender hasn't said yet what became of that. */
-  mayHaveLoan?: boolean;
+  /** Written by `loanTaking` alone. */
+  taken?: TakenLoan;
   /** Questions about the shopper that were answered, for whoever goes back among them. */
   posLoanKYCNavigation: { visitedPages: string[]; visitedPagesPosition: number };
 };
 
 type PosLoanLink = Pick<
   PosLoanOnboardingState,
-  'posLoanId' | 'loanAmount' | 'shopperContext' | 'mayHaveLoan'
+  'posLoanId' | 'loanAmount' | 'shopperContext' | 'taken'
 >;
 
 const initialState: PosLoanOnboardingState = {
@@ -62,8 +70,8 @@ export const posLoanOnboardingSlice = createSlice({
     updatePosLoanPaymentMethodAccountId(state, { payload }: PayloadAction<string>) {
       state.paymentMethodAccountId = payload;
     },
-    updateMayHaveLoan(state, { payload }: PayloadAction<boolean>) {
-      state.mayHaveLoan = payload;
+    updateTakenLoan(state, { payload }: PayloadAction<TakenLoan | undefined>) {
+      state.taken = payload;
     },
     /** Each page says that it's the one shown, also when the shopper has come back to it. */
     setPosLoanKYCLandingPage(
@@ -98,7 +106,7 @@ export const posLoanOnboardingSlice = createSlice({
     selectPosLoanLoanAmount: ({ loanAmount }) => loanAmount,
     selectPosLoanShopperContext: ({ shopperContext }) => shopperContext,
     selectPosLoanPaymentMethodAccountId: ({ paymentMethodAccountId }) => paymentMethodAccountId,
-    selectMayHaveLoan: ({ mayHaveLoan }) => mayHaveLoan === true,
+    selectTakenLoan: ({ taken }) => taken,
   },
 });
 
@@ -110,7 +118,7 @@ export const {
   updatePosLoanPreviousAddress,
   updatePosLoanLoanAmount,
   updatePosLoanPaymentMethodAccountId,
-  updateMayHaveLoan,
+  updateTakenLoan,
   setPosLoanKYCLandingPage,
   addPosLoanKYCPageToVisitedPages,
   movePosLoanKYCVisitedPagesPositionForward,
@@ -126,7 +134,7 @@ export const {
   selectPosLoanLoanAmount,
   selectPosLoanShopperContext,
   selectPosLoanPaymentMethodAccountId,
-  selectMayHaveLoan,
+  selectTakenLoan,
 } = posLoanOnboardingSlice.selectors;
 
 declare module '@/core/store/rootReducer' {

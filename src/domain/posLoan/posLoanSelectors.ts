@@ -8,11 +8,11 @@ import { posLoanApplicationApi } from './posLoanApplicationApi';
 import { getDevicesFor, getSelectedOffer } from './posLoanOffers';
 import {
   type PosLoanAddress,
-  selectMayHaveLoan,
   selectPosLoanHomeAddressV2,
   selectPosLoanIdV2,
   selectPosLoanPaymentMethodAccountId,
   selectPosLoanPreviousAddressV2,
+  selectTakenLoan,
 } from './posLoanOnboardingSlice';
 
 const { endpoints } = posLoanApplicationApi;
@@ -31,10 +31,13 @@ const selectFromApplication =
   };
 
 export const selectPosLoanStatusV2 = selectFromApplication(({ state }) => state);
-/** What the shopper would leave with. */
-export const selectLoanHeld = (state: RootState) => {
-  if (selectPosLoanStatusV2(state) === 'ACCEPTED') return 'loan';
-  return selectMayHaveLoan(state) ? 'maybe' : 'none';
+/** What whoever leaves has: a loan, one with a barcode that is yet to pay, or perhaps one. */
+export type LoanHeld = 'none' | 'maybe' | 'loan' | 'barcode';
+
+/** In a partner's page. */
+export const selectLoanHeld = (state: RootState): LoanHeld => {
+  const held = selectTakenLoan(state)?.held ?? 'none';
+  return held === 'sending' ? 'maybe' : held;
 };
 export const selectPosLoanAmountFromResponseV2 = selectFromApplication((loan) => loan.loan_amount);
 export const selectPosLoanOffersV2 = selectFromApplication(({ offers }) => offers);

@@ -43,7 +43,7 @@ async function leaveInDoubt(answer: () => Response, partnerChannel: string = Pos
     upsertQueryData('getPosLoan', { posLoanId: 'loan' }, loanIn('APPROVED') as never),
   );
   store.dispatch(updatePartnerHandover({ partnerChannel }));
-  store.dispatch(beginPosLoan({ posLoanId: 'loan', mayHaveLoan: true }));
+  store.dispatch(beginPosLoan({ posLoanId: 'loan', taken: { loanId: 'loan', held: 'maybe' } }));
   const { result } = await renderHook(() => usePosLoanExitOnboardingV2(), {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });

@@ -20,16 +20,16 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { waitAtMost } from '@/core/time/delay';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isIframe } from '@/platform/os';
-import type { PosLoanOffer, PosLoanState } from './endpoints';
+import type { PosLoanState } from './endpoints';
 import { loanAtTill } from './loansInTab';
 import { posLoanApplicationApi, useLazyGetPosLoanQuery } from './posLoanApplicationApi';
 import { posLoanOnboardingLogger as logger } from './posLoanOnboardingLogger';
-import { clearPosLoanOnboardingState, selectPosLoanIdV2 } from './posLoanOnboardingSlice';
 import {
-  selectLoanHeld,
-  selectPosLoanApplicationSelectedOfferV2,
-  selectPosLoanStatusV2,
-} from './posLoanSelectors';
+  clearPosLoanOnboardingState,
+  selectPosLoanIdV2,
+  selectTakenLoan,
+} from './posLoanOnboardingSlice';
+import { selectLoanHeld, selectPosLoanStatusV2 } from './posLoanSelectors';
 import type { PosLoanOnboardingScreens } from './routes';
 
 /** How a visit ended, in the words that the partner's page knows. */
@@ -37,18 +37,9 @@ type ExitStatus =
   'DENIED' | 'APPROVED_INCOMPLETE' | 'INCOMPLETE' | 'APPROVED' | 'APPLICATION_INCOMPLETE';
 
 type ExitOptions = {
-  /** In place of what the application's state says. */
+  /** In place of what the application's state says of whoever leaves without a loan. */
   manualStatus?: ExitStatus;
-  termLength?: number;
-  monthlyInstallmentAmount?: number;
 };
-
-/** Of a loan that was taken: what the partner's page hears. */
-export const approvedWith = (offer?: PosLoanOffer): ExitOptions => ({
-  manualStatus: 'APPROVED',
-  termLength: offer?.number_of_payments,
-  monthlyInstallmentAmount: offer?.periodic_payment_amount,
-});
 
 function toExitStatus(state: PosLoanState | undefined): ExitStatus {
   if (state === 'DECLINED') return 'DENIED';
@@ -67,11 +58,11 @@ export function usePosLoanExitOnboardingV2() {
   const getHeld = useLazySelector(selectLoanHeld);
   const learnOutcome = useLearnOutcome();
   const runAlone = useOneAtATime();
-  const getOffer = useLazySelector(selectPosLoanApplicationSelectedOfferV2);
+  const getTaken = useLazySelector(selectTakenLoan);
   const getChannel = useLazySelector(selectPartnerChannel);
   const getReturnUrl = useLazySelector(selectPartnerReturnUrl);
 
-  const exit = async (options: ExitOptions) => {
+  const exit = async ({ manualStatus }: ExitOptions) => {
     if (getHeld() === 'maybe') {
       await learnOutcome();
       if (getHeld() === 'loan' && isPosLoanInStoreFlowV2(getChannel())) {
@@ -84,15 +75,14 @@ export function usePosLoanExitOnboardingV2() {
     // An approval may be one that was taken.
     const state = held === 'maybe' ? undefined : getState();
     // Whoever has a loan leaves with it, from whichever page.
-    const loan = held === 'loan' ? approvedWith(getOffer()) : undefined;
-    const { manualStatus, termLength, monthlyInstallmentAmount } = { ...options, ...loan };
-    const type = manualStatus ?? toExitStatus(state);
+    const type = held === 'loan' ? 'APPROVED' : (manualStatus ?? toExitStatus(state));
+    const terms = getTaken()?.terms;
     const partnerChannel = getChannel();
     const returnUrl = getReturnUrl();
     const isPrequal = isPosLoanPrequalFlowV2(partnerChannel);
 
     if (!isPrequal) {
-      sendEvent({ type, paymentMethodId: undefined, termLength, monthlyInstallmentAmount });
+      sendEvent({ type, paymentMethodId: undefined, ...terms });
     }
     void track('ExitOnboarding', {
       ApplicationStatus: isPrequal && type === 'APPROVED_INCOMPLETE' ? 'APPROVED' : type,

@@ -45,8 +45,7 @@ export type InAppLoanRoutes = {
   PosLoanInAppPrequalDeniedScreen: undefined;
   PosLoanPrequalDeniedScreen: undefined;
   PosLoanOnboardingApplicationDeniedScreen: undefined;
-  /** With a lost reply the customer may have the loan. */
-  PosLoanOnboardingSystemErrorScreen: { isReplyLost?: boolean } | undefined;
+  PosLoanOnboardingSystemErrorScreen: undefined;
   PosLoanInAppPrequalOnboardingSystemErrorScreen: undefined;
   PosLoanUnavailableScreen: undefined;
   PosLoanOnboardingUnavailableScreen: undefined;

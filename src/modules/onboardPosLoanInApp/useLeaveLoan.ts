@@ -1,28 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import type { LoanHeld } from '@/components/posLoan/ending/LoanDialogs';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { selectPartner, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
-import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import { waitAtMost } from '@/core/time/delay';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useLazyGetInAppLoanQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
 import {
-  selectInAppLoan,
+  selectInAppLoanHeld,
   selectInAppLoanOffer,
-  selectIsLoanInDoubt,
 } from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import { inAppLoanAtTill } from '@/domain/posLoan/loansInTab';
 import { isIframe } from '@/platform/os';
-
-/** With what the customer would leave. */
-export function selectLoanHeld(state: RootState): LoanHeld {
-  const loan = selectInAppLoan(state);
-  if (loan?.state === 'ACCEPTED') return isPosLoanInStoreFlow(loan.partner) ? 'barcode' : 'loan';
-  return selectIsLoanInDoubt(state) ? 'maybe' : 'none';
-}
 
 const LONGEST_LOOK_MS = 3 * ONE_SEC_IN_MS;
 
@@ -30,7 +19,7 @@ const LONGEST_LOOK_MS = 3 * ONE_SEC_IN_MS;
 export function useLeaveLoan() {
   const navigation = useNavigation();
   const getPosLoanId = useLazySelector(selectPosLoanId);
-  const getHeld = useLazySelector(selectLoanHeld);
+  const getHeld = useLazySelector(selectInAppLoanHeld);
   const getOffer = useLazySelector(selectInAppLoanOffer);
   const [readLoan] = useLazyGetInAppLoanQuery();
   const { exitOnboarding } = useExitOnboarding({ partner: useAppSelector(selectPartner) });

@@ -1,5 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { isReplyLost } from '@/core/api/lostReply';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanPrequalFlow } from '@/core/products/partner';
 import { useLazySelector } from '@/core/store/hooks';
@@ -41,7 +40,7 @@ export function useNextLoanPage() {
       navigation.navigate('PosLoanInAppPrequalOnboardingSystemErrorScreen');
       return;
     }
-    navigation.navigate('PosLoanOnboardingSystemErrorScreen', { isReplyLost: isReplyLost(error) });
+    navigation.navigate('PosLoanOnboardingSystemErrorScreen');
   };
   return { navigation, openNext, openError };
 }

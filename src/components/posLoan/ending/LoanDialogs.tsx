@@ -1,11 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanHeld } from '@/domain/posLoan/posLoanSelectors';
 import '@/components/onboarding/strings';
 import './strings';
-
-/** What whoever leaves has: a loan, one with a barcode that is yet to pay, or perhaps one. */
-export type LoanHeld = 'none' | 'maybe' | 'loan' | 'barcode';
 
 const LEAVING = {
   none: 'posLoanExitWithoutLoanText',

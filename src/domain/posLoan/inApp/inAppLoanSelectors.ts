@@ -1,8 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { isReplyLost } from '@/core/api/lostReply';
 import { selectOnboardingState, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import type { RootState } from '@/core/store/rootReducer';
 import { getSelectedOffer } from '../posLoanOffers';
+import type { LoanHeld } from '../posLoanSelectors';
 import type { PosLoan } from './endpoints';
 import { getInAppLoan, getInAppLoanPaymentMethods, inAppLoanCommands } from './inAppLoanApi';
 import { findPayingAccount, toLoanAccounts } from './loanAccounts';
@@ -16,13 +18,14 @@ export const selectInAppLoan = (state: RootState) => getInAppLoan.select(ofLoan(
 export const isBeingTaken = ({ state, offers = [] }: PosLoan) =>
   state === 'PROCESSING' && offers.length > 0;
 
-/** Whether the customer may have taken the loan, and nobody knows yet. After a lost reply it stands as it did. */
-export const selectIsLoanInDoubt = (state: RootState) => {
+/** With what the customer would leave. After a lost reply the loan stands as it did. */
+export function selectInAppLoanHeld(state: RootState): LoanHeld {
   const loan = selectInAppLoan(state);
-  if (loan?.state !== 'APPROVED') return loan !== undefined && isBeingTaken(loan);
+  if (loan?.state === 'ACCEPTED') return isPosLoanInStoreFlow(loan.partner) ? 'barcode' : 'loan';
+  if (loan?.state !== 'APPROVED') return loan && isBeingTaken(loan) ? 'maybe' : 'none';
   const { status, error } = selectAcceptance(loan.pos_loan_id)(state);
-  return status === 'pending' || isReplyLost(error);
-};
+  return status === 'pending' || isReplyLost(error) ? 'maybe' : 'none';
+}
 
 const selectAcceptance = (fixedCacheKey: string) =>
   inAppLoanCommands.endpoints.acceptInAppLoan.select({ fixedCacheKey, requestId: undefined });

@@ -16,14 +16,10 @@ import {
 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import {
   selectPosLoanAmountFromResponseV2,
-  selectPosLoanApplicationSelectedOfferV2,
   selectPosLoanApprovedLoanTaxAmountV2,
 } from '@/domain/posLoan/posLoanSelectors';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
-import {
-  approvedWith,
-  usePosLoanExitOnboardingV2,
-} from '@/domain/posLoan/usePosLoanExitOnboardingV2';
+import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import { OtherAmountButton } from './OtherAmountButton';
 
@@ -87,13 +83,12 @@ export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
 
 /** The shopper has paid, and the partner's page learns with what loan. */
 export function PosLoanInStorePurchaseCompleteScreen() {
-  const offer = useAppSelector(selectPosLoanApplicationSelectedOfferV2);
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
   return (
     <PosLoanInStorePurchaseComplete
       onDone={() => {
         loanAtTill.forget();
-        exitOnboarding(approvedWith(offer));
+        exitOnboarding();
       }}
     />
   );

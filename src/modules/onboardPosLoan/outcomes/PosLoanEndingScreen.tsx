@@ -9,9 +9,9 @@ import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
+  selectLoanHeld,
   selectPosLoanDeclineRecoveryActionUrl,
   selectPosLoanFirstNameFromApplicationOrProfile,
-  selectPosLoanStatusV2,
 } from '@/domain/posLoan/posLoanSelectors';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
@@ -104,8 +104,8 @@ export function PosLoanEndingScreen({ route }: Props) {
 }
 
 function useErrorText({ name }: Props['route']) {
-  const state = useAppSelector(selectPosLoanStatusV2);
-  return name === 'PosLoanOnboardingSystemErrorScreen' ? getLoanErrorText(state) : undefined;
+  const held = useAppSelector(selectLoanHeld);
+  return name === 'PosLoanOnboardingSystemErrorScreen' ? getLoanErrorText(held) : undefined;
 }
 
 /** From the start of the application to the lender's no. */

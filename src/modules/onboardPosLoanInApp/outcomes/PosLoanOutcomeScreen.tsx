@@ -11,7 +11,7 @@ import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectInAppLoan } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { selectInAppLoan, selectInAppLoanHeld } from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import type { InAppLoanRoutes } from '../routes';
 import { useLeaveLoan } from '../useLeaveLoan';
 import '@/components/posLoan/prequal/strings';
@@ -76,9 +76,10 @@ const OUTCOMES = {
 type Props = { route: RouteProp<InAppLoanRoutes, keyof typeof OUTCOMES> };
 
 /** Where an application ends without a loan, or can't go on. */
-export function PosLoanOutcomeScreen({ route: { name, params } }: Props) {
+export function PosLoanOutcomeScreen({ route: { name } }: Props) {
   const { title, text, way, event, testID, buttonTestID } = OUTCOMES[name];
   const loan = useAppSelector(selectInAppLoan);
+  const held = useAppSelector(selectInAppLoanHeld);
   const ofApplication = useAppSelector(selectApplicationPersonFirstName);
   const firstName = ofApplication || loan?.first_name || templateTs1('sorry');
   const leaveForShop = useLeaveLoan();
@@ -90,9 +91,7 @@ export function PosLoanOutcomeScreen({ route: { name, params } }: Props) {
       product="Loans"
       title={templateTs1(title, { firstName })}
       subtitle={
-        name === 'PosLoanOnboardingSystemErrorScreen'
-          ? getLoanErrorText(loan?.state, params?.isReplyLost)
-          : templateTs1(text)
+        name === 'PosLoanOnboardingSystemErrorScreen' ? getLoanErrorText(held) : templateTs1(text)
       }
       headerHeight={useHeaderHeight()}
       footer={

@@ -8,14 +8,15 @@ import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useHasOnlyToSubmit } from '@/domain/onboarding/useHasOnlyToSubmit';
-import { selectLoanHeld, useLeaveLoan } from '../useLeaveLoan';
+import { selectInAppLoanHeld } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { useLeaveLoan } from '../useLeaveLoan';
 
 export function PosLoanExitSpeedbumpModal() {
   const leave = useLeaveLoan();
   const hasOnlyToSubmit = useHasOnlyToSubmit();
   return (
     <LeaveLoanDialog
-      held={useAppSelector(selectLoanHeld)}
+      held={useAppSelector(selectInAppLoanHeld)}
       onLeave={() =>
         leave(hasOnlyToSubmit ? { manualStatus: 'APPLICATION_INCOMPLETE' } : undefined)
       }

@@ -1,0 +1,73 @@
+import { createStore } from '@/core/store/createStore';
+import { posLoanApplicationApi } from './posLoanApplicationApi';
+import { posLoanCommandsApi } from './posLoanCommandsApi';
+import { beginPosLoan, selectTakenLoan } from './posLoanOnboardingSlice';
+import { selectLoanHeld } from './posLoanSelectors';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/networkState', () => ({ getNetworkState: async () => ({}) }));
+
+const loanIn = (state: string) => ({
+  application: {
+    application_id: 'loan',
+    state,
+    selected_offer_id: 'six',
+    offers: [{ offer_id: 'six', number_of_payments: 6, periodic_payment_amount: 77.87 }],
+  },
+});
+
+const store = createStore();
+const held = () => selectLoanHeld(store.getState());
+beforeEach(() => jest.useFakeTimers());
+// It would hold the process for as long as it keeps what nobody uses.
+afterEach(() => {
+  store.dispatch(posLoanApplicationApi.util.resetApiState());
+  jest.useRealTimers();
+});
+
+test.each([
+  ['lends', () => Response.json(loanIn('ACCEPTED')), 'loan'],
+  ['asks for a code first', () => Response.json(loanIn('SMS_OTP_STEPUP')), 'maybe'],
+  ['is cut off', () => Response.json({}, { status: 504 }), 'maybe'],
+  ['refuses the card', () => Response.json({ status: 'CARD_DECLINED' }), 'none'],
+  ['refuses', () => Response.json({}, { status: 403 }), 'none'],
+])('whoever takes a loan may have it until the lender answers: it %s', async (_, answer, end) => {
+  let reply = (_answer: Response) => {};
+  const replied = new Promise<Response>((resolve) => {
+    reply = resolve;
+  });
+  // Until then the loan stands as it did.
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (request) =>
+      (request as Request).method === 'POST'
+        ? (await replied).clone()
+        : Response.json(loanIn('APPROVED')),
+    );
+  store.dispatch(beginPosLoan({ posLoanId: 'loan' }));
+  const { getPosLoan } = posLoanApplicationApi.endpoints;
+  const read = () =>
+    store.dispatch(
+      getPosLoan.initiate({ posLoanId: 'loan' }, { subscribe: false, forceRefetch: true }),
+    );
+  await read();
+  expect(held()).toBe('none');
+  const acceptance = {
+    posLoanId: 'loan',
+    payment_method: { type: 'VOSTREL', device_type: 'BANK_ACCOUNT', status: 'APPROVED' },
+    autopay_enabled: true,
+  } as const;
+  store.dispatch(posLoanCommandsApi.endpoints.acceptPosLoan.initiate(acceptance));
+  await jest.advanceTimersByTimeAsync(10);
+  await read();
+  expect(held()).toBe('maybe');
+  reply(answer());
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(held()).toBe(end);
+  expect(selectTakenLoan(store.getState())?.terms).toEqual(
+    end === 'loan' ? { termLength: 6, monthlyInstallmentAmount: 77.87 } : undefined,
+  );
+  // In doubt, the lender's next word decides.
+  if (end === 'maybe') await read();
+  if (end === 'maybe') expect(held()).toBe('none');
+});
