@@ -63,7 +63,14 @@ test.describe('at the front door that signs up by product', () => {
     await enterCode(page);
     await button(page, 'OK').click();
     await enterCode(page);
+    await standIn.fail({ path: `${START}/:id`, method: 'GET', delayMs: 8000 });
     await giveContactInfo(page);
+    // The terms aren't there yet, which keeps nobody here.
+    await visible(page, /^Date of birth/).waitFor();
+    await page.goBack();
+    await expect(heading(page, 'How can we reach you?')).toBeVisible();
+    await standIn.endFaults();
+    await button(page, 'Next').click();
 
     await giveIdentity(page, '123456789');
     await page.keyboard.press('Tab');

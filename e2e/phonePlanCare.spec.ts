@@ -106,7 +106,10 @@ test('a canceled plan comes back with its new date', async ({ app, page, standIn
   await openPlan(app, page, 'has a phone plan');
   await button(page, 'Cancel plan, link').click();
   await expect(page.getByText(/^Your line works until .* which is paid for/)).toBeVisible();
+  await standIn.fail({ path: `${SUBSCRIPTION}/*`, method: 'POST', delayMs: 2000, times: 1 });
   await button(page, 'Cancel plan').click();
+  // Whoever left now would never hear how it ended.
+  await button(page, 'Back').click();
   await expect(heading(page, 'Your plan is canceled')).toBeVisible();
   await button(page, 'Done').click();
   await expect(shown(page, 'wireless-plan-card')).toContainText(/Canceled, works until \w+ \d/);

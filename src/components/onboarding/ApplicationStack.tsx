@@ -12,7 +12,6 @@ import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
-import { isPageHeld } from '@/core/loader/useHoldPage';
 import { useInterceptBack } from '@/core/navigation/useInterceptBack';
 import { type ApplicationName, ApplicationProgress, ApplicationTitle } from './ApplicationTitle';
 
@@ -118,15 +117,11 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
         hasWayBack(pages, place) &&
         // The first page of all is closed.
         !(page.header === 'offer' && indexOf(place) === 0),
-      goBack() {
-        if (isPageHeld()) return;
-        if (goBack) goBack(place);
-        else navigation.goBack();
-      },
+      goBack: goBack ? () => goBack(place) : navigation.goBack,
       headerRight:
         close &&
         createNavigationCloseButton({
-          onPress: () => isPageHeld() || close(place, page),
+          onPress: () => close(place, page),
           analytics: closeEvent && [closeEvent(route.name)],
         }),
     });

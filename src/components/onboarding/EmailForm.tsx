@@ -40,7 +40,7 @@ export function EmailForm(props: Props) {
       buttonTestID={`${testID}-button`}
       product={props.product}
       isReady={formState.isDirty || props.allowInitialValue === true}
-      isLoading={props.isLoading || formState.isSubmitting}
+      isBusy={props.isBusy || formState.isSubmitting}
       withProgressBar={props.withProgressBar}
       withBanner={props.withBanner}
       backgroundColor={props.backgroundColor}

@@ -11,8 +11,8 @@ import { OnboardingPage } from './OnboardingPage';
 export interface FormPageOptions {
   buttonText: string;
   product?: ProductName;
-  /** The host is busy with what was entered. */
-  isLoading?: boolean;
+  /** What was entered is being sent, so that nobody is led off the page. */
+  isBusy?: boolean;
   /** How far the application has come. */
   withProgressBar?: boolean;
   /** What the application is for. */
@@ -27,6 +27,10 @@ interface Props extends FormPageOptions {
   buttonTestID: string;
   /** What was entered can be sent. */
   isReady: boolean;
+  /** Something else that the page needs isn't there yet, such as the terms. */
+  isWaiting?: boolean;
+  /** Takes the usual banner's place. */
+  banner?: ReactNode;
   onSubmit: () => void;
   children: ReactNode;
   testID: string;
@@ -35,20 +39,22 @@ interface Props extends FormPageOptions {
 /** Something to fill in, and the button that goes on with it. */
 export function FormPage(props: Props) {
   const { title, subtitle, product = 'Brand', children, testID } = props;
-  const { withProgressBar = false, withBanner = false, isLoading = false } = props;
-  useHoldPage(isLoading);
+  const { withProgressBar = false, withBanner = false } = props;
+  const { isReady, isWaiting = false, isBusy = false } = props;
+  useHoldPage(isBusy);
   return (
     <OnboardingPage
       title={title}
       subtitle={subtitle}
       withProgressBar={withProgressBar}
       withBanner={withBanner}
+      banner={props.banner}
       backgroundColor={props.backgroundColor}
       footer={
         <Button
           color={getProductButtonColor(product)}
-          disabled={!props.isReady}
-          loading={isLoading}
+          disabled={!isReady}
+          loading={isBusy || (isReady && isWaiting)}
           analytics={props.buttonAnalytics}
           onPress={props.onSubmit}
           testID={props.buttonTestID}

@@ -41,7 +41,7 @@ export function NameForm(props: Props) {
       buttonAnalytics={['FirstLastNameFormButton']}
       buttonTestID={`${testID}-button`}
       isReady={isDirty || allowInitialValue}
-      isLoading={page.isLoading || isSubmitting}
+      isBusy={page.isBusy || isSubmitting}
       onSubmit={submit}
       testID={testID}
     >

@@ -93,16 +93,17 @@ export function ProfileForm(props: ProfileFormProps) {
   const runAlone = useOneAtATime();
   const leave = useLatestRef(() => props.onLeave?.(form.getValues()));
   useEffect(() => () => leave.current(), [leave]);
-  const submit = () =>
-    runAlone(
-      form.handleSubmit(async (typed) => {
-        const notSaved = await props.onSubmit({ ...form.getValues(), ...typed });
-        const message = templateTs1('confirmProfileUserFormError');
-        for (const name of notSaved?.flatMap((field) => FIELDS_OF[field] ?? []) ?? []) {
-          form.setError(name, { type: 'root.serverError', message });
-        }
-      }),
-    );
+  const send = form.handleSubmit(async (typed) => {
+    const notSaved = await props.onSubmit({ ...form.getValues(), ...typed });
+    const message = templateTs1('confirmProfileUserFormError');
+    for (const name of notSaved?.flatMap((field) => FIELDS_OF[field] ?? []) ?? []) {
+      form.setError(name, { type: 'root.serverError', message });
+    }
+  });
+  // The Enter key works also while the button doesn't.
+  const submit = () => {
+    if (!isWaiting) runAlone(send);
+  };
   return (
     <FormPage
       title={props.title}
@@ -111,7 +112,8 @@ export function ProfileForm(props: ProfileFormProps) {
       buttonAnalytics={props.buttonAnalytics}
       buttonTestID={`${testID}-button`}
       isReady={formState.isValid || isOnlyUnsaved(formState.errors)}
-      isLoading={isSubmitting || isWaiting}
+      isBusy={isSubmitting}
+      isWaiting={isWaiting}
       onSubmit={submit}
       product={product}
       backgroundColor="backgroundSecondary"

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Text } from 'vantu-ui/atoms/Text';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { useHoldPage } from '@/core/loader/useHoldPage';
 import { createStore } from '@/core/store/createStore';
 import {
   baseActionSheetNavigationHeaderOptions,
@@ -117,6 +118,31 @@ test('a close button takes the step its header names', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
   expect(navigation.popToTop).not.toHaveBeenCalled();
+});
+
+function Sender({ isSending }: { isSending: boolean }) {
+  useHoldPage(isSending);
+  return null;
+}
+
+test.each<[string, Renderer]>([
+  ['base', baseNavigationHeaderOptionsWithCloseButton],
+  ['second level', renderL2ProductHeader],
+])('the header "%s" leads nowhere while its page waits for what it has sent', async (_, render) => {
+  const page = (isSending: boolean) => (
+    <Provider store={createStore()}>
+      <Sender isSending={isSending} />
+      {render(screenWith(PAY, true))}
+    </Provider>
+  );
+  const { rerender } = await renderInKit(page(true));
+  const steps = () => navigation.goBack.mock.calls.length + parent.goBack.mock.calls.length;
+  const buttons = screen.getAllByRole('button');
+  for (const button of buttons) await fireEvent.press(button);
+  expect(steps()).toBe(0);
+  await rerender(page(false));
+  for (const button of buttons) await fireEvent.press(button);
+  expect(steps()).toBe(buttons.length);
 });
 
 test('closing a cash advance leaves it only after a yes', async () => {

@@ -5,6 +5,7 @@ import {
   NavigationHeaderTextAction,
 } from 'vantu-ui/organisms/header/NavigationHeaderAction';
 import { getKitString } from 'vantu-ui/text/getKitString';
+import { unlessHeld } from '@/core/loader/useHoldPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HeaderNavigation, leaveScreen, type NavigationAction } from './leaveScreen';
 import './strings';
@@ -22,7 +23,7 @@ type Props = LeaveButtonProps &
 /** What the back and the close button have in common. */
 function LeaveButton({ navigation, navigationAction, onPress, ...action }: Props) {
   const leave = navigation && (() => leaveScreen(navigation, navigationAction));
-  return <NavigationHeaderAction {...action} onPress={onPress ?? leave} />;
+  return <NavigationHeaderAction {...action} onPress={unlessHeld(onPress ?? leave)} />;
 }
 
 export const BackButton = ({ navigationAction = 'go-back', ...props }: LeaveButtonProps) => (

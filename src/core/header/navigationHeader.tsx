@@ -10,6 +10,7 @@ import {
   type NavigationHeaderProps,
 } from 'vantu-ui/organisms/header/NavigationHeader';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { unlessHeld } from '@/core/loader/useHoldPage';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 /** The options of a stack's screen, with those that only our headers know. */
@@ -51,6 +52,7 @@ export function renderNavigationHeader(header: HeaderOptions): ReactNode {
     <NavigationHeader
       animatedStyle={options?.animatedStyle}
       {...bar}
+      goBack={unlessHeld(bar.goBack)}
       title={hideVantuLogo && !title ? ' ' : title}
       backgroundColor={headerTransparent ? 'translucent' : backgroundColor}
     />

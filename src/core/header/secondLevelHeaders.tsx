@@ -8,6 +8,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { HeaderProductTitle } from 'vantu-ui/organisms/header/HeaderProductTitle';
 import { getKitString } from 'vantu-ui/text/getKitString';
 import { useClickAnalytics } from '@/core/analytics/useAnalyticsTrack';
+import { unlessHeld } from '@/core/loader/useHoldPage';
 import { type HeaderNavigation, leaveScreen } from './leaveScreen';
 import { getSubtitle, type HeaderRendererProps, renderNavigationHeader } from './navigationHeader';
 
@@ -67,7 +68,7 @@ export function BackButtonAction({ navigation, backTitle, onPress }: BackButtonA
       accessibilityRole="button"
       accessibilityHint={getKitString('backHint')}
       hitSlop={TOUCH_MARGIN}
-      onPress={onPress ?? goBack}
+      onPress={unlessHeld(onPress ?? goBack)}
       testID="navigation-header-back-container"
     >
       <VANTUIcon

@@ -1,8 +1,6 @@
-import type { ReactNode } from 'react';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { useHoldPage } from '@/core/loader/useHoldPage';
+import type { ComponentProps } from 'react';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { OnboardingPage } from '../OnboardingPage';
+import { FormPage } from '../FormPage';
 import { BankingDealBanner } from '../valueProposition';
 
 /** What every step of the application for a checking account is told by the flow that shows it. */
@@ -15,46 +13,29 @@ export interface BankingStepProps {
   testID: string;
 }
 
-interface Props extends BankingStepProps {
-  title: string;
-  subtitle?: string;
+interface Props
+  extends BankingStepProps,
+    Pick<
+      ComponentProps<typeof FormPage>,
+      'title' | 'subtitle' | 'isReady' | 'isWaiting' | 'onSubmit' | 'children'
+    > {
   buttonText?: string;
-  isReady: boolean;
-  /** Something else that the page needs isn't there yet, such as the terms. */
-  isWaiting?: boolean;
   isBusy: boolean;
-  onSubmit: () => void;
-  children: ReactNode;
 }
 
 /** One page of questions, with the way on at its foot. */
 export function BankingStep(props: Props) {
-  const { title, subtitle, children, withBanner = true, testID } = props;
-  const { isReady, isWaiting = false, isBusy } = props;
-  useHoldPage(isBusy);
+  const { analyticsKey, buttonText, withBanner = true, testID, ...page } = props;
   return (
-    <OnboardingPage
-      title={title}
-      subtitle={subtitle}
-      withProgressBar={false}
-      withBanner={false}
+    <FormPage
+      {...page}
       banner={withBanner ? <BankingDealBanner testID={`${testID}-deal-banner`} /> : null}
+      buttonText={buttonText ?? templateTs1('next')}
+      buttonAnalytics={[analyticsKey]}
+      buttonTestID={`${testID}-submit-button`}
+      product="Cash"
       backgroundColor="backgroundSecondary"
-      footer={
-        <Button
-          color="productCash"
-          disabled={!isReady}
-          loading={isBusy || (isReady && isWaiting)}
-          analytics={[props.analyticsKey]}
-          onPress={props.onSubmit}
-          testID={`${testID}-submit-button`}
-        >
-          {props.buttonText ?? templateTs1('next')}
-        </Button>
-      }
       testID={`${testID}-screen`}
-    >
-      {children}
-    </OnboardingPage>
+    />
   );
 }

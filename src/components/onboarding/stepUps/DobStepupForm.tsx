@@ -16,7 +16,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
     defaultValues: initialFormState,
   });
   const { isDirty, isValid, isSubmitting } = formState;
-  const isBusy = page.isLoading || isSubmitting;
+  const isBusy = page.isBusy || isSubmitting;
   const runOneAtATime = useOneAtATime();
   const submit = () => runOneAtATime(handleSubmit(onSubmit));
   return (
@@ -26,7 +26,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
       subtitle={templateTs1('onboardingStepupReason')}
       buttonAnalytics={['DOBStepupSubmitButton']}
       isReady={isValid && isDirty}
-      isLoading={isBusy}
+      isBusy={isBusy}
       onSubmit={submit}
     >
       <DateOfBirthControllerTextInput

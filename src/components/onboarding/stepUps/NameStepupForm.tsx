@@ -15,7 +15,7 @@ export function NameStepupForm(props: StepupFormProps<Names>) {
     defaultValues: initialFormState,
   });
   const { isDirty, isValid, isSubmitting } = form.formState;
-  const isBusy = page.isLoading || isSubmitting;
+  const isBusy = page.isBusy || isSubmitting;
   const runOneAtATime = useOneAtATime();
   const submit = () => runOneAtATime(form.handleSubmit(onSubmit));
   return (
@@ -25,7 +25,7 @@ export function NameStepupForm(props: StepupFormProps<Names>) {
       subtitle={templateTs1('onboardingStepupReason')}
       buttonAnalytics={['NameStepupSubmitButton']}
       isReady={isValid && isDirty}
-      isLoading={isBusy}
+      isBusy={isBusy}
       onSubmit={submit}
     >
       <NameFields form={form} editable={!isBusy} onSubmit={submit} testID={page.testID} />

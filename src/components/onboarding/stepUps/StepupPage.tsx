@@ -8,7 +8,7 @@ export interface StepupFormProps<Form> {
   buttonText: string;
   initialFormState: Form;
   /** The host is busy with what was entered. */
-  isLoading?: boolean;
+  isBusy?: boolean;
   onSubmit: (form: Form) => unknown;
   /** Begins the test ids of all that the form shows. */
   testID: string;

@@ -23,12 +23,12 @@ export function TaxIdStepup(props: Props) {
     defaultValues: initialFormState,
   });
   const { errors, isDirty, isValid, isSubmitting } = formState;
-  const isBusy = page.isLoading || isSubmitting;
+  const isBusy = page.isBusy || isSubmitting;
   const runOneAtATime = useOneAtATime();
   const submit = () => runOneAtATime(handleSubmit(onSubmit));
   const errorText = errors.ssnOrItin?.message;
   return (
-    <StepupPage {...page} isReady={isValid && isDirty} isLoading={isBusy} onSubmit={submit}>
+    <StepupPage {...page} isReady={isValid && isDirty} isBusy={isBusy} onSubmit={submit}>
       <SsnOrItinControllerTextInput
         control={control}
         name="ssnOrItin"

@@ -31,8 +31,9 @@ export function CrossSellBankingMailingAddressScreen() {
         subtitle={templateTs1('crossSellMailingAddressSubtitle')}
         buttonText={buttonText}
         analyticsKey="CrossSellBankingMailingAddressSubmitButton"
-        isReady={address !== undefined && terms.areRead}
-        isBusy={isVerifying || terms.isLoading}
+        isReady={address !== undefined && (terms.areRead || terms.isLoading)}
+        isWaiting={terms.isLoading}
+        isBusy={isVerifying}
         onSubmit={submit}
         testID={TEST_ID}
       >

@@ -76,7 +76,7 @@ function CreditCardOnboardingSSNVerifyTemplate(props: TemplateProps) {
       title={templateTs1('creditCardOnboardingVerifySSNTitle')}
       subtitle={templateTs1('creditCardOnboardingVerifySSNSubtitle')}
       isReady={formState.isValid}
-      isLoading={formState.isSubmitting}
+      isBusy={formState.isSubmitting}
       onSubmit={submit}
       analytics="CreditCardVerifySSNButton"
       testID={`${testID}-verify-ssn`}

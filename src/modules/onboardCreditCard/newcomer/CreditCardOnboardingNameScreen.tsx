@@ -27,7 +27,7 @@ export function CreditCardOnboardingNameScreen() {
       title={templateTs1('onboardingFirstLastNameTitle')}
       subtitle={templateTs1('editNameSubtitle')}
       isReady={isValid}
-      isLoading={isSubmitting}
+      isBusy={isSubmitting}
       onSubmit={submit}
       analytics="CreditCardNameButton"
       testID="credit-card-name"

@@ -8,7 +8,7 @@ interface Props {
   subtitle?: string;
   buttonText?: string;
   isReady: boolean;
-  isLoading: boolean;
+  isBusy: boolean;
   onSubmit: () => void;
   children: ReactNode;
   analytics: string;

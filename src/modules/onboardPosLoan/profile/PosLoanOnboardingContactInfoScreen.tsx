@@ -44,7 +44,7 @@ export function PosLoanOnboardingContactInfoScreen({ navigation }: Props) {
       buttonAnalytics={['PosLoanOnboardingContactInfoSubmitButton']}
       buttonTestID="pos-loan-onboarding-contact-info-submit-button"
       isReady={formState.isValid}
-      isLoading={formState.isSubmitting}
+      isBusy={formState.isSubmitting}
       onSubmit={submit}
       product="Loans"
       backgroundColor="backgroundSecondary"

@@ -51,7 +51,7 @@ export function PosLoanOnboardingIdentityScreen() {
       buttonAnalytics={['PosLoanOnboardingIdentitySubmitButton']}
       buttonTestID="pos-loan-onboarding-identity-submit-button"
       isReady={isValid}
-      isLoading={isSubmitting}
+      isBusy={isSubmitting}
       onSubmit={submit}
       product="Loans"
       backgroundColor="backgroundSecondary"
@@ -94,7 +94,7 @@ export function PosLoanOnboardingSsnScreen() {
       buttonAnalytics={['PosLoanOnboardingSsnSubmitButton']}
       buttonTestID="pos-loan-onboarding-ssn-submit-button"
       isReady={isValid}
-      isLoading={isSubmitting}
+      isBusy={isSubmitting}
       onSubmit={submit}
       product="Loans"
       backgroundColor="backgroundSecondary"

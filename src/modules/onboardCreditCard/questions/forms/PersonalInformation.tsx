@@ -54,7 +54,7 @@ export function CreditCardOnboardingPersonalInformationTemplate(props: Props) {
         isPreQual ? templateTs1('creditCardOnboardingPersonalInfoButtonPreQual') : undefined
       }
       isReady={formState.isValid}
-      isLoading={isSubmitting}
+      isBusy={isSubmitting}
       onSubmit={submit}
       analytics="CreditCardPersonalInformationButton"
       testID={`${testID}-personal-information`}

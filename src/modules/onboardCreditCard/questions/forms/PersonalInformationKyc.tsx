@@ -41,7 +41,7 @@ export function CreditCardOnboardingPersonalInformationKycTemplate(props: Props)
       title={templateTs1('creditCardOnboardingPersonalInfoKycTitle')}
       subtitle={templateTs1('creditCardOnboardingPersonalInfoKycSubtitle')}
       isReady={formState.isValid}
-      isLoading={isSubmitting}
+      isBusy={isSubmitting}
       onSubmit={submit}
       analytics="CreditCardPersonalInformationKycButton"
       testID={`${testID}-personal-information`}

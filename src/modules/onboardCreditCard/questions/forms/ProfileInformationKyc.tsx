@@ -45,7 +45,7 @@ export function CreditCardOnboardingProfileInformationKycTemplate(props: Props) 
         isPreQual ? templateTs1('creditCardOnboardingPersonalInfoButtonPreQual') : undefined
       }
       isReady={mailingAddress !== undefined || known !== undefined}
-      isLoading={isSending}
+      isBusy={isSending}
       onSubmit={submit}
       analytics="CreditCardProfileInformationKycButton"
       testID={`${testID}-profile-information`}

@@ -57,7 +57,7 @@ export function CreditCardOnboardingProfileInformationNonKycTemplate(props: Prop
       title={templateTs1('creditCardOnboardingProfileInfoTitle')}
       subtitle={templateTs1('creditCardOnboardingProfileInfoSubtitle')}
       isReady={formState.isValid}
-      isLoading={formState.isSubmitting}
+      isBusy={formState.isSubmitting}
       onSubmit={submit}
       analytics="CreditCardProfileInformationButton"
       testID={`${testID}-profile-information`}

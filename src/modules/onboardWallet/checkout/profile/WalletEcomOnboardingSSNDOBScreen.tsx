@@ -46,7 +46,7 @@ export function WalletEcomOnboardingSSNDOBScreen({ route }: Props) {
       buttonAnalytics={['WalletEcomIdentityButton']}
       buttonTestID="wallet-ecom-identity-button"
       isReady={form.formState.isValid}
-      isLoading={isApplying}
+      isBusy={isApplying}
       onSubmit={submit}
       product="Wallet"
       backgroundColor="backgroundSecondary"

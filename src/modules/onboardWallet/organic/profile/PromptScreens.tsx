@@ -31,7 +31,7 @@ export function PromptFirstLastNameScreen({ route }: Props<'WalletPromptFirstLas
       initialFormState={known}
       allowInitialValue
       autoCapitalize="words"
-      isLoading={isSaving}
+      isBusy={isSaving}
       onSubmit={submit}
       product="Wallet"
       testID="wallet-prompt-name"
@@ -56,7 +56,7 @@ export function PromptEmailScreen({ route }: Props<'WalletPromptEmail'>) {
       buttonText={buttonText(editMode)}
       initialFormState={known}
       allowInitialValue
-      isLoading={isSaving}
+      isBusy={isSaving}
       loggerNamespace="TAMLO_ONBOARDING"
       analytics={['TamloOnboardingEmail']}
       onSubmit={submit}

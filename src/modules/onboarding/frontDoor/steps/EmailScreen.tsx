@@ -23,7 +23,7 @@ export function EmailScreen({ route }: Props) {
       initialFormState={{ email }}
       allowInitialValue
       product={productColor}
-      isLoading={isSaving}
+      isBusy={isSaving}
       withProgressBar={!editMode}
       withBanner
       loggerNamespace="Onboarding"

@@ -23,7 +23,7 @@ export function FirstLastNameScreen({ route }: Props) {
       allowInitialValue
       autoCapitalize="words"
       product={productColor}
-      isLoading={isSaving}
+      isBusy={isSaving}
       withProgressBar={!editMode}
       withBanner
       onSubmit={submit}

@@ -52,7 +52,7 @@ export function IdentityScreen({ route }: Props) {
         buttonTestID="identity-submit-button"
         product={productColor}
         isReady={formState.isValid}
-        isLoading={step.isSaving}
+        isBusy={step.isSaving}
         withProgressBar={!editMode}
         withBanner
         onSubmit={submit}

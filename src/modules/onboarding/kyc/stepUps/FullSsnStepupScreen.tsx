@@ -15,7 +15,7 @@ export function FullSsnStepupScreen() {
       ssnOrItinHelperText={templateTs1('onboardingSsnOrItinHelperText')}
       buttonText={templateTs1('continue')}
       initialFormState={{ ssnOrItin: '' }}
-      isLoading={isBusy}
+      isBusy={isBusy}
       onSubmit={handleSubmit}
       testID="full-ssn-stepup"
     />

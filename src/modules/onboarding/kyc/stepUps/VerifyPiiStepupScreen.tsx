@@ -14,7 +14,7 @@ export function VerifyPiiStepupScreen({ route }: Props) {
   const { handleSubmit, isBusy, round } = usePiiStepup(ApplicationStatus.VerifyPiiRequired);
   const form = {
     buttonText: templateTs1('continue'),
-    isLoading: isBusy,
+    isBusy,
     onSubmit: handleSubmit,
     testID: 'verify-pii-stepup',
   };
