@@ -105,6 +105,42 @@ for (const { service, flags } of LISTS) {
   });
 }
 
+test('what pays the credit card or the credit builder by itself stays until something else does', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true });
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('credit-builder-card-balance').click();
+  await button('Autopay on').click();
+  await button(/^Pay from: /).click();
+  await page.getByRole('radio', { name: /^Dunmore debit card/ }).click();
+  await expect(button(/^Pay from: Dunmore debit card/)).toBeVisible();
+  await app.open('/link/landing/home/credit-card');
+  await button(/^Set up autopay/).click();
+  await button(/^Pay from/).click();
+  await page.getByRole('radio', { name: /^Dunmore Credit Union/ }).click();
+  await button('Turn on autopay').click();
+  await page.getByRole('dialog', { name: 'Autopay is on' }).getByRole('button').first().click();
+
+  await app.open();
+  await openLinkedAccounts(page);
+  for (const [lastFour, product] of [
+    ['0862', 'credit builder'],
+    ['0497', 'credit card'],
+  ] as const) {
+    await rowEndingIn(page, lastFour).click();
+    await expect(page.getByRole('dialog')).toContainText('Change your autopay first');
+    await expect(page.getByRole('dialog')).toContainText(`pays your ${product}.`);
+    await press(page, 'OK');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  expect(await removalsSent(standIn)).toBe(0);
+});
+
 test('the settings lead to the list, which can be asked for again', async ({
   app,
   page,

@@ -15,6 +15,8 @@ test.each<[string, Debts, RegExp | undefined]>([
   ],
   ['its only loan', { loans: [loan('Bike', 'bank')] }, /^Fairway pays your Bike loan/],
   ['one of two loans', { loans: [loan('TV'), loan('Bike', 'bank')] }, /^Fairway pays at least one/],
+  ['the credit card', { loans: [], creditCardPayer: 'bank' }, /pays your credit card/],
+  ['the credit builder', { loans: [], creditBuilderPayer: 'bank' }, /pays your credit builder/],
   ['a credit line and a loan', { creditLine, loans: [loan('Bike', 'bank')] }, /credit line/],
 ])('an account with %s', (_, debts, reason) => {
   const refusal = findRemovalRefusal('bank', 'Fairway', debts);

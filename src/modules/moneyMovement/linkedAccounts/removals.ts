@@ -86,6 +86,9 @@ export function deviceRemoval(device: FinancialDevice, { dispatch, userId }: Own
 export type Debts = {
   creditLine?: Pick<BankingPocket, 'linked_account_id'>;
   loans: Pick<LoanPocket, 'name' | 'auto_pay'>[];
+  /** The ids of what pays them by itself. */
+  creditCardPayer?: string;
+  creditBuilderPayer?: string;
 };
 
 export type RemovalRefusal = { title: string; body: string; buttonText: string };
@@ -94,26 +97,35 @@ export type RemovalRefusal = { title: string; body: string; buttonText: string }
 export function findRemovalRefusal(
   id: string,
   accountName: string,
-  { creditLine, loans }: Debts,
+  debts: Debts,
 ): RemovalRefusal | undefined {
-  if (creditLine?.linked_account_id === id) {
+  if (debts.creditLine?.linked_account_id === id) {
     return {
       title: templateTs1('unlinkAccountCreditLineUnableHeader'),
       body: templateTs1('unlinkAccountCreditLineUnableSubHeader'),
       buttonText: templateTs1('close'),
     };
   }
+  const body = describeAutopay(id, accountName, debts);
+  return body
+    ? { title: templateTs1('removeAccount'), body, buttonText: templateTs1('okUpperCase') }
+    : undefined;
+}
+
+/** What the account or card pays by itself. */
+function describeAutopay(id: string, accountName: string, debts: Debts): string | undefined {
+  const { loans, creditCardPayer, creditBuilderPayer } = debts;
   const paid = loans.find(({ auto_pay }) => auto_pay?.payment_source_id === id);
-  if (!paid) return undefined;
-  return {
-    title: templateTs1('removeAccount'),
-    body:
-      loans.length === 1
-        ? templateTs1('posLoanUnlinkAutopayAccountSingleLoanMessage', {
-            accountName,
-            loanName: paid.name,
-          })
-        : templateTs1('posLoanUnlinkAutopayAccountMultipleLoansMessage', { accountName }),
-    buttonText: templateTs1('okUpperCase'),
-  };
+  if (paid) {
+    return loans.length === 1
+      ? templateTs1('posLoanUnlinkAutopayAccountSingleLoanMessage', {
+          accountName,
+          loanName: paid.name,
+        })
+      : templateTs1('posLoanUnlinkAutopayAccountMultipleLoansMessage', { accountName });
+  }
+  if (creditCardPayer === id) return templateTs1('unlinkCreditCardPayerMessage', { accountName });
+  return creditBuilderPayer === id
+    ? templateTs1('unlinkCreditBuilderPayerMessage', { accountName })
+    : undefined;
 }

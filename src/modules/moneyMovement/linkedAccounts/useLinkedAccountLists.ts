@@ -8,6 +8,10 @@ import {
 } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
 import { PocketType } from '@/domain/banking/endpoints';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import { useGetAccountAutopayQuery } from '@/domain/creditCard/creditCardApi';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/devices';
 import type { FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
 import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
@@ -43,7 +47,21 @@ export function useLinkedAccountLists() {
     debts: {
       creditLine: pockets.data?.find(({ type }) => type === PocketType.Borrowing),
       loans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
+      ...usePayersOfCredit(),
     },
+  };
+}
+
+/** What pays the credit card and the credit builder by itself. Until that is known, only the bank refuses to part with it. */
+function usePayersOfCredit() {
+  const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
+  useGetCreditBuilderPocketsQuery({ pocketIds }, { ...anew, skip: !pocketIds });
+  const isOpen = pocket?.credit_builder_loan_terms?.loan_status === 'ACTIVE';
+  const { ccAccountId: account_id = '', autopayEnabled } = useCreditCardAccount();
+  const card = useGetAccountAutopayQuery({ account_id }, { ...anew, skip: !autopayEnabled });
+  return {
+    creditCardPayer: card.currentData?.financial_device_id,
+    creditBuilderPayer: isOpen ? pocket.auto_pay?.payment_source_id : undefined,
   };
 }
 
