@@ -45,7 +45,7 @@ export type AppState = {
   cameraStatus?: CameraStatus;
   bulletins: Bulletin[];
   socialProofTiles: SocialProofTile[];
-  /** Whether the back end must read a pocket's transactions anew. One not listed wasn't read here yet. */
+  /** The back end reads a pocket's transactions anew unless it is `false` here: nothing has moved since they came. */
   forcedUpdateTransactionFlag: Record<string, boolean>;
   cashControlSheet: {
     triggerOpen: boolean;
