@@ -65,12 +65,24 @@ test('a customer learns how much they could borrow, and what any part of it woul
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
-test('the lender asks some for their income, and decides by it', async ({ app, page, standIn }) => {
+test('the lender asks some for their income, and decides by it', async ({
+  app,
+  page,
+  context,
+  standIn,
+}) => {
   await standIn.changeProfile(phone, { last_four_ssn: '0018' });
   await app.open();
   await signIn(page, 'checking only');
   await app.open(DISCOVER);
   await press(page, 'Continue');
+  await isShown(page, 'Check what you could borrow');
+  // Whoever only asks has submitted no application that could have failed.
+  await context.setOffline(true);
+  await press(page, 'Agree and continue');
+  await expect(page.getByRole('dialog', { name: 'You’re offline' })).toBeVisible();
+  await context.setOffline(false);
+  await press(page, 'OK');
   await press(page, 'Agree and continue');
   const income = field(page, 'Monthly income');
   const next = page.getByRole('button', { name: 'Continue' }).filter({ visible: true });

@@ -11,17 +11,16 @@ addStrings({
   onboardingPosLoanApplicationSubmittedLoadingSubtitle: 'This usually takes less than a minute.',
 });
 
-/** When an application can't be sent, or isn't decided in time. */
+/** When an application, or a question to the lender, can't be sent, or isn't decided in time. */
 addStrings({
   applicationInDoubtHeader: 'We don’t know yet if that arrived',
   applicationInDoubtText:
-    'Please try again in a moment. If your application is in, we’ll go on with it. You never apply twice.',
+    'Please try again in a moment. If it did, we’ll go on from there. Nothing is sent twice.',
   applicationUndecidedHeader: 'There’s no answer yet',
   applicationUndecidedText:
     'Your application is in, and the bank needs more time. We’ll email you as soon as it’s decided.',
-  onboardingTermsFailedHeader: 'Your application wasn’t submitted',
-  onboardingTermsFailedSubheader:
-    'We couldn’t save your agreement to the terms. Please submit once more.',
+  onboardingTermsFailedHeader: 'We couldn’t save your agreement to the terms',
+  onboardingTermsFailedSubheader: 'Nothing was submitted. Please try again in a moment.',
 });
 
 addStrings({

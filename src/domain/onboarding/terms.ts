@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { isNotSent } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationPersonTCNamesRequired } from '@/core/onboarding/onboardingSelectors';
@@ -20,7 +21,7 @@ const ACCEPTANCE_ERROR = { error: 'TC ACCEPTANCE ERROR', status: 'CUSTOM_ERROR' 
 
 type Acceptance =
   | { data: AcceptedDocument[]; error?: undefined }
-  | { data?: undefined; error: typeof ACCEPTANCE_ERROR };
+  | { data?: undefined; error: typeof ACCEPTANCE_ERROR & { isNotSent: boolean } };
 
 /** Accepts all documents at once; one that isn't accepted fails them all. */
 export function useAcceptManyTermsAndConditionsMutation() {
@@ -32,7 +33,10 @@ export function useAcceptManyTermsAndConditionsMutation() {
       const name = documents[index]?.name;
       return data && name ? { ...data, name } : [];
     });
-    return accepted.length === documents.length ? { data: accepted } : { error: ACCEPTANCE_ERROR };
+    if (accepted.length === documents.length) return { data: accepted };
+    return {
+      error: { ...ACCEPTANCE_ERROR, isNotSent: replies.some(({ error }) => isNotSent(error)) },
+    };
   };
   return [acceptMany, { isLoading }] as const;
 }

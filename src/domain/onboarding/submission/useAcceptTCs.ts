@@ -1,3 +1,4 @@
+import { isNotSent } from '@/core/api/lostReply';
 import { baseLogger, type Logger } from '@/core/logger/baseLogger';
 import type {
   OnboardingApplication,
@@ -23,7 +24,9 @@ export function useAcceptTCs(logger: Pick<Logger, 'error'> = ownLogger) {
     ).catch((error: unknown) => ({ data: undefined, error }));
     if (!data) {
       logger.error('TC acceptance on Review page failed', { error });
-      throw new AcceptTermsAndConditionsFailedError('TC acceptance failed');
+      throw isNotSent(error)
+        ? error
+        : new AcceptTermsAndConditionsFailedError('TC acceptance failed');
     }
     dispatch(updateAcceptedTermsAndConditions(data));
     return data;

@@ -4,10 +4,12 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { explainUndecided, failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { isLate } from '@/domain/posLoan/inApp/useAwaitLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
+import './strings';
 
 const logger = baseLogger.extend('Pos Loan Onboarding');
 
@@ -18,8 +20,11 @@ export function useAwaitDecision({ sendingText }: { sendingText?: string } = {})
   const { openNext } = useNextLoanPage();
   const runAlone = useOneAtATime();
 
-  // The application is in: another press waits on, and sends no second one.
-  const tellToWait = () => dispatch(showErrorModal({ ...explainUndecided(), product: 'Loans' }));
+  // The lender was asked: another press waits on, and sends nothing once more.
+  const tellToWait = () => {
+    const subheaderText = templateTs1('posLoanStartLateText');
+    dispatch(showErrorModal({ ...explainUndecided(), subheaderText, product: 'Loans' }));
+  };
   const cover = useSubmissionWave({
     logger,
     color: 'productLoansPrimary',
