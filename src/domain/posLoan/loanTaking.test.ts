@@ -67,7 +67,17 @@ test.each([
   expect(selectTakenLoan(store.getState())?.terms).toEqual(
     end === 'loan' ? { termLength: 6, monthlyInstallmentAmount: 77.87 } : undefined,
   );
-  // In doubt, the lender's next word decides.
-  if (end === 'maybe') await read();
-  if (end === 'maybe') expect(held()).toBe('none');
+});
+
+test.each([
+  ['ACCEPTED', 'loan'],
+  ['APPROVED', 'none'],
+])('of a loan in doubt the lender’s next word decides: %s', async (state, end) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(loanIn(state)));
+  const taken = { loanId: 'loan', held: 'maybe' } as const;
+  store.dispatch(beginPosLoan({ posLoanId: 'loan', taken }));
+  const { submitPosLoanSmsOTP } = posLoanCommandsApi.endpoints;
+  store.dispatch(submitPosLoanSmsOTP.initiate({ posLoanId: 'loan', otp: '123456' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(held()).toBe(end);
 });

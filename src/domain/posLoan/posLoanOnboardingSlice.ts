@@ -71,7 +71,8 @@ export const posLoanOnboardingSlice = createSlice({
       state.paymentMethodAccountId = payload;
     },
     updateTakenLoan(state, { payload }: PayloadAction<TakenLoan | undefined>) {
-      state.taken = payload;
+      // The lender may answer whoever has left by now.
+      if (!payload || payload.loanId === state.posLoanId) state.taken = payload;
     },
     /** Each page says that it's the one shown, also when the shopper has come back to it. */
     setPosLoanKYCLandingPage(
