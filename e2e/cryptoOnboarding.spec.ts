@@ -199,3 +199,22 @@ test('who has nothing to pay with adds a card, and the order goes on', async ({ 
   await expect(at(page, 'crypto-review-account')).toContainText('Debit card', { timeout: 20_000 });
   await expect(at(page, 'crypto-purchase-summary-total-cost-cell')).toContainText('$10.00');
 });
+
+test('who closed their account opens another with their next buy, and has it from then on', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.leave(demoCustomer('trades crypto').phone, 'vantu_crypto');
+  await app.open();
+  await signIn(page, 'trades crypto');
+  await openCoin(page, 'BTC');
+  await buy(page);
+  await button(page, 'Next').click();
+  await at(page, 'crypto-agreements-screen-button').click();
+  const total = at(page, 'crypto-purchase-summary-total-cost-cell');
+  await expect(total).toContainText('$10.00', { timeout: 30_000 });
+  await page.goBack();
+  await buy(page);
+  await expect(total).toContainText('$10.00');
+});

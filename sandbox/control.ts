@@ -32,7 +32,7 @@ type ProfileChange = {
   /** ISO date. */
   firstEnrollmentDate?: string;
 };
-type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey };
+type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey; isLeft?: boolean };
 
 /** How tests and developers steer a state from outside. */
 export function control(states: States, onLoseReply: () => void) {
@@ -88,9 +88,10 @@ export function control(states: States, onLoseReply: () => void) {
   );
 
   app.post('/enrollments', async ({ req, json }) => {
-    const { phone, enrollment, ...after } = await req.json<Enrolling>();
+    const { phone, enrollment, isLeft, ...after } = await req.json<Enrolling>();
     const { enrollments } = customerByContact(stateOf(req), phone);
-    const entry = { id: `${enrollment}-${phone}`, display_status: 'ON' as const };
+    const display_status = isLeft ? ('OFF' as const) : ('ON' as const);
+    const entry = { id: `${enrollment}-${phone}`, display_status };
     enrollments.change((current) => ({ ...current, [enrollment]: entry }), after);
     return json({});
   });

@@ -65,7 +65,7 @@ function decide(customer: Customer, application: Kept) {
   application.state = digits === DECLINED ? 'DECLINED' : 'APPROVED';
   if (application.state === 'DECLINED') return;
   const enrollment = { id: `vantu_crypto-${customer.userId}`, display_status: 'ON' as const };
-  customer.enrollments.change((current) => ({ vantu_crypto: enrollment, ...current }), {
+  customer.enrollments.change((current) => ({ ...current, vantu_crypto: enrollment }), {
     afterReads: READS_UNTIL_ENROLLED,
   });
 }

@@ -6,8 +6,14 @@ import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { EnrollmentEntry, EnrollmentKey } from './Enrollments';
 import { useGetUserEnrollmentsViaSessionQuery } from './enrollmentQueries';
+import { isEnrollmentOn } from './enrollmentRules';
 
-type Options = { enrollment: EnrollmentKey; logger: Pick<Logger, 'error'> };
+type Options = {
+  enrollment: EnrollmentKey;
+  /** Customers may have left the product before, and its entry stays. */
+  mustBeOn?: boolean;
+  logger: Pick<Logger, 'error'>;
+};
 
 /**
  * Gives a function that waits, for about two minutes at most, until the customer holds a product. Of one that
@@ -23,9 +29,11 @@ export function usePollForEnrollment(options: Options): (id?: string) => Promise
 
   return useCallback(
     async (id?: string) => {
-      const { enrollment, logger } = latest.current;
+      const { enrollment, mustBeOn, logger } = latest.current;
       const isThere = (entry?: EnrollmentEntry) =>
-        entry !== undefined && (!id || [entry].flat().some((one) => one.id === id));
+        entry !== undefined &&
+        (!id || [entry].flat().some((one) => one.id === id)) &&
+        (!mustBeOn || isEnrollmentOn(entry));
       try {
         await start(undefined, (enrollments) => isThere(enrollments?.[enrollment]));
       } catch (error) {

@@ -27,7 +27,11 @@ export function useSendApplication() {
     pollingInterval: 2 * ONE_SEC_IN_MS,
     pollingMaxIteration: 10,
   });
-  const pollForEnrollment = usePollForEnrollment({ enrollment: 'vantu_crypto', logger });
+  const pollForEnrollment = usePollForEnrollment({
+    enrollment: 'vantu_crypto',
+    mustBeOn: true,
+    logger,
+  });
 
   return async (): Promise<Outcome | undefined> => {
     try {

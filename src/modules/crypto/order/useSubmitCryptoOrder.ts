@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { useAddPayingCard } from '@/components/assetTransfer/useAddPayingCard';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import { selectIsCryptoUser } from '@/core/enrollments/enrollmentSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppStore } from '@/core/store/hooks';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCryptoAccountId, useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
+import { useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
 import type { CryptoOrderReviewParams, CryptoPendingOrder } from '@/domain/crypto/orderReview';
 import { quoteCryptoOrder } from '@/domain/crypto/quoteCryptoOrder';
 import { useCryptoOrderManager } from '../CryptoOrderManager';
@@ -28,7 +29,7 @@ interface Options {
 export function useSubmitCryptoOrder({ navigation, close }: Options) {
   const store = useAppStore();
   const canTrade = useCryptoProductEnabled();
-  const isOwner = useCryptoAccountId() !== undefined;
+  const isOwner = useAppSelector(selectIsCryptoUser);
   const { pendingOrder, createPendingOrder } = useCryptoOrderManager();
   const addPayingCard = useAddPayingCard();
   const openApplication = useCryptoApplicationNavigation({ navigation });

@@ -42,7 +42,11 @@ export function ApplicationPendingInterstitialScreen({ navigation }: Props) {
   const isOpen = useAppSelector(selectIsInvestUser);
   const { pendingOrder } = useInvestOrderManager();
   const submitOrder = useSubmitInvestOrder(navigation);
-  const pollForEnrollment = usePollForEnrollment({ enrollment: 'vantu_invest', logger });
+  const pollForEnrollment = usePollForEnrollment({
+    enrollment: 'vantu_invest',
+    mustBeOn: true,
+    logger,
+  });
   const wait = useEffectEvent(() => {
     if (!isOpen) pollForEnrollment().catch(() => {});
   });
