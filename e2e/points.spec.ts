@@ -177,6 +177,38 @@ test('newcomers are told of points once, and of how to earn more', async ({
   await expect(introduction).toHaveCount(0);
 });
 
+/** As after a look at another tab. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('points that come from elsewhere show as soon as the customer is back', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('collects points');
+  await app.open();
+  await signIn(page, 'collects points');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const pill = page.getByTestId('points-button-press-container').filter({ visible: true });
+  await expect(pill).toHaveText('2,500 points');
+  await standIn.changePoints(phone, { earned: 100 });
+  await comeBack(page);
+  await expect(pill).toHaveText('2,600 points');
+
+  await receive(page, 'link/points/screen');
+  await expect(rows(page).first()).toContainText('+100 points');
+  await standIn.changePoints(phone, { earned: 300 });
+  await comeBack(page);
+  await expect(tile(page)).toContainText('2,900 points');
+  await expect(rows(page).first()).toContainText('+300 points');
+});
+
 test('points are redeemed every month for those who want it', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'collects points');

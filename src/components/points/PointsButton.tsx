@@ -7,6 +7,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CONFETTI_ASSET } from 'vantu-ui/molecules/confetti/confettiAssets';
 import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { useGlide } from 'vantu-ui/motion/useGlide';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { Popover } from '@/core/popovers/popovers';
 import {
   BOOLEAN_ASYNC_STORAGE_FALSE,
@@ -32,7 +33,8 @@ import './strings';
 export function PointsButton({ marginRight }: Pick<BoxProps, 'marginRight'>) {
   const userId = useAppSelector(selectUserId);
   const canViewPoints = useCanUserViewPoints();
-  const { data: summary } = usePointsSummary();
+  const { data: summary, refetch } = usePointsSummary();
+  useAppStateChange({ onForeground: () => summary && void refetch() });
   const { data: campaigns } = useUserCampaigns();
   const introduction = useSeenMarker(pointsIntroductionKey(userId));
   const celebration = useGetFromAsyncStorageQuery(powerUpCelebrationKey(userId));

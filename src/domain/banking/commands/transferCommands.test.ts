@@ -1,5 +1,6 @@
 import { createStore } from '@/core/store/createStore';
 import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
+import { pointsApi } from '@/domain/points/pointsApi';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import { transferCommands } from './transferCommands';
 
@@ -7,7 +8,7 @@ jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefine
 
 const transfer = { origin_pocket_id: 'checking', destination_pocket_id: 'savings', amount: 25 };
 
-/** Sends the transfer while a screen shows the pockets. */
+/** Sends the transfer while screens show the pockets and the customer's points. */
 async function send(status: number) {
   jest.useFakeTimers();
   let reads = 0;
@@ -18,24 +19,26 @@ async function send(status: number) {
   });
   const store = createStore();
   await store.dispatch(bankingPocketsApi.endpoints.getBankingPockets.initiate({ userId: 'me' }));
+  const { getPointsLedgerSummary } = pointsApi.endpoints;
+  await store.dispatch(getPointsLedgerSummary.initiate({ userId: 'me' }));
   const command = transferCommands.endpoints.bankingCommandTransferFundsOwnedPocketOneTime;
   await store.dispatch(command.initiate(transfer));
   await jest.advanceTimersByTimeAsync(0);
   return { reads: () => reads, flags: selectForcedUpdateTransactionFlag(store.getState()) };
 }
 
-test('both pockets are marked at once and read again after the back end had time to post', async () => {
+test('both pockets are marked at once; they and the points are read again once all is posted', async () => {
   const { reads, flags } = await send(200);
   expect(flags).toEqual({ checking: true, savings: true });
-  expect(reads()).toBe(1);
+  expect(reads()).toBe(2);
 
   await jest.runAllTimersAsync();
-  expect(reads()).toBe(2);
+  expect(reads()).toBe(4);
 });
 
 test('a refused transfer leaves everything as it was', async () => {
   const { reads, flags } = await send(422);
   await jest.runAllTimersAsync();
   expect(flags).toEqual({});
-  expect(reads()).toBe(1);
+  expect(reads()).toBe(2);
 });

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
 import { PointsUnavailableBulletin } from '@/components/points/PointsUnavailableBulletin';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
@@ -26,7 +27,9 @@ interface PointsScreenProps {
 export function PointsScreen({ navigation, route }: PointsScreenProps) {
   const userId = useAppSelector(selectUserId);
   const summary = useGetPointsLedgerSummaryQuery({ userId }, { refetchOnMountOrArgChange: true });
-  const ledger = usePointsLedger();
+  const ledger = usePointsLedger(summary.data?.available_balance);
+  // Points come and go in other tabs and on other devices, too.
+  useAppStateChange({ onForeground: () => void summary.refetch() });
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = useRefetchOrDelay(async () => {
     setIsRefreshing(true);

@@ -131,7 +131,10 @@ export function RedeemPointsTransferScreen(props: RedeemPointsTransferScreenProp
 /** A part of a point buys nothing. */
 function useRedeemablePoints() {
   const userId = useAppSelector(selectUserId);
-  const { data, isError } = useGetPointsLedgerSummaryQuery({ userId });
+  const { data, isError } = useGetPointsLedgerSummaryQuery(
+    { userId },
+    { refetchOnMountOrArgChange: true },
+  );
   const balance = Math.floor(data?.available_balance ?? 0);
   const dollars = getPointsToDollar(balance);
   return {

@@ -13,13 +13,13 @@ addStrings({
   payLaterPurchasePowerFeaturedShowcaseSubheader: 'Pay for it over time.',
 
   vantuUpsShowcaseCashbackHeader: 'Your points are worth ${cashback}',
-  vantuUpsShowcaseCashbackSubheader: 'Open a checking account to claim it.',
+  vantuUpsShowcaseCashbackSubheader: 'Open a checking account to have it in cash.',
   vantuUpsShowcaseGrovaneHeader: 'Get ${cashback} at Grovane',
   vantuUpsShowcaseGrovaneSubheader: 'With checking and direct deposit.',
   vantuUpsShowcaseGasRewardsHeader: 'Fill up, get money back',
   vantuUpsShowcaseGasRewardsSubheader: 'It comes with a checking account.',
-  vantuUpsShowcaseCreditScoreHeader: 'What’s your credit score?',
-  vantuUpsShowcaseCreditScoreSubheader: 'See it for free with a checking account.',
+  vantuUpsShowcaseCreditScoreHeader: 'Checking is free, like your score',
+  vantuUpsShowcaseCreditScoreSubheader: 'Open an account in a few minutes.',
 
   vantuUpsShowcaseEarlyPayDayHeader: 'Get paid up to 2 days early',
   vantuUpsShowcaseEarlyPayDay3DaysHeader: 'Get paid up to 3 days early',
