@@ -32,6 +32,13 @@ async function choose(page: Page, side: 'buy' | 'sell', amount: string) {
   await at(page, 'asset-transfer-amount-continue').click();
 }
 
+async function addCard(page: Page) {
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Expires').fill('12/31');
+  await page.getByLabel('Security code').fill('123');
+  await button(page, 'Add card').click();
+}
+
 const confirm = (page: Page) => at(page, 'crypto-review-confirm-button').click();
 const ending = (page: Page) => at(page, 'crypto-buy-confirmation-screen').first();
 
@@ -205,14 +212,54 @@ test('a buy that is to repeat waits while a card is added to pay for it', async 
   await at(page, 'crypto-ethereum-graph').click();
   await page.getByRole('radio', { name: '$10', exact: true }).click();
   await at(page, 'asset-transfer-amount-continue').click();
-  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await page.getByLabel('Expires').fill('12/31');
-  await page.getByLabel('Security code').fill('123');
-  await button(page, 'Add card').click();
+  await addCard(page);
   await expect(at(page, 'crypto-review-account')).toContainText('Debit card');
   await expect(at(page, 'crypto-purchase-summary-total-cost-cell')).toContainText('$10.00');
   await confirm(page);
   await expect(ending(page)).toContainText('We’ll buy Ether for $10 every week');
+});
+
+test('it also waits where the card is added before an amount is chosen', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, WHO);
+  await page.getByTestId('crypto-card').click();
+  await at(page, 'crypto-recurring-buys-cell').click();
+  await button(page, 'New recurring buy').click();
+  await at(page, 'crypto-ethereum-graph').click();
+  await at(page, 'asset-transfer-amount-source').click();
+  await at(page, 'link-debit-card-cell').click();
+  await addCard(page);
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await at(page, 'crypto-amount-amount').waitFor();
+  await page.keyboard.type('12');
+  await button(page, 'Continue').click();
+  await expect(at(page, 'crypto-review-account')).toContainText('Debit card');
+  await expect(page.getByRole('switch', { name: 'Buy again regularly' })).toBeChecked();
+});
+
+test('of a sale in doubt nobody says that nothing was sold, and its coin’s page leads to the orders', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeCrypto(demoCustomer(WHO).phone, { quoteLifeMs: 15_000 });
+  await app.open();
+  await signIn(page, WHO);
+  await openCoin(page, 'ETH');
+  await choose(page, 'sell', '$105');
+  await at(page, 'crypto-review-account').waitFor();
+  await standIn.fail({ path: `${SERVICE}/orders`, method: 'POST', loseReply: true });
+  await standIn.fail({ path: `${SERVICE}/*`, status: 503 });
+  await confirm(page);
+  const dialog = page.getByRole('dialog').filter({ visible: true });
+  await expect(dialog).toContainText('We can’t tell yet', { timeout: 40_000 });
+  await dialog.getByRole('button').last().click();
+  await expect(dialog).toContainText('This price has run out', { timeout: 20_000 });
+  await expect(dialog).toContainText(/Your sale of Ether for .* may have gone through/);
+  await dialog.getByRole('button', { name: 'Leave' }).click();
+  await standIn.endFaults();
+  await at(page, 'crypto-transaction-history-cell').last().click();
+  await expect(at(page, 'crypto-history-transactions-list')).toContainText(/Ether/);
 });
 
 test('whoever reloads the page while a sale is made hears what became of it', async ({

@@ -47,6 +47,13 @@ async function chooseOther(page: Page, side: 'buy' | 'sell', amount: string, fro
   await button(page, 'Continue').click();
 }
 
+async function addCard(page: Page) {
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Expires').fill('12/31');
+  await page.getByLabel('Security code').fill('123');
+  await button(page, 'Add card').click();
+}
+
 const confirm = (page: Page) => at(page, 'invest-order-confirmation-button').click();
 const ending = (page: Page) => at(page, 'invest-order-resolution').first();
 
@@ -122,10 +129,7 @@ test('a card that is added on the way pays for a first share', async ({ app, pag
   await signIn(page, poor);
   await openAsset(page, 'Grovane');
   await choose(page, 'buy', '$10');
-  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await page.getByLabel('Expires').fill('12/31');
-  await page.getByLabel('Security code').fill('123');
-  await button(page, 'Add card').click();
+  await addCard(page);
   await expect(at(page, 'invest-order-confirmation-account')).toContainText('Debit card');
   await expect(at(page, 'invest-order-confirmation-total')).toContainText('$10.00');
   await confirm(page);
@@ -289,6 +293,65 @@ test('an investment repeats until it is ended', async ({ app, page, standIn }) =
   await end();
   await expect(page.getByText('Your recurring investment has ended')).toBeVisible();
   await expect(at(page, 'invest-recurring-investments-empty')).toBeVisible();
+});
+
+test('an investment also repeats where a card is added first', async ({ app, page, standIn }) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  await page.getByTestId('invest-card').click();
+  await at(page, 'invest-settings-nav-button').click();
+  await button(page, 'Recurring investments').click();
+  await button(page, 'New recurring investment').click();
+  await page.getByPlaceholder(/./).filter({ visible: true }).fill('harbor');
+  await button(page, /Harbor Street Foods/)
+    .first()
+    .click();
+  await at(page, 'asset-transfer-amount-source').click();
+  await at(page, 'link-debit-card-cell').click();
+  await addCard(page);
+  await page.getByRole('radio', { name: '$10', exact: true }).click();
+  await at(page, 'asset-transfer-amount-continue').click();
+  await expect(at(page, 'invest-order-confirmation-account')).toContainText('Debit card');
+  await confirm(page);
+  await expect(ending(page)).toContainText('We’ll go on buying for $10.00: weekly', {
+    timeout: 60_000,
+  });
+  await button(page, 'Done').click();
+  await expect(at(page, 'invest-recurring-investments-list')).toContainText('Harbor Street Foods');
+});
+
+test('a buy in doubt leads to the orders; once it has come through, the next can be confirmed', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  await openAsset(page, 'Voltaro Motors');
+  await choose(page, 'buy', '$10');
+  await at(page, 'invest-order-confirmation-button').waitFor();
+  await standIn.fail({ path: `${ACCOUNT}/orders`, method: 'POST', loseReply: true });
+  await standIn.fail({ path: `${ACCOUNT}/orders`, method: 'GET', status: 503 });
+  await standIn.fail({ path: `${ACCOUNT}/orders/:order`, status: 503 });
+  await confirm(page);
+  await expect(ending(page)).toContainText('We can’t tell yet', { timeout: 40_000 });
+  await standIn.endFaults();
+  await button(page, 'See your orders').click();
+  await expect(at(page, 'invest-transaction-history-screen')).toContainText('Voltaro Motors');
+
+  await app.open();
+  await openAsset(page, 'Voltaro Motors');
+  await expect(at(page, 'invest-asset-details-screen').getByRole('status')).toContainText(
+    'went through',
+  );
+  await choose(page, 'buy', '$10');
+  await confirm(page);
+  await expect(ending(page)).toContainText('Your earlier order went through');
+  await button(page, 'Try again').click();
+  await confirm(page);
+  await expect(ending(page)).toContainText('You bought Voltaro Motors for $10.00');
 });
 
 test('while the market is closed an order waits, and can be taken back', async ({

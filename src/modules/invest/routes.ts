@@ -19,22 +19,19 @@ export type InvestRoutes = {
   AssetDetails: WithNewCard & { symbol: string; accountId?: string };
 
   AmountEntry: WithNewCard & { isSell: boolean; accountId?: string };
-  InvestConfirmation: WithNewCard & {
-    isSell: boolean;
-    /** The customer came to set up a recurring investment. */
-    fromSettings?: boolean;
-  };
+  InvestConfirmation: WithNewCard & { isSell: boolean };
   InvestOrderResolution: {
     orderId: string;
     /** Empty where the buy doesn't repeat. */
     recurringOrderId: string;
     /** The buy was made, but it doesn't repeat, or nobody knows. */
     recurringFailure?: 'refused' | 'unknown';
+    /** The customer came to set up a recurring investment. */
     fromSettings?: boolean;
     isDayTrade?: boolean;
     /** Why there is no order, or why nobody knows, and what became of the money. */
     failure?: ErrorModalPayload;
-    /** Nobody knows, or an earlier one was made: there is nothing to try again. */
+    /** Nobody knows, so that there is nothing to try again. */
     mayBeMade?: boolean;
   };
 

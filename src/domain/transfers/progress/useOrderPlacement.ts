@@ -47,8 +47,12 @@ interface Options<Result> {
   saleRefusalHeader: string;
 }
 
-/** Also where an earlier try was made, and this one not sent. */
+/** Nobody knows, or another tab is at it. */
 const mayBeMade = (error: unknown) =>
+  isReplyLost(error) || (error instanceof RepeatedTransferError && !error.isMade);
+
+/** The customer must hear of an order first: of this one, or of an earlier one. */
+const mayHaveOrder = (error: unknown) =>
   isReplyLost(error) || error instanceof RepeatedTransferError || error instanceof EarlierTryError;
 
 type Stage = 'open' | 'sending' | 'checking' | 'placed';
@@ -93,7 +97,7 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
     if (isDebitAFTPartialAuthError(error)) return undefined;
     const paid = funding.getFunded();
     const isSell = payment !== undefined && isSale(payment.trail);
-    return paid === undefined || mayBeMade(error)
+    return paid === undefined || mayHaveOrder(error)
       ? explainTransferError(error, {
           name: isSell ? 'saleName' : 'orderName',
           place: 'ordersPlace',

@@ -36,7 +36,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
     useCryptoAssetDetails(symbol);
   const [isSell, setIsSell] = useState(false);
   const funding = useFundingAccount({ isSell });
-  const { pendingOrder, createPendingOrder } = useCryptoOrderManager();
+  const { pendingOrder, createPendingOrder, updatePendingOrder } = useCryptoOrderManager();
   const sheet = useSheet();
   const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
   const inDoubt = usePaymentInDoubt({ to: 'crypto' });
@@ -86,7 +86,11 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
       </Box>
       <CryptoPerformanceCard symbol={symbol} />
       <CryptoRecurringAndRoundUpsCard symbol={symbol} navigation={navigation} />
-      <CryptoTransactionHistoryCell symbol={symbol} navigation={navigation} />
+      <CryptoTransactionHistoryCell
+        symbol={symbol}
+        isOrderSought={inDoubt !== undefined}
+        navigation={navigation}
+      />
       <KeyInfoSection
         symbol={symbol}
         type="cryptocurrencies"
@@ -117,7 +121,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
         onOtherAmountPress={() => {
           sheet.closeSheet();
           const accountId = funding.account?.id;
-          createPendingOrder({ symbol, isSell, accountId });
+          updatePendingOrder({ accountId });
           navigation.navigate('CryptoAmountScreen', {
             accountId: accountId ?? '',
             isSell,

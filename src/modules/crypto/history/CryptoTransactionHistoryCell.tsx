@@ -9,24 +9,29 @@ import './strings';
 
 interface CryptoTransactionHistoryCellProps {
   symbol: string;
+  /** The page asks to look for an order, which may be one of another coin. */
+  isOrderSought: boolean;
   navigation: CryptoNavigation;
 }
 
 /** Leads from a coin's page to the orders of this coin, once there are any. */
 export function CryptoTransactionHistoryCell(props: CryptoTransactionHistoryCellProps) {
-  const { symbol, navigation } = props;
+  const { symbol, isOrderSought, navigation } = props;
   const cryptoId = useCryptoAccountId();
   const { currentData } = useGetCryptoOrdersQuery(
     { crypto_id: cryptoId ?? '' },
     { skip: !cryptoId },
   );
-  if (orderHistory(currentData?.orders, symbol).length === 0) return null;
+  if (orderHistory(currentData?.orders, symbol).length === 0 && !isOrderSought) return null;
   return (
     <Card marginHorizontal="gutter" testID="crypto-transaction-history-cell">
       <SmallCell
         leftColumnPrimaryLabel={templateTs1('cryptoTransactionHistoryTitle')}
         onPress={() =>
-          navigation.navigate('CryptoTransactionHistory', { symbol, fromSettings: false })
+          navigation.navigate('CryptoTransactionHistory', {
+            symbol: isOrderSought ? undefined : symbol,
+            fromSettings: false,
+          })
         }
         analytics={['CryptoTransactionHistoryCell', { symbol }]}
         testID="crypto-transaction-history-cell"

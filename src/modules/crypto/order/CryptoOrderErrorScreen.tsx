@@ -26,7 +26,7 @@ export function CryptoOrderErrorScreen({ navigation, route }: CryptoOrderErrorSc
       product="Crypto"
       headerHeight={useHeaderHeight()}
       title={templateTs1(isTooMuch ? 'cryptoOrderNoHoldingHeader' : 'cryptoOrderErrorTitle')}
-      subtitle={templateTs1(isTooMuch ? 'cryptoOrderNoHoldingText' : text)}
+      subtitle={templateTs1(isTooMuch ? 'cryptoOrderErrorTooMuchText' : text)}
       footer={
         <Button
           color="productCrypto"

@@ -14,6 +14,7 @@ import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { selectErrorModal } from '@/core/store/slices/appSelectors';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -43,6 +44,8 @@ interface CryptoOrderReviewScreenProps {
   navigation: CryptoNavigation;
   route: RouteProp<CryptoRoutes, 'CryptoOrderReview'>;
 }
+
+const selectModal = selectErrorModal();
 
 /** What an order costs and brings at this moment, to be confirmed. */
 export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReviewScreenProps) {
@@ -93,6 +96,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   });
   const isTooMuch = isErrorOfType(quote.failure, 422, 'INSUFFICIENT_HOLDING');
   const inDoubt = usePaymentInDoubt({ to: 'crypto', isBusy });
+  const isFailureShown = useAppSelector(selectModal).isVisible;
 
   /** The customer confirms once more, at what the card's bank allows. */
   async function acceptPart() {
@@ -184,13 +188,23 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
         product="Crypto"
       />
       <QuoteExpiryModal
-        visible={quote.isExpired && (!quote.isRefreshing || asksForPrice) && !isBusy && isFocused}
+        visible={
+          quote.isExpired &&
+          (!quote.isRefreshing || asksForPrice) &&
+          !isBusy &&
+          // What became of the order comes first.
+          !isFailureShown &&
+          isFocused
+        }
         isLoading={quote.isRefreshing}
         refusal={
           asksForPrice && quote.failure
-            ? templateTs1(isTooMuch ? 'cryptoOrderNoHoldingText' : 'cryptoQuoteExpiryModalNoneText')
+            ? templateTs1(
+                isTooMuch ? 'cryptoOrderErrorTooMuchText' : 'cryptoQuoteExpiryModalNoneText',
+              )
             : undefined
         }
+        inDoubt={inDoubt}
         onConfirm={() => {
           setAsksForPrice(true);
           quote.resetRefreshAttempts();

@@ -8,6 +8,8 @@ interface QuoteExpiryModalProps {
   isLoading: boolean;
   /** Why there is none, once the customer has asked for one. */
   refusal?: string;
+  /** What is known of an order that may have been made: it covers the page that tells of it. */
+  inDoubt?: string;
   onConfirm: () => void;
   onCancel: () => void;
 }
@@ -18,7 +20,9 @@ export const QuoteExpiryModal = (props: QuoteExpiryModalProps) => (
     isVisible={props.visible}
     isLoading={props.isLoading}
     header={templateTs1('cryptoQuoteExpiryModalTitle')}
-    subheader={props.refusal ?? templateTs1('cryptoQuoteExpiryModalSubtitle')}
+    subheader={[props.inDoubt, props.refusal ?? templateTs1('cryptoQuoteExpiryModalSubtitle')]
+      .filter(Boolean)
+      .join(' ')}
     product="Crypto"
     primaryButton={templateTs1('cryptoQuoteExpiryModalRefreshButtonText')}
     onPrimaryPress={props.onConfirm}

@@ -41,9 +41,8 @@ addStrings({
 
   // The price ran out
   cryptoQuoteExpiryModalTitle: 'This price has run out',
-  cryptoQuoteExpiryModalSubtitle: 'Nothing was bought or sold. Get a new price to go on.',
-  cryptoQuoteExpiryModalNoneText:
-    'There’s no new price right now. Nothing was bought or sold. Try again in a moment.',
+  cryptoQuoteExpiryModalSubtitle: 'Get a new price to go on.',
+  cryptoQuoteExpiryModalNoneText: 'There’s no new price right now. Try again in a moment.',
   cryptoQuoteExpiryModalRefreshButtonText: 'Get a new price',
   cryptoQuoteExpiryModalCancelButtonText: 'Leave',
 
@@ -75,7 +74,9 @@ addStrings({
     'You bought ${name}, but we can’t tell if your recurring buy was set up. Look in your recurring buys before you try again.',
   cryptoOrderErrorTitle: 'We can’t get you a price',
   cryptoOrderErrorText:
-    'Nothing was bought or sold, and your money hasn’t moved. Try again in a moment.',
+    'Your order wasn’t placed, and your money hasn’t moved. Try again in a moment.',
+  cryptoOrderErrorTooMuchText:
+    'Look at what your coins are worth now, and choose less or all of them.',
   cryptoOrderErrorOnboardingText:
     'Your crypto account is open, but your order has no price yet. Your money hasn’t moved. Try again in a moment.',
   cryptoOrderErrorButton: 'Back to ${name}',

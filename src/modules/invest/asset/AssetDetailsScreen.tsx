@@ -44,7 +44,7 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
   const { sellableWorth: worth, isLoading } = usePosition(symbol);
   const [isSell, setIsSell] = useState(false);
   const funding = useFundingAccount({ isSell, accountId: newCardId ?? (accountId || undefined) });
-  const { createPendingOrder } = useInvestOrderManager();
+  const { pendingOrder, createPendingOrder } = useInvestOrderManager();
   const submit = useSubmitInvestOrder(navigation);
   const sheet = useSheet();
   const rules = useTradeRules(symbol);
@@ -52,9 +52,10 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
   const inDoubt = usePaymentInDoubt({ to: 'shares' });
   const scrollHandler = useAssetHeader(navigation, symbol, name);
 
-  const open = (side: { isSell: boolean }) => {
-    setIsSell(side.isSell);
-    createPendingOrder({ symbol, side: side.isSell ? 'SELL' : 'BUY' });
+  const open = (order: { isSell: boolean; recurring?: boolean }) => {
+    setIsSell(order.isSell);
+    const { recurring = false } = order;
+    createPendingOrder({ symbol, side: order.isSell ? 'SELL' : 'BUY', recurring });
     sheet.openSheet();
   };
 
@@ -73,7 +74,7 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
 
   const goOnWithCard = useEffectEvent((id: string) => {
     funding.setAccount({ id });
-    open({ isSell: false });
+    open({ isSell: false, recurring: pendingOrder.recurring });
   });
   useEffect(() => {
     if (newCardId) goOnWithCard(newCardId);
@@ -136,8 +137,7 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
         onTransferPress={(amount) => {
           sheet.closeSheet();
           submit({
-            symbol,
-            side: isSell ? 'SELL' : 'BUY',
+            ...pendingOrder,
             amount: amount === 0 ? worth : amount,
             amountType: amount === 0 ? 'ALL' : 'NOTIONAL',
             sourceOrDestinationAccount: funding.account,

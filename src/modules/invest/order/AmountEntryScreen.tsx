@@ -19,7 +19,7 @@ interface Props {
 export function AmountEntryScreen({ navigation, route }: Props) {
   const { isSell, returnToBuyWithWalletDeviceId: newCardId, accountId } = route.params;
   const { pendingOrder } = useInvestOrderManager();
-  const { symbol, recurring } = pendingOrder;
+  const { symbol } = pendingOrder;
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
   const { sellableWorth: worth } = usePosition(symbol);
   const funding = useFundingAccount({ isSell, accountId: newCardId ?? accountId });
@@ -35,16 +35,12 @@ export function AmountEntryScreen({ navigation, route }: Props) {
       funding={funding}
       onContinue={(amount) => {
         const isAll = isSell && dollarsToPennies(amount) >= dollarsToPennies(worth);
-        submit(
-          {
-            ...pendingOrder,
-            amount: isAll ? worth : amount,
-            amountType: isAll ? 'ALL' : 'NOTIONAL',
-            sourceOrDestinationAccount: funding.account,
-          },
-          // Only whoever sets up a recurring investment has come from there.
-          recurring ? { fromSettings: true } : undefined,
-        );
+        submit({
+          ...pendingOrder,
+          amount: isAll ? worth : amount,
+          amountType: isAll ? 'ALL' : 'NOTIONAL',
+          sourceOrDestinationAccount: funding.account,
+        });
       }}
       continueAnalyticsName="InvestAmountContinue"
       screenName={route.name}

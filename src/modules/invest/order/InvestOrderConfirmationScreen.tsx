@@ -53,9 +53,10 @@ const TEST_ID = 'invest-order-confirmation';
 
 /** What an order costs or brings, as far as anybody can know, to be confirmed. */
 export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
-  const { isSell, fromSettings, returnToBuyWithWalletDeviceId: newCardId } = route.params;
+  const { isSell, returnToBuyWithWalletDeviceId: newCardId } = route.params;
   const { order, isLoadingCard, updatePendingOrder } = useOrderWithCard(newCardId);
-  const { symbol, amountType } = order;
+  // Only whoever sets up a recurring investment has come from the settings.
+  const { symbol, amountType, recurring: fromSettings } = order;
   const { price, market } = useMarket(symbol);
   const { position, sellableWorth } = usePosition(symbol);
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);

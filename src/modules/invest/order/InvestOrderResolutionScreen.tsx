@@ -105,6 +105,17 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
               {templateTs1('investResolutionLeave')}
             </Button>
           ) : null}
+          {canTryAgain || order?.status === 'FILLED' ? null : (
+            <Button
+              variant="tertiary"
+              color="productInvest"
+              onPress={() => navigation.navigate('TransactionHistory', { symbol })}
+              analytics={['InvestOrderResolutionOrders']}
+              testID={`${TEST_ID}-orders-button`}
+            >
+              {templateTs1('investResolutionOrders')}
+            </Button>
+          )}
           {isBuy && !isFailed && !recurring && !recurringFailure ? (
             <Button
               variant="tertiary"

@@ -67,6 +67,7 @@ addStrings({
     'This was a day trade: you bought and sold on the same day. With four of them within five days your account is restricted.',
   investResolutionTryAgain: 'Try again',
   investResolutionLeave: 'Not now',
+  investResolutionOrders: 'See your orders',
   investResolutionRepeat: 'Invest regularly',
   investRecurringInvestmentCtaSheetHeading: 'Invest a little, regularly',
   investRecurringInvestmentCtaSheetBody:

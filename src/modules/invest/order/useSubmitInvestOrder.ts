@@ -16,11 +16,11 @@ export function useSubmitInvestOrder(navigation: InvestNavigation) {
   const { createPendingOrder } = useInvestOrderManager();
   const addPayingCard = useAddPayingCard();
 
-  return (order: Chosen, way?: { fromSettings: boolean }) => {
+  return (order: Chosen) => {
     createPendingOrder(order);
     const { symbol, amount, side, sourceOrDestinationAccount: account } = order;
     if (!isInvestUser) return navigation.navigate('CrossSellInterstitial');
     if (!account) return addPayingCard({ product: 'Invest', isUnfundedFlow: true, amount, symbol });
-    navigation.navigate('InvestConfirmation', { isSell: side === 'SELL', ...way });
+    navigation.navigate('InvestConfirmation', { isSell: side === 'SELL' });
   };
 }

@@ -19,14 +19,15 @@ export function RecurringInvestmentSearchScreen({ navigation }: { navigation: In
   const search = useTypedAssetSearch();
   const [symbol, setSymbol] = useState('');
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
-  const { createPendingOrder } = useInvestOrderManager();
+  const { pendingOrder, createPendingOrder } = useInvestOrderManager();
   const funding = useFundingAccount({ isSell: false });
   const submit = useSubmitInvestOrder(navigation);
   const sheet = useSheet();
-  const order = { symbol, side: 'BUY', recurring: true } as const;
 
   const choose = (wanted: string) => {
     setSymbol(wanted);
+    // A card that is added from the sheet leads to the share's own page, which goes on with it.
+    createPendingOrder({ symbol: wanted, side: 'BUY', recurring: true });
     sheet.openSheet();
   };
   return (
@@ -51,14 +52,10 @@ export function RecurringInvestmentSearchScreen({ navigation }: { navigation: In
         symbol={symbol}
         onTransferPress={(amount) => {
           sheet.closeSheet();
-          submit(
-            { ...order, amount, sourceOrDestinationAccount: funding.account },
-            { fromSettings: true },
-          );
+          submit({ ...pendingOrder, amount, sourceOrDestinationAccount: funding.account });
         }}
         onOtherAmountPress={() => {
           sheet.closeSheet();
-          createPendingOrder(order);
           navigation.navigate('AmountEntry', { isSell: false, accountId: funding.account?.id });
         }}
         parentScreenName="RecurringInvestmentSearch"
