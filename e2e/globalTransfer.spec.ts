@@ -178,6 +178,20 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
     await readWarning(page);
     await expect(receiver).toContainText('ending in 1234');
   });
+  await test.step('none is named while nobody can tell which the provider knows', async () => {
+    await button(page, 'Use another account').click();
+    await page.getByLabel(/CLABE/).fill('032180000118355678');
+    await standIn.fail({ path: BANKING_COMMAND, status: 503 });
+    await goOn(page);
+    await acknowledge(page, 'It may have worked all the same');
+    await standIn.endFaults();
+    await page.goBack();
+    await readWarning(page);
+    await expect(receiver).toContainText('we’re not sure which account');
+    await button(page, 'Use another account').click();
+    await page.getByLabel(/CLABE/).fill('032180000118351234');
+    await goOn(page);
+  });
   await button(page, /^Pay \$102\.99/).click();
   await title(page, 'Your money is on its way').waitFor();
   await expect(receiver).toContainText('ending in 1234');
