@@ -10,12 +10,16 @@ let heard: (string | undefined)[] = [];
 class History {
   notes: Note[] = [null, null];
   index = 1;
+  get length() {
+    return this.notes.length;
+  }
   get state() {
     return this.notes[this.index] ?? null;
   }
   pushState(note: Note) {
-    this.notes = [...this.notes.slice(0, this.index + 1), note];
-    this.index += 1;
+    // Browsers forget the pages before the last 50.
+    this.notes = [...this.notes.slice(0, this.index + 1), note].slice(-50);
+    this.index = this.notes.length - 1;
   }
   replaceState(note: Note) {
     this.notes[this.index] = note;
@@ -106,3 +110,34 @@ test('from the first page after a sign-in Back leads out, past the pages of the 
   passTime();
   expect(history.state?.id).toBe('details');
 });
+
+test.each(['pages are many', 'the app was loaded anew before the last of them'])(
+  'where the browser has forgotten the app’s first pages, Back still works: %s',
+  (situation) => {
+    for (let page = 0; page < 60; page += 1) history.pushState({ id: `page ${page}` });
+    history.pushState({ id: 'home' });
+    if (situation !== 'pages are many') {
+      history.pushState({ id: 'profile' });
+      press(-1);
+      passTime();
+      stop();
+      stop = watchSteps();
+    }
+    forgetPagesBefore();
+    heard = [];
+    press(-1);
+    passTime();
+    expect([history.state?.id, heard]).toEqual(['home', []]);
+
+    const answer = jest.fn();
+    const letGo = answerBack(answer);
+    press(-1);
+    passTime();
+    expect(answer).toHaveBeenCalledTimes(1);
+    letGo();
+    history.pushState({ id: 'profile' });
+    press(-1);
+    passTime();
+    expect(heard).toEqual(['home']);
+  },
+);

@@ -18,6 +18,12 @@ let shown: { place: number; note: Note; url: string } | undefined;
 let firstPlace = 0;
 let isLeaving = false;
 
+/** That of the page which was added last. As far as is known, none lies after it. */
+let lastPlace = 0;
+
+/** The oldest page that can still be reached. Browsers forget those from before the last 50 or so. */
+const oldestPlace = () => Math.max(0, lastPlace + 1 - window.history.length);
+
 /** When the app asked for each of the steps that it still waits for. */
 let ownSteps: number[] = [];
 
@@ -32,14 +38,17 @@ const STEP_MS = 1000;
 export function watchSteps(): () => void {
   const { history } = window;
   show(history.state);
+  lastPlace = placeOf(history.state);
   history.go = (delta) => {
     ownSteps.push(Date.now());
     step(delta);
   };
   history.pushState = (note, ...page) => {
+    if (isLeaving) stay();
     const place = placeOf(history.state) + 1;
     caught = undefined;
     History.prototype.pushState.call(history, { ...note, place }, ...page);
+    lastPlace = place;
     show(history.state);
   };
   history.replaceState = (note, ...page) => {
@@ -62,9 +71,9 @@ export function forgetPagesBefore(): void {
 /** Until the function that it gives is called, Back does this alone and leaves the page as it is. */
 export function answerBack(answer: Answer): () => void {
   // Only a step inside the app can be taken back.
-  if (shown?.place === 0) {
+  if (shown?.place === oldestPlace()) {
     window.history.pushState(shown.note, '');
-    firstPlace = 1;
+    firstPlace = lastPlace;
   }
   answers.push(answer);
   return () => answers.splice(answers.indexOf(answer), 1);
@@ -106,11 +115,23 @@ function returnToShown() {
 
 /** By the first of the leftover pages, which shows what the last did: nothing may lie before the app. */
 function leave(place: number) {
-  isLeaving = place > 0;
-  if (isLeaving) return step(-place);
+  clearTimeout(nextTry);
+  isLeaving = place > oldestPlace();
+  if (isLeaving) {
+    step(oldestPlace() - place);
+    nextTry = setTimeout(stay, STEP_MS);
+  } else {
+    stay();
+    step(-1);
+  }
+}
+
+/** Shows the customer's page in place of the leftover one that Back has led to. */
+function stay() {
+  clearTimeout(nextTry);
+  isLeaving = false;
   window.history.replaceState(shown?.note, '', shown?.url);
-  firstPlace = 0;
-  step(-1);
+  firstPlace = placeOf(window.history.state);
 }
 
 function show(note: Note) {
