@@ -156,5 +156,6 @@ test('the shop’s link leads to what the lender still works on, and home keeps 
   await barcodes.first().click();
   await press(page, 'Done');
   await expect(barcodes.filter({ visible: true })).toHaveCount(1);
-  await expect(page.getByText('Spend $216.00 with your barcode')).toBeVisible();
+  const left = page.getByText('Spend $216.00 with your barcode').filter({ visible: true });
+  await expect(left).toBeVisible();
 });

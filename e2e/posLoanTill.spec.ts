@@ -57,8 +57,14 @@ test('a loan of the amount that was asked for, with its tax, pays at the till', 
   await expect(frame.getByTestId('loan-barcode-amount')).toHaveText('$540.00');
   await expect.poll(async () => readBarcodes(await page.screenshot())).toEqual([BARCODE]);
 
+  // Whoever has the loan finds its barcode again, also when it can't be read at first.
+  await standIn.fail({ path: '/halden/*/applications/:id', status: 503 });
+  app.expectError(/503/);
   await page.reload();
   await proveShopper(frame);
+  await expect(frame.getByText(/^You have your loan/)).toBeVisible({ timeout: 30_000 });
+  await standIn.endFaults();
+  await press(frame, 'Check again');
   await expect(frame.getByTestId('loan-barcode-amount')).toHaveText('$540.00');
 
   await standIn.setLoanBarcode('USED');

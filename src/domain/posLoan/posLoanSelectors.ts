@@ -35,7 +35,7 @@ export const selectPosLoanStatusV2 = selectFromApplication(({ state }) => state)
 export type LoanHeld = 'none' | 'maybe' | 'loan' | 'barcode';
 
 /** In a partner's page. */
-export const selectLoanHeld = (state: RootState): LoanHeld => {
+export const selectLoanHeld = (state: RootState): Exclude<LoanHeld, 'barcode'> => {
   const held = selectTakenLoan(state)?.held ?? 'none';
   return held === 'sending' ? 'maybe' : held;
 };

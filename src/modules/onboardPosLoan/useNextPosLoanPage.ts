@@ -44,12 +44,12 @@ export function useNextPosLoanPage() {
     open(determinePosLoanOnboardingStateV2(application, profile), way);
   };
 
-  /** For every step that can't go on. Whoever may have the loan can ask again. */
+  /** For every step that can't go on. Whoever has the loan, or may have it, can ask again. */
   const openError = (message: string, error: unknown) => {
     posLoanOnboardingLogger.error(`Pay Later Onboarding - Failure - ${message}`, { error });
     // Whoever can't even begin is told to come back, and has nothing to lose.
     const isClosed = getStatus() === undefined && readMember(error, 'status') === 503;
-    if (getHeld() === 'maybe') {
+    if (getHeld() !== 'none') {
       open({ name: 'PosLoanOnboardingPendingDecisionScreen', params: { hasWaited: true } });
     } else {
       open({

@@ -3,13 +3,11 @@ import { useCallback } from 'react';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { PrimaryButton, TertiaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { getLoanErrorText } from '@/components/posLoan/ending/getLoanErrorText';
 import { LoanEnding } from '@/components/posLoan/ending/LoanEnding';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
-  selectLoanHeld,
   selectPosLoanDeclineRecoveryActionUrl,
   selectPosLoanFirstNameFromApplicationOrProfile,
 } from '@/domain/posLoan/posLoanSelectors';
@@ -81,7 +79,6 @@ export function PosLoanEndingScreen({ route }: Props) {
   const { title, texts, back } = ENDINGS[route.name];
   const [label, event] = back;
   const firstName = useAppSelector(selectPosLoanFirstNameFromApplicationOrProfile);
-  const errorText = useErrorText(route);
   const { exitOnboarding } = usePosLoanExitOnboardingV2();
   const isFrozen = route.name === 'PosLoanOnboardingApplicationDeclinedForSecurityFreezeScreen';
   const BackButton = isFrozen ? TertiaryButton : PrimaryButton;
@@ -89,7 +86,7 @@ export function PosLoanEndingScreen({ route }: Props) {
   return (
     <LoanEnding
       title={templateTs1(title, { firstName: firstName || templateTs1('sorry') })}
-      texts={errorText ? [errorText] : texts.map((text) => templateTs1(text))}
+      texts={texts.map((text) => templateTs1(text))}
       picture={title === 'posLoanDeclineCreditScoreTitle' ? <CreditScorePicture /> : undefined}
       testID={TEST_ID}
     >
@@ -101,11 +98,6 @@ export function PosLoanEndingScreen({ route }: Props) {
       )}
     </LoanEnding>
   );
-}
-
-function useErrorText({ name }: Props['route']) {
-  const held = useAppSelector(selectLoanHeld);
-  return name === 'PosLoanOnboardingSystemErrorScreen' ? getLoanErrorText(held) : undefined;
 }
 
 /** From the start of the application to the lender's no. */

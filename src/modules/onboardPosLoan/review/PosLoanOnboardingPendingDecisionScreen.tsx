@@ -12,6 +12,7 @@ import { selectLoanHeld } from '@/domain/posLoan/posLoanSelectors';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
 import { useDecisionWave } from '../useDecisionWave';
+import '@/components/posLoan/ending/strings';
 import './strings';
 
 type Props = NativeStackScreenProps<
@@ -21,7 +22,14 @@ type Props = NativeStackScreenProps<
 
 const TEST_ID = 'pos-loan-onboarding-pending-decision';
 
-/** Waits for the lender's decision, or to learn whether a loan was taken. Its words show only once that failed. */
+/** By what the shopper has. */
+const WORDS = {
+  none: ['posLoanPendingDecisionTitle', 'posLoanPendingDecisionText'],
+  maybe: ['posLoanInDoubtTitle', 'posLoanInDoubtText'],
+  loan: ['posLoanOnboardingSystemErrorTitle', 'posLoanOnboardingSystemErrorHasLoan'],
+} as const;
+
+/** Waits for the lender's decision, or to learn how a loan stands that was taken. Its words show only once that failed. */
 export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
   const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const [getPosLoan] = useLazyGetPosLoanQuery();
@@ -39,13 +47,9 @@ export function PosLoanOnboardingPendingDecisionScreen({ route }: Props) {
       if (!hasWaited) void latest.current();
     }, [hasWaited, latest]),
   );
-  const mayHaveLoan = useAppSelector(selectLoanHeld) === 'maybe';
+  const [title, text] = WORDS[useAppSelector(selectLoanHeld)];
   return (
-    <LoanEnding
-      title={templateTs1(mayHaveLoan ? 'posLoanInDoubtTitle' : 'posLoanPendingDecisionTitle')}
-      texts={[templateTs1(mayHaveLoan ? 'posLoanInDoubtText' : 'posLoanPendingDecisionText')]}
-      testID={TEST_ID}
-    >
+    <LoanEnding title={templateTs1(title)} texts={[templateTs1(text)]} testID={TEST_ID}>
       <PrimaryButton
         analytics={['PosLoanOnboardingPendingDecisionCheck']}
         onPress={() => void wait()}

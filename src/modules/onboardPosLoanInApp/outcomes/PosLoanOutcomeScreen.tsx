@@ -3,7 +3,6 @@ import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation
 import { useCallback } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
-import { getLoanErrorText } from '@/components/posLoan/ending/getLoanErrorText';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { DISCOVER_LANDING, landOn } from '@/core/navigation/landOn';
 import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
@@ -12,8 +11,10 @@ import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectInAppLoan, selectInAppLoanHeld } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import type { LoanHeld } from '@/domain/posLoan/posLoanSelectors';
 import type { InAppLoanRoutes } from '../routes';
 import { useLeaveLoan } from '../useLeaveLoan';
+import '@/components/posLoan/ending/strings';
 import '@/components/posLoan/prequal/strings';
 import './strings';
 
@@ -73,6 +74,14 @@ const OUTCOMES = {
   },
 } as const;
 
+/** An error can come after the loan, and whoever has one mustn't take another. */
+const ERROR_TEXTS = {
+  none: 'posLoanOnboardingSystemErrorSubtitle',
+  maybe: 'posLoanOnboardingSystemErrorMayHaveLoan',
+  loan: 'posLoanOnboardingSystemErrorHasLoan',
+  barcode: 'posLoanOnboardingSystemErrorHasLoan',
+} as const satisfies Record<LoanHeld, string>;
+
 type Props = { route: RouteProp<InAppLoanRoutes, keyof typeof OUTCOMES> };
 
 /** Where an application ends without a loan, or can't go on. */
@@ -90,9 +99,9 @@ export function PosLoanOutcomeScreen({ route: { name } }: Props) {
       icon="AccountSupport"
       product="Loans"
       title={templateTs1(title, { firstName })}
-      subtitle={
-        name === 'PosLoanOnboardingSystemErrorScreen' ? getLoanErrorText(held) : templateTs1(text)
-      }
+      subtitle={templateTs1(
+        name === 'PosLoanOnboardingSystemErrorScreen' ? ERROR_TEXTS[held] : text,
+      )}
       headerHeight={useHeaderHeight()}
       footer={
         <Button
