@@ -104,6 +104,27 @@ test('a card’s bank is asked before the customer is thanked for the first paym
   await expect(button(page, 'Set up autopay')).toBeVisible();
 });
 
+test('a first payment that began at home ends there, with the offer to do it by itself', async ({
+  app,
+  page,
+}) => {
+  await openAccount(app, page, 'everything', '$125.00');
+  await button(page, 'Autopay on').click();
+  await page.getByRole('switch', { name: 'Autopay' }).click();
+  await dialog(page, 'Turn off autopay?').getByRole('button', { name: 'Turn off' }).click();
+  await expect(toast(page)).toHaveText('Autopay is off');
+  await page.goBack();
+  await expect(saved(page)).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('credit-builder-undercard-pay-button').click();
+  await button(page, /^Pay \$/).click();
+  await dialog(page, 'Your payment is made').getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('balance-screen')).toBeVisible();
+  await dialog(page, 'Want it done for you?').getByRole('button', { name: 'Maybe later' }).click();
+  await expect(page.getByTestId('credit-builder-card-balance')).toHaveText('$150.00');
+  await expect(saved(page)).toHaveCount(0);
+});
+
 test('after the last payment the savings come back, and the next account leads to the one before', async ({
   app,
   page,

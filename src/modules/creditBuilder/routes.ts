@@ -9,6 +9,8 @@ export type CreditBuilderRoutes = {
         focusOnTab?: number;
         /** Opens the way to pay, once. */
         displayPaymentSheet?: boolean;
+        /** Where the customer came from to pay, and goes back to once it's done. */
+        hostScreen?: 'HomeTab';
         /** The first payment by hand was just made. */
         displayFirstPaymentSheet?: boolean;
         displayScoreIncreaseSheet?: boolean;

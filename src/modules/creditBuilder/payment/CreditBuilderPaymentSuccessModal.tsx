@@ -29,7 +29,11 @@ export function CreditBuilderPaymentSuccessModal({ route: { params } }: Props) {
     setIsVisible(false);
     const page =
       hostScreen === 'HomeTab'
-        ? ({ screen: 'Balance' } as const)
+        ? ({
+            screen: 'Balance',
+            params: { displayFirstCBPaymentSheet: isFirstPayment },
+            pop: true,
+          } as const)
         : ({
             screen: 'CreditBuilder',
             params: { focusOnTab: CB_TABS.creditBuilder, displayFirstPaymentSheet: isFirstPayment },

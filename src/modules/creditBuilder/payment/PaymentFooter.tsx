@@ -87,7 +87,7 @@ export function RepaymentSheetHost() {
   const { pocket } = useDefaultCreditBuilderPocket();
   const { openCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { creditBuilderRepaymentActionSheetRef } = useCreditBuilderRepayment();
-  const payment = useExecuteCreditBuilderPayment(pocket);
+  const payment = useExecuteCreditBuilderPayment(pocket, params?.hostScreen);
   const isAskedFor = params?.displayPaymentSheet === true && pocket !== undefined;
   useEffect(() => {
     if (!isAskedFor) return;

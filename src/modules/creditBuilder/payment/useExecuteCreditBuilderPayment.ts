@@ -29,7 +29,10 @@ export type CreditBuilderPaymentControl = ReturnType<typeof useExecuteCreditBuil
  * Pays the credit builder once, and hands on to what says that it's done. It belongs to the screen below
  * the sheet: a card's bank may have something to ask after the sheet has closed.
  */
-export function useExecuteCreditBuilderPayment(pocket?: CreditBuilderPocket) {
+export function useExecuteCreditBuilderPayment(
+  pocket?: CreditBuilderPocket,
+  hostScreen: 'HomeTab' | 'CreditBuilder' = 'CreditBuilder',
+) {
   const { navigate } = useNavigation();
   const { closeCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { query, payments } = usePaymentsByHand(pocket?.pocket_id);
@@ -42,7 +45,7 @@ export function useExecuteCreditBuilderPayment(pocket?: CreditBuilderPocket) {
         // Where that isn't known, nothing special is said, nor after the last one: no other follows.
         isFirstPayment: query.data !== undefined && payments.length === 0 && amount < left,
         isOnItsWay: isExternalToPocketTransfer(transferType),
-        hostScreen: 'CreditBuilder',
+        hostScreen,
       }),
     // The money is there only once the card's bank has heard from the customer.
     card: { confirmWithBank: useCardCheck() },

@@ -1,5 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -8,29 +13,36 @@ import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
-import type { CreditBuilderDetailStackRoutes, CreditBuilderRoutes } from '../routes';
 import './strings';
 
 const TEST_ID = 'credit-builder-first-payment-sheet';
 
+type SheetProps = {
+  pocket: CreditBuilderPocket;
+  /** The parameter by which the page below learns of that payment. */
+  param: 'displayFirstPaymentSheet' | 'displayFirstCBPaymentSheet';
+};
+
 /** Once somebody has paid by hand for the first time, it offers to do that for them from now on. */
-export function CreditBuilderFirstPaymentSheet({ pocket }: { pocket: CreditBuilderPocket }) {
+export function CreditBuilderFirstPaymentSheet({ pocket, param }: SheetProps) {
   const { pocket_id: pocketId, auto_pay, credit_builder_loan_terms: terms } = pocket;
   const hasUse = !auto_pay && terms?.loan_status === 'ACTIVE';
-  const navigation =
-    useNavigation<
-      NativeStackNavigationProp<CreditBuilderRoutes & CreditBuilderDetailStackRoutes>
-    >();
-  const isAskedFor =
-    useRoute<RouteProp<CreditBuilderRoutes>>().params?.displayFirstPaymentSheet === true;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openSettings = useOpenRoute('CreditBuilderDetail', {
+    screen: 'CreditBuilderAutopaySettings',
+    params: { pocketId },
+  });
+  const { params } = useRoute<RouteProp<Record<string, { [param]?: boolean } | undefined>>>();
+  const isAskedFor = params?.[param] === true;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   useEffect(() => {
     if (!isAskedFor) return;
     if (hasUse) openSheet();
-    navigation.setParams({ displayFirstPaymentSheet: undefined });
-  }, [isAskedFor, hasUse, openSheet, navigation]);
+    navigation.setParams({ [param]: undefined });
+  }, [isAskedFor, hasUse, openSheet, navigation, param]);
   const color = getProductButtonColor('CreditBuilder');
   return (
     <ActionSheet
@@ -55,10 +67,7 @@ export function CreditBuilderFirstPaymentSheet({ pocket }: { pocket: CreditBuild
             color={color}
             onPress={() => {
               closeSheet();
-              navigation.navigate('CreditBuilderDetail', {
-                screen: 'CreditBuilderAutopaySettings',
-                params: { pocketId },
-              });
+              openSettings();
             }}
             analytics={['CreditBuilderFirstPaymentAutopay']}
             testID={`${TEST_ID}-autopay`}

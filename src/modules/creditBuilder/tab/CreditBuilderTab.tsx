@@ -79,7 +79,7 @@ function Account({ pocket }: { pocket: CreditBuilderPocket }) {
         testID={`${TEST_ID}-tasks`}
       />
       <CreditBuilderActivityFeed pocket={pocket} />
-      <CreditBuilderFirstPaymentSheet pocket={pocket} />
+      <CreditBuilderFirstPaymentSheet pocket={pocket} param="displayFirstPaymentSheet" />
     </>
   );
 }

@@ -22,6 +22,7 @@ import {
   useCreditBuilderAutoPaySummary,
   useCreditBuilderStatus,
 } from '@/domain/creditBuilder/useCreditBuilderStatus';
+import { CreditBuilderFirstPaymentSheet } from '@/modules/creditBuilder/tab/CreditBuilderFirstPaymentSheet';
 import { CreditBuilderCardSkeleton, UndercardPlace } from '../cardSkeletons';
 import { CreditBuilderStateUndercard } from './CreditBuilderStateUndercard';
 import type { UndercardRecord } from './undercardLines';
@@ -44,7 +45,12 @@ export function CreditBuilderCard() {
       Skeleton={CreditBuilderCardSkeleton}
       testID="credit-builder-card"
     >
-      {(account) => <LoadedCard pocket={account} />}
+      {(account) => (
+        <>
+          <LoadedCard pocket={account} />
+          <CreditBuilderFirstPaymentSheet pocket={account} param="displayFirstCBPaymentSheet" />
+        </>
+      )}
     </ProductCard>
   );
 }
@@ -90,7 +96,10 @@ function useCreditBuilderCard(pocket: CreditBuilderPocket) {
   );
   const isOwed = isPaymentDue || state === CreditBuilderState.Overdue;
   const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditBuilder });
-  const pay = useOpenRoute('CreditBuilder', { displayPaymentSheet: true });
+  const pay = useOpenRoute('CreditBuilder', {
+    displayPaymentSheet: true,
+    hostScreen: 'HomeTab',
+  });
   const addMoney = useAddMoneyToPayFrom();
 
   const headerWhileDue =
