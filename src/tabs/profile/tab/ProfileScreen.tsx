@@ -13,6 +13,7 @@ import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useShowPostOnboardingCrossSell } from '@/tabs/home/sequence/useShowPostOnboardingCrossSell';
 import { EditProfileSheet } from '../photo/EditProfileSheet';
 import type { ProfileTabRoutes } from '../routes';
 import { CustomerCard } from './CustomerCard';
@@ -30,6 +31,7 @@ export function ProfileScreen({ route }: Props) {
   const { isRestrictedUser } = useIsRestrictedUser();
   const menus = useLandingMenus({ signOut: signOutDialog.open });
   useScreenFocusTimer(route.name);
+  useShowPostOnboardingCrossSell({ screen: 'ProfileLanding', isReady: true });
 
   return (
     <>
