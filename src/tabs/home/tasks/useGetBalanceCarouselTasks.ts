@@ -53,8 +53,8 @@ function useBalanceTasks(): { tasks: BalanceTask[]; isLoading: boolean } {
   const { order } = useJsonFlag('balance-task-carousel-order-flag') ?? {};
   const results = [
     useGetPermanentCardRequestTask(),
-    useGetAddToWalletTask(),
     useReferAFriendTask(),
+    useGetAddToWalletTask(),
     useGetDirectDepositTask(),
     useGetUserInfoTasks(),
     useGetSavingsTasks({ skip: !isBankingActive }),

@@ -73,15 +73,6 @@ export function StatementsScreen() {
           isVisible: products.banking,
         },
         {
-          key: 'invest-statements',
-          header: templateTs1('invest'),
-          icon: 'ProductInvest',
-          iconColor: 'productInvestPrimary',
-          onPress: () => navigate('StatementsInvest'),
-          analytics: ['StatementsInvest'],
-          isVisible: products.invest,
-        },
-        {
           key: 'crcd-statements',
           header: templateTs1('creditCard'),
           icon: 'CardCard',
@@ -89,6 +80,15 @@ export function StatementsScreen() {
           onPress: () => navigate('StatementsCreditCard'),
           analytics: ['StatementsCreditCard'],
           isVisible: products.creditCard,
+        },
+        {
+          key: 'invest-statements',
+          header: templateTs1('invest'),
+          icon: 'ProductInvest',
+          iconColor: 'productInvestPrimary',
+          onPress: () => navigate('StatementsInvest'),
+          analytics: ['StatementsInvest'],
+          isVisible: products.invest,
         },
       ]}
       products={products}
