@@ -67,6 +67,23 @@ for (const [taxId, ending, text] of [
   });
 }
 
+test('whoever comes back to an application that isn’t decided hears so at once', async ({
+  app,
+  page,
+}) => {
+  await askForCard(app, page);
+  await confirmProfile(page);
+  await giveFacts(page, '123450010');
+  const isSent = page.waitForResponse(/\/submit$/);
+  await button(page, 'See if I pre-qualify').click();
+  await isSent;
+  await app.open();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await followCardLink(page);
+  await button(page, 'See if you pre-qualify').click();
+  await expect(page.getByText(/bank hasn’t decided yet/)).toBeVisible({ timeout: 15_000 });
+});
+
 test('answers that weren’t saved stay, and nothing is submitted before they are', async ({
   app,
   page,

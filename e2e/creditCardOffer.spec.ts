@@ -3,6 +3,7 @@ import { button, heading } from './support/apply.ts';
 import { confirmProfile, followCardLink, giveFacts } from './support/applyForCard.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
+import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
 
@@ -129,6 +130,34 @@ test('whoever loads the app anew as soon as they took the offer finds the card, 
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await expect(button(page, /^Cash Rewards card/)).toHaveCount(0);
   await expect(page.getByText('Available credit')).toBeVisible();
+});
+
+test('whoever took an offer in one tab hears so before they leave another one in the next', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const askForOffer = async (tab: Page) => {
+    await followCardLink(tab, 'PRE_QUALIFICATION');
+    await button(tab, 'See if you pre-qualify').click();
+    await answer(tab, 'See if I pre-qualify');
+    await expect(heading(tab, 'Your offer is ready')).toBeVisible();
+  };
+  await app.open();
+  await signIn(page, 'checking only');
+  const other = await page.context().newPage();
+  await new TestedApp(other).open();
+  await expect(button(other, /^Cash Rewards card/)).toBeVisible();
+  await askForOffer(other);
+  await askForOffer(page);
+  for (const [tab, name] of [
+    [other, 'Accept offer'],
+    [page, 'Close'],
+  ] as const) {
+    await button(tab, name).click();
+    await expect(heading(tab, 'The card is yours')).toBeVisible();
+  }
+  expect(await sent(standIn, 'POST', /\/accept$/)).toHaveLength(1);
 });
 
 test('whoever applies directly reads the terms of both cards first', async ({

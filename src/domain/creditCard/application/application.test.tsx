@@ -146,6 +146,7 @@ test('a new application takes the road just chosen, and none is made while other
 test.each([
   ['a card that is on its way', 'ACCEPTED', {}, 'app-1'],
   ['a decision that isn’t made yet', 'DECISION_PENDED', {}, 'app-1'],
+  ['the card they hold', 'ACCEPTED', { vantu_credit_card: { display_status: 'ON' } }, 'app-1'],
   ['a card that was given up', 'ACCEPTED', { vantu_credit_card: { id: 'old' } }, 'app-2'],
 ] as const)('whoever applies over %s', async (_, state, enrollments, expected) => {
   const { hook: create } = await setUp(useCreateApplicationIfNeeded, {

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useLazyGetUserEnrollmentsV2Query } from '@/core/enrollments/enrollmentQueries';
+import { isEnrollmentOn } from '@/core/enrollments/enrollmentRules';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -21,8 +22,11 @@ import {
 import { updateActiveApplicationId } from './creditCardOnboardingSlice';
 import type { CreditCardApplication, CreditCardApplicationState } from './endpoints';
 
-/** Gives a function that finds the application to go on with, where a new one would be one too many. */
-function useFindOpenApplication() {
+/**
+ * Gives a function that finds the application that still waits for an answer, and the one that has brought the
+ * customer their card, or will in a moment. Beside these, another would be one too many.
+ */
+export function useFindApplications() {
   const [getApplications] = useLazyGetApplicationsQuery();
   const [getEnrollments] = useLazyGetUserEnrollmentsV2Query();
   const getUserId = useLazySelector(selectUserId);
@@ -34,31 +38,44 @@ function useFindOpenApplication() {
       applications?.find((application) => application.state === state);
     const waiting = find('IDV_STEP_UP_REQUIRED') ?? find('DECISION_PENDED');
     const granted = find('ACCEPTED');
-    if (waiting || !granted) return waiting;
-    // Its card may still be on the way. Whoever has had it, and gave it up, may apply again.
+    if (!granted) return { waiting };
+    // Whoever has had the card, and gave it up, may apply again.
     const past = { userId: getUserId(), includeUnenrollments: true };
-    const { enrollments } = await getEnrollments(past).unwrap();
-    return enrollments.vantu_credit_card ? undefined : granted;
+    const { vantu_credit_card: card } = (await getEnrollments(past).unwrap()).enrollments;
+    return { waiting, granted: !card || isEnrollmentOn(card) ? granted : undefined };
   }, [getApplications, getEnrollments, getUserId]);
+}
+
+/** Gives a function that makes an application the one that the pages work on, and reads how it stands. */
+export function useOpenApplication() {
+  const dispatch = useAppDispatch();
+  const [getApplication] = useLazyGetApplicationQuery();
+
+  return useCallback(
+    async ({ application_id }: CreditCardApplication) => {
+      dispatch(updateActiveApplicationId(application_id));
+      return (await getApplication({ application_id }).unwrap()).application;
+    },
+    [dispatch, getApplication],
+  );
 }
 
 /** Gives a function that goes on with the application that may be, or makes one, and rejects when neither worked. */
 export function useCreateApplicationIfNeeded() {
   const dispatch = useAppDispatch();
-  const findOpenApplication = useFindOpenApplication();
-  const awaitDecision = usePollPendingApplication();
-  const [getApplication] = useLazyGetApplicationQuery();
+  const findApplications = useFindApplications();
+  const openApplication = useOpenApplication();
+  const awaitDecision = usePollPendingApplication(READS_OF_OPEN_ONE);
   const [create] = useCreateCreditCardOnboardingApplicationMutation();
   const getFlow = useLazySelector(selectChosenApplicationFlow);
   const getUtms = useLazySelector(selectAllUtmsWithValue);
 
   return useCallback(
     async (application_lead_id?: string) => {
-      const open = await findOpenApplication();
+      const { waiting, granted } = await findApplications();
+      const open = waiting ?? granted;
       if (open) {
-        const { application_id } = open;
-        dispatch(updateActiveApplicationId(application_id));
-        const { application } = await getApplication({ application_id }).unwrap();
+        const application = await openApplication(open);
         // One that takes too long is still with the card's bank.
         return { application: await awaitDecision(application).catch(() => application) };
       }
@@ -71,21 +88,23 @@ export function useCreateApplicationIfNeeded() {
       dispatch(clearUTMS());
       return reply;
     },
-    [dispatch, findOpenApplication, awaitDecision, getApplication, create, getFlow, getUtms],
+    [dispatch, findApplications, openApplication, awaitDecision, create, getFlow, getUtms],
   );
 }
 
 const MAX_READS = 50;
+/** Nobody waits long for what they sent before: the page that follows says that it's still open. */
+const READS_OF_OPEN_ONE = 3;
 
 /**
  * Gives a function that waits until an application is decided; it rejects with a `PollingError` when that takes too
  * long. `before` is its state before it was sent, which a read that was under way by then still tells.
  */
-export function usePollPendingApplication() {
+export function usePollPendingApplication(maxReads = MAX_READS) {
   const [poll] = usePromisifiedPolling({
     query: useGetApplicationQuery,
     pollingInterval: ONE_SEC_IN_MS,
-    pollingMaxIteration: MAX_READS,
+    pollingMaxIteration: maxReads,
     continuePollingIfError: true,
   });
 

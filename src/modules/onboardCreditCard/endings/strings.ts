@@ -7,7 +7,7 @@ addStrings({
     'The card’s bank will send you a letter or an email that says why, within 10 days. There’s nothing more to do.',
   creditCardOnboardingCallStepUpTitle: 'One call, and you’ll have an answer',
   creditCardOnboardingCallStepUpSubtitle:
-    'The card’s bank has a few questions before it decides. Call ${phoneNumber} and have your ID at hand. Your application is saved.',
+    'The card’s bank hasn’t decided yet, and may have questions for you. Call ${phoneNumber} and have your ID at hand. Your application is saved.',
 });
 
 /** The customer has the card. */

@@ -13,11 +13,15 @@ import {
 } from '@/domain/creditCard/application/applicationSelectors';
 import { useLazyGetApplicationQuery } from '@/domain/creditCard/application/creditCardOnboardingApi';
 import type { CreditCardApplicationFlow } from '@/domain/creditCard/application/endpoints';
+import {
+  useFindApplications,
+  useOpenApplication,
+} from '@/domain/creditCard/application/useCreditCardApplication';
 import './strings';
 
 type Ways = {
   leave: () => void;
-  /** Shows that the card is the customer's, who has taken the offer elsewhere. */
+  /** Shows that the card is the customer's, who has taken this offer or another elsewhere. */
   showCard: () => void;
 };
 
@@ -27,7 +31,8 @@ export function useAskBeforeLeavingOffer() {
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getOffer = useLazySelector(selectCreditCardApplicationOffer);
   const getIsInDoubt = useLazySelector(selectIsCreditCardOfferInDoubt);
-  const isTaken = useIsTaken();
+  const findCard = useFindCard();
+  const openApplication = useOpenApplication();
   const { run } = useUninterrupted();
   const ask = (leave: () => void) =>
     showDialog({
@@ -49,17 +54,27 @@ export function useAskBeforeLeavingOffer() {
       testID: 'credit-card-offer-defer-modal',
     });
   return ({ leave, showCard }: Ways) =>
-    run(async () => ((await isTaken()) ? showCard() : ask(leave)));
+    run(async () => {
+      const granted = await findCard();
+      if (!granted) return ask(leave);
+      await openApplication(granted).catch(() => {});
+      showCard();
+    });
 }
 
-/** Another tab or device may have taken the offer since it came. Nobody waits long to hear that. */
-function useIsTaken() {
+/** Another tab or device may have brought the card since the offer came. Nobody waits long to hear that. */
+function useFindCard() {
   const getId = useLazySelector(selectCreditCardActiveApplicationId);
   const [readApplication] = useLazyGetApplicationQuery();
+  const findApplications = useFindApplications();
   return async () => {
-    const reading = readApplication({ application_id: getId() ?? '' });
-    const reply = await waitAtMost(2 * ONE_SEC_IN_MS, reading);
-    return reply?.data?.application.state === 'ACCEPTED';
+    const reads = Promise.all([
+      findApplications().catch(() => undefined),
+      // Whether this offer is in doubt shows there.
+      readApplication({ application_id: getId() ?? '' }),
+    ]);
+    const [found] = (await waitAtMost(2 * ONE_SEC_IN_MS, reads)) ?? [];
+    return found?.granted;
   };
 }
 

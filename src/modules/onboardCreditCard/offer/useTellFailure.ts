@@ -1,9 +1,9 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { isReplyLost } from '@/core/api/lostReply';
 import { PollingError } from '@/core/polling/PollingError';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectIsCreditCardOfferInDoubt } from '@/domain/creditCard/application/applicationSelectors';
 import './strings';
 
 /** Beginning an application may be tried again at will; taking an offer may have worked all the same. */
@@ -12,10 +12,13 @@ type Step = 'Start' | 'Accept';
 /** Says what didn't happen, and whether the card's bank may have heard of it. */
 export function useTellFailure(step: Step) {
   const dispatch = useAppDispatch();
+  const getIsInDoubt = useLazySelector(selectIsCreditCardOfferInDoubt);
   return (error: unknown) => {
     // Nobody waits for it any more.
     if (error instanceof PollingError && error.type === 'UNINITIALIZED') return;
-    const key = `creditCardOffer${step}${failureOf(error, step)}` as const;
+    const isOpen =
+      step === 'Accept' ? getIsInDoubt() : typeof readMember(error, 'status') !== 'number';
+    const key = `creditCardOffer${step}${failureOf(error, isOpen)}` as const;
     dispatch(
       showErrorModal({
         product: 'CreditCard',
@@ -26,9 +29,7 @@ export function useTellFailure(step: Step) {
   };
 }
 
-function failureOf(error: unknown, step: Step) {
+function failureOf(error: unknown, isOpen: boolean) {
   if (error instanceof PollingError) return 'Undecided';
-  const isOpen =
-    step === 'Accept' ? isReplyLost(error) : typeof readMember(error, 'status') !== 'number';
   return isOpen ? 'NotReached' : 'Refused';
 }

@@ -8,6 +8,7 @@ import {
   updateQuickScreenUserId,
 } from '@/domain/creditCard/application/creditCardOnboardingSlice';
 import type {
+  CreditCardApplication,
   CreditCardApplicationFlow,
   CreditCardQuickScreenDetails,
 } from '@/domain/creditCard/application/endpoints';
@@ -24,10 +25,16 @@ const firmOffer = {
 } as CreditCardQuickScreenDetails;
 
 /** Takes the offer of somebody who has also looked at a firm offer. */
-async function setUp(application_flow: CreditCardApplicationFlow, statuses: number[]) {
+async function setUp(
+  application_flow: CreditCardApplicationFlow,
+  statuses: number[],
+  others: Partial<CreditCardApplication>[] = [],
+) {
   const requests: unknown[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
+    if (request.url.endsWith('/applications')) return Response.json({ applications: others });
+    if (request.url.includes('/enrollments')) return Response.json({ enrollments: {} });
     requests.push(request.method === 'GET' ? 'read' : await request.json());
     const application = { application_id, application_flow, state: 'ACCEPTED' };
     return Response.json({ application }, { status: statuses.shift() ?? 200 });
@@ -64,4 +71,11 @@ test('an offer whose answer got lost is looked for before it is taken again', as
   await act(() => expect(accept()).rejects.toMatchObject({ status: 504 }));
   expect((await act(() => accept())).state).toBe('ACCEPTED');
   expect(requests.slice(1)).toEqual(['read', 'read']);
+});
+
+test('nobody who has got the card in another tab takes a second one', async () => {
+  const granted = { application_id: 'app-2', state: 'ACCEPTED' } as const;
+  const { accept, requests } = await setUp('DIRECT_APPLY', [], [granted]);
+  expect((await act(() => accept())).state).toBe('ACCEPTED');
+  expect(requests).toEqual(['read']);
 });

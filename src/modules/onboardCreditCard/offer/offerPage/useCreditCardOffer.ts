@@ -10,12 +10,18 @@ import {
   useSubmitCreditCardOnboardingApplicationMutation,
 } from '@/domain/creditCard/application/creditCardOnboardingApi';
 import type { CreditCardApplication } from '@/domain/creditCard/application/endpoints';
-import { usePollPendingApplication } from '@/domain/creditCard/application/useCreditCardApplication';
+import {
+  useFindApplications,
+  useOpenApplication,
+  usePollPendingApplication,
+} from '@/domain/creditCard/application/useCreditCardApplication';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
 import { getBlackbox } from '@/platform/getBlackbox';
 
 /** Gives a function that takes the offer and resolves with the application once that is decided. */
 export function useCreditCardOffer() {
+  const findApplications = useFindApplications();
+  const openApplication = useOpenApplication();
   const send = useSendAcceptance();
   const awaitDecision = usePollPendingApplication();
   const getApplication = useLazySelector(selectCreditCardApplication);
@@ -23,6 +29,9 @@ export function useCreditCardOffer() {
   return async (): Promise<CreditCardApplication> => {
     const application = getApplication();
     if (!application) throw new GeneralSessionError('Application is empty, should not be by now');
+    // Another tab or device may have brought the card meanwhile, and nobody wants two.
+    const { granted } = await findApplications();
+    if (granted) return openApplication(granted);
     return awaitDecision(await send(application), application.state);
   };
 }
