@@ -51,10 +51,12 @@ test('a birthday is celebrated before anything else on Discover, and one press s
   page,
   standIn,
 }) => {
-  await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_BIRTHDAY');
   await app.open();
   await signIn(page, 'collects points');
-  await tab(page, /Discover/).click();
+  await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_BIRTHDAY');
+  // It names no campaign, and so leads to Discover without the way by home.
+  app.expectError(/Campaign interstitial deeplink failed/);
+  await app.open('/link/points/campaign');
   const celebration = page.getByRole('dialog', { name: 'Happy birthday!' });
   await expect(celebration).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -74,7 +76,7 @@ test('another year together is celebrated at home, once, and leads to its offer'
   standIn,
 }) => {
   await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_ANNIVERSARY');
-  await app.open('/', { e2eShouldDisplayPopovers: false });
+  await app.open();
   await signIn(page, 'collects points');
   const celebration = page.getByRole('dialog', { name: 'Another year together' });
   await celebration.getByRole('button', { name: 'See the offer' }).click();

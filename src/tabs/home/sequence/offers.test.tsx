@@ -95,9 +95,10 @@ async function showHome(
   store.dispatch(updatePostOnboarding({ channel }));
   store.dispatch(updatePostOnboardingProductIntent(intent));
   const turns = uiModuleSequence.Balance;
-  for (const earlier of turns.slice(0, turns.indexOf(module))) {
-    store.dispatch(freeSequencer({ module: earlier, screen: 'Balance' }));
-  }
+  const endTurns = (modules: typeof turns) => {
+    for (const each of modules) store.dispatch(freeSequencer({ module: each, screen: 'Balance' }));
+  };
+  endTurns(turns.slice(0, turns.indexOf(module)));
   await renderInKit(
     <Provider store={store}>
       <TriggerTourContext value={{ triggerTour, getApplicableTourPopovers: () => [] }}>
@@ -115,6 +116,7 @@ async function showHome(
     leave: () => act(async () => navigation.dispatch(StackActions.push('CrossSell'))),
     route: () => navigation.getCurrentRoute(),
     goBack: () => act(async () => navigation.goBack()),
+    endTurns: () => act(async () => endTurns(turns)),
     turn: () => selectActiveModule('Balance')(store.getState()),
   };
 }
@@ -185,16 +187,16 @@ test.each<[ProductType, string, string, string]>([
   expect(home.route()?.name).toBe('Balance');
 });
 
-test('the tour begins when the customer comes back to a home that has loaded, once', async () => {
+test('the tour begins when the customer comes back to a home that has loaded, once, and keeps nobody waiting', async () => {
   const home = await showHome('popovers', HomePopovers);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await waitFor(() => expect(home.turn()).toBe('celebrations'));
+  await home.endTurns();
   expect(triggerTour).not.toHaveBeenCalled();
   for (let visit = 0; visit < 2; visit++) {
     await home.leave();
     await home.goBack();
     await waitFor(() => expect(triggerTour).toHaveBeenCalledTimes(1));
   }
-  expect(home.turn()).toBe('popovers');
 
   await screen.unmount();
   const next = await showHome('popovers', HomePopovers);

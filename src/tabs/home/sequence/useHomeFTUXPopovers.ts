@@ -41,8 +41,9 @@ export function useHomeFTUXPopovers() {
   });
   useEffect(() => {
     if (!isLoaded || !isMyTurn) return;
-    if (!mayShow) free();
-    else if (cameToLoadedHome) showTour();
+    if (mayShow && cameToLoadedHome) showTour();
+    // Nobody waits for a tour that comes another time; it takes its turn after them.
+    else free();
   }, [isLoaded, isMyTurn, mayShow, cameToLoadedHome, free]);
 }
 
