@@ -7,6 +7,7 @@ import {
   deleteSecureItem,
   getSecureItem,
   markSecureItemAsDeleted,
+  moveSecureItemsToDevice,
   onSecureItemChange,
   setSecureItem,
 } from '@/platform/secureStorage/secureStorage';
@@ -96,6 +97,10 @@ export const writeStoredSession = (session: Session) =>
     await setSecureItem(SESSION_KEY, JSON.stringify(session));
     copy = session;
   }, 'Unable to set session in encrypted storage');
+
+/** For a customer who began to sign in on a partner's page: a reload mustn't sign them out at home. */
+export const moveSessionToDevice = () =>
+  inTurn(moveSecureItemsToDevice, 'Unable to keep the session of a partner’s customer');
 
 /** Takes over what another tab has done: renewed the session, signed the customer out, or someone else in. */
 export const followOtherTabs = () =>

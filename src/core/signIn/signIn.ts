@@ -4,8 +4,9 @@ import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychain
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasScope, SCOPES } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
-import { readSession } from '@/core/session/heldSession';
+import { moveSessionToDevice, readSession } from '@/core/session/heldSession';
 import type { Session } from '@/core/session/types';
+import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
@@ -22,6 +23,7 @@ import { readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { signInStatusChanged } from './signInStatusSlice';
 
 const logger = baseLogger.extend('Session Manager');
+const selectIsInCheckout = selectIsWalletLiteMode();
 
 /** Opens the signed-in app for whoever the held session belongs to. */
 export async function signIn(): Promise<void> {
@@ -32,6 +34,8 @@ export async function signIn(): Promise<void> {
   }
   openApp(session);
   void rememberUse();
+  // The checkout is still the partner's page; anybody else is in their own app by now.
+  if (!selectIsInCheckout(vantuStore.store.getState())) void moveSessionToDevice();
   void dropRecordOfAnother(session);
   void delay(BIOMETRICS_PROMPT_DELAY).then(() => enableBiometricUnlock(vantuStore.store.dispatch));
 }

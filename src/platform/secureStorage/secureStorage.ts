@@ -28,3 +28,4 @@ export const onSecureItemChange = (_name: string, _listener: () => void) => {};
 /** Only a browser may be somebody else's. */
 export const keepSecureItemsInMemory = () => {};
 export const keepSecureItemsOnDevice = () => {};
+export const moveSecureItemsToDevice = async () => {};

@@ -19,6 +19,20 @@ export function keepSecureItemsOnDevice(): void {
   if (!isIframe()) inMemory = undefined;
 }
 
+/** Whoever went on from the partner into their own app comes back to it, as anybody else does. */
+export async function moveSecureItemsToDevice(): Promise<void> {
+  if (!inMemory || isIframe()) return;
+  const texts = inMemory;
+  inMemory = undefined;
+  try {
+    await Promise.all([...texts].map(([name, text]) => setSecureItem(name, text)));
+  } catch (error) {
+    // Where the browser keeps nothing, they serve until the page closes.
+    inMemory = texts;
+    throw error;
+  }
+}
+
 /**
  * A browser has no keychain. The texts lie encrypted in its database, under a key that scripts can
  * use but never read out; there is nobody to ask for a fingerprint.

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
 import { updatePartner } from '@/core/onboarding/onboardingSlice';
 import type { Partner } from '@/core/products/partner';
+import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { createStore } from '@/core/store/createStore';
 import { useOnboardingClearWebSessionOnUnload } from './useOnboardingClearWebSessionOnUnload';
 
@@ -23,8 +24,12 @@ jest.mock('@/platform/onPageHide', () => ({
 
 beforeEach(() => mockSignOut.mockClear());
 
-async function hidePage(partner: Partner, { persisted = false, hasLeft = false } = {}) {
+async function hidePage(
+  partner: Partner,
+  { persisted = false, hasLeft = false, isSignedIn = false } = {},
+) {
   const store = createStore();
+  if (isSignedIn) store.dispatch(signInStatusChanged('signedIn'));
   store.dispatch(updatePartner(partner));
   const { unmount } = await renderHook(useOnboardingClearWebSessionOnUnload, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
@@ -46,6 +51,7 @@ test('a customer who leaves a shop’s page is signed out there', async () => {
 
 test.each<[string, Partner, Parameters<typeof hidePage>[1]]>([
   ['in our own page', 'GROVANE_RETAIL', {}],
+  ['who borrows in their own app', 'GROVANE_SHOPPER_POS_LOAN', { isSignedIn: true }],
   ['when the browser keeps the page', 'GROVANE_SHOPPER_POS_LOAN', { persisted: true }],
   ['once the onboarding is over', 'GROVANE_SHOPPER_POS_LOAN', { hasLeft: true }],
 ])('nobody is signed out %s', async (_, partner, options) => {

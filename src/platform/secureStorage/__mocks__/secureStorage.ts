@@ -11,3 +11,4 @@ export const markSecureItemAsDeleted = jest.fn();
 export const onSecureItemChange = jest.fn();
 export const keepSecureItemsInMemory = jest.fn();
 export const keepSecureItemsOnDevice = jest.fn();
+export const moveSecureItemsToDevice = jest.fn();
