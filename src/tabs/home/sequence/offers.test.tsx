@@ -20,6 +20,7 @@ import type { ProductType } from '@/core/products/productTypes';
 import {
   freeSequencer,
   selectActiveModule,
+  type UIModule,
   uiModuleSequence,
 } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
@@ -95,7 +96,7 @@ async function showHome(
   store.dispatch(updatePostOnboarding({ channel }));
   store.dispatch(updatePostOnboardingProductIntent(intent));
   const turns = uiModuleSequence.Balance;
-  const endTurns = (modules: typeof turns) => {
+  const endTurns = (modules: readonly UIModule[]) => {
     for (const each of modules) store.dispatch(freeSequencer({ module: each, screen: 'Balance' }));
   };
   endTurns(turns.slice(0, turns.indexOf(module)));
