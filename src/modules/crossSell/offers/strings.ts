@@ -25,9 +25,6 @@ addStrings({
   ddaCrossSellTitle: 'Open a checking account',
   ddaCrossSellSubtitle: 'It takes a few minutes and costs nothing.',
 
-  ddaCreditScoreTitle: 'See your credit score for free',
-  ddaCreditScoreSubtitle: 'Open a checking account, then turn on your score. Both cost nothing.',
-
   ddaCrossSellTamloSubtitle: 'It goes with your wallet, takes a few minutes and costs nothing.',
   ddaCrossSellTamloTitleV2: 'Your points are worth ${dealsAccruedBalance}',
   ddaCrossSellTamloInterstitialSubheader:
