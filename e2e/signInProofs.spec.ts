@@ -28,6 +28,44 @@ test('a customer without a passcode chooses one, and it lets them in', async ({ 
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
+test('who has nothing yet but a credit score chooses a passcode, and sees it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('known to the lender');
+  await standIn.enroll(phone, 'vantu_credit_insights');
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  for (const heading of ['Choose a passcode', 'Type it once more']) {
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+  await expect(page.getByTestId('credit-insights-card')).toContainText('684');
+});
+
+test('whose session ends before they have chosen a passcode is told, and begins anew', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('must set a passcode');
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, '4826');
+  await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+  // It forgets who has signed in, as it does when it is started anew.
+  await standIn.reset();
+  await enterPasscode(page, '4826');
+  const dialog = page.getByRole('dialog', { name: 'Please sign in again' });
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
+});
+
 test.describe('signing up with a number that has an account', () => {
   test('asks for its passcode', async ({ app, page }) => {
     const { phone, passcode } = demoCustomer('checking only');

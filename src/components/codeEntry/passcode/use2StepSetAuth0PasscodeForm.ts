@@ -37,8 +37,11 @@ export function use2StepSetAuth0PasscodeForm({ onSuccess, onError }: Options) {
   const save = async (passcode: string): Promise<Session | undefined> => {
     // The proof of the e-mail is spent by the first try.
     if (isClaiming) return claimAccount(passcode).catch(() => undefined);
-    const { auth_properties } = await setPasscode({ passcode }).unwrap();
+    const reply = setPasscode({ passcode });
+    await reply;
+    // Whoever took too long may have been signed out, and could type on for ever.
     if (!(await getSession())) return undefined;
+    const { auth_properties } = await reply.unwrap();
     return submitPasscode({ passcode, username: auth_properties.username });
   };
 

@@ -7,10 +7,13 @@ import { renderNavigationHeader } from '@/core/header/navigationHeader';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
 import type { Session } from '@/core/session/types';
+import { explainEndedSession } from '@/core/signIn/leaveSession';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 
 interface Props {
   onSetPasscodeSuccess: (session: Session) => unknown;
-  onSetPasscodeUnrecoverableError: () => unknown;
   /** Shows how far the product's onboarding has come. */
   HeaderTitle?: ComponentType;
   testIDBase: string;
@@ -20,9 +23,14 @@ interface Props {
 /** The last step of most sign-ups. Each product says where it leads. */
 export function SetPasscodeInOnboardingBaseScreen(props: Props) {
   const { HeaderTitle, testIDBase, showWalletDealsBanner = false } = props;
+  const dispatch = useAppDispatch();
+  const { exitOnboarding } = useExitOnboarding();
   const { choice, lockedAccountModal } = use2StepSetAuth0PasscodeForm({
     onSuccess: props.onSetPasscodeSuccess,
-    onError: props.onSetPasscodeUnrecoverableError,
+    onError() {
+      dispatch(showErrorModal(explainEndedSession()));
+      exitOnboarding();
+    },
   });
   const isConfirming = choice.step === 'CONFIRM';
   const resetForm = useLatestRef(choice.resetForm);

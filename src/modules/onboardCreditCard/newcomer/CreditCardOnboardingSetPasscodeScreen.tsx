@@ -5,8 +5,6 @@ import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { useEnterApp } from './useEnterApp';
 
 const logger = new EnhancedLogger({
@@ -16,7 +14,6 @@ const logger = new EnhancedLogger({
 
 /** The passcode of someone new. The app they get to with it is the wallet's. */
 export function CreditCardOnboardingSetPasscodeScreen() {
-  const dispatch = useAppDispatch();
   const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
   const enterApp = useEnterApp();
   const [isEntering, setIsEntering] = useState(false);
@@ -32,7 +29,6 @@ export function CreditCardOnboardingSetPasscodeScreen() {
   return (
     <SetPasscodeInOnboardingBaseScreen
       onSetPasscodeSuccess={finish}
-      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
       HeaderTitle={ApplicationTitle}
       testIDBase="credit-card-onboarding"
     />

@@ -6,8 +6,6 @@ import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { CreditScoreTitle } from '@/core/header/productTitles';
 import { useLoader } from '@/core/loader/useLoader';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { creditScoreLogger as logger } from '@/domain/creditInsights/creditScoreLogger';
 import '@/components/onboarding/strings';
@@ -35,7 +33,6 @@ type Props = {
 };
 
 function SetPasscode({ awaitsScore = false, HeaderTitle, testID }: Props) {
-  const dispatch = useAppDispatch();
   const { signIn } = useSessionManager();
   const awaitScore = usePollForEnrollment({ enrollment: 'vantu_credit_insights', logger });
   const [state, setState] = useState<'choosing' | 'entering' | 'failed'>('choosing');
@@ -57,7 +54,6 @@ function SetPasscode({ awaitsScore = false, HeaderTitle, testID }: Props) {
     <>
       <SetPasscodeInOnboardingBaseScreen
         onSetPasscodeSuccess={enter}
-        onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
         HeaderTitle={HeaderTitle}
         testIDBase={testID}
       />

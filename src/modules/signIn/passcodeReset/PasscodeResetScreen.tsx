@@ -13,6 +13,7 @@ import {
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { setSession } from '@/core/session/setSession';
+import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
@@ -28,20 +29,23 @@ const logger = baseLogger.extend('Passcode Reset');
 
 type Props = NativeStackScreenProps<SignInRoutes, 'PasscodeReset'>;
 
+interface Options {
+  resetToken: string;
+  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch' | 'replace'>;
+}
+
 /** Where a reset link leads, and where the new passcode is chosen once everything is proven. */
 export function PasscodeResetScreen({ route, navigation }: Props) {
   const { resetToken } = route.params;
   const { isProven, hasFailed, retry } = useResetToken({ resetToken, navigation });
-  if (isProven) return <NewPasscode resetToken={resetToken} />;
+  if (isProven) return <NewPasscode resetToken={resetToken} navigation={navigation} />;
   return <ScreenLoading hasFailed={hasFailed} onRetry={retry} />;
 }
 
-const NewPasscode = ({ resetToken }: { resetToken: string }) => (
-  <PasscodeChoicePage {...useNewPasscode(resetToken)} />
-);
+const NewPasscode = (options: Options) => <PasscodeChoicePage {...useNewPasscode(options)} />;
 
 /** Takes the new passcode in exchange for the token, and signs in with it. */
-function useNewPasscode(resetToken: string) {
+function useNewPasscode({ resetToken, navigation }: Options) {
   // The token is spent by then, so only the signing in can be tried again.
   const saved = useRef<{ passcode: string; username: string }>(undefined);
   const [resetPasscode] = useAuthenticationCommandResetPasscodeMutation();
@@ -70,15 +74,16 @@ function useNewPasscode(resetToken: string) {
     },
     explain: (error) => {
       logger.error('Unable to choose a new passcode', { error });
-      return explain(error);
+      if (!isDeadLinkApiError(error)) return explain(error);
+      // It took too long, or the reply to an earlier try got lost: a new sign-in tells.
+      navigation.replace('InvalidMagicLink', {
+        title: explainEndedSession().headerText,
+        body: templateTs1('passcodeResetInDoubtBody'),
+      });
+      return { text: '' };
     },
   });
   return { choice, lockedAccountModal };
-}
-
-interface Options {
-  resetToken: string;
-  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch' | 'replace'>;
 }
 
 /** Finds out whether a token already lets the customer choose a passcode, or what must be proven first. */

@@ -14,6 +14,8 @@ addStrings({
     'We couldn’t make sure it’s you. Your money is safe, and our team can help you get back in: ',
   passcodeResetDeclinedSubtitleLink: 'contact support',
   passcodeResetDoneToast: 'New passcode saved',
+  passcodeResetInDoubtBody:
+    'It took too long, or your new passcode is saved already. If it isn’t taken, choose “Forgot it?” once more.',
   passcodeResetDeadLinkBody:
     'It may be used or too old. Sign in with your phone number, and choose “Forgot it?” at the passcode.',
 });

@@ -4,8 +4,6 @@ import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { logger } from '../logger';
 import { useInAppExitOnboarding } from '../stack/useInAppExitOnboarding';
@@ -15,7 +13,6 @@ type Props = NativeStackScreenProps<InAppOnboardBankingRoutes, 'InAppOnboardBank
 /** For customers who have got by without a passcode so far. */
 export function InAppOnboardBankingSetPasscodeScreen({ route }: Props) {
   const { skipPollBankingEnrollment = false } = route.params ?? {};
-  const dispatch = useAppDispatch();
   const { signIn } = useSessionManager();
   const awaitAccount = usePollForEnrollment({ enrollment: PRODUCT_TYPES.VANTU_BANKING, logger });
   const exit = useInAppExitOnboarding();
@@ -26,7 +23,6 @@ export function InAppOnboardBankingSetPasscodeScreen({ route }: Props) {
         await signIn();
         exit();
       }}
-      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
       HeaderTitle={ApplicationTitle}
       testIDBase="onboard-banking"
     />

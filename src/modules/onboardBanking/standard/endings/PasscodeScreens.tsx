@@ -4,7 +4,7 @@ import { ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { setAppMode, showErrorModal } from '@/core/store/slices/appSlice';
+import { setAppMode } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { OnboardBankingRoutes } from '../../routes';
 import { TEST_IDS } from '../testIds';
@@ -25,7 +25,6 @@ export function OnboardBankingSetPasscodeScreen({ route }: Props) {
         if (getHasAccount()) dispatch(setAppMode('postBankingOnboarding'));
         await enterApp({ isOpen: skipPollBankingEnrollment });
       }}
-      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
       HeaderTitle={ApplicationTitle}
       testIDBase="onboard-banking"
     />

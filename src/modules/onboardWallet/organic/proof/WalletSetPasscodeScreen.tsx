@@ -1,21 +1,17 @@
 import { ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
 import { useLoader } from '@/core/loader/useLoader';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { FinishFailedAlert } from './FinishFailedAlert';
 import { useFinishJoining } from './useFinishJoining';
 
 /** The passcode of someone new, after their application was approved. */
 export function WalletSetPasscodeScreen({ showDeals }: { showDeals?: boolean }) {
-  const dispatch = useAppDispatch();
   const joining = useFinishJoining();
   useLoader({ isLoading: joining.isFinishing, variant: 'opaque' });
   return (
     <>
       <SetPasscodeInOnboardingBaseScreen
         onSetPasscodeSuccess={joining.finish}
-        onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
         HeaderTitle={ApplicationTitle}
         showWalletDealsBanner={showDeals}
         testIDBase="wallet"
