@@ -206,6 +206,7 @@ test('whoever leaves and comes back by the sign-in goes on by the same pages', a
   await isOn.contactInfo(page);
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
+  await app.open();
   await askForCode(page, phone);
   await enterCode(page);
   await isOn.contactInfo(page);

@@ -16,12 +16,7 @@ type PhoneCodeParams = { phoneNumber: string };
 /** Opening a checking account, for someone who isn't signed in. */
 export type OnboardBankingRoutes = {
   OnboardBankingWelcomeInterstitial: undefined;
-  OnboardBankingName:
-    | {
-        /** The applicant is signed in and has begun before, so the next page opens at once. */
-        isResumed?: boolean;
-      }
-    | undefined;
+  OnboardBankingName: undefined;
   AuthForOnboarding: AuthForOnboardingParams;
   OnboardBankingContactInfo: undefined;
   OnboardBankingIdentityInterstitial: undefined;

@@ -19,6 +19,11 @@ import {
 import { isPosLoanFlow, isPosLoanPrequalFlow, Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import {
+  checkingPageAfterSubmission,
+  questionsUpToNext,
+  selectApplicant,
+} from '../banking/checkingPages';
 import { type PosLoanSummary, type WhoAmI, WhoAmIStatus } from '../endpoints';
 import { useGetProfileUser, useLazyGetProfileUser } from '../signUp/profileByScope';
 import { selectWhoAmI } from '../whoAmISelectors';
@@ -75,15 +80,23 @@ export function determineState(data: DetermineStateData): OnboardingRoute {
   return isOwn &&
     product === PRODUCT_TYPES.VANTU_BANKING &&
     application.status !== 'APPLICATION_EXPIRED'
-    ? CHECKING_APPLICATION
+    ? resumeChecking(application, data)
     : determineOnboardingStateFromApplicationStatus(data);
 }
 
 /** Goes on with it where the applicant left, by the pages on which it was begun. */
-const CHECKING_APPLICATION: OnboardingRoute = {
-  name: 'OnboardBanking',
-  params: { screen: 'OnboardBankingName', params: { isResumed: true } },
-};
+function resumeChecking(
+  application: OnboardingApplication,
+  { checkingApplicant = {} }: DetermineStateData,
+): OnboardingRoute {
+  const pages = questionsUpToNext(application) ?? [
+    'OnboardBankingName',
+    checkingPageAfterSubmission(application, checkingApplicant),
+  ];
+  const routes = pages.map((name) => ({ name }));
+  // All at once: a page that opened the next one while its stack is new would be overruled by it.
+  return { name: 'OnboardBanking', params: { state: { index: routes.length - 1, routes } } };
+}
 
 /** The service desk puts money into a new account, which decides how the visit ends. */
 const awaitFunding = (route: OnboardingRoute): OnboardingRoute =>
@@ -132,8 +145,9 @@ export const selectDetermineStateData = createSelector(
   }),
 );
 
-/** The flags that the decision depends on. */
+/** What else the decision depends on. */
 export const useDetermineStateFlags = () => ({
+  checkingApplicant: useAppSelector(selectApplicant),
   frontDoorEnabled: useBooleanFlag('onboarding-fe-front-door-enabled') ?? false,
   hasOwnApplications: useLDFlag('onboarding-front-door-v2', false),
 });

@@ -8,6 +8,7 @@ import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ProfileUser } from '@/core/profile/types';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { Applicant } from '../banking/checkingPages';
 import type { PosLoanSummary, WhoAmI } from '../endpoints';
 
 /** From what the next screen of an onboarding is decided. Callers fill in what they have. */
@@ -22,6 +23,7 @@ export type DetermineStateData = {
   frontDoorEnabled?: boolean;
   /** Whether each product has an application of its own. */
   hasOwnApplications?: boolean;
+  checkingApplicant?: Applicant;
   onboardingFrontDoorState?: OnboardingRecord['onboardingFrontDoorState'];
   /** Where joining the wallet began. */
   tamloEntryPoint?: OnboardingRecord['tamloEntryPoint'];

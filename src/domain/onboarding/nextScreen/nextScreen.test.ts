@@ -132,7 +132,23 @@ test('each product and partner ends on its own pages', () => {
 test('whoever began a checking account on its own pages goes on there', () => {
   const own = { hasOwnApplications: true, application: started({ address: undefined }) };
   const banking = { ...own, productIntent: 'vantu_banking' } as const;
-  expect(determineState(banking)).toMatchObject({ name: 'OnboardBanking' });
+  const pagesOf = (application: OnboardingApplication, data: DetermineStateData = {}) => {
+    const { name, params } = determineState({ ...banking, ...data, application });
+    expect(name).toBe('OnboardBanking');
+    const { routes } = (params as { state: { routes: { name: string }[] } }).state;
+    return routes.map((page) => page.name.replace(name, ''));
+  };
+  expect(pagesOf(own.application)).toEqual(['Name', 'ContactInfo']);
+  expect(pagesOf(started())).toEqual(['Name', 'ContactInfo', 'Identity']);
+  expect(pagesOf(started({}, { status: 'APPLICATION_DENIED' }))).toEqual([
+    'Name',
+    'ApplicationDenied',
+  ]);
+  const approved = started({}, { status: 'APPLICATION_APPROVED' });
+  expect(pagesOf(approved, { checkingApplicant: { hasPasscode: true } })).toEqual([
+    'Name',
+    'EnterPasscode',
+  ]);
   const search = { name: 'OnboardingHomeAddressSearchScreen' };
   expect(determineState({ ...banking, partner: 'ORRIN' })).toEqual(search);
   expect(determineState({ ...banking, hasOwnApplications: false })).toEqual(search);

@@ -15,7 +15,7 @@ import {
   hasRequiredIdentityInfo,
   hasRequiredNameInfo,
 } from '@/domain/onboarding/banking/applicationRules';
-import { pageAfterSubmission } from '../../pageAfterSubmission';
+import { pageAfterSubmission } from '@/domain/onboarding/banking/pageAfterSubmission';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { useOpenNewAccount } from '../endings/useOpenNewAccount';
 

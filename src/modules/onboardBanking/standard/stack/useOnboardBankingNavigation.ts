@@ -1,37 +1,24 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
-import {
-  ApplicationStatus,
-  type OnboardingApplication,
-} from '@/core/onboarding/OnboardingApplication';
-import { selectProductIntent, selectReferralDetails } from '@/core/onboarding/onboardingSelectors';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { useLazySelector } from '@/core/store/hooks';
 import {
-  hasRequiredContactInfo,
-  hasRequiredIdentityInfo,
   logApplicationStatusAfterSubmission,
   logger,
 } from '@/domain/onboarding/banking/applicationRules';
 import {
-  handleApplicationStatusAfterSubmission,
-  type StatusPage,
-} from './handleApplicationStatusAfterSubmission';
+  type CheckingPage,
+  checkingPageAfterSubmission,
+  questionsUpToNext,
+  selectApplicant,
+} from '@/domain/onboarding/banking/checkingPages';
 
 /** Gives a function that opens the page that an application calls for. */
 export function useOnboardBankingNavigation() {
-  const navigation = useNavigation<NavigationProp<Record<StatusPage, undefined>>>();
+  const navigation = useNavigation<NavigationProp<Record<CheckingPage, undefined>>>();
   const resetNavigation = useResetNavigation();
-  const getProductIntent = useLazySelector(selectProductIntent);
-  const getReferralDetails = useLazySelector(selectReferralDetails);
-  const getHasPasscode = useLazySelector(({ session }) => !!session.session?.passcodeUserEmail);
-
-  /** The pages before it lie below, so that the way back leads through them. */
-  const openQuestion = (...pages: StatusPage[]) =>
-    resetNavigation({
-      keepHistoryUpTo: 'OnboardBankingName',
-      newRoutes: pages.map((name) => ({ name })),
-    });
+  const getApplicant = useLazySelector(selectApplicant);
 
   return ({ application }: { application?: OnboardingApplication }) => {
     if (!application) {
@@ -40,29 +27,15 @@ export function useOnboardBankingNavigation() {
         type: ErrorType.NoApplication,
       });
     }
-    const [person] = application.people;
-    if (!hasRequiredContactInfo(person)) {
-      logger.info(
-        'User does not have required contact info - navigating to OnboardBankingContactInfo',
-      );
-      openQuestion('OnboardBankingContactInfo');
-    } else if (!hasRequiredIdentityInfo(person)) {
-      logger.info(
-        'User does not have required identity info - navigating to OnboardBankingIdentity',
-      );
-      openQuestion('OnboardBankingContactInfo', 'OnboardBankingIdentity');
-    } else if (application.status === ApplicationStatus.Started) {
-      logger.info(
-        'User has all required info and resuming application - navigating to OnboardBankingIdentity',
-      );
-      openQuestion('OnboardBankingContactInfo', 'OnboardBankingIdentity');
-    } else {
-      logApplicationStatusAfterSubmission(application);
-      const isReferred = Boolean(getProductIntent() && getReferralDetails());
-      const hasPasscode = getHasPasscode();
-      navigation.navigate(
-        handleApplicationStatusAfterSubmission(application, { isReferred, hasPasscode }),
-      );
+    const questions = questionsUpToNext(application);
+    if (questions) {
+      logger.info(`Application goes on - navigating to ${questions.at(-1)}`);
+      // The first page stays as it is, for the way back.
+      const newRoutes = questions.slice(1).map((name) => ({ name }));
+      resetNavigation({ keepHistoryUpTo: 'OnboardBankingName', newRoutes });
+      return;
     }
+    logApplicationStatusAfterSubmission(application);
+    navigation.navigate(checkingPageAfterSubmission(application, getApplicant()));
   };
 }

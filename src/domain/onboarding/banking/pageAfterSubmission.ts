@@ -5,7 +5,7 @@ import {
 } from '@/core/onboarding/OnboardingApplication';
 
 /** Both flows have these, each with its own name before theirs. */
-type Page =
+export type PageAfterSubmission =
   | 'ApplicationDenied'
   | 'ApplicationError'
   | 'ManualReview'
@@ -14,7 +14,7 @@ type Page =
   | 'VerifyDOB'
   | 'VerifySSN';
 
-const PAGE_OF_STATUS: Partial<Record<ApplicationStatus, Page>> = {
+const PAGE_OF_STATUS: Partial<Record<ApplicationStatus, PageAfterSubmission>> = {
   [ApplicationStatus.Denied]: 'ApplicationDenied',
   [ApplicationStatus.ManualReviewRequired]: 'ManualReview',
   [ApplicationStatus.DocumentReviewSubmitted]: 'ManualReview',
@@ -23,7 +23,7 @@ const PAGE_OF_STATUS: Partial<Record<ApplicationStatus, Page>> = {
   [ApplicationStatus.FullSsnRequested]: 'VerifySSN',
 };
 
-const PAGE_OF_DETAIL: Record<PiiField, Page> = {
+const PAGE_OF_DETAIL: Record<PiiField, PageAfterSubmission> = {
   name: 'VerifyName',
   dob: 'VerifyDOB',
   tin: 'VerifySSN',
@@ -33,7 +33,10 @@ const PAGE_OF_DETAIL: Record<PiiField, Page> = {
  * Where an application that was submitted leads, unless it is approved. One that isn't decided yet is
  * told of by e-mail.
  */
-export function pageAfterSubmission({ status, step_up_data }: OnboardingApplication): Page {
+export function pageAfterSubmission({
+  status,
+  step_up_data,
+}: OnboardingApplication): PageAfterSubmission {
   const detail = step_up_data?.pii_fields?.[0];
   const page =
     status === ApplicationStatus.VerifyPiiRequired && detail

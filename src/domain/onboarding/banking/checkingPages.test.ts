@@ -1,14 +1,10 @@
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
-import { handleApplicationStatusAfterSubmission } from './handleApplicationStatusAfterSubmission';
+import { checkingPageAfterSubmission } from './checkingPages';
 
 type Submitted = Pick<OnboardingApplication, 'status' | 'step_up_data'>;
 
 const pageOf = (submitted: Submitted, applicant = {}) =>
-  handleApplicationStatusAfterSubmission(submitted as OnboardingApplication, {
-    isReferred: false,
-    hasPasscode: false,
-    ...applicant,
-  });
+  checkingPageAfterSubmission(submitted as OnboardingApplication, applicant);
 
 test('of several details that couldn’t be confirmed the first is asked for', () => {
   const status = 'APPLICATION_VERIFY_PII_REQUIRED';
