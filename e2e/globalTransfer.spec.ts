@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
+import { comeBack } from './support/comeBack.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -208,7 +209,10 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await expect(title(page, 'Where is the money going?')).toBeVisible();
 });
 
-test('each change of the offer is a new one, and what isn’t possible is said', async ({ page }) => {
+test('each change of the offer is a new one, and what isn’t possible is said', async ({
+  page,
+  standIn,
+}) => {
   await signIn(page, SENDER);
   await openMenuItem(page, 'Send money abroad');
   await chooseCountry(page, 'Mexico');
@@ -239,6 +243,19 @@ test('each change of the offer is a new one, and what isn’t possible is said',
   await expect(button(page, 'Continue')).toBeDisabled();
   await typeAmount(sent(page), '');
   await expect(page.getByText('Enter an amount to see what arrives.')).toBeVisible();
+
+  await test.step('a failure is told once, however often the customer looks away', async () => {
+    await standIn.fail({ path: BANKING_COMMAND, status: 422 });
+    await typeAmount(sent(page), '250');
+    await acknowledge(page, 'Something went wrong');
+    const asked = async () => (await commandsSent(standIn, 'START_GLOBAL_TRANSFER')).length;
+    const before = await asked();
+    await comeBack(page);
+    await expect.poll(asked).toBeGreaterThan(before);
+    await expect(page.getByTestId(`${QUOTE}-load-failed`)).toBeVisible();
+    await expect(dialog(page)).toHaveCount(0);
+    await standIn.endFaults();
+  });
 
   await test.step('what a bank abroad keeps is taken off what arrives', async () => {
     await page.goBack();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RecordedRequest } from '../sandbox/framework/recordedRequest.ts';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { comeBack } from './support/comeBack.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
@@ -176,15 +177,6 @@ test('newcomers are told of points once, and of how to earn more', async ({
   await expect(tile(page)).toBeVisible();
   await expect(introduction).toHaveCount(0);
 });
-
-/** As after a look at another tab. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 test('points that come from elsewhere show as soon as the customer is back', async ({
   app,
