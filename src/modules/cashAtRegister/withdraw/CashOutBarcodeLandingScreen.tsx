@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import { useBarcodeCashFlyoutMenuPosition } from '@/components/flyout/menuPositions';
 import { QuestionPage } from '@/components/QuestionPage';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { config } from '@/core/settings/config';
@@ -13,15 +16,22 @@ import {
   getAccountDescription,
   getAccountDisplayName,
 } from '@/domain/transfers/texts/accountTexts';
-import { SourceSelectorSheet } from '../SourceSelectorSheet';
 import { getFeeText } from './getFeeText';
+import { PocketFlyoutMenu } from './PocketFlyoutMenu';
 import { useWithdrawCash } from './useWithdrawCash';
 import '../strings';
 
 /** Taking out cash as it was before the keypad: all in fields on one page. */
 export function CashOutBarcodeLandingScreen() {
   const [amount, setAmount] = useState(0);
-  const { pocket, ...withdrawal } = useWithdrawCash(amount);
+  const { pocket, setPocket, ...withdrawal } = useWithdrawCash(amount);
+  const position = useBarcodeCashFlyoutMenuPosition();
+  const [menu, setMenu] = useState<{ top: number }>();
+  const closeMenu = () => position.resetTopPosition(() => setMenu(undefined));
+  const openMenu = () => {
+    Keyboard.dismiss();
+    position.measureBox(() => setMenu({ top: position.flyoutTopPositionRef.current }));
+  };
   return (
     <QuestionPage
       title={templateTs1('cashWithdrawLandingTitle')}
@@ -45,28 +55,30 @@ export function CashOutBarcodeLandingScreen() {
           testID="cash-out-load-failed"
         />
       ) : (
-        <Card variant="flat" paddingVertical="s">
-          <CurrencyAmountInput
-            label={templateTs1('cashWithdrawAmountLabel')}
-            value={amount}
-            onChangeText={setAmount}
-            errorText={withdrawal.refusal}
-            tooltipText={withdrawal.fee && getFeeText(withdrawal.fee, 'freeText')}
-            autoFocusWithDelay
-            product="Cash"
-            testID="cash-out-amount"
-          />
-          <SmallCell
-            LeftmostColumn={<TransferIcon transferAccount={pocket} product="Cash" />}
-            leftColumnPrimaryLabel={getAccountDisplayName(pocket)}
-            leftColumnSecondaryLabel={pocket && getAccountDescription({ baseAccount: pocket })}
-            skeleton={!pocket}
-            accessibilityHint={templateTs1('cashWithdrawBottomSheetHeader')}
-            onPress={withdrawal.openSheet}
-            analytics={['CashOutBarcodePocket']}
-            testID="cash-out-pocket"
-          />
-        </Card>
+        <Box ref={position.boxRef}>
+          <Card variant="flat" paddingVertical="s">
+            <CurrencyAmountInput
+              label={templateTs1('cashWithdrawAmountLabel')}
+              value={amount}
+              onChangeText={setAmount}
+              errorText={withdrawal.refusal}
+              tooltipText={withdrawal.fee && getFeeText(withdrawal.fee, 'freeText')}
+              autoFocusWithDelay
+              product="Cash"
+              testID="cash-out-amount"
+            />
+            <SmallCell
+              LeftmostColumn={<TransferIcon transferAccount={pocket} product="Cash" />}
+              leftColumnPrimaryLabel={getAccountDisplayName(pocket)}
+              leftColumnSecondaryLabel={pocket && getAccountDescription({ baseAccount: pocket })}
+              skeleton={!pocket}
+              accessibilityHint={templateTs1('cashWithdrawBottomSheetHeader')}
+              onPress={openMenu}
+              analytics={['CashOutBarcodePocket']}
+              testID="cash-out-pocket"
+            />
+          </Card>
+        </Box>
       )}
       <Card variant="flat">
         <SmallCell
@@ -85,7 +97,9 @@ export function CashOutBarcodeLandingScreen() {
           testID="cash-out-atm"
         />
       </Card>
-      <SourceSelectorSheet {...withdrawal.sheet} />
+      {menu ? (
+        <PocketFlyoutMenu {...menu} chosen={pocket} onChoose={setPocket} onDismiss={closeMenu} />
+      ) : null}
     </QuestionPage>
   );
 }

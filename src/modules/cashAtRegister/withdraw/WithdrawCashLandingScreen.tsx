@@ -14,6 +14,7 @@ import '../strings';
 export function WithdrawCashLandingScreen() {
   const keypad = useKeypadAmount();
   const withdrawal = useWithdrawCash(keypad.amount);
+  const pockets = useSheet();
   const otherWays = useSheet();
   return (
     <KeypadScreen
@@ -26,7 +27,7 @@ export function WithdrawCashLandingScreen() {
           <SourceSelector
             direction="from"
             account={withdrawal.pocket}
-            onPress={withdrawal.openSheet}
+            onPress={pockets.openSheet}
             testID="withdraw-cash-pocket"
           />
           <Link
@@ -47,7 +48,13 @@ export function WithdrawCashLandingScreen() {
       product="Cash"
       testID="withdraw-cash"
     >
-      <SourceSelectorSheet {...withdrawal.sheet} />
+      <SourceSelectorSheet
+        direction="from"
+        selectedAccount={withdrawal.pocket}
+        setSelectedAccount={withdrawal.setPocket}
+        actionSheetRef={pockets.actionSheetRef}
+        closeBottomSheet={pockets.closeSheet}
+      />
       <OtherWaysToWithdrawCash
         actionSheetRef={otherWays.actionSheetRef}
         closeSheet={otherWays.closeSheet}

@@ -1,5 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useNumericFlag } from '@/core/flags/numericFlags';
 import { penniesToDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
@@ -21,7 +20,6 @@ export function useWithdrawCash(amount: number) {
   const fee = useGetBankingFeeQuery({ userId, service: 'BARCODE_CASH_OUT' }, anew);
   const limits = useGetCashOutLimitsQuery({ userId }, anew);
   const terms = [fee, limits];
-  const { actionSheetRef, openSheet, closeSheet } = useSheet();
 
   const rules = runWithdrawCashRules({
     amount,
@@ -35,18 +33,11 @@ export function useWithdrawCash(amount: number) {
   const isKnown = pocket !== undefined && terms.every(({ data }) => data !== undefined);
   return {
     pocket,
+    setPocket,
     fee: fee.data,
     refusal: isKnown && !rules.allow && rules.display ? rules.reason || undefined : undefined,
     canContinue: isKnown && rules.allow,
     hasFailed: pockets.hasFailed || terms.some(({ data, isError }) => isError && !data),
-    openSheet,
-    sheet: {
-      direction: 'from' as const,
-      selectedAccount: pocket,
-      setSelectedAccount: setPocket,
-      actionSheetRef,
-      closeBottomSheet: closeSheet,
-    },
     goOn() {
       if (!pocket) return;
       const params = { direction: 'from' as const, amount, pocketId: pocket.id };

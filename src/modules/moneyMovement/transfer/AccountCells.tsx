@@ -8,6 +8,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellTemplate } from 'vantu-ui/molecules/cells/CellTemplate';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import { useAccountSelectionFlyoutMenuPosition } from '@/components/flyout/menuPositions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Direction } from '@/domain/transfers/accounts/useOfferedAccounts';
@@ -16,8 +17,7 @@ import {
   getAccountDisplayName,
 } from '@/domain/transfers/texts/accountTexts';
 import type { TransferParams } from '../routes';
-import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
-import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
+import { AccountSelectionFlyoutMenu } from './AccountSelectionFlyoutMenu';
 import type { useTransferForm } from './useTransferForm';
 import '../strings';
 import './strings';

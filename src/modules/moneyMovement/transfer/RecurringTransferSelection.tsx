@@ -5,6 +5,10 @@ import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { FLYOUT_ROW_HEIGHT, FlyoutItem } from '@/components/flyout/FlyoutItem';
+import { FlyoutMenu } from '@/components/flyout/FlyoutMenu';
+import { useRecurringTransferFlyoutMenuPosition } from '@/components/flyout/menuPositions';
+import { OutsidePressPortal } from '@/components/flyout/OutsidePressPortal';
 import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -16,10 +20,6 @@ import {
   withFrequency,
 } from '@/domain/transfers/recurringTransfers';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
-import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
-import { FlyoutMenu } from './flyout/FlyoutMenu';
-import { useRecurringTransferFlyoutMenuPosition } from './flyout/menuPositions';
-import { OutsidePressPortal } from './flyout/OutsidePressPortal';
 import '../strings';
 import './strings';
 

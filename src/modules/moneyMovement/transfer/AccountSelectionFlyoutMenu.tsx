@@ -1,6 +1,14 @@
 import { useState } from 'react';
-import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
-import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import {
+  renderDebitAccountItem,
+  renderLinkedAccountItem,
+  renderPocketItem,
+} from '@/components/flyout/accountItems';
+import { FlyoutItem } from '@/components/flyout/FlyoutItem';
+import { FlyoutMenu } from '@/components/flyout/FlyoutMenu';
+import { FlyoutSection } from '@/components/flyout/FlyoutSection';
+import { useAccountMenuMeasures } from '@/components/flyout/useAccountMenuMeasures';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import {
@@ -9,14 +17,9 @@ import {
   useOfferedAccounts,
 } from '@/domain/transfers/accounts/useOfferedAccounts';
 import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
-import { useOutsideLists } from '../../useOutsideLists';
-import { renderDebitAccountItem, renderLinkedAccountItem, renderPocketItem } from './accountItems';
-import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './FlyoutItem';
-import { FlyoutMenu } from './FlyoutMenu';
-import { FlyoutSection } from './FlyoutSection';
-import '../../strings';
+import { useOutsideLists } from '../useOutsideLists';
 import '../strings';
-import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
+import './strings';
 import '@/core/layout/strings';
 
 interface AccountSelectionFlyoutMenuProps {
@@ -31,16 +34,10 @@ interface AccountSelectionFlyoutMenuProps {
   onDismiss: () => void;
 }
 
-const WIDEST = 400;
-const MOST_ROWS = 4.5;
-const LEAST_ROWS = 2;
-
 /** Drops from the account cell of a transfer form, and lists what can take its place. */
 export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProps) {
   const { direction, sides, top } = props;
   const selectedAccountId = sides[direction]?.id;
-  const { spacing } = useDesignTheme();
-  const window = useThemedWindowDimensions();
   const permissions = useTransferPermissions();
   const offered = useOfferedAccounts(direction, sides);
   const { banks, cards } = useOutsideLists();
@@ -94,17 +91,14 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
   const [expanded, setExpanded] = useState(
     () => (sections.find(holdsSelected) ?? sections[0])?.name,
   );
-  const rowsBelow = (window.height - top - spacing.xl) / FLYOUT_ROW_HEIGHT - sections.length;
-  const maxHeight = Math.max(Math.min(rowsBelow, MOST_ROWS), LEAST_ROWS) * FLYOUT_ROW_HEIGHT;
+  const { menu, section } = useAccountMenuMeasures(top, sections.length);
 
   return (
     <FlyoutMenu
       show
       accessibilityLabel={templateTs1('transferChooseAccount')}
       onDismiss={props.onDismiss}
-      top={top}
-      right={spacing.gutter}
-      width={Math.min(window.width - 2 * spacing.gutter, WIDEST)}
+      {...menu}
       testID={`transfer-${direction}-menu`}
     >
       {sections.map(({ name, header, items }) => (
@@ -113,7 +107,7 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
           header={header}
           isExpanded={name === expanded}
           onToggle={() => setExpanded(name === expanded ? undefined : name)}
-          scrollViewStyle={{ maxHeight }}
+          scrollViewStyle={section}
           testID={`transfer-${direction}-${name}`}
         >
           {items}

@@ -20,8 +20,7 @@ export function useAccountSelectionFlyoutMenuPosition() {
     (box: RefObject<HostInstance | null>): MeasureCell =>
     (press, shouldMeasure, onMeasureComplete) => {
       if (!shouldMeasure) return;
-      const below = ({ y, height }: Place) => y + 0.8 * height;
-      measureTop(box, flyoutTopPositionRef, below, () => onMeasureComplete(press));
+      measureTop(box, flyoutTopPositionRef, mostlyBelow, () => onMeasureComplete(press));
     };
 
   return {
@@ -30,6 +29,20 @@ export function useAccountSelectionFlyoutMenuPosition() {
     boxTransferToRef,
     measureFromAccountCell: measure(boxTransferFromRef),
     measureToAccountCell: measure(boxTransferToRef),
+    resetTopPosition: reset(flyoutTopPositionRef),
+  };
+}
+
+/** Where the menu of pockets drops from the amount and account of a cash withdrawal. */
+export function useBarcodeCashFlyoutMenuPosition() {
+  const flyoutTopPositionRef = useRef(0);
+  const boxRef = useRef<HostInstance>(null);
+
+  return {
+    flyoutTopPositionRef,
+    boxRef,
+    measureBox: (onMeasured: () => void) =>
+      measureTop(boxRef, flyoutTopPositionRef, mostlyBelow, onMeasured),
     resetTopPosition: reset(flyoutTopPositionRef),
   };
 }
@@ -51,6 +64,8 @@ export function useRecurringTransferFlyoutMenuPosition() {
     resetTopPosition: reset(positionRef),
   };
 }
+
+const mostlyBelow = ({ y, height }: Place) => y + 0.8 * height;
 
 /** Finds out where a menu begins. It isn't drawn anew for that: its owner opens it afterwards. */
 function measureTop(
