@@ -151,6 +151,8 @@ test('payments go on as the customer scrolls, each listed once, also after a fai
   await expect(payments).toHaveCount(24);
   await payments.nth(2).click();
   await expect(page.getByTestId('wallet-transaction-header-points-row')).toContainText('+120');
+  await button(page, /\+120/).click();
+  await expect(page.getByTestId('points-screen')).toBeVisible();
 });
 
 test('a link opens a payment, however long ago it was made', async ({ app, page }) => {

@@ -3,8 +3,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
 import type { WalletTransaction } from '@/domain/wallet/endpoints';
 import type { WalletRoutes } from '../routes';
 import { useWalletPayment } from './useWalletActivity';
@@ -40,6 +42,8 @@ export function WalletTransactionDetailsScreen({ route }: Props) {
 function Details({ payment }: { payment: WalletTransaction }) {
   const { merchant, pre_refund_amount, total_points, cashback = 0, state } = payment;
   const isPending = state === 'PENDING';
+  const canViewPoints = useCanUserViewPoints();
+  const openPoints = useOpenRoute('Points', { screen: 'PointsScreen' });
   const offerChecking = useCheckingOffer({ trigger: 'DEBIT_REWARDS' });
   return (
     <>
@@ -48,6 +52,8 @@ function Details({ payment }: { payment: WalletTransaction }) {
         amount={pre_refund_amount}
         totalPoints={total_points}
         isPending={isPending}
+        // Without points there is nothing more to see of it.
+        onPressHeader={total_points && canViewPoints ? openPoints : undefined}
         testID="wallet-transaction-header"
       />
       <WalletCashBackCard

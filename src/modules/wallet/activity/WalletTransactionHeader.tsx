@@ -1,5 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { safeToCurrencyFormat } from '@/core/format/currency';
@@ -13,23 +14,27 @@ interface WalletTransactionHeaderProps {
   amount: number;
   totalPoints?: number;
   isPending: boolean;
+  /** Makes the whole of it one button. */
+  onPressHeader?: () => void;
   testID: string;
 }
 
 /** To whom a payment went, how much it was, and the points for it. */
 export function WalletTransactionHeader(props: WalletTransactionHeaderProps) {
-  const { title, amount, totalPoints, isPending, testID } = props;
+  const { title, amount, totalPoints, isPending, onPressHeader, testID } = props;
   return (
     <Card
       marginTop="m"
       marginBottom="m"
       paddingHorizontal="m"
       paddingVertical="s"
+      onPress={onPressHeader}
+      analytics={['WalletTransactionHeader']}
       testID={`${testID}-card`}
     >
       <Header
         eyebrow={title}
-        eyebrowAccessibilityRole="header"
+        eyebrowAccessibilityRole={onPressHeader ? undefined : 'header'}
         title={safeToCurrencyFormat({ value: amount })}
         italic={isPending}
         rightNode={
@@ -45,12 +50,12 @@ export function WalletTransactionHeader(props: WalletTransactionHeaderProps) {
       {totalPoints ? (
         <Box
           flexDirection="row"
-          justifyContent="space-between"
+          alignItems="center"
           gap="s"
           paddingVertical="s"
           testID={`${testID}-points-row`}
         >
-          <Text variant="title-s-regular" numberOfLines={1} testID={`${testID}-label`}>
+          <Text variant="title-s-regular" flex={1} numberOfLines={1} testID={`${testID}-label`}>
             {templateTs1('tamloWalletDefaultCampaignName')}
           </Text>
           <Text
@@ -60,6 +65,14 @@ export function WalletTransactionHeader(props: WalletTransactionHeaderProps) {
           >
             {getPointsText(totalPoints)}
           </Text>
+          {onPressHeader ? (
+            <VANTUIcon
+              name="UtilityCellChevronRight"
+              size="s"
+              color="contentTertiary"
+              testID={`${testID}-points-row-chevron`}
+            />
+          ) : null}
         </Box>
       ) : null}
     </Card>
