@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import type { LoanHostScreen } from '../routes';
@@ -14,16 +14,12 @@ type LoanPaymentButtonProps = {
 /** The way to pay one loan back. */
 export function LoanPaymentButton(props: LoanPaymentButtonProps) {
   const { loan, hostScreen, testID = 'loan-card-pay-button' } = props;
-  const { navigate } = useNavigation();
-  const { pocket_id: pocketId, name } = loan;
   return (
     <Button
       size="small"
       color={hostScreen === 'BalanceTab' ? 'gray2' : 'productLoans'}
-      onPress={() =>
-        navigate('LoanDetail', { screen: 'LoanRepaymentScreen', params: { pocketId, hostScreen } })
-      }
-      accessibilityLabel={templateTs1('loansPayFor', { name })}
+      onPress={useOpenLoanPayment(loan, hostScreen)}
+      accessibilityLabel={templateTs1('loansPayFor', { name: loan.name })}
       analytics={['LoanCardPayButton', { hostScreen }]}
       testID={testID}
     >
@@ -31,3 +27,9 @@ export function LoanPaymentButton(props: LoanPaymentButtonProps) {
     </Button>
   );
 }
+
+export const useOpenLoanPayment = (
+  { pocket_id: pocketId }: LoanPocket,
+  hostScreen: LoanHostScreen,
+) =>
+  useOpenRoute('LoanDetail', { screen: 'LoanRepaymentScreen', params: { pocketId, hostScreen } });

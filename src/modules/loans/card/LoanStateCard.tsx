@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -9,7 +10,7 @@ import {
   type LoanStatus,
 } from '@/domain/loans/loanStatus';
 import type { LoanHostScreen } from '../routes';
-import { LoanPaymentButton } from './LoanPaymentButton';
+import { LoanPaymentButton, useOpenLoanPayment } from './LoanPaymentButton';
 import { getLoanLabel, isLate, type LoanState } from './loanState';
 import './strings';
 
@@ -25,8 +26,19 @@ export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: Loan
   const { loan, status, amount, isMultiLoan } = state;
   const dollars = safeToCurrencyFormat({ value: amount });
   const hasAmount = amount > 0 && isLoanDueAndNotAutopay(status) && !isLoanPaused(status);
+  const openPayment = useOpenLoanPayment(loan, hostScreen);
+  // Who has to pay by hand presses the button itself; on home, the card around the row leads on.
+  const isPressable = canPay && hostScreen !== 'BalanceTab' && isLoanWithAutopayOn(status);
   return (
-    <Box flexDirection="row" alignItems="center" gap="s" testID="loan-state">
+    <PressableContainer
+      accessible={false}
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
+      onPress={isPressable ? openPayment : undefined}
+      analytics={[isMultiLoan ? 'LoanPaymentMultiState' : 'LoanPaymentSingleState']}
+      testID="loan-state"
+    >
       <Box flex={1}>
         {hasAmount ? (
           <Text variant="title-s-bold" testID="loan-status-amount">
@@ -46,7 +58,7 @@ export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: Loan
       ) : (
         <LoanCardTitle status={status} numberOfLoans={numberOfLoans} />
       )}
-    </Box>
+    </PressableContainer>
   );
 }
 
