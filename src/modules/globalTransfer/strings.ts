@@ -48,6 +48,8 @@ addStrings({
   globalTransferCannotCompleteQuoteErrorHeader: 'That amount won’t work',
   globalTransferAmountEnteredTooSmallToConvertSubheader:
     'It’s too small to send to this country. We’ve put in another amount.',
+  globalTransferNegativeReceiveAmountSubheader:
+    'The fees abroad are higher than what you’d send. We’ve put in another amount.',
   globalTransferServiceOptionAmountExceededModalHeader: 'That’s too much for this delivery',
   globalTransferServiceOptionAmountExceededModalSubtext:
     '${serviceOptionLabel} doesn’t pay out that much at once. We’ve picked another way to deliver it.',

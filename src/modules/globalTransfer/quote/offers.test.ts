@@ -1,5 +1,5 @@
 import type { GlobalTransferServiceOption } from '@/domain/globalTransfer/endpoints';
-import { findPreferredServiceOption, keepKnownOffers } from './offers';
+import { findPreferredServiceOption, keepKnownOffers, whyUnusable } from './offers';
 
 const offer = (service_option_code: string, code?: string, name?: string) =>
   ({
@@ -34,4 +34,19 @@ test.each<[string, Wanted, string | undefined]>([
 
 test('a delivery that this version doesn’t know isn’t offered', () => {
   expect(keepKnownOffers([offer('DRONE'), ...offers])).toEqual(offers);
+});
+
+test.each([
+  [100, 1700, undefined],
+  [0.01, 0, 'globalTransferAmountEnteredTooSmallToConvertSubheader'],
+  [0, 1, 'globalTransferAmountEnteredTooSmallToConvertSubheader'],
+  [1, -3900, 'globalTransferNegativeReceiveAmountSubheader'],
+])('of $%d sent, %d arrives: %s', (sent, arriving, reason) => {
+  const money = (value: number) => ({ value, currency_code: 'COP' });
+  const quoted = {
+    ...offer('BANK_DEPOSIT'),
+    send_amount: { amount: money(sent) },
+    receive_amount: { total: money(arriving) },
+  } as GlobalTransferServiceOption;
+  expect(whyUnusable(quoted)).toBe(reason);
 });

@@ -46,3 +46,17 @@ export const toChoice = (offer: Offer): DeliveryChoice => ({
   service_option_routing_code: offer.service_option_routing_code,
   service_option_routing_name: offer.service_option_routing_name,
 });
+
+/** The key of what customers are told. */
+export type UnusableAmount =
+  | 'globalTransferAmountEnteredTooSmallToConvertSubheader'
+  | 'globalTransferNegativeReceiveAmountSubheader';
+
+/** Some amounts leave nothing to send, or less than nothing once the fees abroad are taken off. */
+export function whyUnusable({ send_amount, receive_amount }: Offer): UnusableAmount | undefined {
+  const least = Math.min(send_amount.amount.value, receive_amount.total.value);
+  if (least > 0) return undefined;
+  return least < 0
+    ? 'globalTransferNegativeReceiveAmountSubheader'
+    : 'globalTransferAmountEnteredTooSmallToConvertSubheader';
+}

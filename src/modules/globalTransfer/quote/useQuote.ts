@@ -22,7 +22,13 @@ import type {
   GlobalTransferNavigation,
   TransferStart,
 } from '../routes';
-import { findPreferredServiceOption, keepKnownOffers, toChoice } from './offers';
+import {
+  findPreferredServiceOption,
+  keepKnownOffers,
+  toChoice,
+  type UnusableAmount,
+  whyUnusable,
+} from './offers';
 import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'GlobalTransferQuoteScreen', teamTag: 'MONEY' });
@@ -90,20 +96,15 @@ export function useQuote({ destination, ...start }: TransferStart) {
       }),
     );
 
-  function tellTooSmall() {
-    tell(
-      'globalTransferCannotCompleteQuoteErrorHeader',
-      'globalTransferAmountEnteredTooSmallToConvertSubheader',
-    );
+  function refuseAmount(reason: UnusableAmount) {
+    tell('globalTransferCannotCompleteQuoteErrorHeader', reason);
     setAsked({ ...startAmount, currency: asked.currency });
   }
 
   const reactToOffers = useEffectEvent(() => {
     if (!offer) return;
-    if (offer.send_amount.amount.value <= 0 || offer.receive_amount.total.value <= 0) {
-      tellTooSmall();
-      return;
-    }
+    const reason = whyUnusable(offer);
+    if (reason) return refuseAmount(reason);
     lastGood.current = offer;
     const isLost = choice !== undefined && !findPreferredServiceOption(offers, choice);
     if (isLost && hasNewAmount.current && isFocused()) {
@@ -148,7 +149,7 @@ export function useQuote({ destination, ...start }: TransferStart) {
       tell('globalTransferMissingProfileErrorHeader', 'globalTransferMissingProfileErrorSubheader');
       popTo('GlobalTransferCountrySelectScreen');
     } else if (isGlobalTransferMinimumThresholdNotMetError(refusal)) {
-      tellTooSmall();
+      refuseAmount('globalTransferAmountEnteredTooSmallToConvertSubheader');
     } else {
       dispatch(showErrorModal());
     }

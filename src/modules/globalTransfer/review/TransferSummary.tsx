@@ -8,9 +8,9 @@ import type { ReceiverName } from '@/domain/globalTransfer/endpoints';
 import { rateTextsOf, toMoneyText } from '@/domain/globalTransfer/money';
 import { makeReadableServiceOptionLabel } from '@/domain/globalTransfer/serviceOptions';
 import { nameArrival } from '../nameArrival';
+import { placeNameOf } from '../placeNameOf';
 import { ReceiveFeeCell } from '../ReceiveFeeCell';
 import type { ReviewedTransfer } from '../routes';
-import { placeNameOf } from '../useTransferHeader';
 import '../strings';
 
 interface Props {
