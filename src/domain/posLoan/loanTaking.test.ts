@@ -81,3 +81,20 @@ test.each([
   await jest.advanceTimersByTimeAsync(1000);
   expect(held()).toBe(end);
 });
+
+test('an answer that comes after its shopper has left says nothing of what the next one has', async () => {
+  let refuse = () => {};
+  const refused = new Promise<Response>((resolve) => {
+    refuse = () => resolve(Response.json({ status: 'CARD_DECLINED' }));
+  });
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(refused);
+  const { submitPosLoanSmsOTP } = posLoanCommandsApi.endpoints;
+  const code = { posLoanId: 'loan', otp: '123456' };
+  store.dispatch(beginPosLoan({ posLoanId: 'loan', taken: { loanId: 'loan', held: 'maybe' } }));
+  store.dispatch(submitPosLoanSmsOTP.initiate(code));
+  await jest.advanceTimersByTimeAsync(10);
+  store.dispatch(beginPosLoan({ posLoanId: 'next', taken: { loanId: 'next', held: 'loan' } }));
+  refuse();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(held()).toBe('loan');
+});

@@ -3,7 +3,12 @@ import { keepInTab } from '@/core/storage/keepInTab';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import type { PosLoanApplication, PosLoanState } from './endpoints';
-import { selectTakenLoan, type TakenLoan, updateTakenLoan } from './posLoanOnboardingSlice';
+import {
+  selectPosLoanIdV2,
+  selectTakenLoan,
+  type TakenLoan,
+  updateTakenLoan,
+} from './posLoanOnboardingSlice';
 
 /*
  * What the shopper has taken in a partner's page: one record for all ways out to ask. The tab keeps it, too, as
@@ -12,11 +17,15 @@ import { selectTakenLoan, type TakenLoan, updateTakenLoan } from './posLoanOnboa
 
 const takenInTab = keepInTab('taken-loan');
 
-const note = (taken: TakenLoan | undefined) => (dispatch: AppDispatch) => {
-  if (taken) takenInTab.keep(JSON.stringify(taken));
-  else takenInTab.forget();
-  dispatch(updateTakenLoan(taken));
-};
+const note =
+  (loanId: string | undefined, taken?: TakenLoan) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    // The lender may answer whoever has left by now, and another shopper may be here.
+    if (loanId !== selectPosLoanIdV2(getState())) return;
+    if (taken) takenInTab.keep(JSON.stringify(taken));
+    else takenInTab.forget();
+    dispatch(updateTakenLoan(taken));
+  };
 
 /** As the tab knows of it. Of what was being sent when the page was left, nobody heard the answer. */
 export function readTakenLoan(loanId: string | undefined): TakenLoan | undefined {
@@ -43,26 +52,24 @@ function toTaken(application: PosLoanApplication): TakenLoan | undefined {
   };
 }
 
-/** Without an application the card was refused that was to pay. */
-type Answer = { application?: PosLoanApplication };
-
 /** For the press that takes a loan: until it is answered, no other answer counts. */
 export const noteTaking =
-  (loanId: string, answer: Promise<{ data: Answer }>) => async (dispatch: AppDispatch) => {
-    dispatch(note({ loanId, held: 'sending' }));
+  (loanId: string, answer: Promise<{ data: { application?: PosLoanApplication } }>) =>
+  async (dispatch: AppDispatch) => {
+    dispatch(note(loanId, { loanId, held: 'sending' }));
     const taken = await answer.then(
       ({ data }) => data.application && toTaken(data.application),
       ({ error }): TakenLoan | undefined =>
         isReplyLost(error) ? { loanId, held: 'maybe' } : undefined,
     );
-    dispatch(note(taken));
+    dispatch(note(loanId, taken));
   };
 
-/** For whatever else the lender says of the loan. */
+/** For whatever else the lender says of the loan. Without an application the card was refused that was to pay. */
 export const noteAnswer =
-  ({ application }: Answer) =>
+  (loanId: string | undefined, application?: PosLoanApplication) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const held = selectTakenLoan(getState())?.held;
     if (held === 'sending' || (!held && application?.state !== 'ACCEPTED')) return;
-    dispatch(note(application && toTaken(application)));
+    dispatch(note(loanId, application && toTaken(application)));
   };

@@ -40,10 +40,10 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       query: (loan) => posLoanUrl(PATHS.APPLICATION, loan),
       keepUnusedDataFor,
       extraOptions,
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+      async onQueryStarted({ posLoanId }, { dispatch, queryFulfilled }) {
         const reply = await queryFulfilled.catch(() => undefined);
         if (!reply) return;
-        dispatch(noteAnswer(reply.data));
+        dispatch(noteAnswer(posLoanId, reply.data.application));
         await keepCorrection(reply.data.application, dispatch);
       },
     }),

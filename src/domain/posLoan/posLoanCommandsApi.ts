@@ -52,13 +52,16 @@ type Command = {
 };
 
 /** The newest application is what every page reads, and with it what its applicant has to correct. */
-async function keepApplication(_: unknown, { dispatch, queryFulfilled }: Command) {
+async function keepApplication(
+  { posLoanId }: Partial<Loan>,
+  { dispatch, queryFulfilled }: Command,
+) {
   const reply = await queryFulfilled.catch(() => undefined);
   if (!reply) return;
   const { application } = reply.data;
   if (!application) {
     // A refused card leaves the application as it was.
-    dispatch(noteAnswer({}));
+    dispatch(noteAnswer(posLoanId));
     return;
   }
   const loan = { posLoanId: application.application_id };
@@ -83,7 +86,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         headers: withKey(JSON.stringify(body), createUuid()),
       }),
       extraOptions,
-      onQueryStarted: keepApplication,
+      onQueryStarted: (_, api) => keepApplication({}, api),
     }),
     startPosLoan: build.mutation<PosLoanReply, Loan & { idToken?: string }>({
       query: ({ idToken, ...loan }) => ({

@@ -71,8 +71,7 @@ export const posLoanOnboardingSlice = createSlice({
       state.paymentMethodAccountId = payload;
     },
     updateTakenLoan(state, { payload }: PayloadAction<TakenLoan | undefined>) {
-      // The lender may answer whoever has left by now.
-      if (!payload || payload.loanId === state.posLoanId) state.taken = payload;
+      state.taken = payload;
     },
     /** Each page says that it's the one shown, also when the shopper has come back to it. */
     setPosLoanKYCLandingPage(
