@@ -181,6 +181,31 @@ test('cash is taken out once a cashier scans the barcode, within what the day al
   await expect(button(page, /Total balance/)).toContainText('$1,179.69');
 });
 
+test('who has the page without a keypad picks the pocket from a menu below it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeBanking(EVELYN, {
+    features: { user_can_access_new_withdraw_cash_experience: 'UNAVAILABLE' },
+  });
+  await app.open('/', { platform: 'android', e2eDisplayAllNBATiles: true });
+  await page.getByRole('tab', { name: /Discover/ }).click();
+  const card = page.getByTestId('discover-card-cash-in-out');
+  await card.getByRole('button', { name: 'Withdraw' }).click();
+  const pocket = page.getByTestId('cash-out-pocket');
+  await pocket.click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('cash-out-pocket-menu')).toHaveCount(0);
+  await pocket.click();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, /^Evie’s Savings/).click();
+  await expect(pocket).toContainText('Evie’s Savings');
+  await page.getByLabel('Cash to take out').fill('60');
+  await goOn(page);
+  await expect(page.getByTestId('cash-barcode-amount')).toHaveText('$60.00');
+});
+
 test('whoever closes the barcode while the register is at work still hears of their cash', async ({
   page,
   standIn,
