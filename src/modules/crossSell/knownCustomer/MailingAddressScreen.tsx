@@ -14,13 +14,13 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
 import '@/components/onboarding/banking/strings';
 import './strings';
-import { useOpenAccount } from './useOpenAccount';
+import { useApplyWithAddress } from './useApplyWithAddress';
 
 const TEST_ID = 'cross-sell-banking-mailing-address';
 
 /** The one question to a customer whose identity is on file: where their card goes. */
 export function CrossSellBankingMailingAddressScreen() {
-  const { address, setAddress, validation, check, isVerifying, submit } = useOpenAccount();
+  const { address, setAddress, validation, check, isVerifying, submit } = useApplyWithAddress();
   const terms = useGetDDATermsAndConditions();
   const partnerBank = useAppSelector(selectDDAPartnerBank);
   const buttonText = templateTs1('crossSellMailingAddressButton');

@@ -11,7 +11,7 @@ import { ConsentCell } from '@/components/onboarding/terms/ConsentCell';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CryptoNavigation } from '../routes';
-import { useOpenAccount } from './useOpenAccount';
+import { useOpenCryptoAccount } from './useOpenCryptoAccount';
 import './strings';
 
 const TEST_ID = 'crypto-agreements-screen';
@@ -22,7 +22,7 @@ const SMALL = { variant: 'title-xs-regular', color: 'contentSecondary' } as cons
 export function CryptoAgreementsScreen({ navigation }: { navigation: CryptoNavigation }) {
   const [acceptsZeroHash, setAcceptsZeroHash] = useState(true);
   const [acceptsTamlo, setAcceptsTamlo] = useState(true);
-  const openAccount = useOpenAccount({ navigation });
+  const openAccount = useOpenCryptoAccount({ navigation });
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}

@@ -2,13 +2,13 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
-import { ExistingAccountPage, useOpenAccount } from './ExistingAccountPage';
+import { ExistingAccountPage, useLeaveWithAccount } from './ExistingAccountPage';
 import { LeadSync } from './LeadSync';
 import './strings';
 
 /** A partner sent the customer to open an account, who had one. */
 export function ExistingAccountLinkedScreen() {
-  const [openAccount, isOpening] = useStepTask(useOpenAccount());
+  const [openAccount, isOpening] = useStepTask(useLeaveWithAccount());
   return (
     <LeadSync
       failedTitle={templateTs1('existingAccountNotLinkedTitle')}

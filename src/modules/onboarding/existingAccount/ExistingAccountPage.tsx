@@ -23,7 +23,7 @@ interface Props {
 /** What the customer still has to do, now that whoever sent them knows the account. */
 export function ExistingAccountPage(props: Props) {
   const { icon = 'AccountSupport', title, subtitle, footer } = props;
-  const [leave, isLeaving] = useStepTask(useOpenAccount());
+  const [leave, isLeaving] = useStepTask(useLeaveWithAccount());
   return (
     <Confirmation
       icon={icon}
@@ -50,7 +50,7 @@ export function ExistingAccountPage(props: Props) {
 }
 
 /** Whoever is on their own phone has proven that the account is theirs, and may use it. */
-export function useOpenAccount() {
+export function useLeaveWithAccount() {
   const dispatch = useAppDispatch();
   const { signIn } = useSessionManager();
   const { exitOnboarding } = useExitOnboarding();

@@ -16,7 +16,7 @@ const USUAL_WAIT_MS = 10 * ONE_SEC_IN_MS;
 const logger = new EnhancedLogger({ namespace: 'CryptoInAppOnboarding', teamTag: 'CRYPTO' });
 
 /** Gives a function that opens the customer's account under the wave, and then goes on with what they were to buy. */
-export function useOpenAccount({ navigation }: { navigation: CryptoNavigation }) {
+export function useOpenCryptoAccount({ navigation }: { navigation: CryptoNavigation }) {
   const store = useAppStore();
   const { pendingOrder } = useCryptoOrderManager();
   const sendApplication = useSendApplication();

@@ -5,7 +5,7 @@ import { useOpenFoundAccount } from '@/domain/onboarding/signUp/useOpenFoundAcco
 import { useSignInNavigation } from './useSignInNavigation';
 
 /** Lets a customer into the app, unless all that they have is a loan that only the website shows. */
-export function useOpenAccount({ wasSigningUp = false }) {
+export function useLetCustomerIn({ wasSigningUp = false }) {
   const { signIn } = useSessionManager();
   const openFoundAccount = useOpenFoundAccount();
   const { replace } = useSignInNavigation();

@@ -14,7 +14,7 @@ import { useDDANonKYCCrossSell } from '@/domain/crossSell/useDDANonKYCCrossSell'
 import { useCrossSellWave } from '../application/endings/useCrossSellWave';
 
 /** Opens a checking account with no more than the address that the card goes to. */
-export function useOpenAccount() {
+export function useApplyWithAddress() {
   const known = useAppSelector(selectPreferredMailingAddress);
   const [entered, setEntered] = useState<FormAddress>();
   const address = entered ?? known;
