@@ -196,6 +196,9 @@ test('a visit that the back end doesn’t know can be tried again from the partn
     .toEqual([{ application_status: 'FAILED_RETRYABLE' }]);
 });
 
+const otherNumber = (frame: FrameLocator) =>
+  frame.getByRole('button', { name: 'Use a different number' });
+
 test('who has the wallet picks a card, and looks after the cards by another link', async ({
   app: _app,
   page,
@@ -203,7 +206,11 @@ test('who has the wallet picks a card, and looks after the cards by another link
   const { phone, passcode } = demoCustomer('wallet only');
   const signIn = async (path = '') => {
     const frame = await openCheckout(page, { code: phone, path });
-    await proveNumber(frame);
+    await press(frame, 'Continue');
+    await expect(frame.getByLabel('Code, digit 1 of 6')).toBeVisible();
+    // Whoever manages their cards can't do so by another number.
+    await expect(otherNumber(frame)).toHaveCount(path ? 0 : 1);
+    await enterCode(frame);
     await expect(frame.getByRole('heading', { name: 'Welcome back, Wendy' })).toBeVisible();
     await press(frame, 'Continue');
     await enterPasscode(frame, passcode);
@@ -266,6 +273,29 @@ test('whoever signs in by their email’s account still joins the wallet before 
   await press(frame, 'Leave');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
   expect(await heardByPartner(page)).toEqual([{ application_status: 'CUSTOMER_CANCELLED' }]);
+});
+
+test('a shopper corrects the number that the partner knows, and the wallet’s own back end decides', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  await standIn.setFlags({ 'tamlo-partner-onboarding-api': 'halden' });
+  const frame = await openCheckout(page, { code: demoCustomer('new').phone });
+  await press(frame, 'Continue');
+  await otherNumber(frame).click();
+  await field(frame, /phone/i).fill(demoCustomer('e-mail has an account').phone);
+  await press(frame, 'Continue');
+  await enterCode(frame);
+  await expect(frame.getByRole('heading', { name: 'Your email has an account' })).toBeVisible();
+  await enterCode(frame);
+  await choosePasscode(frame);
+  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await press(frame, 'Continue');
+  await press(frame, 'Continue to checkout');
+  await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
+  const paths = (await standIn.requests()).map(({ path }) => path);
+  expect(paths).toContainEqual(expect.stringMatching(/^\/halden\/tamlo\/.*\/submission\//));
 });
 
 test('a colleague who has the wallet goes straight back to the workplace product', async ({

@@ -31,6 +31,7 @@ import { messaging } from './services/messaging/messaging.ts';
 import { milestones } from './services/milestones/milestones.ts';
 import { offers } from './services/offers/offers.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
+import { walletReferrals } from './services/onboarding/walletReferrals.ts';
 import { papers } from './services/papers/papers.ts';
 import { payLater } from './services/payLater/payLater.ts';
 import { payrollSwitching } from './services/payrollSwitching/payrollSwitching.ts';
@@ -102,6 +103,7 @@ export const services: Service[] = [
   testData,
   userFeatures,
   wallet,
+  walletReferrals,
   websites,
   wireless,
 ];

@@ -7,13 +7,16 @@ import type {
   ValueProposition,
   WhoAmI,
 } from '@/domain/onboarding/endpoints';
+import type { AnonymousFeatureFlags } from '@/domain/onboarding/wallet/endpoints';
 import { ONBOARDING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { ONBOARDING_PATHS, WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
+import { ANONYMOUS_FLAGS_PATH } from '../../../src/domain/onboarding/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { get, openGet } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
+import { flagsOf } from '../flags/flags.ts';
 import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
 import { onboardingCommands, openOnboardingCommands } from './commands.ts';
@@ -59,6 +62,11 @@ export const onboarding: Service = {
     get<PartnerBankReply>(ONBOARDING_PATHS.PARTNER_BANK, ({ customer }) =>
       readPartnerBank(customer),
     ),
+    openGet<AnonymousFeatureFlags>(ANONYMOUS_FLAGS_PATH, ({ state }) => {
+      const key = 'tamlo-partner-onboarding-api';
+      const value = flagsOf(state)[key];
+      return value === 'halden' ? { [key]: value } : { [key]: 'zarrow' };
+    }),
     ...creditBuilderRoutes,
     ...posLoanRoutes,
     ...consentRoutes,

@@ -9,7 +9,7 @@ import type { useCodeForm } from './useCodeForm';
 import { useResendCode } from './useResendCode';
 import './strings';
 
-interface Props extends Pick<QuestionPageProps, 'header' | 'backgroundColor'> {
+interface Props extends Pick<QuestionPageProps, 'header' | 'footer' | 'backgroundColor'> {
   form: ReturnType<typeof useCodeForm>;
   phoneNumber: string;
   /** Milliseconds since the epoch. */

@@ -1,7 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -15,6 +14,7 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { DifferentNumberButton } from './DifferentNumberButton';
 import { useDigitsEntry } from './DigitsEntry';
 import { useResendCode } from './useResendCode';
 import './strings';
@@ -114,15 +114,11 @@ function SubmitOTPScreenTemplateFooter(props: SubmitOTPScreenTemplateFooterProps
   }
   if (disableFooter) return null;
   return (
-    <Button
-      variant="tertiary"
+    <DifferentNumberButton
       color={props.footerColor}
-      analytics={['PasswordlessPhoneSendToDifferentNumber']}
       onPress={props.onSendToDifferentNumberTap}
-      testID={`${testID}-different-number`}
-    >
-      {templateTs1('passwordlessPhoneSendToDifferentNumber')}
-    </Button>
+      testID={testID}
+    />
   );
 }
 

@@ -1,10 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { DifferentNumberButton } from '@/components/codeEntry/DifferentNumberButton';
 import { PhoneCodePage } from '@/components/codeEntry/PhoneCodePage';
 import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProductColorsByProductIntent } from '@/domain/onboarding/onboardingProducts';
 import { useCompletePasswordless } from '@/domain/onboarding/signUp/useCompletePasswordless';
@@ -23,8 +25,12 @@ export function OnboardingCompletePasswordlessScreen({ route, navigation }: Prop
   const { getOnboardingCallbacks, logger } = useAuthForOnboardingContext();
   const { onUnrecoverableError } = getOnboardingCallbacks();
   const completePasswordless = useCompletePasswordless('onboarding');
-  const { productColor } = useGetProductColorsByProductIntent(productType);
+  const { productColor, buttonColor } = useGetProductColorsByProductIntent(productType);
   const toast = useToast();
+  // A partner may know an old number. Where the customer can't change it, no page for it lies below this one.
+  const mayChangeNumber =
+    productType === PRODUCT_TYPES.TAMLO &&
+    navigation.getState().routes.some(({ name }) => name === 'OnboardingStartPasswordless');
   const handleSession = useDefaultOnboardingOTPSessionHandler({
     productType,
     phoneNumber,
@@ -51,6 +57,15 @@ export function OnboardingCompletePasswordlessScreen({ route, navigation }: Prop
       header={
         productType && (
           <ProductDealBanner productType={productType} testID="onboarding-complete-passwordless" />
+        )
+      }
+      footer={
+        mayChangeNumber && (
+          <DifferentNumberButton
+            onPress={navigation.goBack}
+            color={buttonColor}
+            testID="onboarding-complete-passwordless"
+          />
         )
       }
     />

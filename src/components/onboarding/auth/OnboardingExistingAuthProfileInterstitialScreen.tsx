@@ -87,7 +87,7 @@ function useStartOverAsNew() {
       await startPhonePasswordless({ phoneNumber });
       const params = { phoneNumber, productType: getAuthForOnboardingProductType() };
       resetNavigation({
-        keepHistoryUpTo: 'OnboardingStartPasswordless',
+        keepHistoryBefore: 'OnboardingExistingAuthProfileInterstitial',
         newRoutes: [{ name: 'OnboardingCompletePasswordless', params }],
       });
     } catch (error) {

@@ -20,12 +20,14 @@ import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { useSubmitWalletApplication } from './useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from './WalletOnboardingEnhancedLogger';
 
+type Options = { passcodeScreen: string; isThroughHalden?: boolean };
+
 /**
  * Gives a function that applies for the wallet, and leads on by what is decided: to the passcode, or to
  * the page that tells of a refusal or a review. Nobody applies twice: whoever did, today or before, goes on
  * with what became of that.
  */
-export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
+export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const getEntryPoint = useLazySelector(selectTamloEntryPoint);
   const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
@@ -45,6 +47,7 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
         ...applicant,
         channel: isInCheckout ? CHECKOUT_CHANNEL : 'TAMLO_ORGANIC',
         shouldUpdatePII: true,
+        isThroughHalden,
       }));
     const isApproved = decision.current === ApplicationStatus.WalletApproved;
     if (isInCheckout) void track('EcomTamloApply', { status: isApproved ? 'success' : 'fail' });

@@ -6,11 +6,14 @@ import { type Applicant, useSaveApplicant } from '../answers/useSaveApplicant';
 import type { CHECKOUT_CHANNEL } from '../endpoints';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
 import { failedToSend } from '../submission/applicationInDoubt';
+import { useSubmitTamloApplyMutation as useSubmitThroughHaldenMutation } from './haldenPaymentsApi';
 
 type WalletApplication = Applicant & {
   channel: typeof CHECKOUT_CHANNEL | 'TAMLO_ORGANIC';
   /** A restricted profile can't be changed, and applies as it is. */
   shouldUpdatePII: boolean;
+  /** The wallet's own back end decides on it, where there is a referral. */
+  isThroughHalden?: boolean;
 };
 
 const logger = baseLogger.extend('WalletOnboarding');
@@ -21,20 +24,26 @@ export function useSubmitWalletApplication() {
   const getAttribution = useLazySelector(selectAllUtmsWithValue);
   const save = useSaveApplicant(logger);
   const [apply] = useSubmitTamloApplyMutation();
+  const [applyThroughHalden] = useSubmitThroughHaldenMutation();
 
-  return async ({ channel, shouldUpdatePII, ...applicant }: WalletApplication): Promise<string> => {
+  return async ({
+    channel,
+    shouldUpdatePII,
+    isThroughHalden,
+    ...applicant
+  }: WalletApplication): Promise<string> => {
     if (shouldUpdatePII) await save(applicant);
-    const { application_status } = await apply({
-      // Whoever comes on their own may have an application, but for another product.
-      application_id: channel === 'TAMLO_ORGANIC' ? undefined : getApplicationId(),
-      attribution: getAttribution(),
-      channel,
-    })
-      .unwrap()
-      .catch((error: unknown) => {
-        logger.error('Submit Wallet Application failed', { error });
-        return failedToSend(error);
-      });
+    // Whoever comes on their own may have an application, but for another product.
+    const id = channel === 'TAMLO_ORGANIC' ? undefined : getApplicationId();
+    const details = { attribution: getAttribution(), channel };
+    const sent =
+      isThroughHalden && id
+        ? applyThroughHalden({ referral_id: id, ...details })
+        : apply({ application_id: id, ...details });
+    const { application_status } = await sent.unwrap().catch((error: unknown) => {
+      logger.error('Submit Wallet Application failed', { error });
+      return failedToSend(error);
+    });
     return application_status;
   };
 }

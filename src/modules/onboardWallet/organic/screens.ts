@@ -1,4 +1,4 @@
-import { WalletEcomOnboardingConfirmProfileScreen } from '../checkout/profile/ProfileScreens';
+import { WalletConfirmProfileScreenV2 } from '../checkout/profile/ProfileScreens';
 import { ORGANIC_STEPS, type WalletOnboardingScreens } from '../stack/screens';
 import { CrewlineUserScreen } from './endings/CrewlineUserScreen';
 import { OnboardingTamloWebApplicationApprovedScreen } from './endings/OnboardingTamloWebApplicationApprovedScreen';
@@ -84,7 +84,7 @@ const fromWhatIsKnown: WalletOnboardingScreens = {
 const secondVersion: WalletOnboardingScreens = {
   WalletStartUserV2: { component: WalletStartUserScreen, header: 'waiting', noWayBack: 'always' },
   WalletConfirmProfileV2: {
-    component: WalletEcomOnboardingConfirmProfileScreen,
+    component: WalletConfirmProfileScreenV2,
     header: 'step',
     step: ORGANIC_STEPS.contact,
     noWayBack: 'alone',

@@ -1,15 +1,17 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { showNetworkAwareError } from '@/core/device/network';
 import { toPhoneNumber } from '@/core/format/phone';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
 import { useCreateReferral } from '@/domain/onboarding/wallet/useReferral';
 import { WalletOnboardingEnhancedLogger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+import { selectTamloEcommManageMode } from '@/domain/wallet/tamloSlice';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { useOpenFirstStep } from './useOpenFirstStep';
 
@@ -21,6 +23,7 @@ export function useCheckoutVisit() {
   const phoneNumber = knownNumber ?? '';
   const [isBusy, setIsBusy] = useState(false);
   const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
   const { sendToPhone } = useSendFirstCode();
   const openFirstStep = useOpenFirstStep();
   const openSignIn = useOpenSignIn();
@@ -30,6 +33,11 @@ export function useCheckoutVisit() {
   const begin = useEffectEvent(async () => setKnownNumber(toPhoneNumber(await createReferral())));
   useEffect(() => void begin(), []);
 
+  const sendCode = async (number: string) => {
+    const isSent = await sendToPhone(number);
+    void track('WalletPasswordlessSMS', { status: isSent ? 'success' : 'fail' });
+    return isSent;
+  };
   const leadOn = async () => {
     await openFirstStep();
     hasProvenNumber.current = true;
@@ -41,7 +49,7 @@ export function useCheckoutVisit() {
       try {
         // Whoever came back here needs no other code.
         if (hasProvenNumber.current) await openFirstStep();
-        else if (!number || (await sendToPhone(number))) openSignIn(number, leadOn);
+        else if (!number || (await sendCode(number))) openSignIn(number, leadOn);
       } catch {
         await dispatch(showNetworkAwareError());
       } finally {
@@ -62,6 +70,8 @@ function useOpenSignIn() {
   const dispatch = useAppDispatch();
   const auth = useAuthForOnboardingContext();
   const productType = PRODUCT_TYPES.TAMLO;
+  // The partner vouches for the number of whoever manages their cards: it stays.
+  const isManaging = useAppSelector(selectTamloEcommManageMode) === true;
 
   return (phoneNumber: string, leadOn: () => Promise<void>) => {
     auth.setOnboardingCallbacks({
@@ -79,8 +89,8 @@ function useOpenSignIn() {
       ...(phoneNumber && {
         screen: 'OnboardingCompletePasswordless',
         params: { phoneNumber, productType },
-        // The way back leads to the number.
-        initial: false,
+        // The way back leads to the number, where it may be changed.
+        initial: isManaging,
       }),
     });
   };

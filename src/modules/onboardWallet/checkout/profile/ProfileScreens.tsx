@@ -3,6 +3,7 @@ import { NameForm } from '@/components/onboarding/NameForm';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useShouldUseTamloHaldenEndpoints } from '@/domain/onboarding/wallet/useShouldUseTamloHaldenEndpoints';
 import { selectWalletEcomContact, updateWalletEcomContact } from '@/domain/wallet/tamloSlice';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { useKnownProfile } from './useKnownProfile';
@@ -52,7 +53,15 @@ export function WalletEcomOnboardingContactInfoScreen({
 }
 
 /** For shoppers who are known already, and only look it over. */
-export function WalletEcomOnboardingConfirmProfileScreen() {
+export const WalletEcomOnboardingConfirmProfileScreen = () => <ConfirmProfile />;
+
+/** The same for those who are signed in already. Where it tells so, the wallet's own back end decides. */
+export function WalletConfirmProfileScreenV2() {
+  const { shouldUseHalden } = useShouldUseTamloHaldenEndpoints();
+  return <ConfirmProfile isThroughHalden={shouldUseHalden} />;
+}
+
+function ConfirmProfile({ isThroughHalden }: { isThroughHalden?: boolean }) {
   const { known, isLoading, isRestricted } = useKnownProfile();
   useLoader({ isLoading, variant: 'opaque' });
   return (
@@ -62,7 +71,7 @@ export function WalletEcomOnboardingConfirmProfileScreen() {
       known={known}
       showsNames
       isEditable={!isRestricted}
-      onSubmit={useProfileStep({ isRestricted })}
+      onSubmit={useProfileStep({ isRestricted, isThroughHalden })}
       testID="wallet-ecom-profile"
     />
   );

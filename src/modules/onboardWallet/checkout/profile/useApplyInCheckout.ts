@@ -8,10 +8,13 @@ import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
 /** Gives a function that saves who the shopper is, and applies. A failure leaves them where they are. */
-export function useApplyInCheckout() {
+export function useApplyInCheckout({ isThroughHalden = false } = {}) {
   const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
-  const join = useJoinWallet({ passcodeScreen: 'WalletEcomOnboardingSetPasscodeScreen' });
+  const join = useJoinWallet({
+    passcodeScreen: 'WalletEcomOnboardingSetPasscodeScreen',
+    isThroughHalden,
+  });
 
   return async (applicant: Applicant) => {
     try {

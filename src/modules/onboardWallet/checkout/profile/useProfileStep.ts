@@ -5,10 +5,10 @@ import { useApplyInCheckout } from './useApplyInCheckout';
 import { useAsksForIdentity } from './useAsksForIdentity';
 
 /** Gives what the button under the shopper's details does. */
-export function useProfileStep({ isRestricted = false } = {}) {
+export function useProfileStep({ isRestricted = false, isThroughHalden = false } = {}) {
   const navigation = useNavigation<NavigationProp<WalletOnboardingRoutes>>();
   const asksForIdentity = useAsksForIdentity();
-  const apply = useApplyInCheckout();
+  const apply = useApplyInCheckout({ isThroughHalden });
 
   return async (profile: Profile) => {
     if (asksForIdentity) {
