@@ -140,7 +140,7 @@ test('members of the workplace product see their pay, and get some of it once', 
   await page.getByTestId('crewline-card').click();
   await expect(page.getByText('$370.00')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
-  await page.getByRole('button', { name: 'Get paid now' }).click();
+  await page.getByRole('button', { name: 'Get Paid' }).click();
   await expect(page.getByText('$185 available')).toBeVisible();
   for (const key of '50') await page.getByRole('button', { name: key, exact: true }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -160,7 +160,7 @@ test('members of the workplace product see their pay, and get some of it once', 
   await expect(page.getByRole('dialog')).toContainText('You just got paid $50.');
   await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('crewline-card').filter({ visible: true })).toContainText(
-    /\$135\.00.*1 advance left/,
+    /\$135\.00.*1 Fennix left/,
   );
   const sent = (await standIn.requests()).filter(
     ({ path, method }) => path === offer && method === 'POST',

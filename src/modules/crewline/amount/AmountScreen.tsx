@@ -38,7 +38,11 @@ export function AmountScreen() {
             })
           : ' '
       }
-      refusal={answer?.refusal}
+      refusal={
+        limits && limits.advanceMaximum > 0 && keypad.amount > limits.advanceMaximum
+          ? templateTs1('fennixAmountLimitReached')
+          : answer?.refusal
+      }
       hint={inDoubt ?? answer?.hint}
       pocket={null}
       canContinue={answer?.isAllowed === true && offer.data !== undefined}

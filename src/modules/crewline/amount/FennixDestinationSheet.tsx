@@ -30,13 +30,14 @@ export function FennixDestinationSheet({ actionSheetRef, onSelect }: Props) {
       testID="fennix-destination"
     >
       <Box paddingHorizontal="gutter" paddingBottom="gutter">
-        {items.map(({ key, iconName, title, subtitle, onPress }, index) => (
+        {items.map(({ key, iconName, title, subtitle, closedText, onPress }, index) => (
           <SmallCell
             key={key}
             hapticFeedback
             LeftmostColumn={<VANTUIcon name={iconName} size="m" product="Crewline" />}
             leftColumnPrimaryLabel={title}
             leftColumnSecondaryLabel={subtitle}
+            leftColumnTertiaryLabel={closedText}
             chevron={onPress !== undefined}
             borderBottom={index < items.length - 1}
             accessibilityRole={onPress && 'button'}

@@ -11,6 +11,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TermsSheet } from '@/components/terms/TermsSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CrewlineRoutes } from '../routes';
+import { PunctuatedInlineList } from './PunctuatedInlineList';
 import { useFennixConfirmation } from './useFennixConfirmation';
 import { useSubmitFennix } from './useSubmitFennix';
 import '@/domain/crewline/strings';
@@ -32,9 +33,15 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
         <Box gap="m">
           <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
             {texts.termsPrefix}{' '}
-            <InlineLink product="Crewline" onPress={openSheet} testID="crewline-terms">
-              {texts.termsLink}
-            </InlineLink>
+            <PunctuatedInlineList
+              items={[texts.termsLink]}
+              renderItem={(title) => (
+                <InlineLink product="Crewline" onPress={openSheet} testID="crewline-terms">
+                  {title}
+                </InlineLink>
+              )}
+              color="contentTertiary"
+            />
             {texts.termsSuffix}
           </Text>
           <Button
@@ -59,7 +66,12 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
           <Text variant="title-xxl-bold">{formattedAmount}</Text>
         </Box>
         <Card variant="flat" padding="m">
-          <RowList data={rows} />
+          <RowList
+            data={[
+              ...rows,
+              { label: templateTs1('fennixConfirmTotalLabel'), value: formattedAmount },
+            ]}
+          />
         </Card>
         {isChecking ? (
           <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">

@@ -34,7 +34,7 @@ test('an advance takes up the offer, and what the customer has read', () => {
     paymentDeviceID: 'checking',
     paystubID: 'paystub',
     repaymentDeviceID: 'employer',
-    authorization: { text: expect.stringMatching(/\$50\.50.*Jan 8/) },
+    authorization: { text: expect.stringMatching(/\$50\.50.*Jan 8/s) },
     featureVariant: 'TAMLO',
   });
 });
@@ -55,5 +55,5 @@ test('pay that is kept on two days is named by both', () => {
     ...offer,
     repayment: { ...offer.repayment, installmentOptions: [{ events }] },
   };
-  expect(authorizationFor(inParts, 5000).text).toMatch(/\$25\.00.*Jan 8.*\$25\.00.*Jan 22/);
+  expect(authorizationFor(inParts, 5000).text).toMatch(/\$25\.00.*Jan 8.*\$25\.00.*Jan 22/s);
 });
