@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
@@ -10,7 +11,7 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import type { Enrollments } from './Enrollments';
-import { noteProductToCome } from './productsToCome';
+import { noteProductToCome, productsToComeKey } from './productsToCome';
 import { useAwaitProducts, useProductsToCome } from './useProductsToCome';
 
 jest.mock('@/platform/secureStorage/secureStorage');
@@ -97,4 +98,20 @@ test('nobody else on the device waits for it, nor does the app once they are sig
   await pass(2);
   await act(() => store.dispatch(customerLeft()));
   expect(await pass(5)).toBe(0);
+});
+
+test('what another tab has opened is awaited once the customer comes back to this one', async () => {
+  let moveApp = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    moveApp = listener as typeof moveApp;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  const { pass } = await start('anna');
+  await act(() => moveApp('background'));
+  // By another tab's app, of which this one hears nothing.
+  const noted = { vantu_credit_card: { since: Date.now() } };
+  await AsyncStorage.setItem(productsToComeKey('anna'), JSON.stringify(noted));
+  expect(await pass(5)).toBe(0);
+  await act(() => moveApp('active'));
+  expect(await pass(5)).toBeGreaterThan(1);
 });

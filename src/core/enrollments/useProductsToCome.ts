@@ -1,5 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { asyncStorageApi } from '@/core/storage/asyncStorageApi';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -32,8 +34,8 @@ const isHeld = (entry: EnrollmentEntry | undefined, id?: string) =>
   [entry].flat().some((one) => one.display_status === 'ON' && (!id || one.id === id));
 
 /**
- * Asks for new tokens until they tell of all that was opened, also after a restart: home shows only what the
- * token names.
+ * Asks for new tokens until they tell of all that was opened, also after a restart or a while away: home shows
+ * only what the token names.
  */
 export function useAwaitProducts() {
   const dispatch = useAppDispatch();
@@ -41,8 +43,19 @@ export function useAwaitProducts() {
   const awaited = useProductsToCome()
     .map(({ product, since }) => `${product} ${since}`)
     .join();
+  const key = productsToComeKey(useAppSelector(selectUserId));
+  const [isAway, setIsAway] = useState(false);
+  useAppStateChange({
+    onBackground: () => setIsAway(true),
+    onForeground: () => {
+      setIsAway(false);
+      // Another tab may have opened something, and be closed by now.
+      const { getFromAsyncStorage } = asyncStorageApi.endpoints;
+      void dispatch(getFromAsyncStorage.initiate(key, { forceRefetch: true, subscribe: false }));
+    },
+  });
   useEffect(() => {
-    if (!isSignedIn || !awaited) return undefined;
+    if (!isSignedIn || isAway || !awaited) return undefined;
     const end = Date.now() + LONGEST_WAIT_MS;
     let isOver = false;
     const { getUserEnrollmentsViaSession } = enrollmentQueries.endpoints;
@@ -61,5 +74,5 @@ export function useAwaitProducts() {
     return () => {
       isOver = true;
     };
-  }, [dispatch, isSignedIn, awaited]);
+  }, [dispatch, isSignedIn, isAway, awaited]);
 }
