@@ -65,8 +65,8 @@ export function usePayLaterL1Queries({ skip = false }: L1Options = {}): L1Status
   const options = { ...L1_QUERY, skip: skip || !isActive || !accountId };
   const summary = useGetLoansAccountSummaryQuery({ accountId }, options);
   const overview = useGetLoansOverviewQuery({ accountId }, options);
-  useLogQueryOutcome('Get Loans Account Summary in Pay Later L1 Queries', summary);
-  useLogQueryOutcome('Get Loans Overview in Pay Later L1 Queries', overview);
+  useLogQueryOutcome('Get Loans Account Summary in Pay Later L1 Queries', summary, { accountId });
+  useLogQueryOutcome('Get Loans Overview in Pay Later L1 Queries', overview, { accountId });
   return combineL1Queries([
     summary,
     overview,

@@ -16,6 +16,7 @@ import {
   PosLoanState,
 } from './endpoints';
 import { noteAnswer } from './loanTaking';
+import { posLoanOnboardingLogger as logger } from './posLoanOnboardingLogger';
 
 export type PosLoanKey = { posLoanId: string };
 
@@ -27,6 +28,19 @@ const keepUnusedDataFor = 2 * 60 * 60;
 
 /** Every step of the application says itself what went wrong and what to do. */
 const extraOptions = { showErrorModal: false };
+
+/** Notes how a read ended, whoever asked for it. */
+const noteEnding =
+  (level: 'debug' | 'info', success: string, failure: string) =>
+  ({ posLoanId }: PosLoanKey, { queryFulfilled }: { queryFulfilled: Promise<unknown> }) =>
+    queryFulfilled.then(
+      () => logger[level](`Pay Later Onboarding - Success - ${success}`),
+      () => logger.error(`Pay Later Onboarding - Failure - ${failure}`, { posLoanId }),
+    );
+
+/** Nobody waits for what is done with an answer besides, so that a failure there is only noted. */
+export const noteUnkept = (asked: string, error: unknown) =>
+  logger.error(`Pay Later Onboarding - Failure - Error ${asked} onQueryStarted`, { error });
 
 export const paymentMethodTags = ({ posLoanId }: PosLoanKey) => [
   { type: HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG, id: posLoanId } as const,
@@ -43,14 +57,19 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       async onQueryStarted({ posLoanId }, { dispatch, queryFulfilled }) {
         const reply = await queryFulfilled.catch(() => undefined);
         if (!reply) return;
-        dispatch(noteAnswer(posLoanId, reply.data.application));
-        await keepCorrection(reply.data.application, dispatch);
+        try {
+          dispatch(noteAnswer(posLoanId, reply.data.application));
+          await keepCorrection(reply.data.application, dispatch);
+        } catch (error) {
+          noteUnkept('getting pos loan', error);
+        }
       },
     }),
     getPosLoanApplicationsProfile: build.query<PosLoanApplicationsProfile, PosLoanKey>({
       query: (loan) => posLoanUrl(PATHS.PROFILE, loan),
       keepUnusedDataFor,
       extraOptions,
+      onQueryStarted: noteEnding('debug', 'Get Application Profile', 'Get Application Profile'),
     }),
     getPosLoanPaymentMethods: build.query<
       { payment_methods: PosLoanFinancialDevice[] },
@@ -60,6 +79,11 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       providesTags: (_methods, _error, loan) => paymentMethodTags(loan),
       keepUnusedDataFor,
       extraOptions,
+      onQueryStarted: noteEnding(
+        'info',
+        'POS Loan payment methods retrieved',
+        'Failed to get POS Loan payment methods',
+      ),
     }),
     getPosLoanPrefillData: build.query<PosLoanPrefill, PosLoanKey>({
       query: (loan) => posLoanUrl(PATHS.PREFILL, loan),

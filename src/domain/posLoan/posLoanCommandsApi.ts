@@ -22,6 +22,7 @@ import {
 import { noteAnswer, noteTaking } from './loanTaking';
 import {
   keepCorrection,
+  noteUnkept,
   type PosLoanKey,
   paymentMethodTags,
   posLoanApplicationApi,
@@ -107,7 +108,8 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         isDone: isNoLonger({ posLoanId }, PosLoanState.Open, PosLoanState.Started),
       }),
       extraOptions,
-      onQueryStarted: keepApplication,
+      onQueryStarted: (loan, api) =>
+        keepApplication(loan, api).catch((error) => noteUnkept('submitting pos loan', error)),
     }),
     submitPosLoanDataCorrection: build.mutation<
       PosLoanReply,
@@ -121,7 +123,10 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         isDone: isNoLonger({ posLoanId }, PosLoanState.DataCorrectionStepup),
       }),
       extraOptions,
-      onQueryStarted: keepApplication,
+      onQueryStarted: (loan, api) =>
+        keepApplication(loan, api).catch((error) =>
+          noteUnkept('submitting pos loan data correction', error),
+        ),
     }),
     submitPosLoanEmailOTP: build.mutation<PosLoanReply | CardDeclinedReply, Loan & { otp: string }>(
       {

@@ -11,9 +11,12 @@ jest.mock('@/core/session/getSession', () => ({
   getSession: async () => ({ token: { accessToken: 'token' } }),
 }));
 
+const UNUSABLE = 'Failed to submit wallet device with unknown error';
+
 /** Types a card whose bank answers so. */
 async function addCard(status: string) {
   jest.useFakeTimers();
+  const log = jest.spyOn(globalThis.console, 'log').mockClear().mockImplementation();
   const device = { device_id: 'new', device_type: 'DEBIT', info: {}, device_status: { status } };
   let devices: object[] = [];
   jest.mocked(submitCardData).mockImplementation(async () => {
@@ -44,13 +47,22 @@ async function addCard(status: string) {
   for (let second = 0; second < 60; second += 1) {
     await act(() => jest.advanceTimersByTimeAsync(1000));
   }
-  return { added: onAdded.mock.calls, told: store.getState().app.errorModal?.headerText };
+  return {
+    added: onAdded.mock.calls,
+    told: store.getState().app.errorModal?.headerText,
+    failures: log.mock.calls.flatMap(
+      ([line]) => /^ERROR \[POS Loan Onboarding] (.*)/.exec(line)?.[1] ?? [],
+    ),
+  };
 }
 
 test.each([
-  ['AVAILABLE', [['new']], undefined],
-  ['REMOVED', [], 'Your card wasn’t added'],
-  ['UPDATING', [], 'We’re not sure that worked'],
-])('a card that its bank calls %s pays a loan only if it can', async (status, added, told) => {
-  expect(await addCard(status)).toEqual({ added, told });
-});
+  ['AVAILABLE', [['new']], undefined, []],
+  ['REMOVED', [], 'Your card wasn’t added', [UNUSABLE]],
+  ['UPDATING', [], 'We’re not sure that worked', [UNUSABLE]],
+])(
+  'a card that its bank calls %s pays a loan only if it can',
+  async (status, added, told, failures) => {
+    expect(await addCard(status)).toEqual({ added, told, failures });
+  },
+);

@@ -1,12 +1,22 @@
 import { useCardSubmission } from '@/core/cardData/useCardSubmission';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { PollingQueryError } from '@/core/polling/PollingError';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useAddDebitCardMutation } from '../banking/commands/typedCardCommands';
 import { useWaitForWalletDevice } from '../banking/useWaitForWalletDevice';
-import { posLoanOnboardingLogger } from './posLoanOnboardingLogger';
 import '../payLater/strings';
+
+const logger = baseLogger.extend('POS Loan Onboarding');
+const pollingLogger = baseLogger.extend('Pos Loan Onboarding');
+
+function noteLate(error?: PollingQueryError) {
+  if (error?.status === 404) {
+    pollingLogger.error('reached max polls when trying to retrieve wallet device');
+  } else pollingLogger.error('pos loan polling for wallet device failed', { error });
+}
 
 /** The bank hasn't said yet whether it takes the card. */
 const LATE = { status: 'TIMEOUT_ERROR' };
@@ -27,13 +37,21 @@ export function useAddLoanWalletDevice({ posLoanId, onAdded }: Options) {
     thing: templateTs1('loanMethodsThing'),
     product: 'Loans',
     sendsCardOfScreenBefore: true,
-    onFailure: (error) =>
-      posLoanOnboardingLogger.error('Failed to get wallet device', { error, posLoanId }),
+    onFailure(error) {
+      const isAdded = error === LATE || error instanceof Error;
+      logger.error(
+        isAdded
+          ? 'Failed to submit wallet device with unknown error'
+          : 'Failed to get wallet device',
+        { error, posLoanId },
+      );
+    },
   });
   const [addCard] = useAddDebitCardMutation();
   const waitForCard = useWaitForWalletDevice(
     { pollingInterval: 3 * ONE_SEC_IN_MS, pollingMaxIteration: 10 },
     ['AVAILABLE', 'REMOVED'],
+    noteLate,
   );
 
   const add = (address?: ApplicationAddress) => {

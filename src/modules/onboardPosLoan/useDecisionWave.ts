@@ -72,9 +72,7 @@ export function useDecisionWave({ onlyAsks = false } = {}) {
         goOn: () => {
           // The word of whoever took the loan never came there.
           if (isApproved && mayHaveLoan) tell('NotLent');
-          return openNext(application, 'alone').catch((error) =>
-            openError('Failed to open the next page', error),
-          );
+          return openNext(application, 'alone').catch((error) => openError(error));
         },
       };
     });

@@ -4,7 +4,8 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
 import { determinePosLoanOnboardingStateV2 } from '@/domain/posLoan/nextPosLoanRoute';
 import { posLoanApplicationApi } from '@/domain/posLoan/posLoanApplicationApi';
-import { posLoanOnboardingLogger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
+import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import {
   selectLoanHeld,
   selectPosLoanApplicationsProfile,
@@ -20,6 +21,7 @@ export function useNextPosLoanPage() {
   const navigation = useNavigation<NavigationProp<PosLoanOnboardingScreens>>();
   const dispatch = useAppDispatch();
   const getProfile = useLazySelector(selectPosLoanApplicationsProfile);
+  const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const getStatus = useLazySelector(selectPosLoanStatusV2);
   const getHeld = useLazySelector(selectLoanHeld);
 
@@ -37,16 +39,33 @@ export function useNextPosLoanPage() {
       ),
     ).unwrap();
 
-  const openNext = async (application: PosLoanApplication, way?: Way) => {
+  const note = (failure: string, error: unknown) => {
+    const posLoanId = getPosLoanId();
+    logger.error(`Pay Later Onboarding - Failure - ${failure}`, { error, posLoanId });
+  };
+
+  const findNext = async (application: PosLoanApplication) => {
     const profile =
       getProfile() ??
       (application.state === 'STARTED' ? await readProfile(application.application_id) : undefined);
-    open(determinePosLoanOnboardingStateV2(application, profile), way);
+    return determinePosLoanOnboardingStateV2(application, profile);
   };
 
-  /** For every step that can't go on. Whoever has the loan, or may have it, can ask again. */
-  const openError = (message: string, error: unknown) => {
-    posLoanOnboardingLogger.error(`Pay Later Onboarding - Failure - ${message}`, { error });
+  const openNext = async (application: PosLoanApplication, way?: Way) =>
+    open(
+      await findNext(application).catch((error) => {
+        note('Issue with getting the required data to navigate', error);
+        throw error;
+      }),
+      way,
+    );
+
+  /**
+   * For every step that can't go on. What failed is noted here, unless it was already. Whoever has the loan, or may
+   * have it, can ask again.
+   */
+  const openError = (error: unknown, failure?: string) => {
+    if (failure) note(failure, error);
     // Whoever can't even begin is told to come back, and has nothing to lose.
     const isClosed = getStatus() === undefined && readMember(error, 'status') === 503;
     if (getHeld() !== 'none') {

@@ -22,11 +22,17 @@ interface Props extends Partial<Pick<Form, FormProp>> {
   title: string;
   subtitle: string;
   onSignedIn: (session: Session) => Promise<unknown>;
+  /** For the log, when the digits prove nothing. */
+  noteFailure?: (error: unknown) => void;
 }
 
 /** The last four digits of the tax id, from a customer whose account has no passcode. */
-export function VerifyTaxIdPage({ title, subtitle, onSignedIn, ...form }: Props) {
-  const { verify, errorText, clearError, lockedAccountModal } = useTaxIdSignIn(onSignedIn);
+export function VerifyTaxIdPage(props: Props) {
+  const { title, subtitle, onSignedIn, noteFailure, ...form } = props;
+  const { verify, errorText, clearError, lockedAccountModal } = useTaxIdSignIn(
+    onSignedIn,
+    noteFailure,
+  );
   const { uiProduct } = useGetProduct();
   const product = form.product ?? uiProduct;
   return (

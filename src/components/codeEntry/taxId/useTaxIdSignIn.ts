@@ -16,7 +16,10 @@ import { useSignInRefusal } from '../useSignInRefusal';
 import './strings';
 
 /** The last four digits of the tax id as the second proof, after a one-time code. */
-export function useTaxIdSignIn(onSignedIn: (session: Session) => Promise<unknown>) {
+export function useTaxIdSignIn(
+  onSignedIn: (session: Session) => Promise<unknown>,
+  noteFailure?: (error: unknown) => void,
+) {
   const [errorText, setErrorText] = useState<string>();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const dispatch = useAppDispatch();
@@ -50,7 +53,11 @@ export function useTaxIdSignIn(onSignedIn: (session: Session) => Promise<unknown
       return;
     }
     try {
-      await onSignedIn(await taxId.prove(digits));
+      const session = await taxId.prove(digits).catch((error) => {
+        noteFailure?.(error);
+        throw error;
+      });
+      await onSignedIn(session);
     } catch (error) {
       const isTriedTooOften = error instanceof Auth0MaxAttemptsError;
       setErrorText(isTriedTooOften ? wrongText : explain(error).text);

@@ -1,19 +1,22 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { readAnew } from '@/core/store/readAnew';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetPOSLoanVpanStatusQuery } from '@/domain/loans/posLoanApi';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import { useGetPosLoanBarcodeQuery } from '@/domain/posLoan/posLoanApplicationApi';
-import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
+
+const logger = baseLogger.extend('Pos Loan Onboarding');
 
 type ReadOptions = { skip: boolean; refetchOnMountOrArgChange: true; pollingInterval: number };
 
 /** Who knows a loan's barcode. */
 type Keeper = {
-  name: string;
+  /** What the log says once nothing could be learned. */
+  unread: { limit: string; barcode: string };
   useRead: (
     loanId: string,
     options: ReadOptions,
@@ -24,14 +27,20 @@ type Keeper = {
 
 /** For loans that were applied for in a partner's page. */
 const LENDER: Keeper = {
-  name: 'Barcode',
+  unread: {
+    limit: 'Barcode status polling max iteration limit reached',
+    barcode: 'Pos Loan barcode status polling timeout before predicate status',
+  },
   useRead: (accountId, options) => useGetPosLoanBarcodeQuery({ accountId }, options),
   soon: 2 * ONE_SEC_IN_MS,
 };
 
 /** For those that were applied for in the app. */
 export const APP: Keeper = {
-  name: 'Vpan',
+  unread: {
+    limit: 'Vpan status polling max iteration limit reached',
+    barcode: 'Pos Loan Vpan status polling timeout before predicate status',
+  },
   useRead: (posLoanId, options) => useGetPOSLoanVpanStatusQuery({ posLoanId }, options),
   soon: ONE_SEC_IN_MS,
 };
@@ -52,7 +61,7 @@ export type BarcodeOptions = {
 /** A loan's barcode, watched from before it works until the till has taken it, or it has expired. */
 export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
   const { keeper = LENDER, isFromLink = false, ...outcomes } = options;
-  const { name, useRead, soon } = keeper;
+  const { unread, useRead, soon } = keeper;
   const dispatch = useAppDispatch();
   const [hasWaited, setHasWaited] = useState(false);
   const [pollingInterval, setPollingInterval] = useState(soon);
@@ -73,11 +82,12 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
     setHasWaited(true);
     if (barcode) return;
     if (!isMissing) {
-      logger.error(`${name} status polling max iteration limit reached`, {
+      logger.error(unread.limit, {
         pollingInterval: soon,
         pollingMaxIteration: READS_WHILE_AWAITED,
         totalSecs: patience / ONE_SEC_IN_MS,
       });
+      logger.error(unread.barcode, { error, posLoanId: loanId });
     }
     outcomes.onFailed(error);
   });

@@ -6,6 +6,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_PAY_LATER_CACHE_TAGS } from '@/core/api/constants/haldenConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
 import {
@@ -15,6 +16,8 @@ import {
   type PosLoanReply,
 } from './endpoints';
 import './strings';
+
+const logger = baseLogger.extend('Onboarding');
 
 export type PosLoanKey = { posLoanId: string };
 
@@ -47,6 +50,11 @@ const queries = vantuApi.injectEndpoints({
       {
         query: (loan) => at(PATHS.PAYMENT_METHODS, loan),
         extraOptions,
+        async onQueryStarted({ posLoanId }, { queryFulfilled }) {
+          await queryFulfilled.catch(() =>
+            logger.error('Failed to get POS Loan payment methods', { posLoanId }),
+          );
+        },
       },
     ),
     /** What the customer could get for another amount. */
@@ -101,6 +109,7 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
         hasKey: true,
         // What is due at once is paid, and there is one more loan to pay back.
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...HALDEN_PAY_LATER_CACHE_TAGS],
+        movesMoney: true,
         opens: () => ({ product: 'vantu_partner_pos_loan' }),
         showsLater: true,
         // What becomes of it, the lender may have to think about.

@@ -172,10 +172,19 @@ const ALERT_WAIT: Messages = {
 /** Waits for the lender to decide after a fraud alert: three minutes, or half an hour for a text message. */
 export function useAwaitAlertDecision({ isTextSent = false } = {}) {
   const awaitLoan = useAwaitLoan({ maxReads: isTextSent ? 1800 : 180, interval: ONE_SEC_IN_MS });
-  return (posLoanId: string): Promise<PosLoan> =>
-    awaitLoan(posLoanId, ({ state }) => ALERT_ENDS.includes(state)).catch(
-      noteFailure(posLoanId, ALERT_WAIT),
-    );
+  return async (posLoanId: string): Promise<PosLoan> => {
+    const decided = awaitLoan(posLoanId, ({ state }) => ALERT_ENDS.includes(state));
+    try {
+      return await decided.catch(noteFailure(posLoanId, ALERT_WAIT));
+    } catch (error) {
+      // A consent that led nowhere has a line of its own besides.
+      if (!isTextSent && !isLeft(error)) {
+        const message = 'Failed to ack pos loan facta with unknown error';
+        logger.error(message, { error, posLoanId });
+      }
+      throw error;
+    }
+  };
 }
 
 /** Tells the lender that the applicant has read of the fraud alert. */

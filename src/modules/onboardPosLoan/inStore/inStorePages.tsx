@@ -74,9 +74,7 @@ export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
       loanId={route.params?.loanId ?? posLoanId}
       onLeave={loanAtTill.forget}
       onUsed={() => open({ name: 'PosLoanInStorePurchaseCompleteScreen' })}
-      onFailed={(error) =>
-        openError('Pos Loan barcode status polling timeout before predicate status', error)
-      }
+      onFailed={openError}
     />
   );
 }

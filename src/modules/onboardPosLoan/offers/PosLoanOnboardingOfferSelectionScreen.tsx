@@ -51,15 +51,7 @@ function useChooseOffer() {
     // The lender may take its word back.
     if (application.state !== 'APPROVED') return openNext(application, 'alone');
     const offer = getSelectedOffer(offerId, application.offers);
-    const methods = await getMethods({ posLoanId }, true)
-      .unwrap()
-      .catch((error) => {
-        const message = 'Pay Later Onboarding - Failure - Failed to get POS Loan payment methods';
-        logger.error(message, { error, posLoanId });
-      });
-    if (methods) {
-      logger.info('Pay Later Onboarding - Success - POS Loan payment methods retrieved');
-    }
+    const { data: methods } = await getMethods({ posLoanId }, true);
     // From the review they can be loaded again.
     open(
       !methods || getDevicesFor(offer, methods.payment_methods).usable.length > 0

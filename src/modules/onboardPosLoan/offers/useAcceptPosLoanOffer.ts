@@ -63,7 +63,7 @@ export function useAcceptPosLoanOffer() {
   };
   return {
     accept: (body: AcceptPosLoanBody) =>
-      run(() => send(body).catch((error) => openError('Application submission', error))),
+      run(() => send(body).catch((error) => openError(error, 'Application submission'))),
     isAccepting: isBusy,
   };
 }

@@ -25,7 +25,7 @@ const TOUCHED = { shouldDirty: true, shouldValidate: true };
 
 /** Asks how the shopper is reached. The address is entered on a page of its own. */
 export function PosLoanOnboardingContactInfoScreen({ navigation }: Props) {
-  const answer = useQuestion('PosLoanOnboardingContactInfoScreen', 'contact info');
+  const answer = useQuestion('PosLoanOnboardingContactInfoScreen');
   const form = useContactForm();
   const { control, formState, handleSubmit, setValue } = form;
   const { email: error } = formState.errors;

@@ -7,7 +7,7 @@ import { useQuestion } from './useQuestion';
 import './strings';
 
 export function PosLoanOnboardingFirstLastNameScreen() {
-  const answer = useQuestion('PosLoanOnboardingFirstLastNameScreen', 'name');
+  const answer = useQuestion('PosLoanOnboardingFirstLastNameScreen');
   const profile = useAppSelector(selectPosLoanApplicationsProfile);
   const firstName = profile?.first_name?.value ?? '';
   const lastName = profile?.last_name?.value ?? '';

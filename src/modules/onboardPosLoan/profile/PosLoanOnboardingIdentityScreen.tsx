@@ -20,7 +20,7 @@ const identitySchema = v.object({ ...ssnSchema.entries, ...defaultDobSchema.entr
 
 /** Asks for the date of birth and the tax id. One that is on file shows its last digits, and isn't sent again. */
 export function PosLoanOnboardingIdentityScreen() {
-  const answer = useQuestion('PosLoanOnboardingIdentityScreen', 'identity');
+  const answer = useQuestion('PosLoanOnboardingIdentityScreen');
   const { dateOfBirth, ssnOrItin } = usePosLoanOnboardingApplicationReviewFormData().state;
   const form = useForm({
     mode: 'onTouched',
@@ -72,7 +72,7 @@ export function PosLoanOnboardingIdentityScreen() {
 
 /** For whoever has given their date of birth before, but no tax id. */
 export function PosLoanOnboardingSsnScreen() {
-  const answer = useQuestion('PosLoanOnboardingSsnScreen', 'ssn');
+  const answer = useQuestion('PosLoanOnboardingSsnScreen');
   const { control, formState, handleSubmit, setValue } = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(ssnSchema),

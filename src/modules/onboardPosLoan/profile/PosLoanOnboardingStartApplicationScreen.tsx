@@ -3,9 +3,9 @@ import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanInStoreFlowV2 } from '@/core/products/partner';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import type { PosLoanState } from '@/domain/posLoan/endpoints';
+import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
 import { loanAtTill } from '@/domain/posLoan/loansInTab';
-import { type PosLoanKey, useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
+import { useLazyGetPosLoanQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import {
   useCreatePosLoanApplicationMutation,
   useStartPosLoanMutation,
@@ -26,6 +26,7 @@ const OVER: PosLoanState[] = ['EXPIRED', 'WITHDRAWN', 'FAILED'];
 /** Begins the application that the partner has prepared, or goes on with it where it stands. */
 export function PosLoanOnboardingStartApplicationScreen() {
   const { open, openNext, openError } = useNextPosLoanPage();
+  const [getPosLoan] = useLazyGetPosLoanQuery();
   const begin = useBegin();
   const getLoanId = useLazySelector(selectPosLoanIdV2);
   const askForAmount = useAskForAmount();
@@ -35,13 +36,19 @@ export function PosLoanOnboardingStartApplicationScreen() {
         startTimeTracking({ key: 'PayLaterCompletion', stopManually: true });
         const loanId = getLoanId();
         const isFromBefore = loanId !== undefined && loanAtTill.read() === loanId;
+        let failure = 'Failed to get the pos loan from the endpoint';
         try {
-          const application = await begin();
+          const known = loanId
+            ? (await getPosLoan({ posLoanId: loanId }).unwrap()).application
+            : undefined;
+          const isBegun = known && known.state !== 'OPEN';
+          if (!isBegun) failure = 'Error handle start pos loan';
+          const application = isBegun ? known : await begin(known);
           if (isFromBefore && OVER.includes(application.state)) askForAmount();
           else await openNext(application);
         } catch (error) {
           if (!isPosLoanOnboardingForbiddenUserError(error)) {
-            openError('Error handle start pos loan', error);
+            openError(error, failure);
           } else if (isFromBefore) {
             // Somebody else has shopped in this tab.
             askForAmount();
@@ -54,17 +61,22 @@ export function PosLoanOnboardingStartApplicationScreen() {
 
 function useBegin() {
   const getOnboarding = useLazySelector(selectPosLoanOnboarding);
-  const [getPosLoan] = useLazyGetPosLoanQuery();
   const [startPosLoan] = useStartPosLoanMutation();
   const create = useCreate();
-  return async () => {
-    const { posLoanId, idToken } = getOnboarding();
-    const { application } = posLoanId ? await getPosLoan({ posLoanId }).unwrap() : await create();
+  return async (known?: PosLoanApplication) => {
+    const application = known ?? (await create());
     if (application.state !== 'OPEN') return application;
-    const loan: PosLoanKey = { posLoanId: application.application_id };
+    const { idToken } = getOnboarding();
+    const loan = { posLoanId: application.application_id };
     const started = await startPosLoan({ ...loan, idToken })
       .unwrap()
-      .catch(failedTo('Error starting pos loan', loan));
+      .catch((error) => {
+        logger.error('Pay Later Onboarding - Failure - Error starting pos loan', {
+          error,
+          ...loan,
+        });
+        throw error;
+      });
     logger.info('Pay Later Onboarding - Success - Start Application', {
       ...loan,
       state: started.application.state,
@@ -72,13 +84,6 @@ function useBegin() {
     return started.application;
   };
 }
-
-const failedTo =
-  (message: string, loan: PosLoanKey) =>
-  (error: unknown): never => {
-    logger.error(`Pay Later Onboarding - Failure - ${message}`, { error, ...loan });
-    throw error;
-  };
 
 /** At the till, and for whoever asks what they could borrow, the partner has prepared nothing. */
 function useCreate() {
@@ -88,15 +93,15 @@ function useCreate() {
   const [createPosLoan] = useCreatePosLoanApplicationMutation();
   return async () => {
     const { loanAmount, idToken, shopperContext } = getOnboarding();
-    const reply = await createPosLoan({
+    const { application } = await createPosLoan({
       partner_channel: getChannel(),
       // A link may say anything, or nothing.
       loan_amount: Number(loanAmount) || undefined,
       id_token: idToken,
       shopper_context: shopperContext,
     }).unwrap();
-    dispatch(updatePosLoanIdV2(reply.application.application_id));
-    if (isPosLoanInStoreFlowV2(getChannel())) loanAtTill.keep(reply.application.application_id);
-    return reply;
+    dispatch(updatePosLoanIdV2(application.application_id));
+    if (isPosLoanInStoreFlowV2(getChannel())) loanAtTill.keep(application.application_id);
+    return application;
   };
 }

@@ -4,6 +4,7 @@ import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { PollingError } from '@/core/polling/PollingError';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import {
   addPosLoanKYCPageToVisitedPages,
   movePosLoanKYCVisitedPagesPositionForward,
@@ -13,7 +14,7 @@ import {
 import { selectPosLoanApplicationV2 } from '@/domain/posLoan/posLoanSelectors';
 import type { PosLoanOnboardingRoute } from '@/domain/posLoan/routes';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
-import { type Answers, useSaveAnswers } from './useSaveAnswers';
+import { type Answers, nameSubject, useSaveAnswers } from './useSaveAnswers';
 
 type Page = Extract<
   PosLoanOnboardingRoute['name'],
@@ -27,13 +28,13 @@ type Page = Extract<
  * Gives what the button of a question does: it saves the answers and leads on. Whoever went back sees the pages
  * after it again, one by one, before they come to the next question.
  */
-export function useQuestion(page: Page, subject: Parameters<typeof useSaveAnswers>[0]) {
+export function useQuestion(page: Page) {
   const dispatch = useAppDispatch();
   const getOnboarding = useLazySelector(selectPosLoanOnboarding);
   const getApplication = useLazySelector(selectPosLoanApplicationV2);
   const { startTimeTracking } = useTimeTracker();
   const { open, openNext, openError } = useNextPosLoanPage();
-  const save = useSaveAnswers(subject);
+  const save = useSaveAnswers();
   // Also when the shopper has come back to it.
   useFocusEffect(
     useCallback(() => void dispatch(setPosLoanKYCLandingPage(page)), [dispatch, page]),
@@ -52,13 +53,16 @@ export function useQuestion(page: Page, subject: Parameters<typeof useSaveAnswer
 
   return async (answers: Answers) => {
     startTimeTracking('Submit', { eventContext: 'Pay Later Onboarding' });
+    // The blank at its end belongs to it: alarms go by the very words.
+    const failure = `Update profile ${nameSubject(answers)} failed `;
     try {
       await save(answers);
     } catch (error) {
+      logger.error(`Pay Later Onboarding - Failure - ${failure}`, { error });
       // Of a command that failed the shopper has heard already.
       if (error instanceof PollingError) dispatch(showErrorModal());
       return;
     }
-    await goOn().catch((error) => openError('Failed to open the next question', error));
+    await goOn().catch((error) => openError(error, failure));
   };
 }

@@ -25,14 +25,19 @@ export type Answers = {
   ssn?: string;
 };
 
-/** The logs' names of the questions. */
-type Subject = 'name' | 'contact info' | 'identity' | 'ssn';
+/** What was asked, as the logs call it. */
+export function nameSubject({ name, email, dob, ssn }: Answers) {
+  if (name) return 'name';
+  if (email) return 'contact info';
+  if (dob && ssn) return 'identity';
+  return dob ? 'dob' : 'ssn';
+}
 
 /** Thirty seconds. */
 const MAX_READS = 60;
 
 /** Gives a function that saves answers in the shopper's profile, and ends once they show there. */
-export function useSaveAnswers(subject: Subject) {
+export function useSaveAnswers() {
   const dispatch = useAppDispatch();
   const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const getUserId = useLazySelector(selectUserId);
@@ -40,6 +45,7 @@ export function useSaveAnswers(subject: Subject) {
   const awaitProfile = useAwaitProfile();
 
   return async (answers: Answers) => {
+    const subject = nameSubject(answers);
     try {
       await sendAll(answers);
       const profile = await awaitProfile((shown) => hasAnswers(shown, answers), MAX_READS);
@@ -66,7 +72,7 @@ export function useSaveAnswers(subject: Subject) {
   };
 }
 
-function describe(subject: Subject, error: unknown) {
+function describe(subject: string, error: unknown) {
   const isName = subject === 'name';
   if (error instanceof PollingError) {
     return `Failed to update profile ${isName ? 'user name' : subject} - max polling reached`;

@@ -18,7 +18,7 @@ export function PosLoanOnboardingProfileBeforeKYCReview() {
           );
           open({ name: 'PosLoanOnboardingKYCReviewScreen' }, 'alone');
         } catch (error) {
-          openError('Error getting pos loan applications profile before KYC review', error);
+          openError(error, 'Error getting pos loan applications profile before KYC review');
         }
       }}
     />

@@ -5,6 +5,7 @@ import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/us
 import { ProveEmailPage } from '@/components/codeEntry/proveEmail/ProveEmailPage';
 import { VerifyTaxIdPage } from '@/components/codeEntry/taxId/VerifyTaxIdPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import './strings';
@@ -24,6 +25,9 @@ export const PosLoanOnboardingVerifySSNScreen = () => (
     title={templateTs1('onboardingExistingProfileTitleWithoutName')}
     subtitle={templateTs1('onboardExistingAuthProfileVerifySSNSubtitle')}
     onSignedIn={useStartApplication()}
+    noteFailure={(error) =>
+      logger.error('Error encountered while trying submit Tax Id last four', { error })
+    }
     testID="pos-loan-onboarding-verify-ssn"
   />
 );
@@ -59,7 +63,7 @@ export function PosLoanOnboardingSetPasscodeScreen() {
   const { openError } = useNextPosLoanPage();
   const form = use2StepSetAuth0PasscodeForm({
     onSuccess: useStartApplication(),
-    onError: () => openError('Failed to claim the account', undefined),
+    onError: () => openError(undefined, 'Failed to claim the account'),
   });
   return <PasscodeChoicePage {...form} backgroundColor={LOOK.backgroundColor} />;
 }

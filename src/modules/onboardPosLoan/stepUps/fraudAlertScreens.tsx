@@ -85,7 +85,7 @@ function useAcknowledge(goOn: (application: PosLoanApplication) => Promise<void>
         });
       await goOn(application);
     } catch (error) {
-      openError('Acknowledge the fraud alert', error);
+      openError(error, 'Acknowledge the fraud alert');
     }
     setIsBusy(false);
   };

@@ -15,7 +15,6 @@ import {
   SHARE_PROFILE_QUERY_PARAM_KEY,
   TRANSACTION_ID_QUERY_PARAM_KEY,
 } from '@/core/links/queryParamKeys';
-import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingRecord } from '@/core/onboarding/OnboardingState';
 import { selectOnboardingState, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { updatePosLoanId, updatePosLoanLoanAmount } from '@/core/onboarding/onboardingSlice';
@@ -96,8 +95,6 @@ export function PosLoanInStoreApprovalScreen() {
   );
 }
 
-const logger = baseLogger.extend('Pos Loan Onboarding');
-
 type BarcodeProps = { route: RouteProp<InAppLoanRoutes, 'PosLoanInStoreBarcodeScreen'> };
 
 /** With what an accepted loan pays at the till. */
@@ -114,11 +111,7 @@ export function PosLoanInStoreBarcodeScreen({ route }: BarcodeProps) {
       keeper={APP}
       loanId={posLoanId}
       onUsed={() => navigation.navigate('PosLoanInStorePurchaseCompleteScreen')}
-      onFailed={(error) => {
-        const message = 'Pos Loan Vpan status polling timeout before predicate status';
-        logger.error(message, { error, posLoanId });
-        openError(error);
-      }}
+      onFailed={openError}
       onLeave={() => {
         inAppLoanAtTill.forget();
         if (isSignedIn) void leave();

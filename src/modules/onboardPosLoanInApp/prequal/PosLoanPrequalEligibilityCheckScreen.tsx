@@ -7,6 +7,7 @@ import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { TermsLinks } from '@/components/onboarding/terms/TermsLinks';
 import { type TermsDocument, TermsText } from '@/components/onboarding/terms/TermsText';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { LoadedLoan } from '../LoadedLoan';
@@ -20,11 +21,12 @@ export const PosLoanPrequalEligibilityCheckScreen = () => (
   <LoadedLoan>{(loan) => <EligibilityCheck loan={loan} />}</LoadedLoan>
 );
 
+const logger = baseLogger.extend('Pos Loan Prequal Eligibility Check');
 const TEST_ID = 'pos-loan-prequal-eligibility-check';
 
 function EligibilityCheck({ loan }: { loan: PosLoan }) {
   const { documents, hasTerms, hasFailed } = useLoanTerms(loan);
-  const apply = useApplyForLoan({ sendingText: templateTs1('posLoanPrequalSending') });
+  const apply = useApplyForLoan({ sendingText: templateTs1('posLoanPrequalSending'), logger });
   return (
     <ModularInterstitial
       product="Loans"

@@ -44,8 +44,7 @@ export function StartPosLoanApplicationScreen({ route }: Props) {
       }
     }
     const wanted = toOrder(partner, posLoanLoanAmount);
-    const loanId =
-      getOnboarding().posLoanId || (wanted && (await order(wanted, 'Failed to start pos loan')));
+    const loanId = getOnboarding().posLoanId || (wanted && (await order(wanted)));
     if (!loanId) return openError(new Error('There is no loan to begin with'));
     const loan = await begin(loanId);
     if (loan.state === 'STARTED' && !loan.verified_user) await startApplication(loan);

@@ -21,14 +21,11 @@ export function StartPrequalInAppApplicationScreen() {
   const ask = () => {
     // Whoever had come from a shop is only asking now.
     dispatch(clearPartner());
-    return order(
-      {
-        loan_amount: getOnboarding().posLoanLoanAmount || PREQUAL_LOAN_MAX_AMT,
-        shopper_context: 'VANTU_APP_SPENDING_POWER_CARD',
-        partner: Partner.GROVANE_SHOPPER_POS_LOAN_PREQUAL,
-      },
-      'Failed to start pos loan in app application',
-    );
+    return order({
+      loan_amount: getOnboarding().posLoanLoanAmount || PREQUAL_LOAN_MAX_AMT,
+      shopper_context: 'VANTU_APP_SPENDING_POWER_CARD',
+      partner: Partner.GROVANE_SHOPPER_POS_LOAN_PREQUAL,
+    });
   };
   const start = async () => {
     const loan = await begin((await findPrequal()) ?? (await ask()));

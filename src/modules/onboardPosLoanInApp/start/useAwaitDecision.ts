@@ -1,6 +1,6 @@
 import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { baseLogger } from '@/core/logger/baseLogger';
+import { baseLogger, type Logger } from '@/core/logger/baseLogger';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -11,10 +11,12 @@ import { isLate } from '@/domain/posLoan/inApp/useAwaitLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
 import './strings';
 
-const logger = baseLogger.extend('Pos Loan Onboarding');
+const loanLogger = baseLogger.extend('Pos Loan Onboarding');
+
+type Options = { sendingText?: string; logger?: Logger };
 
 /** Gives a function that sends the lender what it decides by, once, and leads on by the decision. */
-export function useAwaitDecision({ sendingText }: { sendingText?: string } = {}) {
+export function useAwaitDecision({ sendingText, logger = loanLogger }: Options = {}) {
   const dispatch = useAppDispatch();
   const getPosLoanId = useLazySelector(selectPosLoanId);
   const { openNext } = useNextLoanPage();

@@ -13,16 +13,20 @@ import { useStartLoan } from '@/domain/posLoan/inApp/loanSteps';
 import { isLeft, useAwaitLoan } from '@/domain/posLoan/inApp/useAwaitLoan';
 
 const logger = baseLogger.extend('Prequal In App Onboarding');
+const orderLogger = baseLogger.extend('Pos Loan Onboarding');
 
 /** Gives a function that asks the lender for a new loan, and keeps and gives its id. */
 export function useOrderLoan() {
   const dispatch = useAppDispatch();
   const [create] = useStartInAppLoanMutation();
-  return async (loan: LoanOrder, failure: string) => {
+  return async (loan: LoanOrder) => {
     const { pos_loan } = await create(loan)
       .unwrap()
       .catch((error) => {
-        logger.error(failure, { error });
+        if (loan.shopper_context) {
+          orderLogger.error('Failed to start pos loan prequal in app flow', { error });
+          logger.error('Failed to start pos loan in app application', { error });
+        } else orderLogger.error('Failed to start pos loan', { error });
         throw error;
       });
     dispatch(updatePosLoanId(pos_loan.pos_loan_id));

@@ -13,7 +13,7 @@ export function useLoanKey(loanId: string): PayLaterLoanKey {
 export function useAutopayFundingSources(key: PayLaterLoanKey) {
   const canRead = useSampleFirst('fakeGetAutopayFundingSources', key);
   const query = useGetAutopayFundingSourcesQuery(key, { skip: !canRead });
-  useLogQueryOutcome('Get Autopay Funding Sources', query);
+  useLogQueryOutcome('Get Autopay Funding Sources', query, key);
   const { currentData: list = [], isError, isFetching, isUninitialized, refetch } = query;
   return {
     list,

@@ -64,7 +64,7 @@ function usePayLaterL2Queries() {
     { accountId },
     { ...L1_QUERY, skip: !isUser || !accountId },
   );
-  useLogQueryOutcome('Get Loan By Id in Pay Later L2 Queries', loan);
-  useLogQueryOutcome('Get Purchase Power in Pay Later L2 Queries', purchasePower);
+  useLogQueryOutcome('Get Loan By Id in Pay Later L2 Queries', loan, { accountId, loanId });
+  useLogQueryOutcome('Get Purchase Power in Pay Later L2 Queries', purchasePower, { accountId });
   return combineL1Queries([loan, purchasePower]);
 }

@@ -53,7 +53,10 @@ test('a summary that fails is logged, and leaves the balance', async () => {
   await showLoans([{}]);
   expect(screen.getByText('$100.00')).toBeTruthy();
   expect(logError.mock.calls).toEqual([
-    ['Pay Later Core - Failure - Get Loans Account Summary in Pay Later L1 Queries'],
+    [
+      'Pay Later Core - Failure - Get Loans Account Summary in Pay Later L1 Queries',
+      { accountId: expect.any(String) },
+    ],
   ]);
 });
 
