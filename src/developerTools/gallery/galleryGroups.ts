@@ -52,11 +52,13 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Lists: group('GalleryLists', () => import('./GalleryLists')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
+  Offers: group('GalleryOffers', () => import('./GalleryOffers')),
   OnboardingOutcomes: group(
     'GalleryOnboardingOutcomes',
     () => import('./GalleryOnboardingOutcomes'),
   ),
   PageIndicators: group('GalleryPageIndicators', () => import('./GalleryPageIndicators')),
+  PagesToCome: group('GalleryPagesToCome', () => import('./GalleryPagesToCome')),
   PaymentCards: group('GalleryPaymentCards', () => import('./GalleryPaymentCards')),
   Popovers: group('GalleryPopovers', () => import('./GalleryPopovers')),
   PosLoans: group('GalleryPosLoans', () => import('./GalleryPosLoans')),

@@ -10,6 +10,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CardPressableBox } from 'vantu-ui/molecules/cards/CardPressableBox';
 import { Tag } from 'vantu-ui/molecules/Tag';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { CountdownTimer } from '@/components/discover/featured/CountdownTimer';
 import { readDate } from '@/core/dates/readDate';
@@ -17,6 +18,7 @@ import { useTimeLeft } from '@/core/hooks/useTimeLeft';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import '../strings';
+import { ActivatedBoostedButton, ActivatedButton } from './ActivatedButton';
 import { RewardsMerchantIcon } from './RewardsMerchantIcon';
 
 type OfferTileProps = {
@@ -33,6 +35,7 @@ type OfferTileProps = {
   countdownTo?: string;
   width: number;
   height: number;
+  backgroundColor?: ColorKey;
   /** Absent where there is nothing to do but to read more. */
   buttonText?: string;
   buttonHidden?: boolean;
@@ -40,8 +43,11 @@ type OfferTileProps = {
   loading?: boolean;
   disabled?: boolean;
   onButtonPress?: () => void;
-  onPress: () => void;
+  /** Absent where there is no more to read. */
+  onPress?: () => void;
+  /** Absent where there is nothing to switch. */
   isActive?: boolean;
+  isBoosted?: boolean;
   locked?: boolean;
   analytics: AnalyticsPair;
   buttonAnalytics?: AnalyticsPair;
@@ -52,7 +58,7 @@ const BANNER_HEIGHT = 72;
 
 /** One offer in a row of them. */
 export function OfferTile(props: OfferTileProps) {
-  const { offerTitle, onPress, analytics, isActive = false, locked = false, testID } = props;
+  const { offerTitle, onPress, analytics, isActive, locked = false, testID } = props;
   const { offerBanner, pill, countdownTo } = props;
   const { borderRadius } = useDesignTheme().cardVariants.defaults;
   const tags =
@@ -81,7 +87,7 @@ export function OfferTile(props: OfferTileProps) {
       borderRadius={borderRadius}
       borderWidth={1}
       borderColor={isActive ? 'productPointsPrimary' : 'borderTertiary'}
-      backgroundColor="backgroundSecondary"
+      backgroundColor={props.backgroundColor ?? 'backgroundSecondary'}
       overflow="hidden"
       onPress={onPress}
       analytics={analytics}
@@ -133,24 +139,27 @@ export function OfferTile(props: OfferTileProps) {
               {[props.offerPlace, props.offerNote].filter(Boolean).join('\n')}
             </Text>
           </Box>
-          {props.buttonText && !props.buttonHidden ? (
-            <Button
-              size="small"
-              color={props.buttonColor}
-              loading={props.loading}
-              disabled={props.disabled}
-              onPress={props.onButtonPress}
-              accessibilityLabel={`${props.buttonText}, ${offerTitle}`}
-              analytics={props.buttonAnalytics}
-              testID={`${testID}-button`}
-            >
-              {props.buttonText}
-            </Button>
-          ) : null}
+          {props.buttonText && !props.buttonHidden ? <TileButton {...props} /> : null}
         </Box>
       </Box>
     </CardPressableBox>
   );
+}
+
+function TileButton(props: OfferTileProps) {
+  const { buttonText, isActive, isBoosted } = props;
+  const button = {
+    loading: props.loading,
+    disabled: props.disabled,
+    onPress: props.onButtonPress,
+    accessibilityLabel: `${buttonText}, ${props.offerTitle}`,
+    analytics: props.buttonAnalytics,
+    testID: `${props.testID}-button`,
+    children: buttonText,
+  };
+  if (isActive === undefined) return <Button size="small" color={props.buttonColor} {...button} />;
+  const Switch = isBoosted ? ActivatedBoostedButton : ActivatedButton;
+  return <Switch isActivated={isActive} {...button} />;
 }
 
 /** In days, and in its last hours by the second. */

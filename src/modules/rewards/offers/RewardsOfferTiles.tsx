@@ -136,11 +136,11 @@ function SwitchedTile(props: TileProps) {
       offerDetails={campaign ? <BoostDetails offer={campaign} /> : item.offer}
       offerNote={getRewardActivationCounter(item.activationCounter, item.note)}
       buttonText={templateTs1(isActive ? 'vantuTapDeactivate' : 'vantuTapActivate')}
-      buttonColor={isActive ? 'gray2' : 'productPoints'}
       loading={isSwitching}
       disabled={mustWait}
       onButtonPress={switchOffer}
       isActive={isActive}
+      isBoosted={campaign?.boost_metadata?.active}
       analytics={['RewardsOffersScreenVantuTapTile', { merchant }]}
       buttonAnalytics={['RewardsOffersScreenActivateButton', { merchant, activated: !isActive }]}
       testID="rewards-campaign-tile"
