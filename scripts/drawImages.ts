@@ -92,6 +92,7 @@ const pictures: Record<string, Picture> = {
   'onboarding/approved.webp': illustration('approved', 240),
   'onboarding/globalTransfer.webp': illustration('globalTransfer', 180),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
+  'points/doublePoints.webp': illustration('doublePoints', 250),
   'referAFriend/ReferAFriendLanding.png': illustration('friends', 200, 100),
   'wallet/bonus.webp': illustration('walletBonus', 180),
   'wallet/welcome.webp': illustration('walletWelcome', 358, 362),

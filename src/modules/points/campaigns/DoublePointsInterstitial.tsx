@@ -1,7 +1,9 @@
 import type { Ref } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Header } from 'vantu-ui/molecules/Header';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
@@ -18,6 +20,8 @@ import { selectUserGlobalBoost } from '@/domain/points/pointsApi';
 import { CampaignInterstitial } from './CampaignScreen';
 import './strings';
 
+const DoublePointsIcon = require('../../../../assets/images/points/doublePoints.webp');
+
 const TEST_ID = 'double-points-interstitial';
 
 /** For a while, all purchases earn more points. */
@@ -31,6 +35,16 @@ export function DoublePointsInterstitial() {
     <>
       <CampaignInterstitial
         icon="GenericThunderBolt"
+        illustration={
+          <Box alignItems="center">
+            <ThemedImage
+              source={DoublePointsIcon}
+              width={250}
+              height={250}
+              testID={`${TEST_ID}-image`}
+            />
+          </Box>
+        }
         title={templateTs1('pointsPowerUpSheetTitle')}
         subtitle={templateTs1('pointsPowerUpSheetBody1')}
         footer={
