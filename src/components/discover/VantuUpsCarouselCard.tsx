@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { CardPressableBox } from 'vantu-ui/molecules/cards/CardPressableBox';
 import { LinearGradientBackground } from 'vantu-ui/molecules/LinearGradientBackground';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
@@ -13,10 +11,13 @@ import { useOpener } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BrandEyebrow, DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
 import { CardTwoButtonLayout } from './CardTwoButtonLayout';
+import { MultipleFormatImage } from './showcase/MultipleFormatImage';
 import './strings';
 
 /** The width of a card in a carousel. */
 export const SHOWCASE_MINI_CARD_WIDTH = 340;
+
+const PICTURE_SIZE = 72;
 
 /** Draws the cards of all carousels on "Discover". */
 export const renderVantuUpsCarouselCard = ({ item }: { item: DiscoverCarouselCard }) => (
@@ -80,7 +81,11 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
             {subheader}
           </Text>
         </Box>
-        <CardPicture source={card.imageSource} testID={testID} />
+        <MultipleFormatImage
+          ImageSource={card.imageSource}
+          imageSize={PICTURE_SIZE}
+          testID={testID}
+        />
       </Box>
       <CardTwoButtonLayout
         analytics={analytics}
@@ -120,23 +125,6 @@ function usePresses(card: DiscoverCarouselCard) {
     /** No button leads where the card does. */
     hasOwnTarget: press !== undefined && Boolean(ctaOnPress ?? openFirst),
   };
-}
-
-const PICTURE_SIZE = { width: 72, height: 72 };
-
-function CardPicture(props: { source: DiscoverCarouselCard['imageSource']; testID: string }) {
-  const { source, testID } = props;
-  if (!source) return null;
-  return typeof source === 'string' ? (
-    <FasterImage source={{ url: source }} style={PICTURE_SIZE} testID={`${testID}-faster-image`} />
-  ) : (
-    <ThemedImage
-      {...PICTURE_SIZE}
-      source={source}
-      resizeMode="contain"
-      testID={`${testID}-image`}
-    />
-  );
 }
 
 const EYEBROWS = {

@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { PICTURES } from '@/components/discover/pictures';
+import { ContentListInfoDisplay } from '@/components/discover/showcase/ContentListInfoDisplay';
+import { MultipleFormatImage } from '@/components/discover/showcase/MultipleFormatImage';
+import { ShowcaseCarouselCard } from '@/components/discover/showcase/ShowcaseCarouselCard';
+import { ShowcaseSingleCard } from '@/components/discover/showcase/ShowcaseSingleCard';
+import { SweepGradientBackground } from '@/components/discover/showcase/SweepGradientBackground';
+import { useGetCardWidth } from '@/components/discover/showcase/useGetCardWidth';
 import { renderVantuUpsCarouselCard } from '@/components/discover/VantuUpsCarouselCard';
 import { CARD_GRADIENTS } from '@/domain/discover/cardGradients';
 import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
@@ -52,6 +59,66 @@ export function GalleryDiscoverCards() {
           {renderVantuUpsCarouselCard({ item })}
         </GallerySample>
       ))}
+      <ShowcaseCards onPress={() => setPressed('showcase')} />
     </Box>
+  );
+}
+
+/** Cards that no carousel has yet. */
+function ShowcaseCards({ onPress }: { onPress: () => void }) {
+  const width = useGetCardWidth();
+  const card = {
+    analytics: ['Gallery'],
+    eyebrow: 'Tamlo Cash',
+    title: 'Send money abroad',
+    subhead: 'It arrives in minutes',
+    button: 'Start',
+    onPress,
+    Icon: <MultipleFormatImage ImageSource={PICTURES.globe} imageSize={48} />,
+  } satisfies Partial<Parameters<typeof ShowcaseCarouselCard>[0]>;
+  return (
+    <>
+      <GallerySample label="The head of a list">
+        <ContentListInfoDisplay
+          eyebrow="Offers"
+          title="For you"
+          linkSubContent="There is more."
+          linkContent="See all"
+          onPress={onPress}
+          testID="showcase-list"
+        />
+      </GallerySample>
+      <GallerySample label="Cards of a carousel">
+        <Box gap="s">
+          <ShowcaseCarouselCard
+            {...card}
+            variant="l"
+            label="New"
+            gradient={CARD_GRADIENTS.mint}
+            testID="showcase-l"
+          />
+          <ShowcaseCarouselCard {...card} variant="s" testID="showcase-s" />
+        </Box>
+      </GallerySample>
+      {(['xl', 'l', 'm', 's', 'xs'] as const).map((variant) => (
+        <GallerySample key={variant} label={`A single card, ${variant}`}>
+          <ShowcaseSingleCard
+            {...card}
+            variant={variant}
+            width={width}
+            label="New"
+            iconTitle={variant === 'xl' ? 'Remvira' : undefined}
+            iconSubhead="Delivers it"
+            gradient={variant === 'm' ? CARD_GRADIENTS.midnight : undefined}
+            testID={`showcase-single-${variant}`}
+          />
+        </GallerySample>
+      ))}
+      <GallerySample label="Colors around a point">
+        <SweepGradientBackground width={width} height={120}>
+          {null}
+        </SweepGradientBackground>
+      </GallerySample>
+    </>
   );
 }
