@@ -3,6 +3,7 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import { bankingCardsApi } from './bankingCardsApi';
 import {
   selectActiveOrBlockedCard,
+  selectActiveOrBlockedPhysicalAndVirtualCardDetails,
   selectCardToAddToWallet,
   selectUnactivatedCard,
 } from './debitCardSelectors';
@@ -38,4 +39,10 @@ test.each([
   expect(selectActiveOrBlockedCard(state)?.card_id).toBe(inUse);
   expect(selectUnactivatedCard(state)?.card_id).toBe(expected);
   expect(selectCardToAddToWallet(state)?.card_id).toBe(forPhone);
+  const { physicalCardId, virtualCardId } =
+    selectActiveOrBlockedPhysicalAndVirtualCardDetails(state);
+  expect([physicalCardId, virtualCardId]).toEqual([
+    inUse === 'virtual' ? undefined : inUse,
+    cards.includes(virtual) ? 'virtual' : undefined,
+  ]);
 });

@@ -30,6 +30,20 @@ const selectFirst = (test: (card: BankingDebitCard) => boolean) =>
 
 export const selectActiveOrBlockedCard = selectFirst(isUsed);
 
+/** Both cards in use, the one in the purse and the one on the phone. No screen needs them together yet. */
+export const selectActiveOrBlockedPhysicalAndVirtualCardDetails = createSelector(
+  [
+    selectFirst((card) => isUsed(card) && isPhysical(card)),
+    selectFirst((card) => isUsed(card) && !isPhysical(card)),
+  ],
+  (physical, virtual) => ({
+    physicalCardId: physical?.card_id,
+    physicalCardProductToken: physical?.card_product_token,
+    virtualCardId: virtual?.card_id,
+    virtualCardProductToken: virtual?.card_product_token,
+  }),
+);
+
 export const selectCard = sharedSelector(
   (cardId: string) => (state: RootState) =>
     selectDebitCards(state).find(({ card_id }) => card_id === cardId),
