@@ -20,6 +20,8 @@ const CHECKING = 'checking-account';
 export const crewline: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CREWLINE_BASE_URL}`,
   routes: [
+    get<{ status: string }>(CREWLINE_PATHS.HEALTH, () => ({ status: 'ok' })),
+
     get<CrewlineAdvanceEligibility>(CREWLINE_PATHS.ADVANCE_ELIGIBILITY, ({ customer }) => {
       const { status, least, available, left } = earningsOf(customer);
       return {

@@ -19,6 +19,12 @@ export const crewlineApi = vantuHaldenApi
   .injectEndpoints({
     overrideExisting: false,
     endpoints: (build) => ({
+      /** Whether the service works. No screen asks yet. */
+      healthControllerGetHealth: build.query<unknown, void>({
+        query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.HEALTH}`,
+        providesTags: ['Health'],
+        extraOptions: { showErrorModal: false },
+      }),
       customerControllerGetAdvanceEligibility: build.query<CrewlineAdvanceEligibility | null, void>(
         {
           query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.ADVANCE_ELIGIBILITY}`,
@@ -48,6 +54,7 @@ export const crewlineApi = vantuHaldenApi
   });
 
 export const {
+  useHealthControllerGetHealthQuery,
   useCustomerControllerGetAdvanceEligibilityQuery: useAdvanceEligibilityQuery,
   useCustomerControllerGetEarnScreenQuery: useEarningsQuery,
   useFennixControllerGetFennixDataQuery: useFennixDataQuery,

@@ -2,6 +2,7 @@ export const CREWLINE_BASE_URL = 'crewline';
 
 /** Below `CREWLINE_BASE_URL` of the Halden services. */
 export const CREWLINE_PATHS = {
+  HEALTH: '/health',
   EARN: '/customer/earn',
   ADVANCE_ELIGIBILITY: '/customer/advance-eligibility',
   FENNIX: '/fennix',

@@ -3,6 +3,7 @@ import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
+import './tamloLegacySlice';
 
 /** Where a payment at a register stands; until it has begun, only the camera counts. */
 export type TamloPaymentStatus =
