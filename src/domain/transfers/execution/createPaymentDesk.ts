@@ -131,15 +131,15 @@ export function createPaymentDesk(store: Store) {
 
   /** An earlier try that is still open; nothing where this is a new payment. */
   async function findEarlier(
-    { name, amount, trail }: Payment,
+    payment: Payment,
     isOwnRetry: boolean,
     onReplyLost: () => void,
   ): Promise<Doubt | 'made' | undefined> {
+    const { name, amount } = payment;
     const noted = (await readDoubts(userId))[name];
     // Another visit may have been opened with the same key.
     if (noted?.key) keys.spend(noted.key);
-    // A key stands for one amount; only that of an order may change, with its price.
-    const isOther = noted !== undefined && noted.amount !== amount && !kindOf(trail).isListedByKey;
+    const isOther = noted !== undefined && isOverOther(noted, payment);
     const doubt = isOther ? withoutKey(noted) : noted;
     const isKnown = told.has(name) || (doubt?.endedAt ?? openedAt) < openedAt;
     if (!doubt || isOff(doubt.ending) || (doubt.ending === 'told' && isKnown)) return undefined;
@@ -231,7 +231,12 @@ export function createPaymentDesk(store: Store) {
     async pay<Reply>(payment: Payment<Reply>, onReplyLost = () => {}): Promise<MadePayment<Reply>> {
       const lock = paymentLock(userId, payment.name);
       const made = await doAlone(lock, () => makeOnce(payment, onReplyLost));
-      if (!made) throw new RepeatedTransferError(false);
+      if (!made) {
+        const underWay = (await readDoubts(userId))[payment.name];
+        throw underWay && !underWay.ending && isOverOther(underWay, payment)
+          ? new LostReplyError(false, withoutKey(underWay))
+          : new RepeatedTransferError(false);
+      }
       refreshTouched(store, payment.trail);
       return made.result;
     },
@@ -239,6 +244,10 @@ export function createPaymentDesk(store: Store) {
     settle,
   };
 }
+
+/** A key stands for one amount; only that of an order may change, with its price. */
+const isOverOther = (noted: Doubt, { amount, trail }: Payment): boolean =>
+  noted.amount !== amount && !kindOf(trail).isListedByKey;
 
 /** For whoever can't ask for it again, so that only the accounts tell what became of it. */
 const withoutKey = ({ key: _, ...doubt }: Doubt): Doubt => ({

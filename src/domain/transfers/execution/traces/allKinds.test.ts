@@ -141,6 +141,15 @@ describe('another amount to the same person, after a transfer abroad of which no
     expect(keys.size).toBe(2);
   });
 
+  test('one that is just being made, in another tab perhaps, isn’t taken for this one', async () => {
+    const { pay } = openBooks(trail, inPocket('GLOBAL_TRANSFER'));
+    let told: string | undefined;
+    await pay(async () => {
+      told = await pay(async () => {}, 63.99);
+    });
+    expect(told).toBe(HELD);
+  });
+
   test('one that never arrived is waited for, also when it was tried again meanwhile', async () => {
     const { books, keys, lose, pay, payOther } = await loseFirst('never arrived');
     books.isOpen = true;
