@@ -111,6 +111,7 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
           INVEST_ORDER_CACHE_TAG,
           BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
         ],
+        movesMoney: true,
         thing: () => templateTs1('commandThingInvestOrder'),
         isDone: async (store) =>
           (await readOrder(store, { ...account, order_id })).status === 'CANCELED',

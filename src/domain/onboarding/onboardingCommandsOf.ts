@@ -23,7 +23,10 @@ type Build = EndpointBuilder<
   (typeof vantuApi)['reducerPath']
 >;
 
-type Options<Argument, Body> = Pick<CommandRules, 'touches' | 'showsLater' | 'thing'> &
+type Options<Argument, Body> = Pick<
+  CommandRules,
+  'touches' | 'movesMoney' | 'showsLater' | 'thing'
+> &
   Pick<ApiRequestOptions, 'errorModalProduct' | 'showErrorModal'> & {
     /** What is sent, where callers pass something else. */
     bodyOf?: (argument: Argument) => Body;
