@@ -39,31 +39,57 @@ export type AnalyticsCall = {
   properties: Record<string, unknown>;
 };
 
-/** Knows whom the calls are about, and hands each to the given function, which sends or records it. */
+/** Keeps from one start to the next whom the calls are about. */
+export type AnalyticsMemory = {
+  recall(): Promise<AnalyticsUserInfo | undefined>;
+  remember(user: AnalyticsUserInfo): Promise<void>;
+};
+
+/**
+ * Knows whom the calls are about, and hands each to the given function, which sends or records it. Whom a
+ * call is about may come later than the call, after a start for one.
+ */
 export function createAnalyticsClient(
-  take: (call: AnalyticsCall, user: AnalyticsUserInfo) => void,
+  take: (call: AnalyticsCall, user: Promise<AnalyticsUserInfo>) => void,
+  { recall, remember }: AnalyticsMemory,
 ): AnalyticsClient {
-  let user: AnalyticsUserInfo = { anonymousId: createUuid() };
+  let current: Promise<AnalyticsUserInfo> | undefined;
+  const getUser = () => {
+    current ??= recall().then((known) => known ?? become(createVisitor()));
+    return current;
+  };
+
+  async function become(next: AnalyticsUserInfo) {
+    await remember(next);
+    return next;
+  }
+
   return {
     async track(name, properties) {
-      take({ type: 'track', name, properties }, user);
+      take({ type: 'track', name, properties }, getUser());
     },
     async screen(name, properties) {
-      take({ type: 'screen', name, properties }, user);
+      take({ type: 'screen', name, properties }, getUser());
     },
     async identify(userId, traits) {
-      user = { ...user, userId, traits };
-      take({ type: 'identify', name: userId, properties: traits }, user);
+      current = getUser().then((before) => {
+        // Two customers of one device aren't the same visitor, even if the first never signed out.
+        const isAnother = before.userId !== undefined && before.userId !== userId;
+        return become({ ...(isAnother ? createVisitor() : before), userId, traits });
+      });
+      take({ type: 'identify', name: userId, properties: traits }, current);
     },
     async alias(newUserId) {
-      const before = user;
-      user = { ...user, userId: newUserId };
+      const before = getUser();
+      current = before.then((known) => become({ ...known, userId: newUserId }));
       take({ type: 'alias', name: newUserId, properties: {} }, before);
     },
     async reset() {
-      user = { anonymousId: createUuid() };
-      take({ type: 'reset', name: '', properties: {} }, user);
+      current = getUser().then(() => become(createVisitor()));
+      take({ type: 'reset', name: '', properties: {} }, current);
     },
-    getUserInfo: async () => user,
+    getUserInfo: getUser,
   };
 }
+
+const createVisitor = (): AnalyticsUserInfo => ({ anonymousId: createUuid() });

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { config } from '@/core/settings/config';
 import type { AnalyticsCall, AnalyticsUserInfo } from '@/platform/analytics';
 import { createUuid } from '@/platform/createUuid';
+import { getDeviceId } from '@/platform/device/getDeviceId';
 import { getSegmentClient, setAnalyticsSender } from './segmentClient';
 
 const SERVICE_URL = process.env.EXPO_PUBLIC_SEGMENT_URL ?? 'https://api.segment.io/v1/batch';
@@ -12,13 +13,15 @@ const MOST_KEPT = 100;
 
 /** Sends calls several at a time, and again with the next ones where that failed. */
 export function createAnalyticsSender(writeKey: string) {
-  let waiting: object[] = [];
+  let waiting: (object | Promise<object>)[] = [];
 
   async function flush() {
-    const batch = waiting;
+    const calls = waiting;
     waiting = [];
-    if (batch.length === 0) return;
+    if (calls.length === 0) return;
     try {
+      const context = { device: { id: await getDeviceId() } };
+      const batch = (await Promise.all(calls)).map((call) => ({ ...call, context }));
       const { status } = await fetch(SERVICE_URL, {
         method: 'POST',
         headers: { 'content-type': 'application/json' },
@@ -26,16 +29,17 @@ export function createAnalyticsSender(writeKey: string) {
       });
       if (status === 429 || status >= 500) throw new Error('Not taken');
     } catch {
-      waiting = [...batch, ...waiting].slice(-MOST_KEPT);
+      waiting = [...calls, ...waiting].slice(-MOST_KEPT);
     }
   }
 
   return {
     flush,
-    send(call: AnalyticsCall, user: AnalyticsUserInfo, at: Date) {
+    send(call: AnalyticsCall, user: Promise<AnalyticsUserInfo>, at: Date) {
       // Only this device forgets the customer.
       if (call.type === 'reset') return;
-      waiting.push({ messageId: createUuid(), timestamp: at, ...toMessage(call, user) });
+      const envelope = { messageId: createUuid(), timestamp: at };
+      waiting.push(user.then((known) => ({ ...envelope, ...toMessage(call, known) })));
       if (waiting.length % CALLS_AT_ONCE === 0) void flush();
     },
   };

@@ -6,9 +6,10 @@ import {
   type AnalyticsUserInfo,
   createAnalyticsClient,
 } from '@/platform/analytics';
+import { analyticsMemory } from './analyticsMemory';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
-type Send = (call: AnalyticsCall, user: AnalyticsUserInfo, at: Date) => void;
+type Send = (call: AnalyticsCall, user: Promise<AnalyticsUserInfo>, at: Date) => void;
 
 /** What sends loads after the first screen; until then calls wait for it here. */
 const waiting: Parameters<Send>[] = [];
@@ -24,8 +25,9 @@ const take: Parameters<typeof createAnalyticsClient>[0] = config.SEGMENT_WRITE_K
   : recordAnalyticsCall;
 
 /** What customers have typed comes back in a refusal, and is none of the service's business. */
-const client = createAnalyticsClient((call, user) =>
-  take({ ...call, properties: fitFields(call.properties) }, user),
+const client = createAnalyticsClient(
+  (call, user) => take({ ...call, properties: fitFields(call.properties) }, user),
+  analyticsMemory,
 );
 
 /** The one analytics client of the app. */
