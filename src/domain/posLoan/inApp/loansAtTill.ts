@@ -71,11 +71,14 @@ async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanA
 
 const isSpent = ({ status }: PosLoanBarcode) => status === 'USED' || status === 'EXPIRED';
 
-/** As far as they are known. One that the lender works on is looked at again until its barcode works. */
+/**
+ * As far as they are known, which may be not at all. One that the lender works on is looked at again until its
+ * barcode works.
+ */
 export function useLoansAtTill() {
   const user_id = useAppSelector(selectUserId);
   const [isAwaited, setIsAwaited] = useState(false);
-  const { currentData: loans = EMPTY_ARRAY, isLoading } = useGetLoansAtTillQuery(
+  const { currentData } = useGetLoansAtTillQuery(
     { user_id },
     {
       skip: !user_id,
@@ -83,9 +86,10 @@ export function useLoansAtTill() {
       pollingInterval: isAwaited ? 5 * ONE_SEC_IN_MS : 0,
     },
   );
+  const loans = currentData ?? EMPTY_ARRAY;
   const isAnyAwaited = loans.some(({ barcode }) => barcode?.status !== 'READY');
   if (isAwaited !== isAnyAwaited) setIsAwaited(isAnyAwaited);
-  return { loans, isLoading };
+  return { loans, isKnown: currentData !== undefined };
 }
 
 /** Gives a function that looks for them now, and fails where nobody can tell whether there are any. */

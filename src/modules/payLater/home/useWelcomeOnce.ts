@@ -18,8 +18,8 @@ export function useWelcomeOnce() {
   const milestoneId = milestone?.is_celebrated ? undefined : milestone?.milestone_id;
   // Who comes back from the greeting isn't greeted again, whatever became of the note about it.
   const isWelcomed = useRef(false);
-  const { loans, isLoading } = useLoansAtTill();
-  const mayHaveBarcode = isLoading || loans.length > 0;
+  const { loans, isKnown } = useLoansAtTill();
+  const mayHaveBarcode = !isKnown || loans.length > 0;
   useEffect(() => {
     if (!milestoneId || !isFocused || mayHaveBarcode || isWelcomed.current) return;
     isWelcomed.current = true;
