@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ExpandableContainer } from 'vantu-ui/molecules/ExpandableContainer';
+import { useGlide } from 'vantu-ui/motion/useGlide';
+import { AnimatedVerticalPivotChevron } from './AnimatedVerticalPivotChevron';
 
 interface CollapsibleCardProps {
   header: string;
@@ -12,6 +13,9 @@ interface CollapsibleCardProps {
   children: ReactNode;
   testID: string;
 }
+
+/** As long as the card takes to open. */
+const TURN = { durationMs: 200 };
 
 /** A card of which only the header shows until it is pressed. */
 export const CollapsibleCard = (props: CollapsibleCardProps) => (
@@ -29,8 +33,8 @@ export const CollapsibleCard = (props: CollapsibleCardProps) => (
       <Text flex={1} variant="title-s-bold" color="contentPrimary">
         {props.header}
       </Text>
-      <VANTUIcon
-        name={props.isExpanded ? 'UtilityCellChevronUp' : 'UtilityCellChevronDown'}
+      <AnimatedVerticalPivotChevron
+        progress={useGlide(props.isExpanded ? 1 : 0, TURN)}
         size="s"
         color="contentTertiary"
         testID={`${props.testID}-chevron`}
