@@ -1,7 +1,8 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { BodyDisclaimer } from 'vantu-ui/molecules/disclaimers';
+import { Text } from 'vantu-ui/atoms/Text';
+import { BodyDisclaimer, DisclaimerBody } from 'vantu-ui/molecules/disclaimers';
 import { ComparisonTable } from 'vantu-ui/organisms/ComparisonTable';
 import { BankingDisclosure } from '@/components/onboarding/banking/BankingDisclosure';
 import {
@@ -40,13 +41,19 @@ export const VantuCashPlusInterstitialCrossSellScreen = ({ route }: Props) => (
 /** The same as a comparison with what they have. */
 export function VantuCashPlusInterstitialComparison({ route }: Props) {
   const benefits = usePlusBenefits();
+  const withTerms = benefits.filter(({ subtitle }) => subtitle);
+  const asterisks = (benefit: Benefit) =>
+    templateTs1('asterisk').repeat(withTerms.indexOf(benefit) + 1);
   return (
     <CashPlusOffer
       route={route}
       above={
         <Box marginHorizontal="m">
           <ComparisonTable
-            rowLabels={[templateTs1('ddaBenefitNoFee'), ...benefits.map(({ title }) => title)]}
+            rowLabels={[
+              templateTs1('ddaBenefitNoFee'),
+              ...benefits.map((benefit) => `${benefit.title}${asterisks(benefit)}`),
+            ]}
             columns={[
               {
                 label: templateTs1('cashPlusComparisonBasic'),
@@ -62,16 +69,37 @@ export function VantuCashPlusInterstitialComparison({ route }: Props) {
           />
         </Box>
       }
+      notes={withTerms.map(({ title, subtitle = '' }, index) => (
+        <AsteriskDisclaimer
+          key={title}
+          numberOfAsterisks={index + 1}
+          disclaimerParts={[subtitle]}
+        />
+      ))}
     />
   );
 }
 
+type AsteriskDisclaimerProps = ComponentProps<typeof DisclaimerBody> & {
+  numberOfAsterisks: number;
+};
+
+/** Small print for what bears as many asterisks. */
+const AsteriskDisclaimer = ({ numberOfAsterisks, ...body }: AsteriskDisclaimerProps) => (
+  <Text variant="title-xs-regular" color="contentTertiary" marginRight="xs">
+    {templateTs1('asterisk').repeat(numberOfAsterisks)}
+    <DisclaimerBody {...body} />
+  </Text>
+);
+
 interface OfferProps extends Props {
   benefits?: Benefit[];
   above?: ReactNode;
+  /** Small print of the offer's own. */
+  notes?: ReactNode;
 }
 
-function CashPlusOffer({ route, ...content }: OfferProps) {
+function CashPlusOffer({ route, notes, ...content }: OfferProps) {
   const navigation = useNavigation();
   useFreeTurnOnLeaving(
     { module: 'vantu-cash-plus-interstitial', screen: 'Balance' },
@@ -88,13 +116,14 @@ function CashPlusOffer({ route, ...content }: OfferProps) {
       title={templateTs1('cashPlusOfferTitle')}
       subtitle={templateTs1('cashPlusOfferSubtitle')}
       smallPrint={
-        deposits && balance ? (
-          <BodyDisclaimer>
+        <BodyDisclaimer>
+          {notes}
+          {deposits && balance ? (
             <BankingDisclosure
               text={templateTs1('cashPlusOfferDisclosure', { deposits, balance })}
             />
-          </BodyDisclaimer>
-        ) : null
+          ) : null}
+        </BodyDisclaimer>
       }
       button={
         openDirectDeposit

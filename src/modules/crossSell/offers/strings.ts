@@ -93,6 +93,7 @@ addStrings({
   cashPlusOfferTitle: 'Get more out of your account',
   cashPlusOfferSubtitle: 'Have your pay sent here, and Plus is yours at no cost.',
   cashPlusOfferButton: 'Set up direct deposit',
+  asterisk: '*',
   cashPlusOfferDisclosure:
     'You have Plus while ${deposits} of direct deposits arrive each month, or you keep ${balance} in your account.',
   cashPlusBenefitSavings: '${apy} APY on your savings',
