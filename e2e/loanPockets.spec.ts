@@ -125,6 +125,17 @@ test('money from another bank is on its way for a day, and isn’t paid twice', 
   await expect(page.getByTestId('loans-card-balance')).toHaveText('$416.25');
 });
 
+test('the line that says what is next of several loans opens that payment', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('loans-card-balance').click();
+  await page.getByText('Next payment: $62.50').filter({ visible: true }).click();
+  await button(page, 'Pay $62.50').waitFor();
+});
+
 test('a link to a payment opens it once, over the loan that it pays', async ({ app, page }) => {
   await app.open();
   const reply = page.waitForResponse(/\/loan-pockets\?/);

@@ -27,8 +27,9 @@ export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: Loan
   const dollars = safeToCurrencyFormat({ value: amount });
   const hasAmount = amount > 0 && isLoanDueAndNotAutopay(status) && !isLoanPaused(status);
   const openPayment = useOpenLoanPayment(loan, hostScreen);
-  // Who has to pay by hand presses the button itself; on home, the card around the row leads on.
-  const isPressable = canPay && hostScreen !== 'BalanceTab' && isLoanWithAutopayOn(status);
+  // On home, the card around the row leads on.
+  const isPressable =
+    canPay && hostScreen !== 'BalanceTab' && (isMultiLoan || isLoanWithAutopayOn(status));
   return (
     <PressableContainer
       accessible={false}
