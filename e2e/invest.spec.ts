@@ -337,9 +337,15 @@ test('a buy in doubt leads to the orders; once it has come through, the next can
   await standIn.fail({ path: `${ACCOUNT}/orders/:order`, status: 503 });
   await confirm(page);
   await expect(ending(page)).toContainText('We can’t tell yet', { timeout: 40_000 });
-  await standIn.endFaults();
+  const orders = at(page, 'invest-transaction-history-screen');
   await button(page, 'See your orders').click();
-  await expect(at(page, 'invest-transaction-history-screen')).toContainText('Voltaro Motors');
+  await expect(orders).toContainText('couldn’t be loaded');
+  await page.goBack();
+  await button(page, 'Done').click();
+  await at(page, 'asset-transaction-history-button').waitFor();
+  await standIn.endFaults();
+  await at(page, 'asset-transaction-history-button').click();
+  await expect(orders).toContainText('Voltaro Motors');
 
   await app.open();
   await openAsset(page, 'Voltaro Motors');
@@ -352,6 +358,37 @@ test('a buy in doubt leads to the orders; once it has come through, the next can
   await button(page, 'Try again').click();
   await confirm(page);
   await expect(ending(page)).toContainText('You bought Voltaro Motors for $10.00');
+});
+
+test('an order that is taken back leaves the activity with the money that it had set aside', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: false });
+  await app.open();
+  await signIn(page, WHO);
+  await openAsset(page, 'Voltaro Motors');
+  await choose(page, 'buy', '$50');
+  await confirm(page);
+  await button(page, 'Done').click();
+  for (const place of ['asset-search-screen', 'invest-landing-asset-search-bar']) {
+    await page.goBack();
+    await at(page, place).waitFor();
+  }
+  await page.goBack();
+  await button(page, /Total balance/).click();
+  const held = page.getByTestId('spend-activity').getByRole('button', { name: /Voltaro Motors/ });
+  await held.click();
+  await at(page, 'related-transaction-card').click();
+  await button(page, 'Cancel order').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(at(page, 'transaction-details-status')).toContainText('Canceled');
+  await page.goBack();
+  await at(page, 'related-transaction-card').waitFor();
+  await page.goBack();
+  await expect(page.getByText('Available in checking')).toBeVisible();
+  await expect(held).toHaveCount(0);
 });
 
 test('while the market is closed an order waits, and can be taken back', async ({

@@ -2,7 +2,7 @@ import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStora
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { describeDoubt } from './describeDoubt';
-import { doubtsKey, parseDoubts } from './doubts';
+import { type Doubt, doubtsKey, parseDoubts } from './doubts';
 import { PAYMENT_KINDS } from './paymentKinds';
 import type { PaymentKind } from './traces/PaymentKind';
 import { useSettleDoubts } from './useSettleDoubts';
@@ -18,12 +18,18 @@ type Options = {
  * Reminds customers of their latest payment in doubt: where they would make it again, and before they
  * leave that place.
  */
-export function usePaymentInDoubt({ to, isBusy = false }: Options): string | undefined {
+export function usePaymentInDoubt(options: Options): string | undefined {
+  const doubt = useLatestDoubt(options);
+  return doubt && describeDoubt(doubt);
+}
+
+/** The same payment, for a page that also leads to where it would show. */
+export function useLatestDoubt({ to, isBusy = false }: Options): Doubt | undefined {
   useSettleDoubts();
   const { data } = useGetFromAsyncStorageQuery(doubtsKey(useAppSelector(selectUserId)));
   const latest = Object.values(parseDoubts(data))
     .filter(({ trail, ending }) => PAYMENT_KINDS[trail.type]?.toldAt === to && ending !== 'told')
     .sort((one, other) => one.since - other.since)
     .at(-1);
-  return latest && !isBusy ? describeDoubt(latest) : undefined;
+  return isBusy ? undefined : latest;
 }

@@ -21,7 +21,8 @@ import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
 import { useGetInvestAccountQuery } from '@/domain/invest/investOrdersApi';
 import { AUTO_SELL_ALL_THRESHOLD } from '@/domain/invest/sellThresholds';
 import { usePosition } from '@/domain/invest/usePosition';
-import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { describeDoubt } from '@/domain/transfers/execution/describeDoubt';
+import { useLatestDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { useInvestOrderManager } from '../InvestOrderManager';
 import { useIsDayTrade } from '../order/useIsDayTrade';
 import { useSubmitInvestOrder } from '../order/useSubmitInvestOrder';
@@ -49,7 +50,7 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
   const sheet = useSheet();
   const rules = useTradeRules(symbol);
   const [asksBeforeBuy, setAsksBeforeBuy] = useState(false);
-  const inDoubt = usePaymentInDoubt({ to: 'shares' });
+  const inDoubt = useLatestDoubt({ to: 'shares' });
   const scrollHandler = useAssetHeader(navigation, symbol, name);
 
   const open = (order: { isSell: boolean; recurring?: boolean }) => {
@@ -104,7 +105,7 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
         <AssetGraph symbol={symbol} type="EQUITY" />
         {inDoubt ? (
           <Text variant="title-xs-regular" color="contentSecondary" role="status" marginTop="m">
-            {inDoubt}
+            {describeDoubt(inDoubt)}
           </Text>
         ) : null}
       </Box>
@@ -121,7 +122,11 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
         </Box>
       ) : null}
       <PositionPerformanceSection symbol={symbol} />
-      <TransactionHistoryButton symbol={symbol} navigation={navigation} />
+      <TransactionHistoryButton
+        symbol={symbol}
+        soughtSymbol={inDoubt?.trail.type === 'invest-order' ? inDoubt.trail.symbol : undefined}
+        navigation={navigation}
+      />
       <CategoriesSection symbol={symbol} navigation={navigation} />
       <KeyInfoSection symbol={symbol} type="equities" />
       <NewsFeed symbol={symbol} type="equities" />

@@ -27,18 +27,26 @@ interface SectionProps {
   navigation: InvestNavigation;
 }
 
+interface TransactionHistoryButtonProps extends SectionProps {
+  /** The share, perhaps another one, among whose orders the page asks to look. */
+  soughtSymbol?: string;
+}
+
 /** Leads to the orders in this share, once there are any. */
-export function TransactionHistoryButton({ symbol, navigation }: SectionProps) {
+export function TransactionHistoryButton(props: TransactionHistoryButtonProps) {
+  const { symbol, soughtSymbol, navigation } = props;
   const accountId = useAppSelector(selectInvestEnrollmentId) ?? '';
   const { currentData } = useGetInvestOrdersQuery(latestOrdersOf(accountId, symbol), {
     skip: !accountId || !symbol,
   });
-  if (!currentData?.transactions.length) return null;
+  if (!currentData?.transactions.length && !soughtSymbol) return null;
   return (
     <Card marginHorizontal="gutter">
       <SmallCell
         leftColumnPrimaryLabel={templateTs1('investTransactionHistoryTitle')}
-        onPress={() => navigation.navigate('TransactionHistory', { symbol })}
+        onPress={() =>
+          navigation.navigate('TransactionHistory', { symbol: soughtSymbol ?? symbol })
+        }
         analytics={['AssetTransactionHistoryButton', { symbol }]}
         testID="asset-transaction-history-button"
       />
