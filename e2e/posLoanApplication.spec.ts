@@ -7,7 +7,7 @@ import {
   openLoan,
   proveShopper,
 } from './support/posLoan.ts';
-import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { demoCustomer, enterCode, enterPasscode, underPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const LOANS = '/halden/*/applications/:id';
@@ -104,8 +104,15 @@ test('a customer proves their account, and applies with what is known', async ({
   const { phone, passcode } = demoCustomer('checking only');
   const frame = await openLoan(page, { loanId: 'loan-450' });
   await proveShopper(frame, phone);
-  await enterPasscode(frame, '0000');
-  await expect(frame.getByText('That passcode isn’t right.').first()).toBeVisible();
+  const help = frame.getByText('Contact support');
+  for (const wrong of ['0000', '0001', '0002']) {
+    await expect(help).toBeHidden();
+    const refusal = page.waitForResponse(/oauth\/token/);
+    await enterPasscode(frame, wrong);
+    await refusal;
+    await expect(underPasscode(frame)).toContainText('That passcode isn’t right.');
+  }
+  await expect(help).toBeVisible();
   await enterPasscode(frame, passcode);
   await expect(frame.getByRole('heading', { name: 'Welcome back' })).toBeVisible();
   await press(frame, 'Agree and continue');

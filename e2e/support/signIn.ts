@@ -56,7 +56,8 @@ export const enterPasscode = (page: Page | FrameLocator, passcode: string) =>
   passcodeBoxes(page).first().fill(passcode);
 
 /** What the app says of the passcode. */
-export const underPasscode = (page: Page) => page.getByTestId('passcode-input-tooltip');
+export const underPasscode = (page: Page | FrameLocator) =>
+  page.getByTestId('passcode-input-tooltip');
 
 /** Answers with the last four digits of a number that proves who the customer is. */
 export async function enterLastFour(page: Page, digits: string) {

@@ -16,7 +16,7 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   onSignedIn: (session: Session) => Promise<unknown>;
   /** Says how to get a new passcode, where no page of the flow asks for one. */
   forgotText?: string;
-  /** Leads to people who help, next to that text. */
+  /** Leads to people who help, next to that text, once the customer has tried a few times. */
   onSupportPress?: () => void;
   /** Another way on than the passcode. */
   footer?: ReactNode;
@@ -28,13 +28,13 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
 /** Asks for the passcode of the account that the code belongs to, or leads to a new one. */
 export function PasscodeLoginPage(props: Props) {
   const { title, subtitle, onSignedIn, forgotText, onSupportPress, footer, testID } = props;
-  const { input, isSubmitting, lockedAccountModal } = usePasscodeLogin(onSignedIn);
+  const { input, isSubmitting, lockedAccountModal, showReset } = usePasscodeLogin(onSignedIn);
   const [isStartingReset, setIsLoading] = useState(false);
   const navigation = useNavigation();
   const { startPasscodeReset } = usePasscodeReset({ navigation, setIsLoading });
   const { uiProduct } = useGetProduct();
   const resetLink = forgotText ? undefined : templateTs1('passcodeResetText');
-  const tooltipLink = onSupportPress ? templateTs1('contactSupport') : resetLink;
+  const supportLink = onSupportPress && showReset ? templateTs1('contactSupport') : undefined;
   return (
     <QuestionPage
       title={title}
@@ -50,7 +50,7 @@ export function PasscodeLoginPage(props: Props) {
         dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
         product={props.product ?? uiProduct}
         tooltip={forgotText ?? templateTs1('passcodeForgotText')}
-        tooltipLink={tooltipLink}
+        tooltipLink={supportLink ?? resetLink}
         onTooltipLinkPress={onSupportPress ?? (() => void startPasscodeReset())}
         testID="passcode-input"
       />

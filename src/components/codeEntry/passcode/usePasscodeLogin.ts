@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
@@ -11,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
+import { usePasscodeShowReset } from '@/domain/onboarding/signUp/usePasscodeShowReset';
 import { useDigitsEntry } from '../DigitsEntry';
 import { useBackToWelcomeDialog } from '../useBackToWelcomeDialog';
 import { useSignInRefusal } from '../useSignInRefusal';
@@ -27,7 +27,7 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<unkno
   const showBackToWelcome = useBackToWelcomeDialog('LoginWithPasscodeScreenErrorModal');
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const phoneNumber = useAppSelector(selectLoginPhoneNumber);
-  const failedAttempts = useRef(0);
+  const { showReset, incrementFailedAttempts } = usePasscodeShowReset();
 
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
@@ -56,9 +56,8 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<unkno
     await onSignedIn(signedIn);
 
     function noteFailure(thrown: unknown): never {
-      failedAttempts.current += 1;
       const error = getMessageFromError(thrown) || 'Unknown error';
-      const failure = { ...METHOD, error, failedAttempts: failedAttempts.current };
+      const failure = { ...METHOD, error, failedAttempts: incrementFailedAttempts() };
       void track('login: passcode submitted', { ...customer, ...failure });
       logger.info('login: passcode', { ...failure, error: thrown, passcodeStatus: 'failed' });
       if (thrown instanceof Auth0BlockedAccountError) {
@@ -68,5 +67,6 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<unkno
     }
   };
 
-  return { ...useDigitsEntry({ length: PASSCODE_LENGTH, submit, explain }), lockedAccountModal };
+  const entry = useDigitsEntry({ length: PASSCODE_LENGTH, submit, explain });
+  return { ...entry, lockedAccountModal, showReset };
 }

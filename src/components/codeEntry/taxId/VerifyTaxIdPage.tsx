@@ -50,7 +50,12 @@ export function VerifyTaxIdPage(props: Props) {
         {...form}
         product={product}
       />
-      <LockedAccountModal {...lockedAccountModal} product={product} />
+      <LockedAccountModal
+        {...lockedAccountModal}
+        primaryButtonAnalytics={['LockedAccountModalPrimaryButton']}
+        secondaryButtonAnalytics={['LockedAccountModalCloseButton']}
+        product={product}
+      />
     </>
   );
 }
