@@ -70,11 +70,12 @@ function useFindCard() {
   return async () => {
     const reads = Promise.all([
       findApplications().catch(() => undefined),
-      // Whether this offer is in doubt shows there.
+      // Whether this offer is in doubt shows there, and that it was taken, also where the list is missing.
       readApplication({ application_id: getId() ?? '' }),
     ]);
-    const [found] = (await waitAtMost(2 * ONE_SEC_IN_MS, reads)) ?? [];
-    return found?.granted;
+    const [found, reply] = (await waitAtMost(2 * ONE_SEC_IN_MS, reads)) ?? [];
+    const own = reply?.data?.application;
+    return own?.state === 'ACCEPTED' ? own : found?.granted;
   };
 }
 

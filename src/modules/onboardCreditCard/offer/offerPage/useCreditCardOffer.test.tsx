@@ -73,9 +73,12 @@ test('an offer whose answer got lost is looked for before it is taken again', as
   expect(requests.slice(1)).toEqual(['read', 'read']);
 });
 
-test('nobody who has got the card in another tab takes a second one', async () => {
+test.each([
+  ['', 200],
+  [', also when its application can’t be read', 403],
+])('nobody who has got the card in another tab takes a second one%s', async (_, status) => {
   const granted = { application_id: 'app-2', state: 'ACCEPTED' } as const;
-  const { accept, requests } = await setUp('DIRECT_APPLY', [], [granted]);
+  const { accept, requests } = await setUp('DIRECT_APPLY', [status], [granted]);
   expect((await act(() => accept())).state).toBe('ACCEPTED');
   expect(requests).toEqual(['read']);
 });

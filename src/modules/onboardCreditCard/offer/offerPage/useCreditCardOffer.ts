@@ -31,7 +31,7 @@ export function useCreditCardOffer() {
     if (!application) throw new GeneralSessionError('Application is empty, should not be by now');
     // Another tab or device may have brought the card meanwhile, and nobody wants two.
     const { granted } = await findApplications();
-    if (granted) return openApplication(granted);
+    if (granted) return openApplication(granted).catch(() => granted);
     return awaitDecision(await send(application), application.state);
   };
 }
