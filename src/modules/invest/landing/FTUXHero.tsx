@@ -1,9 +1,11 @@
+import { Animated } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
 import { DynamicLineChart } from 'vantu-ui/molecules/charts/DynamicLineChart';
+import { useGlide } from 'vantu-ui/motion/useGlide';
 import { InvestLogoWithFallback } from '@/components/marketData/InvestLogoWithFallback';
 import { PerformanceLabel } from '@/components/PerformanceLabel';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -41,7 +43,7 @@ export function FTUXHero({ navigation }: { navigation: InvestNavigation }) {
         data={data?.equities ?? []}
         isLoading={!data}
         renderItem={({ item }) => (
-          <ChartCarouselTile
+          <AnimatedChartCarouselTile
             equity={item}
             onPress={() => navigation.navigate('AssetDetails', { symbol: item.symbol })}
           />
@@ -71,6 +73,21 @@ export function FTUXHero({ navigation }: { navigation: InvestNavigation }) {
 interface ChartCarouselTileProps {
   equity: CarouselEquity;
   onPress: () => void;
+}
+
+/** Fades in and grows once it is there. */
+const AnimatedChartCarouselTile = (tile: ChartCarouselTileProps) => (
+  <Animated.View style={useAnimatedTileStyle()}>
+    <ChartCarouselTile {...tile} />
+  </Animated.View>
+);
+
+const ARRIVAL = { from: 0, durationMs: 400 };
+
+function useAnimatedTileStyle() {
+  const progress = useGlide(1, ARRIVAL);
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });
+  return { opacity: progress, transform: [{ scale }] };
 }
 
 /** A share, and how its week went. */
