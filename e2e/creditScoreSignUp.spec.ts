@@ -50,7 +50,7 @@ test.describe('at the front door that signs up by product', () => {
     page,
     standIn,
   }) => {
-    await app.open();
+    await app.open('/', { platform: 'web' });
     await button(page, 'Create an account').click();
     await page.getByTestId('front-door-vantu_credit_insights').click();
     await visible(page, 'First name').fill('Nadia');
@@ -84,6 +84,10 @@ test.describe('at the front door that signs up by product', () => {
 
     await standIn.fail({ path: SUBMIT, loseReply: true, times: 1 });
     await button(page, 'Agree and see my score').click();
+    await expect(heading(page, 'This is your credit score')).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByTestId('credit-score-web-approved-gauge')).toContainText('684');
+    await expect(page.getByRole('link', { name: /app store/i })).toBeVisible();
+    await button(page, 'Choose a passcode').click();
     await choosePasscode(page);
     await expect(page.getByTestId('credit-insights-card')).toContainText('684');
     expect(await submissions(standIn)).toHaveLength(1);

@@ -1,6 +1,10 @@
 import type { AuthForOnboardingParams } from '@/components/onboarding/auth/routes';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 
+/** The page for a passcode, which has a name of its own in each stack. */
+export type PasscodeScreen =
+  'CreditScoreOnboardingSetPasscodeScreen' | 'CreditScoreSetPasscodeScreen';
+
 type Phone = { prefilledPhoneNumber?: string } | undefined;
 
 /** For newcomers, and for those whom the workplace product sends. */
@@ -16,6 +20,7 @@ export type CreditScoreOnboardingRoutes = {
   CreditScoreOnboardingReviewScreen: undefined;
   CreditScoreOnboardingSetPasscodeScreen: undefined;
   CreditScoreOnboardingCREWLINEApplicationApprovedScreen: undefined;
+  CreditScoreOnboardingWebApplicationApprovedScreen: { passcodeScreen: PasscodeScreen };
   CreditScoreOnboardingDeclinedScreen: undefined;
   ExistingUserSetPasscodeScreen: undefined;
   CreditScoreOnboardingExistingUserScreen: undefined;
@@ -32,6 +37,7 @@ export type CreditScoreProfileRoutes = {
   CreditScoreOnboardingConfirmHomeAddressScreen: undefined;
   CreditScoreOnboardingIdentityScreen: { editMode?: boolean } | undefined;
   CreditScoreOnboardingReviewScreen: undefined;
+  CreditScoreOnboardingWebApplicationApprovedScreen: { passcodeScreen: PasscodeScreen };
   CreditScoreSetPasscodeScreen: undefined;
   CreditScoreOnboardingDeclinedScreen: undefined;
   CreditScoreOnboardingExistingUserScreen: undefined;

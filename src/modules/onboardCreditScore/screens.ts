@@ -10,6 +10,7 @@ import {
 
 const contact = () => import('./questions/contactScreens');
 const identity = () => import('./questions/identityScreens');
+const approved = () => import('./endings/approvedScreens');
 const passcode = () => import('./endings/PasscodeScreens');
 const outcomes = () => import('./endings/outcomeScreens');
 
@@ -73,12 +74,16 @@ export const screens: ApplicationPages<CreditScoreOnboardingRoutes, 'about'> = {
     noWayBack: 'always',
   },
   CreditScoreOnboardingCREWLINEApplicationApprovedScreen: {
-    component: lazyScreen(async () => {
-      const module = await import(
-        './endings/CreditScoreOnboardingCREWLINEApplicationApprovedScreen'
-      );
-      return module.CreditScoreOnboardingCREWLINEApplicationApprovedScreen;
-    }),
+    component: lazyScreen(
+      async () => (await approved()).CreditScoreOnboardingCREWLINEApplicationApprovedScreen,
+    ),
+    header: 'own',
+    noWayBack: 'always',
+  },
+  CreditScoreOnboardingWebApplicationApprovedScreen: {
+    component: lazyScreen(
+      async () => (await approved()).CreditScoreOnboardingWebApplicationApprovedScreen,
+    ),
     header: 'own',
     noWayBack: 'always',
   },

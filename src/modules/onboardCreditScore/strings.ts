@@ -74,5 +74,12 @@ addStrings({
   creditScoreApprovedInAppSubtitle:
     'Get the Tamlo app and sign in with your phone number to see what moves it.',
   creditScoreCrewlineBackButton: 'Back to Crewline',
-  creditScoreCrewlinePasscodeButton: 'Choose a passcode',
+  creditScorePasscodeButton: 'Choose a passcode',
+
+  creditScoreFactCost: 'Free',
+  creditScoreFactCostLabel: 'Always',
+  creditScoreFactUpdates: 'Monthly',
+  creditScoreFactUpdatesLabel: 'New score',
+  creditScoreFactHarm: 'No harm',
+  creditScoreFactHarmLabel: 'To your credit',
 });

@@ -43,6 +43,14 @@ export const creditScoreProfileScreens: ApplicationPages<CreditScoreProfileRoute
       component: lazyScreen(async () => (await questions()).CreditScoreOnboardingReviewScreen),
       header: 'creditScore',
     },
+    CreditScoreOnboardingWebApplicationApprovedScreen: {
+      component: lazyScreen(async () => {
+        const module = await import('../endings/approvedScreens');
+        return module.CreditScoreOnboardingWebApplicationApprovedScreen;
+      }),
+      header: 'own',
+      noWayBack: 'always',
+    },
     CreditScoreSetPasscodeScreen: {
       component: lazyScreen(
         async () => (await import('../endings/PasscodeScreens')).CreditScoreSetPasscodeScreen,

@@ -27,11 +27,13 @@ import { type Applicant, useSaveApplicant } from '@/domain/onboarding/answers/us
 import { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
+import { isWeb } from '@/platform/os';
+import type { PasscodeScreen } from '../routes';
 import '../strings';
 
 type Options = {
   /** Where the stack asks newcomers for a passcode. */
-  passcodeScreen: 'CreditScoreOnboardingSetPasscodeScreen' | 'CreditScoreSetPasscodeScreen';
+  passcodeScreen: PasscodeScreen;
 };
 
 /**
@@ -127,9 +129,14 @@ function useOutcome({ passcodeScreen }: Options) {
       return () => navigation.navigate('CreditScoreOnboardingDeclinedScreen');
     }
     if (getSignInStatus() === 'signedIn') return awaitNewScore();
-    const screen = getIsCrewline()
-      ? 'CreditScoreOnboardingCREWLINEApplicationApprovedScreen'
-      : passcodeScreen;
-    return () => navigation.navigate(screen);
+    if (getIsCrewline()) {
+      return () => navigation.navigate('CreditScoreOnboardingCREWLINEApplicationApprovedScreen');
+    }
+    return () =>
+      isWeb()
+        ? navigation.navigate('CreditScoreOnboardingWebApplicationApprovedScreen', {
+            passcodeScreen,
+          })
+        : navigation.navigate(passcodeScreen);
   };
 }
