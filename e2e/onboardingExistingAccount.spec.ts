@@ -92,8 +92,8 @@ test.describe('within a product’s onboarding', () => {
 });
 
 test.describe('by a partner’s link', () => {
-  async function comeFromPartner(app: TestedApp, page: Page, phone: string) {
-    await app.open('/link/onboarding?partner=ORRIN&productIntent=vantu_banking&leadId=lead-1');
+  async function comeFromPartner(app: TestedApp, page: Page, phone: string, partner = 'ORRIN') {
+    await app.open(`/link/onboarding?partner=${partner}&productIntent=vantu_banking&leadId=lead-1`);
     await page.getByLabel('Phone number').fill(phone);
     await button(page, 'Continue').click();
     await enterCode(page);
@@ -132,6 +132,24 @@ test.describe('by a partner’s link', () => {
     });
     await button(page, 'Done').click();
     await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  });
+
+  test('an associate is told so by name, and who isn’t the account’s owner to the partner, why not', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    const { phone, passcode } = demoCustomer('checking only');
+    await comeFromPartner(app, page, phone, 'GROVANE_ASSOCIATE');
+    await enterPasscode(page, passcode);
+    await expect(heading(page, /^You’re all set, /)).toBeVisible();
+
+    await standIn.fail({ path: '/zarrow/onboarding/command', status: 409 });
+    await comeFromPartner(app, page, phone, 'GROVANE_ASSOCIATE');
+    await enterPasscode(page, passcode);
+    await expect(heading(page, 'We couldn’t connect your accounts')).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(button(page, 'Create an account')).toBeVisible();
   });
 
   test('one with other products, but no checking account, applies for it', async ({

@@ -28,6 +28,7 @@ type SignUpRoutes = {
   OnboardingDetermineUserStateScreen: undefined;
   CompleteEmailAccountRecoveryScreen: { obfuscatedEmail: string };
   ExistingAccountLinked: undefined;
+  ExistingAccountSSNMismatch: undefined;
 };
 
 type FrontDoorRoutes = {

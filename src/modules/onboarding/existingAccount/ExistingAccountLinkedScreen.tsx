@@ -1,13 +1,16 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { usePresentationFromConfig } from '@/components/onboarding/decisionPages/presentation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
-import { ExistingAccountPage, useLeaveWithAccount } from './ExistingAccountPage';
+import { useLeaveWithAccount } from './ExistingAccountPage';
 import { LeadSync } from './LeadSync';
+import { useExistingAccountLinkedPresentationConfig } from './useExistingAccountLinkedPresentationConfig';
 import './strings';
 
 /** A partner sent the customer to open an account, who had one. */
 export function ExistingAccountLinkedScreen() {
+  const page = usePresentationFromConfig(useExistingAccountLinkedPresentationConfig());
   const [openAccount, isOpening] = useStepTask(useLeaveWithAccount());
   return (
     <LeadSync
@@ -26,11 +29,7 @@ export function ExistingAccountLinkedScreen() {
       }
       testID="existing-account-link"
     >
-      <ExistingAccountPage
-        icon="GenericCheck"
-        title={templateTs1('existingAccountLinkedTitle')}
-        subtitle={templateTs1('existingAccountLinkedSubtitle')}
-      />
+      {page}
     </LeadSync>
   );
 }

@@ -12,4 +12,12 @@ export const existingAccountScreens: OnboardingScreens = {
     header: 'own',
     noWayBack: 'always',
   },
+  ExistingAccountSSNMismatch: {
+    component: lazyScreen(async () => {
+      const module = await import('./ExistingAccountSSNMismatchScreen');
+      return module.ExistingAccountSSNMismatchScreen;
+    }),
+    header: 'ending',
+    noWayBack: 'always',
+  },
 };

@@ -4,5 +4,16 @@ addStrings({
   existingAccountLinkedTitle: 'Your accounts are connected',
   existingAccountLinkedSubtitle:
     'You have a Tamlo account already, and the partner who sent you knows it now. There’s nothing more to do.',
+  shopperExistingAccountLinkedTitle: 'Your Tamlo account is ready for shopping at Grovane',
+  shopperExistingAccountLinkedContinueText: 'Continue',
+  associateExistingAccountLinkedTitle: 'You’re all set, ${firstName}!',
+  associateExistingAccountLinkedSubtitle:
+    'You have a Tamlo account already. Grovane knows it now, so there’s nothing more to do.',
+  associateExistingAccountLinkedContinueText: 'Got it',
+
+  shopperExistingAccountLinkErrorTitle: '${firstName}, we couldn’t connect your accounts',
+  shopperExistingAccountLinkErrorNoFirstNameTitle: 'We couldn’t connect your accounts',
+  shopperExistingAccountLinkErrorSubtitle:
+    'The details that the partner gave us don’t match your Tamlo account. It works as before, and our support team can help you connect it.',
   existingAccountNotLinkedTitle: 'We couldn’t confirm that your accounts are connected',
 });
