@@ -1,5 +1,4 @@
-import { BankingManualReviewPage } from '@/components/onboarding/banking/outcomePages';
-import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { ManualReviewRequiredScreen } from '@/components/onboarding/decisionPages/ManualReviewRequiredScreen';
 import { CrossSellDenied } from '../application/endings/OutcomeScreens';
 
 export const DDACrossSellApplicationDeniedScreen = () => (
@@ -9,12 +8,5 @@ export const DDACrossSellApplicationDeniedScreen = () => (
   />
 );
 
-export function DDACrossSellManualReviewRequiredScreen() {
-  const { exitOnboarding } = useExitOnboarding();
-  return (
-    <BankingManualReviewPage
-      onDone={() => exitOnboarding()}
-      testID="manual-review-required-screen"
-    />
-  );
-}
+/** The same for everybody who applies for the account. */
+export const DDACrossSellManualReviewRequiredScreen = ManualReviewRequiredScreen;

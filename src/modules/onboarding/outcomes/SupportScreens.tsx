@@ -1,12 +1,6 @@
 import { ContactSupportPage } from '@/components/onboarding/decisionPages/ContactSupportPage';
-import {
-  SupportPage,
-  type SupportPageProps,
-} from '@/components/onboarding/decisionPages/SupportPage';
-import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { DecidedLaterPage } from '@/components/onboarding/decisionPages/ManualReviewRequiredScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import './strings';
 
 /** The employer is asked about the applicant. */
@@ -21,40 +15,6 @@ export const EmployerDataRequestedScreen = () => (
     buttonTestID="onboarding-employer-data-requested-done-button"
   />
 );
-
-/** Someone looks the application over. */
-export const ManualReviewRequiredScreen = () => (
-  <DecidedLaterPage
-    title="onboardingManualReviewRequiredTitle"
-    titleWithoutName="onboardingManualReviewRequiredNoFirstNameTitle"
-    subtitle={templateTs1('onboardingManualReviewRequiredSubtitle')}
-    buttonText={templateTs1('done')}
-    // Reports count it with the denials.
-    analytics={['OnboardingApplicationDeniedDoneButton']}
-    testID="manual-review-required-screen"
-    buttonTestID="onboarding-application-denied-done-button"
-  />
-);
-
-interface DecidedLaterProps extends Omit<SupportPageProps, 'title' | 'onPress'> {
-  title: 'onboardingEmployerDataRequestedTitle' | 'onboardingManualReviewRequiredTitle';
-  titleWithoutName:
-    | 'onboardingEmployerDataRequestedNoFirstNameTitle'
-    | 'onboardingManualReviewRequiredNoFirstNameTitle';
-}
-
-/** The applicant has done all they can, and may leave. */
-function DecidedLaterPage({ title, titleWithoutName, ...page }: DecidedLaterProps) {
-  const { exitOnboarding } = useExitOnboarding();
-  const firstName = useAppSelector(selectApplicationPersonFirstName);
-  return (
-    <SupportPage
-      {...page}
-      title={firstName ? templateTs1(title, { firstName }) : templateTs1(titleWithoutName)}
-      onPress={() => exitOnboarding()}
-    />
-  );
-}
 
 export const ContactCustomerService = () => (
   <ContactSupportPage

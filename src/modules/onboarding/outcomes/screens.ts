@@ -23,7 +23,12 @@ export const outcomeScreens: OnboardingScreens = {
     noWayBack: 'always',
   },
   ManualReviewRequiredScreen: {
-    component: lazyScreen(async () => (await support()).ManualReviewRequiredScreen),
+    component: lazyScreen(async () => {
+      const module = await import(
+        '@/components/onboarding/decisionPages/ManualReviewRequiredScreen'
+      );
+      return module.ManualReviewRequiredScreen;
+    }),
     header: 'ending',
     noWayBack: 'always',
   },
