@@ -19,11 +19,13 @@ export async function cancel(userId: string, ids: string[]): Promise<void> {
   try {
     const pending = await systemNotifications.getPending();
     const cancelled = ids.filter((id) => pending.includes(id));
-    for (const id of cancelled) await systemNotifications.cancel(id);
+    for (const notificationId of cancelled) {
+      await systemNotifications.cancel(notificationId);
+      logger.info('Push notification cancelled', { notificationId });
+    }
     await forgetNotificationTimes(userId, cancelled);
-    logger.info('Push notifications cancelled', { cancelled });
   } catch (error) {
-    logger.error('Failed to cancel notifications:', { error });
+    logger.error('Failed to cancel notification:', { error });
   }
 }
 
@@ -37,7 +39,10 @@ export const cancelAllNotifications = () => cancelThose(() => true);
 function cancelThose(isMeant: (id: string) => boolean): Promise<void> {
   const userId = selectUserId(vantuStore.store.getState());
   return inTurn(async () => {
-    const pending = await systemNotifications.getPending().catch(() => []);
+    const pending = await systemNotifications.getPending().catch((error) => {
+      logger.error('Failed to get scheduled notifications:', { error });
+      return [];
+    });
     await cancel(userId, pending.filter(isMeant));
   });
 }

@@ -1,12 +1,17 @@
 import { useEffect } from 'react';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { followLink } from '@/core/links/linkRouter';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { useUserManager } from '@/core/signIn/UserManager';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import type { NotificationData } from '@/platform/localNotifications/LocalNotifications';
 import { systemNotifications } from '@/platform/localNotifications/systemNotifications';
 import { logger } from './logger';
 
 type LinkHandler = (link: string) => void;
+
+const startLogger = baseLogger.extend('Local Notification Initialization');
 
 let isReady = false;
 
@@ -17,6 +22,7 @@ export function initializeLocalNotifications(openLink: LinkHandler): (() => void
   try {
     const stopListening = systemNotifications.onPress((data) => handlePress(data, openLink));
     isReady = true;
+    logger.info('Local notifications initialized successfully');
     return () => {
       isReady = false;
       stopListening();
@@ -27,7 +33,9 @@ export function initializeLocalNotifications(openLink: LinkHandler): (() => void
   }
 }
 
-function handlePress({ deepLink }: NotificationData = {}, openLink: LinkHandler) {
+function handlePress(data: NotificationData | undefined, openLink: LinkHandler) {
+  if (!data) logger.warn('Notification event missing notification data');
+  const deepLink = data?.deepLink;
   if (typeof deepLink !== 'string') {
     logger.info('No valid deep link found in notification data');
     return;
@@ -35,6 +43,7 @@ function handlePress({ deepLink }: NotificationData = {}, openLink: LinkHandler)
   logger.info('Push notification pressed');
   try {
     openLink(deepLink);
+    logger.info('Successfully triggered deep link navigation', { deepLink });
   } catch (error) {
     logger.error('Failed to trigger deep link navigation', { deepLink, error });
   }
@@ -44,7 +53,16 @@ function handlePress({ deepLink }: NotificationData = {}, openLink: LinkHandler)
 export function useInitializeLocalNotifications() {
   const isOn = useBooleanFlag('local-notifications-enabled') === true;
   const { isBootstrapped } = useUserManager();
+  const userId = useAppSelector(selectUserId);
   useEffect(() => {
-    if (isOn && isBootstrapped) return initializeLocalNotifications(followLink);
-  }, [isOn, isBootstrapped]);
+    if (!isOn) startLogger.info('Local notifications disabled by feature flag');
+    else if (!userId) {
+      startLogger.info('No user ID available, skipping local notifications initialization');
+    } else if (isBootstrapped) {
+      const stop = initializeLocalNotifications(followLink);
+      if (stop) startLogger.info('Local notification service initialization completed');
+      else startLogger.error('Failed to initialize local notification service');
+      return stop;
+    }
+  }, [isOn, isBootstrapped, userId]);
 }

@@ -17,16 +17,23 @@ export async function isUserAllowedLocalNotifications(userId: string): Promise<b
     logger.info('System notification authorization check failed', { notificationStatus });
     return false;
   }
-  return checkUserMarketingPermissions(userId).catch((error) => {
+  const isAllowed = await checkUserMarketingPermissions(userId).catch((error) => {
     logger.error('Error checking marketing permissions:', { error });
     return false;
   });
+  logger.info(
+    isAllowed
+      ? 'All permission checks passed - user is allowed local notifications'
+      : 'User marketing permissions check failed',
+  );
+  return isAllowed;
 }
 
 /** The customer may have opted out on another device. */
 const AFRESH = { subscribe: false, forceRefetch: true };
 
 async function checkUserMarketingPermissions(userId: string): Promise<boolean> {
+  logger.info('Performing marketing permission check - userId:', { userId });
   const { dispatch, getState } = vantuStore.store;
   const { getCommsSubscriptionPreferences, getBrazeSubscriptionGroupStatus } =
     commsSubscriptionsApi.endpoints;
@@ -41,5 +48,11 @@ async function checkUserMarketingPermissions(userId: string): Promise<boolean> {
       getBrazeSubscriptionGroupStatus.initiate({ userId, subscriptionGroupId }, AFRESH),
     ).unwrap();
   }
-  return selectUserMarketingNotificationPermissions(userId)(getState());
+  const isSubscribed = selectUserMarketingNotificationPermissions(userId)(getState());
+  logger.info(
+    isSubscribed
+      ? 'Confirmed user is subscribed to marketing notifications'
+      : 'User does not have marketing notification permissions enabled',
+  );
+  return isSubscribed;
 }

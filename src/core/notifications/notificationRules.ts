@@ -1,4 +1,5 @@
 import { DAY_IN_MS } from '@/core/time/timeConstants';
+import { logger } from './logger';
 import type { NotificationTimeRecord } from './notificationTimes';
 
 const QUIET_FROM = 21 * 60;
@@ -32,5 +33,12 @@ export function findDisplaced(
   const nearby = records.filter(({ time }) => Math.abs(asked.time - time) < DAY_IN_MS);
   const canMakeWay = (record: NotificationTimeRecord) =>
     record.time > Date.now() && getNotificationPriority(groupOf(record)) < asked.priority;
-  return nearby.every(canMakeWay) ? nearby : undefined;
+  const staying = nearby.find((record) => !canMakeWay(record));
+  if (!staying) return nearby;
+  const reason =
+    staying.time > Date.now()
+      ? 'existing notification has higher priority'
+      : 'too close to already sent notification';
+  logger.info(`Notification blocked - ${reason}`, { newTime: asked.time, existing: staying });
+  return undefined;
 }

@@ -39,4 +39,6 @@ export async function forgetNotificationTimes(userId: string, ids: string[]) {
 export const clearNotificationTimes = (userId: string) => deleteItemFromAsyncStorage(keyOf(userId));
 
 const save = (userId: string, records: NotificationTimeRecord[]) =>
-  setItemInAsyncStorage(keyOf(userId), JSON.stringify(records));
+  setItemInAsyncStorage(keyOf(userId), JSON.stringify(records), { throwError: true }).catch(
+    (error) => logger.error('Failed to save notification times:', { error }),
+  );

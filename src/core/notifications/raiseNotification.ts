@@ -64,21 +64,28 @@ function raise(request: NotificationRequest): Promise<string | null> {
   return inTurn(async () => {
     const { refusal, makingWay = [] } = await decide(userId, request);
     if (refusal) {
-      logger.info(`Notification blocked - ${refusal}`, { groupId: request.groupId });
+      const [level, message] = refusal;
+      logger[level](message, { groupId: request.groupId });
       return null;
     }
     const systemId = await hand(userId, request);
     // Only now that the new one is certain: else both could be lost.
+    if (makingWay.length > 0) logger.info(CONFLICT_RESOLVED, { makingWay });
     await cancel(userId, makingWay);
     return systemId;
   }).catch((error) => {
-    logger.error('Failed to schedule notification:', { error });
+    logger.error(`Failed to ${verbFor(request)} notification:`, { error });
     return null;
   });
 }
 
+const CONFLICT_RESOLVED =
+  'Resolving notification conflict - cancelling lower priority notification';
+
+const verbFor = ({ time }: NotificationRequest) => (time === undefined ? 'send' : 'schedule');
+
 type Decision = {
-  refusal?: string;
+  refusal?: [level: 'info' | 'warn', message: string];
   /** The ids of pending notifications that give way. */
   makingWay?: string[];
 };
@@ -88,21 +95,28 @@ const MAX_PENDING = 5;
 async function decide(userId: string, request: NotificationRequest): Promise<Decision> {
   const { time, groupId, ignoreQuietHours, ignoreAvailabilityCheck } = request;
   const showsAt = time ?? Date.now();
-  if (!areLocalNotificationsReady() || !userId) return { refusal: 'not initialized' };
+  const cannot = (reason: string): Decision => ({
+    refusal: ['warn', `Cannot ${verbFor(request)} notification - ${reason}`],
+  });
+  if (!areLocalNotificationsReady() || !userId) {
+    const message = 'Notifications not initialized. Call initializeNotifications() first.';
+    return { refusal: ['warn', message] };
+  }
   if (!ignoreQuietHours && isInQuietHours(showsAt)) {
-    return { refusal: 'in quiet hours (9pm - 8:15am)' };
+    const when = time === undefined ? 'currently in' : 'in';
+    return { refusal: ['info', `Notification blocked - ${when} quiet hours (9pm - 8:15am)`] };
   }
   if (time !== undefined && (await systemNotifications.getPending()).length >= MAX_PENDING) {
-    return { refusal: 'maximum number of scheduled notifications reached' };
+    return cannot('maximum number of scheduled notifications reached');
   }
   const asked = { time: showsAt, priority: getNotificationPriority(groupId) };
   const displaced = ignoreAvailabilityCheck
     ? []
     : findDisplaced(await getNotificationTimes(userId), asked);
-  if (!displaced) return { refusal: 'too close to another notification' };
+  if (!displaced) return cannot('blocked by availability check or priority conflict');
   // Last, as the only one that asks the back end.
   if (!(await isUserAllowedLocalNotifications(userId))) {
-    return { refusal: 'user permissions not granted' };
+    return cannot('user permissions not granted');
   }
   return { makingWay: displaced.map(({ notificationId }) => notificationId) };
 }
