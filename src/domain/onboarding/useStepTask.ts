@@ -13,6 +13,8 @@ const logger = baseLogger.extend('Onboarding');
  */
 export function useStepTask<Arguments extends unknown[]>(
   task: (...values: Arguments) => Promise<unknown>,
+  /** As operators know the failure of this step. */
+  failureText = 'A step of the application failed',
 ) {
   const navigation = useNavigation();
   const determineNext = useLazyDetermineState();
@@ -25,7 +27,7 @@ export function useStepTask<Arguments extends unknown[]>(
       try {
         await task(...values);
       } catch (error) {
-        logger.error('A step of the application failed', { error });
+        logger.error(failureText, { error });
         await tellFailure(error);
       }
     });

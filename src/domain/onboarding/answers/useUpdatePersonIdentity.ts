@@ -1,4 +1,5 @@
 import { baseLogger } from '@/core/logger/baseLogger';
+import { logFailure } from '@/core/logger/logFailure';
 import { PollingError } from '@/core/polling/PollingError';
 import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
 import { failedToSaveTaxId } from '../onboardingErrors';
@@ -26,11 +27,11 @@ export function useUpdatePersonIdentity() {
       await updateSsn({ ...applicant, ssn: ssnOrItin })
         .unwrap()
         .catch(failedToSaveTaxId)
-        .catch(logged('Update ssn command failed'));
+        .catch(logFailure(logger, 'Update ssn command failed'));
     }
     await updateDob({ ...applicant, dob: dateOfBirth })
       .unwrap()
-      .catch(logged('Update dob command failed'));
+      .catch(logFailure(logger, 'Update dob command failed'));
     return awaitApplication(
       applicant.application_id,
       ({ people: [person] }) =>
@@ -45,8 +46,3 @@ export function useUpdatePersonIdentity() {
     });
   };
 }
-
-const logged = (message: string) => (error: unknown) => {
-  logger.error(message, { error });
-  throw error;
-};

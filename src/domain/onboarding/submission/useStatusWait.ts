@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
+import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -11,6 +12,8 @@ import { useExitOnboarding } from '../useExitOnboarding';
 import { explainUndecided } from './applicationInDoubt';
 import { getLoadingText } from './getLoadingText';
 import { usePollForApplicationStatus } from './usePollForApplicationStatus';
+
+const logger = baseLogger.extend('DDA Application Submission');
 
 /** Two minutes, and ten more for those whose decision takes longer. */
 const LAST_FETCH = 1440;
@@ -54,7 +57,9 @@ export function useStatusWait({ isOver, onOver }: Options) {
   useBackPress(isPolling && isDelayed, () => giveUp.current());
   const isTooLong = isPolling && iteration >= LAST_FETCH;
   useEffect(() => {
-    if (isTooLong) giveUp.current();
+    if (!isTooLong) return;
+    logger.error('Application never transitioned to a decisioned status.');
+    giveUp.current();
   }, [isTooLong, giveUp]);
 
   const start = () => {

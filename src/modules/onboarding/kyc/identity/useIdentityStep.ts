@@ -38,7 +38,10 @@ export function useIdentityStep({ editMode, isSsnOptional, setError }: Step) {
     });
     openNextStep({ application, isSsnOptional });
   };
-  const [submit, isSaving] = useStepTask(sendWithTaxId(save, setError));
+  const [submit, isSaving] = useStepTask(
+    sendWithTaxId(save, setError),
+    'Update person identity failed',
+  );
 
   const isEditable = { dob: isDobEditable && !isSaving, ssn: isSsnEditable && !isSaving };
   return { submit, isSaving, isEditable };

@@ -49,7 +49,9 @@ export function useReviewSubmission(documents: TermsReference[]) {
   const [submit, isSubmitting] = useStepTask(async () => {
     startTimeTracking('Submit', { eventContext: 'Onboarding' });
     const application = await readApplication();
-    if (application && (await stopForOtherAccount(application))) return;
+    if (!application) {
+      logger.error("Couldn't submit application, there's no application object");
+    } else if (await stopForOtherAccount(application)) return;
     const tcs = await acceptTerms(documents);
     await sendApplication(application, tcs).catch(leaveIfRefused);
     logger.info('Banking onboarding v1 application submitted', {
@@ -66,6 +68,7 @@ function useLeaveIfRefused() {
   const { exitOnboarding } = useExitOnboarding();
   return (error: unknown): never => {
     const isRefused = typeof readMember(error, 'status') === 'number';
+    logger.error('Application submission failed', { error });
     if (isOrganic && isRefused) exitOnboarding();
     throw error;
   };
@@ -80,6 +83,7 @@ function useStopForOtherAccount() {
   const stopForAccountMerge = useStopForAccountMerge();
   return async (application: OnboardingApplication): Promise<boolean> => {
     // It doesn't matter for a loan, or for a card from the store.
+    if (isRetail) logger.info('Skipping account recovery check for retail flow');
     if (isPosLoanFlow(partner) || isRetail) return false;
     // Once it is in, the account that is found may be the one that it has opened.
     if (isSubmitted(application)) return false;

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { logFailure } from '@/core/logger/logFailure';
 import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
@@ -42,13 +43,17 @@ export function usePiiStepup(askedBy: ApplicationStatus) {
   const [handleSubmit, isSending] = useStepTask(async (form: CorrectedDetails) => {
     const applicant = getApplicant();
     const before = getApplication()?.last_updated;
-    await submitPii({ ...applicant, verify_pii: toVerifyPii(form) }).unwrap();
+    await submitPii({ ...applicant, verify_pii: toVerifyPii(form) })
+      .unwrap()
+      .catch(logFailure(logger, 'Unable to resubmit PII.'));
     await awaitApplication(
       applicant.application_id,
       ({ last_updated }) => last_updated !== before,
     ).catch(() => logger.warn('The application doesn’t show the new PII yet'));
     const application = getApplication();
-    await sendApplication(application, await getAcceptedTCs(application));
+    await sendApplication(application, await getAcceptedTCs(application)).catch(
+      logFailure(logger, 'Unable to resubmit application during PII step-up.'),
+    );
     checkPollingBreak.current = makePollingBreakCheck(askedBy);
     wait.start();
   });
