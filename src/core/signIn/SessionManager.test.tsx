@@ -18,7 +18,7 @@ import { createStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { getBiometryType } from '@/platform/keychain/biometrics';
-import { getSecureItem } from '@/platform/secureStorage/secureStorage';
+import { getSecureItem, moveSecureItemsToDevice } from '@/platform/secureStorage/secureStorage';
 import { BiometricsManagerProvider, useBiometricsManager } from './BiometricsManager';
 import { enableBiometricUnlock } from './biometricUnlock';
 import { requirePasscode, signOut } from './leaveSession';
@@ -194,6 +194,21 @@ test('a session renewed while the passcode is asked for stays closed, and the pa
   const record = await getPasscodeSignInKeychainObject();
   const encrypted = { cipher: record.encrypted_refresh_token, iv: record.encryption_iv };
   expect(decryptAES(encrypted, 'key-of-anna')).toBe('renewed');
+});
+
+test('whoever comes from a partner’s page without a passcode isn’t asked for that of an earlier customer', async () => {
+  await signInEarlier(ANNA);
+  await requirePasscode();
+  // What the device keeps isn't seen from there.
+  const read = jest.mocked(getSecureItem).getMockImplementation();
+  jest.mocked(getSecureItem).mockImplementation(async () => null);
+  jest.mocked(moveSecureItemsToDevice).mockImplementationOnce(async () => {
+    jest.mocked(getSecureItem).mockImplementation(read);
+  });
+  jest.mocked(moveSecureItemsToDevice).mockClear();
+  await signInEarlier({ [KELVRA_USER_ID_JWT_KEY]: 'ben' });
+  await waitFor(() => expect(moveSecureItemsToDevice).toHaveBeenCalled());
+  await waitFor(async () => expect(await readPasscodeSignInInfo()).toBeUndefined());
 });
 
 test('managers say which provider is missing', async () => {

@@ -34,10 +34,15 @@ export async function signIn(): Promise<void> {
   }
   openApp(session);
   void rememberUse();
-  // The checkout is still the partner's page; anybody else is in their own app by now.
-  if (!selectIsInCheckout(vantuStore.store.getState())) void moveSessionToDevice();
-  void dropRecordOfAnother(session);
+  void keepSignedIn(session);
   void delay(BIOMETRICS_PROMPT_DELAY).then(() => enableBiometricUnlock(vantuStore.store.dispatch));
+}
+
+async function keepSignedIn(session: Session): Promise<void> {
+  // The checkout is still the partner's page; anybody else is in their own app by now.
+  if (!selectIsInCheckout(vantuStore.store.getState())) await moveSessionToDevice();
+  // What others have left on the device isn't seen before.
+  await dropRecordOfAnother(session);
 }
 
 /** Finds out, when the app starts, who was signed in. Whether they still are shows with the first request. */
