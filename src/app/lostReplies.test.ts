@@ -524,9 +524,14 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(creditCards.unfreezeCreditCard, ofCreditCard('credit-card-physical')),
       command(creditCards.reportCardStolen, ofCreditCard('credit-card-physical')),
       command(
+        creditCards.activateCreditCardByCode,
+        ofCreditCard('credit-card-physical-next', { activation_code: '123456' }),
+      ),
+      command(creditCards.reportCardLost, ofCreditCard('credit-card-physical-next')),
+      command(
         creditCards.activateCreditCard,
-        ofCreditCard('credit-card-physical-next', {
-          submit: typed(pathOfCreditCard('credit-card-physical-next/activate-with-cvv'), {
+        ofCreditCard('credit-card-physical-next-next', {
+          submit: typed(pathOfCreditCard('credit-card-physical-next-next/activate-with-cvv'), {
             CARD_CVC: '123',
           }),
         }),

@@ -1,4 +1,5 @@
 import type {
+  ActivationCode,
   CreditCardAccountReply,
   CreditCardAutopay,
   CreditCardPayment,
@@ -16,7 +17,7 @@ import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS as PATHS,
 } from '../../../src/domain/creditCard/endpoints.ts';
-import { notFound } from '../../framework/ApiError.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
@@ -49,6 +50,8 @@ const freeze = (frozen: boolean) =>
   });
 
 const replace = own(({ customer, params }) => replaceCard(customer, params.cardId));
+
+const REFUSED_CODE = '000000';
 
 export const creditCard: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CREDIT_CARD_BASE_URL}`,
@@ -93,6 +96,13 @@ export const creditCard: Service = {
     get<CreditCardShippingStatus>(
       PATHS.SHIPPING,
       own(({ customer }) => shippingOf(customer)),
+    ),
+    post<ActivationCode>(
+      PATHS.ACTIVATE,
+      own(({ customer, params, body }) => {
+        if (body.activation_code === REFUSED_CODE) throw typeError(400, 'WRONG_ACTIVATION_CODE');
+        cardOf(customer, params.cardId).active = true;
+      }),
     ),
     post(PATHS.FREEZE, freeze(true)),
     post(PATHS.UNFREEZE, freeze(false)),

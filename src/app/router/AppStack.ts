@@ -170,6 +170,11 @@ export const AppStack = makeStack<AppRoutes>(
         (module) => module.DebitCardStack,
       ),
     ),
+    DebitOCTDetail: lazyScreen(() =>
+      import('@/modules/bankLinking/debitCard/DebitOCTDetailStack').then(
+        (module) => module.DebitOCTDetailStack,
+      ),
+    ),
     FinancialDevices: lazyScreen(() =>
       import('@/modules/bankLinking/financialDevices/FinancialDevicesStack').then(
         (module) => module.FinancialDevicesStack,

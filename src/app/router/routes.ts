@@ -4,7 +4,7 @@ import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
 import type { BankingSettingsStackRoutes } from '@/modules/banking/settings/routes';
-import type { DebitCardRoutes } from '@/modules/bankLinking/debitCard/routes';
+import type { DebitCardRoutes, DebitOCTDetailRoutes } from '@/modules/bankLinking/debitCard/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { CardSwitcherStackRoutes } from '@/modules/cardSwitcher/routes';
 import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
@@ -109,6 +109,7 @@ export type AppRoutes = LandingRoutes &
   WalletStackRoutes &
   WirelessStackRoutes & {
     DebitCard: NavigatorScreenParams<DebitCardRoutes> | undefined;
+    DebitOCTDetail: NavigatorScreenParams<DebitOCTDetailRoutes> | undefined;
     Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
     MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;
   };

@@ -35,6 +35,8 @@ interface KeypadScreenProps {
   isBusy?: boolean;
   onContinue: () => void;
   continueAnalyticsName: string;
+  /** For the keys, where operators follow them. */
+  keypadAnalyticsName?: string;
   /** Below the button, for who doesn't want to move money now. */
   otherWay?: ReactNode;
   /** The accounts couldn't be loaded. */
@@ -117,6 +119,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
         onPress={pressKey}
         rowHeight={isTight ? TIGHT_ROW_HEIGHT : undefined}
         hapticFeedback
+        analytics={props.keypadAnalyticsName ? [props.keypadAnalyticsName] : undefined}
         testID={`${testID}-keypad`}
       />
       {props.children}

@@ -1,5 +1,10 @@
 import { subDays } from 'date-fns/subDays';
-import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  type ApiRequest,
+  type ApiStore,
+  type CommandRules,
+  readNow,
+} from '@/core/api/baseQuery/commands';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
@@ -14,6 +19,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/commands/strings';
 import {
+  type ActivationCode,
   type AutopayType,
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
@@ -139,6 +145,11 @@ const showAutopay = (dispatch: AppDispatch, account_id: string, isEnrolled: bool
     ),
   );
 
+const activationOf = (card: Card): CommandRules => ({
+  touches: [...CARDS, ...ACCOUNT, HALDEN_REWARDS_CAMPAIGNS_TAG],
+  isDone: async (store: ApiStore) => (await readCard(card, store))?.active === true,
+});
+
 export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -177,15 +188,16 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
 
     /** Activating a card may also be one of a campaign's steps. */
     activateCreditCard: build.mutation<unknown, ThroughVault>({
-      queryFn: ({ submit, ...card }, api) =>
-        sendThroughVault(
-          {
-            touches: [...CARDS, ...ACCOUNT, HALDEN_REWARDS_CAMPAIGNS_TAG],
-            isDone: async (store) => (await readCard(card, store))?.active === true,
-          },
-          api,
-          submit,
-        ),
+      queryFn: ({ submit, ...card }, api) => sendThroughVault(activationOf(card), api, submit),
+    }),
+    activateCreditCardByCode: build.mutation<void, Card & ActivationCode>({
+      query: ({ activation_code, ...card }) => ({
+        url: urlOf(CREDIT_CARD_PATHS.ACTIVATE, card),
+        method: 'POST',
+        body: { activation_code },
+        ...activationOf(card),
+      }),
+      extraOptions,
     }),
     /** Gives the virtual card another number; the last four digits are those that it has now. */
     renewCreditCardNumber: build.mutation<unknown, ThroughVault & { lastFour: string }>({
@@ -360,6 +372,7 @@ export const {
   useReportCardLostMutation,
   useReportCardStolenMutation,
   useActivateCreditCardMutation,
+  useActivateCreditCardByCodeMutation,
   useRenewCreditCardNumberMutation,
   useGetCreditCardTransactionsQuery,
   useSearchCreditCardTransactionsInfiniteQuery,

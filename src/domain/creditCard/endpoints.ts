@@ -12,6 +12,7 @@ export const CREDIT_CARD_PATHS = {
   ISSUER_TOKEN: `${ACCOUNT}/osn-access-token`,
   CARDS: `${ACCOUNT}/cards`,
   SHIPPING: `${CARD}/shipping-status`,
+  ACTIVATE: `${CARD}/activate`,
   FREEZE: `${CARD}/freeze`,
   UNFREEZE: `${CARD}/unfreeze`,
   REPLACE: `${CARD}/replace`,
@@ -184,6 +185,9 @@ export type CreditCardPayment = {
 };
 
 /** The address by which the partner knows its member. */
+/** From the letter that the card came with. */
+export type ActivationCode = { activation_code: string };
+
 export type GrovanePlusLink = { email: string };
 
 export type CreditCardStatement = {

@@ -8,6 +8,8 @@ export type CreditCardRoutes = {
   CreditCardSpendingInsights: undefined;
   /** Shows the one that was selected last, unless a link names another. */
   CreditCardTransactionDetail: { transactionId?: string } | undefined;
+  /** Another way to activate the card. Nothing leads there yet. */
+  CreditCardActivateCardViaActivationCode: undefined;
   CreditCardActivateCardViaCvc: undefined;
   CreditCardActivationChecklist: undefined;
 };

@@ -44,6 +44,10 @@ export const mailACheckScreens = {
     screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAmountV2Screen)),
     options: (props: Props) => stepOptions(props, { hasWayBack: false }),
   },
+  MailACheckAmount: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAmountScreen)),
+    options: (props: Props) => stepOptions(props, { hasWayBack: false }),
+  },
   MailACheckName: {
     screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckNameScreen)),
     options: (props: Props) => stepOptions(props),

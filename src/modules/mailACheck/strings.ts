@@ -3,6 +3,10 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   mailACheckScreenTitle: 'Mail a check',
   mailACheckAmountLabel: 'Check amount',
+  mailACheckFeeHint: 'Mailing fee: ${fee}',
+  mailACheckDestinationName: 'Mailed check',
+  transferFromText: 'From',
+  transferToText: 'To',
 
   mailACheckNameTitle: 'Who is the check for?',
   mailACheckRecipientName: 'Name of a person or business',

@@ -13,6 +13,8 @@ export type DebitCardFlow = {
   isDebitOCT?: boolean;
   transferType?: TransferType;
   isActivationChecklistFlow?: boolean;
+  /** A savings goal that is being set up waits for the card. */
+  isSavingGoalFlow?: boolean;
   product?: ProductName;
   /** What is bought with the card: the symbol of a coin or a share. */
   symbol?: string;
@@ -21,6 +23,11 @@ export type DebitCardFlow = {
   /** An order of this many dollars waits for the card. */
   isUnfundedFlow?: boolean;
   amount?: number;
+};
+
+/** Introduces instant transfers. Nothing leads there yet. */
+export type DebitOCTDetailRoutes = {
+  DebitOCTAddDebitCardInfo: { transferType?: TransferType } | undefined;
 };
 
 export type DebitCardRoutes = {

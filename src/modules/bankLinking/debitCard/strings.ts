@@ -3,6 +3,13 @@ import '@/components/cardAddress/strings';
 
 addStrings({
   debitCardEntryScreensTitle: 'Add a debit card',
+  debitOCTAddDebitCardInfoHeader: 'Move money in moments',
+  debitOCTAddDebitCardInfoSubtitle:
+    'Add a debit card of another bank. Money from it is here within moments, and money that you send to it arrives as fast, for ${feePercentageValue} of the amount.',
+  debitOCTAddDebitCardInfoFallbackSubtitle:
+    'Add a debit card of another bank. Money from it is here within moments, and money that you send to it arrives as fast.',
+  debitOCTAddDebitCardInfoContinueButton: 'Add a debit card',
+
   debitCardHeader: 'Your debit card',
   debitCardSubheader: 'Its details go straight to a secure vault.',
 

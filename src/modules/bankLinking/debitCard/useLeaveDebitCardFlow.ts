@@ -3,7 +3,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { setSavingsGoalStatus, showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { createUuid } from '@/platform/createUuid';
@@ -47,7 +47,8 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
   function finish(deviceId: string) {
     const opener = close();
     toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
-    const { applicationId, transferType, isActivationChecklistFlow, isDebitOCT } = flow;
+    const { applicationId, transferType, isDebitOCT } = flow;
+    const { isActivationChecklistFlow, isSavingGoalFlow } = flow;
     if (applicationId) {
       const params = { paymentAccountId: deviceId };
       opener.navigate('CreditBuilderPaymentReviewV4', params, { merge: true, pop: true });
@@ -64,6 +65,8 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
     if (isActivationChecklistFlow) {
       const params = { transferType, fromAccountId: deviceId, idempotencyKey: createUuid() };
       opener.navigate('ActivationCheckListAddCard', { screen: 'Transfer', params });
+    } else if (isSavingGoalFlow) {
+      dispatch(setSavingsGoalStatus({ externalAccountAction: 'WALLET_ACCOUNT_CONFIGURED' }));
     } else if (isDebitOCT) {
       const side = isDebitCardToPocketTransfer(transferType) ? 'fromAccountId' : 'toAccountId';
       opener.navigate('MoveMoney', {

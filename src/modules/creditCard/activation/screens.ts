@@ -5,6 +5,14 @@ import './titles';
 
 /** A new card. */
 export const activationScreens = {
+  CreditCardActivateCardViaActivationCode: {
+    screen: lazyScreen(() =>
+      import('./CreditCardActivateCardViaActivationCodeScreen').then(
+        (module) => module.CreditCardActivateCardViaActivationCodeScreen,
+      ),
+    ),
+    options: { headerShown: false },
+  },
   CreditCardActivateCardViaCvc: {
     screen: lazyScreen(() =>
       import('./CreditCardActivateCardViaCvcScreen').then(

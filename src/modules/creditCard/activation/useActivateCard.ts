@@ -6,14 +6,20 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCards } from '@/domain/creditCard/useCreditCards';
-import { useVGSActivateCardViaCvc } from './useVGSActivateCardViaCvc';
 import './strings';
 
-/** Activates the card in the customer's hands. `leave` runs at once for a card that is active already. */
-export function useActivateCard(isCvcValid: boolean, leave: () => void) {
+interface Options {
+  canSubmit: boolean;
+  submit: (cardId: string) => Promise<unknown>;
+  refusedText: string;
+  /** Runs at once for a card that is active already. */
+  leave: () => void;
+}
+
+/** Activates the card in the customer's hands. */
+export function useActivateCard({ canSubmit, submit, refusedText, leave }: Options) {
   const dispatch = useAppDispatch();
   const { physicalCard, isLoading, isError, refetch } = useCreditCards();
-  const submit = useVGSActivateCardViaCvc();
   const runAlone = useOneAtATime();
   const [isActivating, setIsActivating] = useState(false);
   const success = useModal();
@@ -29,7 +35,7 @@ export function useActivateCard(isCvcValid: boolean, leave: () => void) {
     runAlone(async () => {
       setIsActivating(true);
       try {
-        if (!isCvcValid || !physicalCard) throw new Error('There is no card to activate');
+        if (!canSubmit || !physicalCard) throw new Error('There is no card to activate');
         wasSent.current = true;
         await submit(physicalCard.cc_card_id);
         success.open();
@@ -38,7 +44,7 @@ export function useActivateCard(isCvcValid: boolean, leave: () => void) {
         if (!physicalCard && isError) void refetch();
         const explanation = explainFailure(error, templateTs1('commandThingCard'), {
           headerText: templateTs1('creditCardActivateCardViaCvcError'),
-          subheaderText: templateTs1('creditCardActivateCardViaCvcErrorSubheader'),
+          subheaderText: refusedText,
         });
         const buttonText = templateTs1('tryAgain');
         dispatch(showErrorModal({ ...explanation, buttonText, product: 'CreditCard' }));
