@@ -22,6 +22,7 @@ export async function connect(service: ChatService, { isAgain = false, reason }:
   if (!participant) return;
   changeChat({ status: isAgain ? 're_connecting' : 'connecting', isHalted: false });
   const onLost = (why: string) => loseLine(service, participant, why);
+  chatLogger.debug('Starting connection flow');
   try {
     const line = await service.open({ participant, isAgain, reason, onLost });
     if (!isGoingOn(participant)) line?.close(true);
@@ -70,7 +71,8 @@ async function reconnect(service: ChatService, participant: ChatParticipant) {
     pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
     if (!isGoingOn(participant) || getChat().status !== 'closed') return;
     try {
-      return await connect(service, { isAgain: true });
+      await connect(service, { isAgain: true });
+      return chatLogger.debug('Network recovery marked as complete');
     } catch {
       // The next try comes after a longer pause.
     }

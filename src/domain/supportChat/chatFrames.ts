@@ -17,7 +17,7 @@ export type ChatNews =
   | { type: 'typing'; role?: string }
   | { type: 'items'; items: ChatItem[]; role?: string }
   | { type: 'agent-joined' }
-  | { type: 'ended'; id: string };
+  | { type: 'ended'; id: string; logText: string };
 
 /** Frames that can't be read tell nothing. */
 export function readInHouseFrame(text: string): ChatNews | undefined {
@@ -29,7 +29,9 @@ export function readInHouseFrame(text: string): ChatNews | undefined {
     const { Id, Type, ContentType = '', ParticipantRole: role } = item;
     if (Type === 'MESSAGE') return { type: 'items', items: makeTranscriptItems(item), role };
     if (Type !== 'EVENT') return undefined;
-    if (ContentType.includes(CHAT_ENDED_EVENT)) return { type: 'ended', id: Id };
+    if (ContentType.includes(CHAT_ENDED_EVENT)) {
+      return { type: 'ended', id: Id, logText: 'Amazon Connect message: Chat ended' };
+    }
     return ContentType.includes(TYPING_EVENT) ? { type: 'typing', role } : undefined;
   } catch {
     return undefined;
@@ -61,7 +63,13 @@ export function readPayLaterFrame(text: string): ChatNews | undefined {
 function readPayLaterMessage(message: PayLaterChatMessage): ChatNews | undefined {
   const { id, type, participant_role: role, payload } = message;
   if (type === 'TYPING') return { type: 'typing', role };
+  if (type === 'ATTACHMENT') {
+    const { attachment_id: attachmentId, attachment_state: state } = payload;
+    chatLogger.info('Attachment event', { attachmentId, state });
+  }
   if (type !== 'UPDATE_EVENT') return { type: 'items', items: makePayLaterItems(message), role };
-  if (payload.update_type === 'CHAT_ENDED') return { type: 'ended', id };
+  if (payload.update_type === 'CHAT_ENDED') {
+    return { type: 'ended', id, logText: 'PayLater message: Chat ended' };
+  }
   return payload.update_type === 'CONNECTED_TO_AGENT' ? { type: 'agent-joined' } : undefined;
 }

@@ -2,7 +2,7 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { ChatError } from './ChatError';
 import type { ChatService, LineRequest, ReadPage } from './ChatService';
 import { readInHouseFrame } from './chatFrames';
-import { makeItemsOf, makeTranscriptItems } from './chatItems';
+import { chatLogger, makeItemsOf, makeTranscriptItems } from './chatItems';
 import { isHeld, isMarkedAsEnded } from './chatLife';
 import { loadNewestMessages } from './chatTranscript';
 import {
@@ -45,6 +45,7 @@ export const contactCentre: ChatService = {
     const url = await openConnection(request);
     if (!url) return undefined;
     await loadNewestMessages(readPage);
+    chatLogger.debug('Rehydrating transcript done');
     if (!isHeld(participant) || isMarkedAsEnded()) return undefined;
     return openSocketLine(url, { topics, readFrame: readInHouseFrame, readPage }, request);
   },
@@ -70,6 +71,7 @@ export const contactCentre: ChatService = {
 async function openConnection({ participant, isAgain }: LineRequest) {
   const { participant_token: participantToken } = participant;
   if (!participantToken) throw new Error('Participant token not found');
+  chatLogger.debug('Participant token found, getting connection credentials');
   const { data, error } = await vantuStore.store.dispatch(
     startConnection.initiate({ participantToken }, { subscribe: false, forceRefetch: true }),
   );

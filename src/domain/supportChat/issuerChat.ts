@@ -1,4 +1,5 @@
 import { selectCreditCardEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { logFailure } from '@/core/logger/logFailure';
 import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { config } from '@/core/settings/config';
 import { vantuStore } from '@/core/store/vantuStore';
@@ -35,6 +36,11 @@ const BASE_CHAT_OPTIONS = {
   clientId: 'tamloGrovane',
 };
 
+const logNoAgent = logFailure(chatLogger, 'CreditCard: Error checking agent availability');
+const logNotConnected = logFailure(chatLogger, 'Error initializing chat');
+const NOT_AN_END =
+  'Ignoring WS close error code as it is not 1002 -- not a disconnect function expected error';
+
 let client: ChatSdk | undefined;
 /** The back end's word that the last chat is over. */
 let endNoted: Promise<unknown> = Promise.resolve();
@@ -47,8 +53,9 @@ export const issuer: ChatService = {
     client = opened;
     const stopFollowing = isAgain ? () => {} : noteEndOf(participant);
     try {
-      const wait = isAgain ? undefined : await findAgent(opened);
-      const id = await waitAtMost(ONE_MIN_IN_MS, converse(opened, request, wait));
+      const wait = isAgain ? undefined : await findAgent(opened).catch(logNoAgent);
+      const conversation = converse(opened, request, wait).catch(logNotConnected);
+      const id = await waitAtMost(ONE_MIN_IN_MS, conversation);
       if (id === undefined) throw new Error('The issuer doesn’t answer');
       if (!id) opened.hangUp();
       if (!isGoingOn(participant)) return { close: () => opened.disconnect() };
@@ -123,6 +130,12 @@ async function getAccess() {
 async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner) {
   const { participant, reason: chatReason, onLost } = request;
   const { partner_interaction_id: conversationId } = participant;
+  chatLogger.info(
+    conversationId
+      ? 'Partner conversation ID found for credit card chat connection. Reconnecting'
+      : 'No partner conversation ID found for credit card chat connection. Starting new chat',
+    { conversationId },
+  );
   const access = await getAccess();
   if (!isHeld(participant)) return '';
   if (!conversationId) changeChat({ banner: wait });
@@ -140,10 +153,12 @@ async function converse(opened: ChatSdk, request: LineRequest, wait?: ChatBanner
       },
       onMessageReceived: (event) => isHeld(participant) && hear(event, opened, wait),
       onDisconnected(error) {
-        chatLogger.info('onDisconnected', { error });
+        const isOver = is1002ConnectionDownError(error);
+        const logText = isOver ? 'Credit card chat on disconnect start' : NOT_AN_END;
+        chatLogger.info(`onDisconnected - ${logText}`, { error });
         reject(error);
         if (!isHeld(participant)) return;
-        if (is1002ConnectionDownError(error)) end('Credit card chat ended');
+        if (isOver) end('Credit card chat ended');
         else if (getChat().status === 'subscribed') onLost('Credit card chat lost');
       },
       onErrorReceived(error) {
@@ -187,6 +202,7 @@ function hear(event: IssuerMessageEvent, opened: ChatSdk, wait?: ChatBanner) {
       sentBy,
     })),
   });
+  if (actionType) chatLogger.info('Received action type', { actionType });
   if (actionType === 'AGENT_LEFT' || actionType === 'AGENT_AUTO_DISCONNECT') {
     return end('Credit card chat ended');
   }
@@ -213,6 +229,8 @@ function noteEndOf(participant: ChatParticipant) {
       return;
     }
     stop();
+    const { partner_interaction_id: conversationId } = latest;
+    chatLogger.info('Disconnecting credit card chat', { conversationId });
     // A sign-out breaks off all requests that are under way, and comes first.
     endNoted = Promise.resolve()
       .then(() => noteEnd(latest, heldSession ? undefined : session?.token.accessToken))

@@ -52,7 +52,10 @@ const LONGEST_END_MS = 3 * ONE_SEC_IN_MS;
 export async function joinChat(request: InteractionRequest): Promise<boolean> {
   if (ending) await waitAtMost(LONGEST_END_MS, ending);
   const { participant } = getChat();
-  if (participant) return participant.product_type === request.product_type;
+  if (participant) {
+    chatLogger.debug('ChatOrchestrator: Participant already initialized — skipping initialization');
+    return participant.product_type === request.product_type;
+  }
   joining ??= createChat(request).finally(() => {
     joining = undefined;
   });
@@ -60,13 +63,16 @@ export async function joinChat(request: InteractionRequest): Promise<boolean> {
 }
 
 async function createChat(request: InteractionRequest) {
+  chatLogger.debug('Orchestrator: Starting chat initialization');
   const { data, error } = await vantuStore.store.dispatch(
     interactionsApi.endpoints.createInteraction.initiate(request),
   );
-  if (!data || !determineChatType(data)) {
-    chatLogger.error('Chat initialization failed', { error });
+  const type = data && determineChatType(data);
+  if (!type) {
+    chatLogger.error('Orchestrator: Chat initialization failed', { error });
     throw new ChatError('initializeParticipant', 'Failed to get chat token');
   }
+  chatLogger.debug('Orchestrator: Chat type determined', { type });
   changeChat({ participant: data, userId: selectUserId(vantuStore.store.getState()) });
   void forgetAgentOfOtherChat(data.contact_id);
   return data.is_requested_product_type;

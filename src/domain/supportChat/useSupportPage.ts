@@ -1,7 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { logFailure } from '@/core/logger/logFailure';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { vantuStore } from '@/core/store/vantuStore';
 import { payLaterChatApi } from './payLaterChatApi';
+
+const logger = baseLogger.extend('usePerformSupportAction');
 
 const TRACK_NAME_PREFIXES: Record<string, string> = {
   REPORT_RETURN: 'PayLaterPerformSupportReturnAction',
@@ -14,7 +18,7 @@ const RETURN_SCREEN = 'BLANK_SCREEN';
 /** Opens the lender's page on which something is done about a purchase, in place of this screen. */
 export function useSupportPage() {
   const navigation = useNavigation();
-  return async (productId: string | undefined, action: string) => {
+  const open = async (productId: string | undefined, action: string) => {
     if (!productId) throw new Error('Product ID is required');
     const request = { product_id: productId, action, return_screen: RETURN_SCREEN };
     const { url, redirect_url: redirectUrl } = await vantuStore.store
@@ -25,4 +29,6 @@ export function useSupportPage() {
     navigation.goBack();
     navigationRef.navigate('WebView', { screen: 'PayLaterWebViewScreen', params });
   };
+  return (...request: Parameters<typeof open>) =>
+    open(...request).catch(logFailure(logger, 'Error performing support action'));
 }

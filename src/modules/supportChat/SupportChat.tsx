@@ -243,7 +243,7 @@ function useSend() {
       await sendChatMessage(text);
       return true;
     } catch (error) {
-      chatLogger.error('Message not sent', { error });
+      chatLogger.error('Error sending message', { error });
       toast.show({
         header: templateTs1('supportChatSendFailedHeader'),
         subheader: templateTs1('supportChatSendFailedSubheader'),

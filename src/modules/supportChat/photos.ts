@@ -1,3 +1,4 @@
+import { logFailure } from '@/core/logger/logFailure';
 import { vantuStore } from '@/core/store/vantuStore';
 import { chatLogger, LONGEST_UPLOAD_MS } from '@/domain/supportChat/chatItems';
 import { markPhotoAsFailed } from '@/domain/supportChat/lender';
@@ -5,23 +6,41 @@ import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
 import { photoLibrary } from '@/platform/photos/photoSources';
 
+/** As operators know what becomes of a photo. */
+const UPLOAD_STEPS = {
+  pick: 'useUploadAttachment: handleImageSelection error right after launchImageLibraryPicker',
+  address: 'useUploadAttachment: handleImageSelection error missing resultImage.uri',
+  kind: 'useUploadAttachment: handleImageSelection error either fileName or type is missing, resultImage:',
+  chat: 'useUploadAttachment: handleUploadToS3 error missing required upload data',
+  announce: 'useUploadAttachment: handleUploadToS3 error initiateFileUpload',
+  done: 'useUploadAttachment: handleUploadToS3 success uploadFileToS3SignedUrl response:',
+};
+
+function stopAt(step: keyof typeof UPLOAD_STEPS): never {
+  chatLogger.error(UPLOAD_STEPS[step]);
+  throw new Error('Missing required upload data');
+}
+
 type Photo = { uri: string; fileName: string; type: string };
 
 /** Lets the customer choose a photo; nothing when they don't. */
 export async function choosePhoto(): Promise<Photo | undefined> {
-  const { canceled, assets } = await photoLibrary.open({ mediaTypes: 'images', quality: 1 });
+  const { canceled, assets } = await photoLibrary
+    .open({ mediaTypes: 'images', quality: 1 })
+    .catch(logFailure(chatLogger, UPLOAD_STEPS.pick));
   if (canceled) return undefined;
   const photo = assets?.[0];
   // A browser's photo is its own address, which begins with what it is.
   const type = photo?.mimeType ?? /^data:([^;,]+)/.exec(photo?.uri ?? '')?.[1];
-  if (!photo || !type) throw new Error('Missing required upload data');
+  if (!photo) return stopAt('address');
+  if (!type) return stopAt('kind');
   return { uri: photo.uri, type, fileName: photo.fileName ?? `image.${type.split('/')[1]}` };
 }
 
 /** Puts the photo where the chat's service wants it. The chat then tells how it went. */
 export async function uploadPhoto({ uri, fileName, type }: Photo): Promise<void> {
   const interaction_id = getChat().participant?.contact_id;
-  if (!interaction_id) throw new Error('Missing required upload data');
+  if (!interaction_id) return stopAt('chat');
   const { upload_url } = await vantuStore.store
     .dispatch(
       payLaterChatApi.endpoints.initiateFileUpload.initiate({
@@ -30,7 +49,8 @@ export async function uploadPhoto({ uri, fileName, type }: Photo): Promise<void>
         file_name: fileName,
       }),
     )
-    .unwrap();
+    .unwrap()
+    .catch(logFailure(chatLogger, UPLOAD_STEPS.announce));
   try {
     await putFile(uri, upload_url);
   } catch (error) {
@@ -53,7 +73,7 @@ export async function putFile(fileUri: string, signedUrl: string): Promise<void>
     const { signal } = limit;
     const { ok, status } = await fetch(signedUrl, { method: 'PUT', headers, body, signal });
     if (!ok) throw new Error(`HTTP error! status: ${status}`);
-    chatLogger.info('Photo uploaded', { status });
+    chatLogger.info(UPLOAD_STEPS.done, { status });
   } catch (error) {
     throw new Error(`Failed to upload file: ${error}`);
   } finally {
