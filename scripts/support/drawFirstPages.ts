@@ -23,30 +23,32 @@ export async function drawFirstPages(build: string) {
   const standIn = await startSandbox({ port: 0, staticDir: build });
   const browser = await chromium.launch(chromiumOptions());
   try {
+    const pages = await Promise.all(
+      PAGES.map(async ({ id, path, button }) => {
+        const page = await browser.newPage({
+          viewport: { width: 412, height: 915 },
+          reducedMotion: 'reduce',
+        });
+        await page.route(REFERRAL, (route) =>
+          route.fulfill({ json: { application_id: 'drawn', user: { phone_number: '' } } }),
+        );
+        await page.goto(
+          appAddress(`http://localhost:${standIn.port}${path}`, {
+            wiremockPort: standIn.port,
+            platform: 'web',
+          }),
+        );
+        await page.getByRole('button', { name: button }).waitFor();
+        // Pictures and icons come after the words.
+        await page.waitForTimeout(3000);
+        await page.addStyleTag({ content: `${NOT_FOR_ALL} { visibility: hidden }` });
+        return { id, drawn: await page.evaluate(copyApp) };
+      }),
+    );
     const file = join(build, 'index.html');
     let html = await readFile(file, 'utf8');
-    for (const { id, path, button } of PAGES) {
-      const page = await browser.newPage({
-        viewport: { width: 412, height: 915 },
-        reducedMotion: 'reduce',
-      });
-      await page.route(REFERRAL, (route) =>
-        route.fulfill({ json: { application_id: 'drawn', user: { phone_number: '' } } }),
-      );
-      await page.goto(
-        appAddress(`http://localhost:${standIn.port}${path}`, {
-          wiremockPort: standIn.port,
-          platform: 'web',
-        }),
-      );
-      await page.getByRole('button', { name: button }).waitFor();
-      // Pictures and icons come after the words.
-      await page.waitForTimeout(3000);
-      await page.addStyleTag({ content: `${NOT_FOR_ALL} { visibility: hidden }` });
-      const drawn = await page.evaluate(copyApp);
+    for (const { id, drawn } of pages)
       html = html.replace(`<template id="${id}">`, (place) => place + drawn);
-      await page.close();
-    }
     await writeFile(file, html);
   } finally {
     await browser.close();
