@@ -13,6 +13,7 @@ import {
 } from '@/core/store/slices/appSelectors';
 import { vantuStore } from '@/core/store/vantuStore';
 import { setFirstPageForNextStart } from '@/platform/firstPage';
+import { isIframe } from '@/platform/os';
 import type { rootStacks } from '../afterWelcome';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import { AuthStack, preloadMainRoad } from './AuthStack';
@@ -45,6 +46,8 @@ async function preloadWhatFollows() {
   // A partner's shoppers get no more of the app than the checkout.
   if (selectIsWalletLite(vantuStore.store.getState())) return STACKS.Ecom.preload();
   await preloadMainRoad();
+  // Whoever takes a loan there goes back to the partner, too.
+  if (isIframe()) return;
   await STACKS.App.preload();
   const { preloadHome } = await loadAfterWelcome();
   await preloadHome();
