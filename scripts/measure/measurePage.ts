@@ -9,13 +9,17 @@ const TIMES = [
   'first-contentful-paint',
   'largest-contentful-paint',
   'speed-index',
-  'total-blocking-time',
   'cumulative-layout-shift',
 ];
 
 export type PageFigures = Awaited<ReturnType<typeof measurePage>>;
 
+/** How much slower than this machine an ordinary phone is, and for how long it may work in one go unnoticed. */
+const SLOWDOWN = 4;
+const UNNOTICED_MS = 50;
+
 type Timing = { name: string; startTime: number };
+type TraceEvent = { name: string; pid: number; tid: number; ts: number; tdur?: number };
 type Request = { resourceType: string; transferSize: number; networkRequestTime: number };
 
 /** Opens a page with an empty cache, and tells how quick it is and what the app takes until it can be used. */
@@ -54,8 +58,26 @@ export async function measurePage(address: string) {
         scripts.reduce((total, { transferSize }) => total + transferSize, 0) / 1000,
       ),
       requests: requests.length,
+      blockedMilliseconds: addUpBlocking(result.artifacts.Trace.traceEvents),
     };
   } finally {
     chrome.kill();
   }
+}
+
+/**
+ * How long in all the page would answer nobody once it shows. It counts how long the processor worked, not what the
+ * clock says, or whatever else this machine does would count as well.
+ */
+function addUpBlocking(events: TraceEvent[]): number {
+  const usable = events.find(({ name }) => name === USABLE);
+  const shown = events.find(
+    ({ name, pid }) => name === 'firstContentfulPaint' && pid === usable?.pid,
+  );
+  if (!usable || !shown) throw new Error('The trace lacks the first paint');
+  const blocked = events
+    .filter(({ name, tid, pid }) => name === 'RunTask' && pid === usable.pid && tid === usable.tid)
+    .filter(({ ts }) => ts > shown.ts)
+    .map(({ tdur = 0 }) => Math.max(0, (tdur / 1000) * SLOWDOWN - UNNOTICED_MS));
+  return Math.round(blocked.reduce((total, milliseconds) => total + milliseconds, 0));
 }

@@ -1,19 +1,27 @@
 import { HeaderBackContext, HeaderShownContext } from '@react-navigation/elements';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isFirstPageShown } from '@/platform/firstPage';
 import './strings';
 
 type Props = { hasFailed: boolean; onRetry: () => void };
 
 /** Stands in for a screen whose code is on its way, or can't be had just now. */
-export function ScreenLoading({ hasFailed, onRetry }: Props) {
+export function ScreenLoading(props: Props) {
+  // The page that shows first covers it, and stays for as long as there is one of these: drawing more of a start's
+  // many loaders would only keep the processor busy.
+  if (!props.hasFailed && isFirstPageShown()) return <View role="progressbar" />;
+  return <VisibleLoading {...props} />;
+}
+
+function VisibleLoading({ hasFailed, onRetry }: Props) {
   const { colors } = useDesignTheme();
   const goBack = useOwnWayBack();
   return (

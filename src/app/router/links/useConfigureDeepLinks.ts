@@ -8,6 +8,7 @@ import { setLinkRouter } from '@/core/links/linkRouter';
 import { useLoader } from '@/core/loader/useLoader';
 import { getLaunchArgument } from '@/core/settings/environment';
 import { useAppDispatch } from '@/core/store/hooks';
+import { delay } from '@/core/time/delay';
 import { targetOfCustomerLink } from '@/domain/links/customerLinks';
 import { storeDeferredLink } from '@/domain/links/deferredLink';
 import type { LinkContext } from '@/domain/links/LinkContext';
@@ -94,7 +95,9 @@ function useLinkSources(openLink: (path: string) => void) {
   useEffect(() => {
     void getInitialURL()
       .catch(() => undefined)
-      .then((link) => {
+      .then(async (link) => {
+        // All of the app has just been set up; following the link as well, it would answer nobody for too long.
+        await delay(0);
         if (link) follow(link);
         setIsLaunchLinkHeard(true);
       });
