@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { field, openCheckout, press } from './support/openCheckout.ts';
+import { openLoan } from './support/posLoan.ts';
 import { askForCode, demoCustomer, enterCode, signIn, signInByHand } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -76,6 +77,31 @@ test.describe('before any code has come', () => {
     await isOpen;
     await enterCode(frame);
     await expect(field(frame, 'First name')).toBeVisible();
+  });
+
+  test('shoppers who lose the network on the way can try again', async ({ app, page }) => {
+    app.expectError(/Failed to load resource/);
+    const checkoutCode = /\/OnboardingWalletStack-\w+\.js/;
+    await page.route(checkoutCode, (route) => route.abort());
+    const frame = await openCheckout(page, { code: 'visit' });
+    const tryAgain = frame.getByRole('button', { name: 'Try again' });
+    await expect(tryAgain).toBeVisible();
+    await page.unroute(checkoutCode);
+    await tryAgain.click();
+    await press(frame, 'Continue');
+    await enterCode(frame);
+  });
+
+  test('who takes a loan at a partner isn’t sent the app that lies behind a sign-in', async ({
+    page,
+  }) => {
+    const scripts: string[] = [];
+    page.on('request', (request) => scripts.push(request.url()));
+    const frame = await openLoan(page, { loanId: 'visit' });
+    await expect(field(frame, 'Phone number')).toBeVisible();
+    // What is fetched ahead comes now.
+    await page.waitForTimeout(2000);
+    expect(scripts.filter((url) => /\/(AppStack|LaterSections)-/.test(url))).toEqual([]);
   });
 });
 
