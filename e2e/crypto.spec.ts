@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { addCard } from './support/posLoan.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -30,13 +31,6 @@ async function choose(page: Page, side: 'buy' | 'sell', amount: string) {
   await at(page, `asset-${side}-button`).click();
   await page.getByRole('radio', { name: amount, exact: true }).click();
   await at(page, 'asset-transfer-amount-continue').click();
-}
-
-async function addCard(page: Page) {
-  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await page.getByLabel('Expires').fill('12/31');
-  await page.getByLabel('Security code').fill('123');
-  await button(page, 'Add card').click();
 }
 
 const confirm = (page: Page) => at(page, 'crypto-review-confirm-button').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { addCard } from './support/posLoan.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -45,13 +46,6 @@ async function chooseOther(page: Page, side: 'buy' | 'sell', amount: string, fro
   await at(page, 'invest-amount-amount').waitFor();
   await page.keyboard.type(amount);
   await button(page, 'Continue').click();
-}
-
-async function addCard(page: Page) {
-  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await page.getByLabel('Expires').fill('12/31');
-  await page.getByLabel('Security code').fill('123');
-  await button(page, 'Add card').click();
 }
 
 const confirm = (page: Page) => at(page, 'invest-order-confirmation-button').click();
