@@ -29,7 +29,7 @@ export function useScanCard() {
       setScannedCard(await captureCard());
     } catch (error) {
       if (isUserCancelledError(error)) return;
-      logger.error('Unable to scan the card', { error });
+      logger.error('Error adding card via Blink OCR', { error });
       dispatch(
         showErrorModal({
           headerText: templateTs1('scanCardErrorHeader'),

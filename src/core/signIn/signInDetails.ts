@@ -64,7 +64,7 @@ async function keep(userId: string, { firstName, email, phoneNumber }: SignInDet
   const isAnother = userId !== '' && userId !== owner;
   await keepOne(USER_PREFERRED_FIRST_NAME, firstName, isAnother, 'user first name');
   await keepOne(USER_AUTH_EMAIL, email, isAnother, 'user email');
-  await keepOne(USER_AUTH_PHONE_NUMBER, phoneNumber, isAnother, 'phone number');
+  await keepOne(USER_AUTH_PHONE_NUMBER, phoneNumber, isAnother, 'user phone number');
   if (isAnother) await setItemInAsyncStorage(OWNER, userId);
 }
 

@@ -19,6 +19,7 @@ export async function getInitialURL(): Promise<string | undefined> {
     logger.warn('The message that started the app can’t be asked for its link', { error });
     return undefined;
   });
+  logger.debug('Braze initial url fetched', { link: messageLink && withoutQuery(messageLink) });
   if (messageLink && parseLinkOnHosts(messageLink, LINK_HOSTS)) return messageLink;
   const link = await getLaunchLink();
   logger.debug('Linking initial url fetched', { link: link && withoutQuery(link) });
@@ -48,6 +49,9 @@ export async function handleAttributedLink(
   dispatch: LinkDispatch,
   listener: Listener,
 ) {
+  if (params?.['+clicked_branch_link']) {
+    logger.info('Branch link received', { uri: uri && withoutQuery(uri) });
+  }
   await noteCampaign(params, dispatch);
   if (error) {
     logger.error('Branch error during subscription', { error: parseBranchErrorMessage(error) });

@@ -55,10 +55,16 @@ export function useOrderFunding(context: Context) {
   /** The same for all tries: under one key, the back end takes one request. */
   function readRiskData() {
     if (!selectFeatureRiskSDKFlowEnabled(store.getState())) return undefined;
-    riskData.current ??= publishRiskData().catch((error) => {
-      logger.error('Unable to get device session id from Risk Sdk', { error });
-      return undefined;
-    });
+    riskData.current ??= publishRiskData().then(
+      (id) => {
+        logger.info('Checkout Risk SDK is successful and device session id is obtained');
+        return id;
+      },
+      (error) => {
+        logger.error('Unable to get device session id from Risk Sdk', { error });
+        return undefined;
+      },
+    );
     return riskData.current;
   }
 

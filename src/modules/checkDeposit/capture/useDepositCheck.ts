@@ -29,6 +29,12 @@ const logger = new EnhancedLogger({ namespace: 'Check Deposit', teamTag: 'MONEY'
 /** Before the check mark shows, and again before the verdict's page. */
 const RDC_ANIMATION_DELAY_MS = 1000;
 
+/** As operators know what went wrong, on each of the two pages. */
+function failureTextOf({ isNew, isRetake }: { isNew: boolean; isRetake: boolean }) {
+  if (isNew) return `Failed to ${isRetake ? 'update' : 'create'} check deposit`;
+  return isRetake ? 'Failed to update deposit' : 'Failed to create';
+}
+
 interface DepositOptions {
   /** A check mark shows before the verdict. */
   isNew: boolean;
@@ -53,13 +59,14 @@ export function useDepositCheck({ isNew, onRefused }: DepositOptions) {
     explainError: (error: unknown) => ErrorModalPayload | undefined,
   ) {
     setIsBusy(true);
+    const failureText = failureTextOf({ isNew, isRetake: verdict !== undefined });
     setVerdict(undefined);
     try {
       const deposit = await ask();
       if (isNew) await celebrate(deposit);
       setVerdict(deposit);
     } catch (error) {
-      logger.error(isNew ? 'Failed to create check deposit' : 'Failed to create', { error });
+      logger.error(failureText, { error });
       const explanation = explainError(error);
       if (explanation) store.dispatch(showErrorModal(explanation));
       if (!(error instanceof LostReplyError)) onRefused();

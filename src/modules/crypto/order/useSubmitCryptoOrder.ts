@@ -56,7 +56,8 @@ export function useSubmitCryptoOrder({ navigation, close }: Options) {
     try {
       review = await quoteCryptoOrder(store, order);
     } catch (error) {
-      logger.error('Error getting order estimate', { error });
+      const isSellAll = order.isSell && order.quantity !== undefined;
+      logger.error(`Error getting ${isSellAll ? 'sell all ' : ''}order estimate`, { error });
       close();
       const isTooMuch = isErrorOfType(error, 422, 'INSUFFICIENT_HOLDING');
       return navigation.navigate('CryptoOrderError', { fromOnboarding: false, isTooMuch });
