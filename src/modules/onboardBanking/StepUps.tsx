@@ -18,10 +18,11 @@ interface Flow {
 
 type DetailProps = Flow &
   Parameters<typeof useSubmissionWave>[0] &
-  Pick<ComponentProps<typeof BankingStepUp>, 'detail' | 'testID'>;
+  Pick<ComponentProps<typeof BankingStepUp>, 'detail' | 'flow' | 'testID'>;
 
 /** Sends a detail anew, and shows what is decided then. */
-export function DetailStepUp({ openNextScreen, detail, testID, ...wave }: DetailProps) {
+export function DetailStepUp(props: DetailProps) {
+  const { openNextScreen, detail, flow, testID, ...wave } = props;
   const correct = useCorrection();
   const runUnderWave = useSubmissionWave(wave);
   const submit = (details: CorrectedDetails) =>
@@ -32,7 +33,7 @@ export function DetailStepUp({ openNextScreen, detail, testID, ...wave }: Detail
         goOn: () => openNextScreen({ application }),
       };
     });
-  return <BankingStepUp detail={detail} onSubmit={submit} testID={testID} />;
+  return <BankingStepUp detail={detail} flow={flow} onSubmit={submit} testID={testID} />;
 }
 
 /** Has the applicant's identity checked, and shows what is decided then. */

@@ -9,15 +9,20 @@ interface Props {
   /** What couldn't be confirmed. */
   detail: PiiField;
   onSubmit: (corrected: CorrectedDetails) => unknown;
+  /** How the events of its buttons begin, of a flow that has some of its own. */
+  flow?: string;
   testID: string;
 }
 
+const EVENT_NAMES = { name: 'Name', dob: 'DOB', tin: 'SSN' };
+
 /** Asks once more for one detail of a submitted application, to which there is no way back. */
-export function BankingStepUp({ detail, onSubmit, testID }: Props) {
+export function BankingStepUp({ detail, onSubmit, flow, testID }: Props) {
   const form = {
     buttonText: templateTs1('continue'),
     backgroundColor: 'backgroundSecondary',
     onSubmit,
+    event: flow && `${flow}Verify${EVENT_NAMES[detail]}SubmitButton`,
     testID,
   } as const;
   switch (detail) {

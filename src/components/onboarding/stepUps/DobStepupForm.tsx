@@ -8,7 +8,7 @@ import { type StepupFormProps, StepupPage } from './StepupPage';
 
 /** Asks for the date of birth once more. */
 export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
-  const { initialFormState, onSubmit, ...page } = props;
+  const { initialFormState, onSubmit, event = 'DOBStepupSubmitButton', ...page } = props;
   const { control, formState, handleSubmit, setValue } = useForm({
     // The button waits for a date that exists, so what is wrong must be said before it is pressed.
     mode: 'onTouched',
@@ -24,7 +24,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
       {...page}
       title={templateTs1('onboardingDobStepupTitle')}
       subtitle={templateTs1('onboardingStepupReason')}
-      buttonAnalytics={['DOBStepupSubmitButton']}
+      buttonAnalytics={[event]}
       isReady={isValid && isDirty}
       isBusy={isBusy}
       onSubmit={submit}

@@ -8,7 +8,7 @@ import { type StepupFormProps, StepupPage } from './StepupPage';
 
 /** Asks for both names once more. */
 export function NameStepupForm(props: StepupFormProps<Names>) {
-  const { initialFormState, onSubmit, ...page } = props;
+  const { initialFormState, onSubmit, event = 'NameStepupSubmitButton', ...page } = props;
   const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(nameSchema),
@@ -23,7 +23,7 @@ export function NameStepupForm(props: StepupFormProps<Names>) {
       {...page}
       title={templateTs1('onboardingNameStepupTitle')}
       subtitle={templateTs1('onboardingStepupReason')}
-      buttonAnalytics={['NameStepupSubmitButton']}
+      buttonAnalytics={[event]}
       isReady={isValid && isDirty}
       isBusy={isBusy}
       onSubmit={submit}

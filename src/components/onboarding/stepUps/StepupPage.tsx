@@ -10,6 +10,8 @@ export interface StepupFormProps<Form> {
   /** The host is busy with what was entered. */
   isBusy?: boolean;
   onSubmit: (form: Form) => unknown;
+  /** Names the press on the button, in a flow that has a name of its own for it. */
+  event?: string;
   /** Begins the test ids of all that the form shows. */
   testID: string;
 }

@@ -3,14 +3,17 @@ import type { StepupFormProps } from './StepupPage';
 import { TaxIdStepup } from './TaxIdStepup';
 
 /** Asks for the tax id once more. */
-export const TinStepupForm = (props: StepupFormProps<{ ssnOrItin: string }>) => (
+export const TinStepupForm = ({
+  event = 'TinStepupSubmitButton',
+  ...props
+}: StepupFormProps<{ ssnOrItin: string }>) => (
   <TaxIdStepup
     {...props}
     title={templateTs1('onboardingTinStepupTitle')}
     subtitle={templateTs1('onboardingStepupReason')}
     label={templateTs1('onboardingTinStepupLabel')}
     helperText={templateTs1('onboardingTinStepupHelperText')}
-    buttonAnalytics={['TinStepupSubmitButton']}
+    buttonAnalytics={[event]}
   />
 );
 

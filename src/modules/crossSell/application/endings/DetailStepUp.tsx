@@ -4,7 +4,7 @@ import { useCorrection } from '@/components/onboarding/banking/useCorrection';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { useCrossSellWave } from './useCrossSellWave';
 
-interface Props extends Pick<ComponentProps<typeof BankingStepUp>, 'detail' | 'testID'> {
+interface Props extends Pick<ComponentProps<typeof BankingStepUp>, 'detail' | 'flow' | 'testID'> {
   /** Ends with the step that the new decision leads to. */
   prepareOutcome: (application: OnboardingApplication) => Promise<() => unknown>;
 }

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { IdentityStepUp } from '@/components/onboarding/banking/IdentityStepUp';
 import { useCrossSellNavigation } from '@/domain/crossSell/outcomes';
 import { TEST_IDS } from '../testIds';
@@ -5,13 +6,17 @@ import { DetailStepUp } from './DetailStepUp';
 import { usePrepareOutcome } from './usePrepareOutcome';
 
 export const CrossSellBankingVerifyNameScreen = () => (
-  <DetailStepUp detail="name" prepareOutcome={usePrepareOutcome()} testID={TEST_IDS.VERIFY_NAME} />
+  <StepUp detail="name" testID={TEST_IDS.VERIFY_NAME} />
 );
 export const CrossSellBankingVerifyDOBScreen = () => (
-  <DetailStepUp detail="dob" prepareOutcome={usePrepareOutcome()} testID={TEST_IDS.VERIFY_DOB} />
+  <StepUp detail="dob" testID={TEST_IDS.VERIFY_DOB} />
 );
 export const CrossSellBankingVerifySSNScreen = () => (
-  <DetailStepUp detail="tin" prepareOutcome={usePrepareOutcome()} testID={TEST_IDS.VERIFY_SSN} />
+  <StepUp detail="tin" testID={TEST_IDS.VERIFY_SSN} />
+);
+
+const StepUp = (step: Pick<ComponentProps<typeof DetailStepUp>, 'detail' | 'testID'>) => (
+  <DetailStepUp {...step} flow="CrossSellBanking" prepareOutcome={usePrepareOutcome()} />
 );
 
 export function CrossSellBankingStartIdentityVerificationScreen() {

@@ -9,6 +9,7 @@ import { TEST_IDS } from '../testIds';
 function useStepUp() {
   const { navigate } = useNavigation<NavigationProp<InAppOnboardBankingRoutes>>();
   return {
+    flow: 'InAppOnboardBanking',
     logger,
     openNextScreen: useInAppOnboardBankingNavigation(),
     onTimedOut: () => navigate('InAppOnboardBankingApplicationError'),
