@@ -26,6 +26,8 @@ const USUAL_WAIT_MS = 15 * ONE_SEC_IN_MS;
 
 interface Options {
   logger: Pick<Logger, 'error'>;
+  /** What the log says of every failure, where reports go by words of the flow's own. */
+  failureLog?: string;
   color?: ColorKey;
   /** Of a failure's message. */
   product?: ProductName;
@@ -43,7 +45,7 @@ interface Options {
  * failure the page is as it was.
  */
 export function useSubmissionWave(options: Options) {
-  const { logger, onTimedOut, color = 'productCashPrimary', product } = options;
+  const { logger, failureLog, onTimedOut, color = 'productCashPrimary', product } = options;
   const { sendingText = templateTs1('onboardBankingSubmittingText') } = options;
   const { waitingText = templateTs1('processing') } = options;
   const { finishedText = templateTs1('onboardBankingApprovedText') } = options;
@@ -51,7 +53,8 @@ export function useSubmissionWave(options: Options) {
   const dispatch = useAppDispatch();
 
   const endingOfFailure = (err: unknown): Ending => {
-    logger.error(isClientError(err) ? err.message : 'Submit application failed', { err });
+    const reason = isClientError(err) ? err.message : 'Submit application failed';
+    logger.error(failureLog ?? reason, { err });
     if (err instanceof PollingError) {
       // Whoever has left the page meanwhile is somewhere else.
       return { goOn: err.type === 'UNINITIALIZED' ? () => {} : onTimedOut };

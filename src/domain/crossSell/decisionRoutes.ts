@@ -66,6 +66,8 @@ export function handleApplicationStatus({ application, trigger }: Decided): Cros
   }
 }
 
+const UNEXPECTED_STATUS = 'Unexpected status during DDA Cross Sell application decisioning';
+
 /** The same for those whose identity is on file, who have pages of their own. */
 export function handleKnownCustomerStatus(decided: Decided): CrossSellScreen {
   const screen = handleApplicationStatus(decided);
@@ -83,7 +85,7 @@ export function handleKnownCustomerStatus(decided: Decided): CrossSellScreen {
     case 'CrossSellBankingVerifySSN':
       return verifyKnown('tin');
     default:
-      return screen;
+      return screen.errorMessage ? { ...screen, errorMessage: UNEXPECTED_STATUS } : screen;
   }
 }
 

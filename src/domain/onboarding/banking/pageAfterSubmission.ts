@@ -3,6 +3,7 @@ import {
   type OnboardingApplication,
   type PiiField,
 } from '@/core/onboarding/OnboardingApplication';
+import { logger } from './applicationRules';
 
 /** Both flows have these, each with its own name before theirs. */
 export type PageAfterSubmission =
@@ -37,10 +38,10 @@ export function pageAfterSubmission({
   status,
   step_up_data,
 }: OnboardingApplication): PageAfterSubmission {
+  if (status !== ApplicationStatus.VerifyPiiRequired) {
+    return PAGE_OF_STATUS[status] ?? 'ApplicationError';
+  }
   const detail = step_up_data?.pii_fields?.[0];
-  const page =
-    status === ApplicationStatus.VerifyPiiRequired && detail
-      ? PAGE_OF_DETAIL[detail]
-      : PAGE_OF_STATUS[status];
-  return page ?? 'ApplicationError';
+  if (!detail) logger.error('Application property pii_fields is empty');
+  return (detail && PAGE_OF_DETAIL[detail]) ?? 'ApplicationError';
 }

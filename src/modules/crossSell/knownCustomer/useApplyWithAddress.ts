@@ -39,7 +39,7 @@ export function useApplyWithAddress() {
 function useApply() {
   const startCrossSell = useDDANonKYCCrossSell();
   const prepareOutcome = usePrepareKnownCustomerOutcome();
-  const submitInWave = useCrossSellWave();
+  const submitInWave = useCrossSellWave('Issue with banking non-kyc cross sell');
   return (mailingAddress: FormAddress) =>
     void submitInWave(async () => {
       const application = await startCrossSell(convertToAddress(mailingAddress));

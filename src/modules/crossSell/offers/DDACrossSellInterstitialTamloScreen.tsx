@@ -1,5 +1,6 @@
 import { selectIsWalletOnlyUser } from '@/core/enrollments/enrollmentSelectors';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
@@ -20,9 +21,11 @@ import { useHowItWorks } from './useHowItWorks';
 import { useDefaultEntryPoint, useOffer } from './useOffer';
 import './strings';
 
+const logger = baseLogger.extend('Tamlo to DDA Cross Sell');
+
 /** Offers the checking account to customers of the wallet, whose points it turns into money. */
 export function DDACrossSellInterstitialTamloScreen() {
-  useDefaultEntryPoint('TAMLO_DEFAULT');
+  useDefaultEntryPoint('TAMLO_DEFAULT', logger);
   const terms = useGetDDATermsAndConditions();
   const points = usePointsSummary();
   const campaigns = useUserCampaigns();

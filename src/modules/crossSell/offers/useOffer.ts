@@ -4,6 +4,7 @@ import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstants
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { type LoaderVariant, useLoader } from '@/core/loader/useLoader';
+import type { Logger } from '@/core/logger/baseLogger';
 import { selectDDACrossSellEntryPoint } from '@/core/onboarding/onboardingSelectors';
 import { updateDDACrossSellEntryPoint } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
@@ -61,14 +62,14 @@ export function useOffer(options: OfferOptions = {}) {
 }
 
 /** Some places open an offer without saying why. The way out needs to know that it was one. */
-export function useDefaultEntryPoint(trigger: CrossSellTrigger) {
+export function useDefaultEntryPoint(trigger: CrossSellTrigger, logger?: Pick<Logger, 'warn'>) {
   const dispatch = useAppDispatch();
   const getEntryPoint = useLazySelector(selectDDACrossSellEntryPoint);
   useFocusEffect(
     useCallback(() => {
       if (getEntryPoint()) return;
-      logger.warn('Cross Sell Interstitial was navigated to without any entry point in state');
+      logger?.warn('Cross Sell Interstitial was navigated to without any entry point in state');
       dispatch(updateDDACrossSellEntryPoint({ trigger }));
-    }, [dispatch, getEntryPoint, trigger]),
+    }, [dispatch, getEntryPoint, trigger, logger]),
   );
 }

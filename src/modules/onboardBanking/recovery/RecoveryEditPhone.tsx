@@ -55,18 +55,29 @@ export function RecoveryEditPhone({ flow }: { flow: RecoveryFlow }) {
   );
 }
 
+/** What became of the code, in the words that the reports of each flow go by. */
+const LOG_LINES = {
+  OnboardBanking: {
+    sent: 'User successfully started post app submission account recovery phone',
+    notSent: 'Post app submission account recovery phone failed',
+  },
+  InAppOnboardBanking: { sent: undefined, notSent: 'startPhoneNumberOwnership failed' },
+};
+
 function useSendCode(flow: RecoveryFlow) {
   const [startOwnership] = useAuthenticationCommandStartPhoneNumberOwnershipMutation();
   const openPage = useOpenRecoveryPage(flow);
+  const { sent, notSent } = LOG_LINES[flow.name];
 
   return async (typed: string) => {
     const phoneNumber = formatPhoneNumberForApi(typed);
     try {
       await startOwnership({ phone_number: phoneNumber }).unwrap();
+      if (sent) flow.logger.info(sent);
       openPage('PhoneOTP', { phoneNumber });
     } catch (error) {
       // The customer has been told already.
-      flow.logger.error('startPhoneNumberOwnership failed', { error });
+      flow.logger.error(notSent, { error });
     }
   };
 }

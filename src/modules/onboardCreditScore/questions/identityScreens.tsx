@@ -19,6 +19,7 @@ export function CreditScoreOnboardingIdentityScreen() {
   const { known } = useKnownApplicant();
   const { terms, isWaiting, submit } = useScoreSubmission({
     passcodeScreen: 'CreditScoreOnboardingSetPasscodeScreen',
+    failureLog: 'Error while updating profile user onboarding data or submitting application',
   });
   const buttonText = templateTs1('creditScoreOnboardingReviewSubmit');
   return (

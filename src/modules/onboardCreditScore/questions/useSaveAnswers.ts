@@ -11,7 +11,7 @@ import { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 
 /** Gives what the button of a question does: it saves the answers, and leads on once they are saved. */
-export function useSaveAnswers() {
+export function useSaveAnswers(failureLog = 'Failed to update user profile info') {
   const dispatch = useAppDispatch();
   const save = useSaveApplicant(logger);
   return async (answers: Applicant, goOn: () => unknown) => {
@@ -19,7 +19,7 @@ export function useSaveAnswers() {
       await save(answers);
       await goOn();
     } catch (error) {
-      logger.error('Failed to update user profile info', { error });
+      logger.error(failureLog, { error });
       dispatch(showErrorModal(explainUnsent(error)));
       if (error instanceof NotSavedError) return error.fields;
     }
@@ -29,7 +29,7 @@ export function useSaveAnswers() {
 /** The same for who the customer is, which stays at hand until the application is sent. */
 export function useSaveIdentity() {
   const dispatch = useAppDispatch();
-  const save = useSaveAnswers();
+  const save = useSaveAnswers('Error while submitting form');
   return (goOn: () => unknown) =>
     ({ ssnOrItin = '', dateOfBirth = '' }: Profile) =>
       save({ ssnOrItin, dateOfBirth }, () => {

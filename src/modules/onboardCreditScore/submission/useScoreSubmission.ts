@@ -34,13 +34,17 @@ import '../strings';
 type Options = {
   /** Where the stack asks newcomers for a passcode. */
   passcodeScreen: PasscodeScreen;
+  /** What the log says of a failure. */
+  failureLog?: string;
 };
+
+const SUBMIT_FAILED = 'Error while submitting form';
 
 /**
  * What the last question does: it shows the terms, saves what was changed, sends the application and leads to what
  * was decided.
  */
-export function useScoreSubmission({ passcodeScreen }: Options) {
+export function useScoreSubmission({ passcodeScreen, failureLog = SUBMIT_FAILED }: Options) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const dispatch = useAppDispatch();
   const { application, terms, isWaiting, reload } = useApplication();
@@ -54,6 +58,7 @@ export function useScoreSubmission({ passcodeScreen }: Options) {
   };
   const runUnderWave = useSubmissionWave({
     logger,
+    failureLog,
     color: 'productCreditScorePrimary',
     sendingText: templateTs1('creditScoreLoadingText', {
       firstName: profile?.first_name ? `, ${profile.first_name}` : '',
@@ -119,7 +124,7 @@ function useApplication() {
   };
 }
 
-function useOutcome({ passcodeScreen }: Options) {
+function useOutcome({ passcodeScreen }: Pick<Options, 'passcodeScreen'>) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const getSignInStatus = useLazySelector(selectSignInStatus);
   const getIsCrewline = useLazySelector(selectIsCrewlineCreditScoreOnboarding);

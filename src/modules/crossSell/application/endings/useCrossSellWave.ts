@@ -3,10 +3,11 @@ import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLo
 import { useOpenOutcome } from '@/domain/crossSell/outcomes';
 
 /** Gives a function that covers the page until a submission has come to an end. */
-export function useCrossSellWave() {
+export function useCrossSellWave(failureLog?: string) {
   const open = useOpenOutcome();
   return useSubmissionWave({
     logger,
+    failureLog,
     onTimedOut: () => open({ route: 'CrossSellBankingApplicationError' }),
   });
 }

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
+import { ErrorType, isClientError } from '@/core/errors/ClientError';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -17,6 +18,15 @@ import {
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import { useCrossSellWave } from '../endings/useCrossSellWave';
 import { usePrepareOutcome } from '../endings/usePrepareOutcome';
+
+const FAILED = 'Failed submitting application for banking cross sell flow';
+
+/** Without one of these nothing can be sent. */
+const LACKING: Partial<Record<ErrorType, string>> = {
+  [ErrorType.NoApplication]: 'No application',
+  [ErrorType.NoPersonID]: 'No person',
+  [ErrorType.NoUserID]: 'No user',
+};
 
 /**
  * Gives what the last button does: it saves what was corrected and submits the application, unless the
@@ -45,7 +55,8 @@ export function useSubmitReview() {
       await submitInWave(application);
     } catch (error) {
       if (error instanceof TaxIdRefusedError) throw error;
-      logger.error('The application can’t be submitted', { error });
+      const lacking = isClientError(error) && LACKING[error.type];
+      logger.error(lacking ? `Failed to submit application: ${lacking}` : FAILED, { error });
       dispatch(showErrorModal());
     }
   };
@@ -54,7 +65,7 @@ export function useSubmitReview() {
 function useSubmitInWave() {
   const submitApplication = useSubmitBankingApplication();
   const prepareOutcome = usePrepareOutcome();
-  const runUnderWave = useCrossSellWave();
+  const runUnderWave = useCrossSellWave(FAILED);
 
   return (application: OnboardingApplication) =>
     runUnderWave(async () => {

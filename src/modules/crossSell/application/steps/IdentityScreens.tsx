@@ -64,5 +64,6 @@ function useSaveIdentity() {
       dispatch(updateHasReviewedDDACrossSellIdentityScreen({ forApplicationId: application_id }));
     },
     () => 'CrossSellBankingReview',
+    'Failed to update identity info',
   );
 }

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { isClientError } from '@/core/errors/ClientError';
 import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
@@ -18,7 +19,11 @@ type Question =
 type Save<Answer> = (answer: Answer & { application?: OnboardingApplication }) => Promise<unknown>;
 
 /** Gives a function that opens the next question once an answer is saved in the application. */
-export function useSaveAndGoOn<Answer extends object>(save: Save<Answer>, getNext: () => Question) {
+export function useSaveAndGoOn<Answer extends object>(
+  save: Save<Answer>,
+  getNext: () => Question,
+  failureLog = 'Saving an answer failed',
+) {
   const { navigate } = useNavigation<NavigationProp<CrossSellRoutes>>();
   const prepareOutcome = usePrepareOutcome();
   const tellFailure = useTellStepFailure(async (application) => {
@@ -34,7 +39,7 @@ export function useSaveAndGoOn<Answer extends object>(save: Save<Answer>, getNex
     } catch (err) {
       if (err instanceof TaxIdRefusedError) throw err;
       const metadata = { application_id: application?.application_id };
-      logger.error('Saving an answer failed', { err, metadata });
+      logger.error(isClientError(err) ? err.message : failureLog, { err, metadata });
       await tellFailure(err);
     }
   };

@@ -4,6 +4,8 @@ import { useResetNavigation } from '@/core/navigation/useResetNavigation';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { useLazySelector } from '@/core/store/hooks';
 import {
+  hasRequiredContactInfo,
+  hasRequiredIdentityInfo,
   logApplicationStatusAfterSubmission,
   logger,
 } from '@/domain/onboarding/banking/applicationRules';
@@ -29,7 +31,7 @@ export function useOnboardBankingNavigation() {
     }
     const questions = questionsUpToNext(application);
     if (questions) {
-      logger.info(`Application goes on - navigating to ${questions.at(-1)}`);
+      logger.info(`${whyAsked(application)} - navigating to ${questions.at(-1)}`);
       // The first page stays as it is, for the way back.
       const newRoutes = questions.slice(1).map((name) => ({ name }));
       resetNavigation({ keepHistoryUpTo: 'OnboardBankingName', newRoutes });
@@ -38,4 +40,11 @@ export function useOnboardBankingNavigation() {
     logApplicationStatusAfterSubmission(application);
     navigation.navigate(checkingPageAfterSubmission(application, getApplicant()));
   };
+}
+
+function whyAsked({ people: [person] }: OnboardingApplication) {
+  if (!hasRequiredContactInfo(person)) return 'User does not have required contact info';
+  return hasRequiredIdentityInfo(person)
+    ? 'User has all required info and resuming application'
+    : 'User does not have required identity info';
 }
