@@ -28,6 +28,7 @@ type Item = { service: string; requireBiometrics: boolean; dispatch?: Dispatch }
 export async function getPassword({ service, requireBiometrics, dispatch }: Item) {
   logger.info(`Attempting to get password from keychain for service ${service}`);
   const biometry = requireBiometrics ? await findBiometryToRead() : '';
+  logger.info(`Attempting to get generic password for service ${service}`);
   try {
     const password = await getSecureItem(service, {
       authenticationPrompt: requireBiometrics ? templateTs1('biometricsPrompt') : undefined,
@@ -48,6 +49,7 @@ export async function getPassword({ service, requireBiometrics, dispatch }: Item
 }
 
 async function findBiometryToRead(): Promise<string> {
+  logger.info('Attempting to get supported biometry type.');
   try {
     return await requireBiometry();
   } catch (error) {
