@@ -17,7 +17,13 @@ const logger = baseLogger.extend('LINKING');
 type DataLink = { path: string; deferLink: (link: string) => void };
 
 /** A link to one thing among many, which its query names by `id`. */
-type ItemLink = { pattern: RegExp; name: string; screenOf: (id: string) => LinkState };
+type ItemLink = {
+  pattern: RegExp;
+  /** By which the log is searched, to the letter. */
+  name: string;
+  successName?: string;
+  screenOf: (id: string) => LinkState;
+};
 
 const discover = (params: object) =>
   leadTo('Landing', { screen: 'VantuUpsTab', params: { screen: 'Discover', params } });
@@ -52,6 +58,7 @@ const CAMPAIGNS: ItemLink[] = [
   {
     pattern: CAMPAIGN_TILE_SHEET_CONTEXT_DEEP_LINK_REGEX,
     name: 'Campaign tile sheet',
+    successName: 'Campaign Tile sheet',
     screenOf: getLandingVantuUpsTileSheet,
   },
   {
@@ -74,7 +81,7 @@ export function handlePointsLink(link: PointsLink): LinkState | undefined {
   if (!campaign) return POINTS_SCREENS.get(withoutQuery(path)) ?? stateOfPlainLink(path);
   const id = getDeepLinkIdParameter(path, campaign.pattern);
   if (id) {
-    logger.info(`${campaign.name} deeplink succeeded`);
+    logger.info(`${campaign.successName ?? campaign.name} deeplink succeeded`);
     return campaign.screenOf(id);
   }
   logger.error(`${campaign.name} deeplink failed and went to default discover path`);

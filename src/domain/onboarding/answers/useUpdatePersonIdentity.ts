@@ -2,7 +2,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { logFailure } from '@/core/logger/logFailure';
 import { PollingError } from '@/core/polling/PollingError';
 import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
-import { failedToSaveTaxId } from '../onboardingErrors';
+import { failedToSaveTaxId, TaxIdRefusedError } from '../onboardingErrors';
 import { useAwaitApplication } from './useAwaitApplication';
 
 const logger = baseLogger.extend('Onboarding');
@@ -27,7 +27,7 @@ export function useUpdatePersonIdentity() {
       await updateSsn({ ...applicant, ssn: ssnOrItin })
         .unwrap()
         .catch(failedToSaveTaxId)
-        .catch(logFailure(logger, 'Update ssn command failed'));
+        .catch(logTaxIdFailure);
     }
     await updateDob({ ...applicant, dob: dateOfBirth })
       .unwrap()
@@ -45,4 +45,9 @@ export function useUpdatePersonIdentity() {
       throw error;
     });
   };
+}
+
+function logTaxIdFailure(error: unknown): never {
+  const reason = error instanceof TaxIdRefusedError ? ' with validation' : '';
+  return logFailure(logger, `Update ssn command failed${reason}`)(error);
 }
