@@ -1,15 +1,24 @@
-import { screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
 import * as latestVersion from '@/core/api/families/getLatestVersion';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import { updatePostOnboardingProductIntent } from '@/core/onboarding/onboardingSlice';
 import type { Session } from '@/core/session/types';
 import * as environment from '@/core/settings/environment';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import { ProfileRestrictedCard } from './ProfileRestrictedCard';
+import { ProfileScreen } from './ProfileScreen';
 import { VantuAppTrademark } from './VantuAppTrademark';
 
+jest.mock('@/core/signIn/SessionManager', () => ({ useSessionManager: () => ({}) }));
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/device/getAppVersionNumber', () => ({ getAppVersionNumber: () => '1.9.0' }));
 
 test.each<[EnrollmentKey[], string[]]>([
@@ -58,4 +67,27 @@ test.each([
   expect((await screen.findByTestId('app-version')).props.children).toBe(text);
   const isOffered = isProd && latest?.isUpdateAvailable === true;
   expect(screen.queryAllByRole('button')).toHaveLength(isOffered ? 1 : 0);
+});
+
+test('who opens the profile first is led on to the product that they chose at sign-up', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}));
+  const Stack = createNativeStackNavigator();
+  const store = createStore();
+  const navigation = createNavigationContainerRef();
+  vantuStore.setStore(store);
+  store.dispatch(updateSession({ enrollments: {} } as Session));
+  store.dispatch(updatePostOnboardingProductIntent('vantu_credit_insights'));
+  await renderInKit(
+    <Provider store={store}>
+      <AnalyticsProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="ProfileLanding" component={ProfileScreen as ComponentType} />
+            <Stack.Screen name="CrossSell">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AnalyticsProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('CrossSell'));
 });
