@@ -32,18 +32,20 @@ export function SweepGradientBackground(props: SweepGradientBackgroundProps) {
     `${width / 2 + reach * Math.cos(angle)} ${height / 2 + reach * Math.sin(angle)}`;
   return (
     <Box width={width} height={height} borderRadius={borderRadius} overflow="hidden">
-      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
-        {WEDGES.map((share) => {
-          const angle = 2 * Math.PI * share;
-          return (
-            <Path
-              key={share}
-              d={`M${width / 2} ${height / 2}L${pointAt(angle)}L${pointAt(angle + WIDTH + OVERLAP)}Z`}
-              fill={colorAt(share, colors, locations)}
-            />
-          );
-        })}
-      </Svg>
+      <Box style={StyleSheet.absoluteFill} aria-hidden>
+        <Svg width={width} height={height}>
+          {WEDGES.map((share) => {
+            const angle = 2 * Math.PI * share;
+            return (
+              <Path
+                key={share}
+                d={`M${width / 2} ${height / 2}L${pointAt(angle)}L${pointAt(angle + WIDTH + OVERLAP)}Z`}
+                fill={colorAt(share, colors, locations)}
+              />
+            );
+          })}
+        </Svg>
+      </Box>
       {children}
     </Box>
   );
