@@ -21,6 +21,7 @@ export const isCameraPermissionGranted = async () =>
   (await getCameraPermissionStatus()) === 'granted';
 
 async function requestCameraPermission(track: Track): Promise<AppPermissionStatus> {
+  logger.info('Requesting camera permission');
   void track('RequestCameraPermission');
   const status = await requestAppPermission(
     AppPermission.CAMERA,
