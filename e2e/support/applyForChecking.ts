@@ -20,14 +20,19 @@ export async function signUpForChecking(page: Page, phone = demoCustomer('new').
   await enterCode(page);
 }
 
-export async function giveContactInfo(page: Page, email = 'nadia.newman@example.com') {
+/** Some take the address as it is typed. */
+export async function giveContactInfo(
+  page: Page,
+  email = 'nadia.newman@example.com',
+  { isAddressChecked = true } = {},
+) {
   await expect(heading(page, 'How can we reach you?')).toBeVisible();
   await visible(page, 'Email address').fill(email);
   await button(page, /^Home address/).click();
   await visible(page, 'Street address').pressSequentially('maple st');
   await page.getByRole('button', { name: '218 Maple Street' }).click();
   await button(page, 'Done').click();
-  await button(page, 'Confirm').click();
+  if (isAddressChecked) await button(page, 'Confirm').click();
   await button(page, 'Next').click();
   await expect(heading(page, 'Next, let’s make sure it’s you')).toBeVisible();
   await button(page, 'Continue').click();

@@ -30,6 +30,7 @@ export type DeepLinkFlags = {
   getOnboardingV2Enabled: () => boolean;
   getFrontDoorEnabled: () => boolean;
   getEcomV2Enabled: () => boolean;
+  getGrovaneShopperV2Enabled: () => boolean;
   isLDFlagsInitialized: boolean;
 };
 

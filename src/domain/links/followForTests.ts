@@ -76,6 +76,7 @@ export function follow(link: string, changes: Changes = {}) {
       getOnboardingV2Enabled: () => flags.isV2 === true,
       getFrontDoorEnabled: () => flags.hasFrontDoor === true,
       getEcomV2Enabled: () => true,
+      getGrovaneShopperV2Enabled: () => flags.isV2 === true,
       isLDFlagsInitialized: flags.isLDFlagsInitialized ?? true,
     },
     launchUtms: { utm_source: 'launch' },

@@ -9,7 +9,7 @@ import {
   isPosLoanFlowV2,
   isPosLoanInStoreFlow,
   isPosLoanInStoreFlowV2,
-  type Partner,
+  Partner,
 } from '@/core/products/partner';
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
@@ -68,6 +68,9 @@ export function routeDeepLinkForOnboarding(
   if (isAtTill) {
     if (!link.loanAmount && !posLoanId) return LOAN_AT_TILL;
     dispatch(updatePosLoanLoanAmount(link.loanAmount ?? ''));
+  }
+  if (partner === Partner.GROVANE_SHOPPER && flags.getGrovaneShopperV2Enabled()) {
+    return stacked(WELCOME, leadTo('Onboarding', { screen: 'GrovaneShopper' }));
   }
   return partner
     ? partnerOnboarding(partner, productIntent, incomingPhoneNumber)

@@ -113,6 +113,14 @@ describe('links for everybody else', () => {
   });
 
   test.each([
+    [true, /GrovaneShopper$/],
+    [false, /StartPhonePasswordless/],
+  ])('a shopper’s link leads, where their new version is on: %s, to %s', (isV2, place) => {
+    const link = 'link/onboarding?partner=GROVANE_SHOPPER';
+    expect(follow(link, { flags: { isV2 } }).place).toMatch(place);
+  });
+
+  test.each([
     ['', undefined, 'Onboarding > OnboardingPosLoanStack > PosLoanInStoreLoanAmountScreen'],
     ['', 'kept', 'StartPhonePasswordlessOnboardingScreen'],
     ['&loanId=named', 'kept', 'StartPhonePasswordlessOnboardingScreen'],

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AuthForOnboardingParams } from '@/components/onboarding/auth/routes';
+import type { ContactInfo } from '@/components/onboarding/banking/BankingContactInfoStep';
 
 type SetPasscodeParams =
   | {
@@ -38,12 +39,12 @@ export type OnboardBankingRoutes = {
   OnboardBankingReferAFriendSuccess: undefined;
 };
 
-/** The same for a shopper of the retail partner. Nothing leads there yet. */
+/** The same for a shopper of the retail partner, up to the question of who they are. */
 export type GrovaneShopperRoutes = {
   GrovaneShopperName: undefined;
   AuthForOnboarding: AuthForOnboardingParams;
   GrovaneShopperContactInfo: undefined;
-  GrovaneShopperIdentityInterstitial: undefined;
+  GrovaneShopperIdentityInterstitial: ContactInfo;
 };
 
 /** And for a customer of another product, over the signed-in app. */

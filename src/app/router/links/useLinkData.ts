@@ -94,6 +94,7 @@ export function useDeepLinkFlags(): DeepLinkFlags {
     getOnboardingV2Enabled: useLazyGetLDFlag('onboarding-front-door-v2', false),
     getFrontDoorEnabled: useLazyGetLDFlag('onboarding-fe-front-door-enabled', false),
     getEcomV2Enabled: useLazyGetLDFlag('wallet-ecomm-onboarding-v2-enabled', false),
+    getGrovaneShopperV2Enabled: useLazyGetLDFlag('onboarding-grovane-shopper-v2', false),
     isLDFlagsInitialized: useContext(FeatureFlagContext).ldFlagsInitialized,
   };
 }

@@ -92,6 +92,7 @@ interface IdentityInterstitialProps {
   /** The offer, above the page. */
   header?: ReactNode;
   iconName?: IconName;
+  isBusy?: boolean;
   onContinue: () => void;
   testID: string;
 }
@@ -105,6 +106,7 @@ export const BankingIdentityInterstitial = (props: IdentityInterstitialProps) =>
     title={templateTs1('onboardBankingIdentityInterstitialTitle')}
     subtitle={templateTs1('onboardBankingIdentityInterstitialSubtitle')}
     primaryAnalyticsKey={props.analyticsKey}
+    loading={props.isBusy}
     onContinue={props.onContinue}
     testID={props.testID}
   />

@@ -1,19 +1,41 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type NavigatorScreenParams,
+  useNavigation,
+} from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { DisclaimerTextWithLink } from 'vantu-ui/molecules/disclaimers';
 import { useStepOf } from '@/components/onboarding/ApplicationTitle';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import { BankingNameStep } from '@/components/onboarding/banking/BankingNameStep';
+import type { Names } from '@/components/onboarding/NameFields';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  selectApplication,
+  selectIncomingPhoneNumber,
+} from '@/core/onboarding/onboardingSelectors';
+import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { config } from '@/core/settings/config';
-import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GrovaneShopperRoutes } from '../routes';
+import { isSubmitted } from '@/domain/onboarding/arrivals';
+import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
+import { determineState } from '@/domain/onboarding/nextScreen/determineState';
+import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
+import { useOpenFoundAccount } from '@/domain/onboarding/signUp/useOpenFoundAccount';
+import { useHandleStartPartnerApplication } from '@/domain/onboarding/useHandleStartPartnerApplication';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
+import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '../routes';
 import './strings';
+
+type Routes = GrovaneShopperRoutes & {
+  /** Of the stack around this one. */
+  OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes>;
+};
 
 const grovaneShopperLogger = new EnhancedLogger({
   namespace: 'GrovaneShopperOnboarding',
@@ -23,33 +45,81 @@ const grovaneShopperLogger = new EnhancedLogger({
 export const GrovaneShopperName = () => (
   <BankingNameStep
     analyticsKey="OnboardBankingNameSubmitButton"
-    onSubmit={useSignInFirst()}
+    onSubmit={useNameStep()}
     disclaimer={<Disclaimer />}
     testID="grovane-shopper-name"
   />
 );
 
+/** Gives what the button does: whoever comes back from the next page is signed in, and corrects the name. */
+function useNameStep() {
+  const getApplication = useLazySelector(selectApplication);
+  const signInFirst = useSignInFirst();
+  const [correctName] = useStepTask(useSaveName());
+  return (names: Names) => {
+    const application = getApplication();
+    return application ? correctName({ ...names, application }) : signInFirst(names);
+  };
+}
+
 /** Gives a function that opens the sign-in, and tells it where each of its ends leads. */
 function useSignInFirst() {
-  const navigation = useNavigation<NavigationProp<GrovaneShopperRoutes>>();
+  const navigation = useNavigation<NavigationProp<Routes>>();
   const dispatch = useAppDispatch();
-  const { signIn } = useSessionManager();
+  const begin = useBeginApplication();
+  const openFoundAccount = useOpenFoundAccount();
   const auth = useAuthForOnboardingContext();
   const progress = useStepOf('AuthForOnboarding');
-  const goOn = async () => {
-    navigation.navigate('GrovaneShopperContactInfo');
-    auth.exitAuthForOnboarding(navigation);
-  };
-  return () => {
+  const getKnownNumber = useLazySelector(selectIncomingPhoneNumber);
+  return (names: Names) => {
     auth.setOnboardingCallbacks({
-      onUserCreatedAndReadyToOnboard: goOn,
+      onUserCreatedAndReadyToOnboard: () => begin(names),
       onUnrecoverableError: () => void dispatch(showErrorModal()),
-      onExistingUserEnteredPasscode: signIn,
-      onExistingUserEnteredNonPasscodeSecondFactor: goOn,
+      onExistingUserEnteredPasscode: openFoundAccount,
+      onExistingUserEnteredNonPasscodeSecondFactor: async () =>
+        navigation.navigate('OnboardBanking', {
+          screen: 'OnboardBankingSetPasscode',
+          params: { skipPollBankingEnrollment: true },
+        }),
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_BANKING);
     auth.setAuthForOnboardingLogger(grovaneShopperLogger);
-    navigation.navigate('AuthForOnboarding', progress);
+    navigation.navigate('AuthForOnboarding', {
+      ...progress,
+      prefilledPhoneNumber: getKnownNumber(),
+    });
+  };
+}
+
+/** Gives a function that begins the partner's application, or opens what has become of one. */
+function useBeginApplication() {
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const { exitAuthForOnboarding } = useAuthForOnboardingContext();
+  const { handleStartPartnerApplication } = useHandleStartPartnerApplication();
+  const saveName = useSaveName();
+  return async (names: Names) => {
+    try {
+      const partner = Partner.GROVANE_SHOPPER;
+      const application = await handleStartPartnerApplication(partner);
+      if (isSubmitted(application)) {
+        openOnboardingRoute(navigation, determineState({ application, partner }));
+      } else {
+        await saveName({ ...names, application });
+      }
+      exitAuthForOnboarding(navigation);
+    } catch (error) {
+      grovaneShopperLogger.error('Create application and update name failed', { err: error });
+      throw error;
+    }
+  };
+}
+
+function useSaveName() {
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const updateName = useUpdateNameIfNeeded();
+  return async (update: Names & { application: OnboardingApplication }) => {
+    await updateName(update);
+    navigation.navigate('GrovaneShopperContactInfo');
   };
 }
 
