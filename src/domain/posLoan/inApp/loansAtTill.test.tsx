@@ -12,7 +12,14 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 afterEach(() => act(() => store.dispatch(customerLeft())));
 
 /** What the back end tells of each loan, the newest first. */
-type Loan = { id: string; state: string; partner?: string; offers?: object[]; barcode?: string };
+type Loan = {
+  id: string;
+  state: string;
+  partner?: string;
+  offers?: object[];
+  barcode?: string;
+  isForgotten?: boolean;
+};
 
 async function findLoans(loans: Loan[]) {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
@@ -29,7 +36,7 @@ async function findLoans(loans: Loan[]) {
     if (!pathname.endsWith('/status')) return Response.json({ pos_loan_id: loan?.id, ...loan });
     return loan?.barcode
       ? Response.json({ status: loan.barcode })
-      : Response.json({}, { status: 403 });
+      : Response.json({}, { status: loan?.isForgotten ? 404 : 403 });
   });
   const { result } = await renderHook(() => useFindLoansAtTill(), { wrapper });
   return act(() =>
@@ -65,6 +72,11 @@ test.each<[string, Loan[], [string, string?][] | 'unknown']>([
     [],
   ],
   ['what is known of several', [taken('unread'), taken('read', 'READY')], [['read', 'READY']]],
+  [
+    'none where only the barcode of an earlier one is gone',
+    [taken('spent', 'USED'), { ...taken('old'), isForgotten: true }],
+    [],
+  ],
   ['no “none” where one can’t be read', [taken('unread'), taken('spent', 'USED')], 'unknown'],
 ])('at a till a customer finds %s', async (_, loans, found) => {
   expect(await findLoans(loans)).toEqual(found);

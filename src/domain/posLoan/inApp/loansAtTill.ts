@@ -1,5 +1,6 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { askFrom, NOBODY } from '@/core/api/baseQuery/awaitedRequests';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
@@ -53,8 +54,11 @@ async function readLoans(customer: Customer, store: ApiStore): Promise<LoanAtTil
       .map((loan) => readLoan(loan, store)),
   );
   const loans = reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : []));
-  const failure = reads.find((read) => read.status === 'rejected');
-  if (failure && loans.length === 0) throw failure.reason;
+  // The bank may have forgotten the barcode of an old loan, which then can't pay; only the newest one's may yet come.
+  const failure = reads.find(
+    (read, place) => read.status === 'rejected' && !(place > 0 && isNotFound(read.reason)),
+  );
+  if (failure?.status === 'rejected' && loans.length === 0) throw failure.reason;
   return loans;
 }
 
@@ -72,8 +76,8 @@ async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanA
 const isSpent = ({ status }: PosLoanBarcode) => status === 'USED' || status === 'EXPIRED';
 
 /**
- * As far as they are known, which may be not at all. One that the lender works on is looked at again until its
- * barcode works.
+ * As far as they are known, which may be not at all. One that the lender works on is looked at again until it has
+ * its barcode.
  */
 export function useLoansAtTill() {
   const user_id = useAppSelector(selectUserId);
@@ -87,7 +91,7 @@ export function useLoansAtTill() {
     },
   );
   const loans = currentData ?? EMPTY_ARRAY;
-  const isAnyAwaited = loans.some(({ barcode }) => barcode?.status !== 'READY');
+  const isAnyAwaited = loans.some(({ barcode }) => !barcode);
   if (isAwaited !== isAnyAwaited) setIsAwaited(isAnyAwaited);
   return { loans, isKnown: currentData !== undefined };
 }
