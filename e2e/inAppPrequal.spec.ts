@@ -86,6 +86,9 @@ test('the lender asks some for their income, and decides by it', async ({
   await press(page, 'Agree and continue');
   const income = field(page, 'Monthly income');
   const next = page.getByRole('button', { name: 'Continue' }).filter({ visible: true });
+  await press(page, 'What counts as income?');
+  await isShown(page, 'What counts as income');
+  await press(page, 'Close');
   await income.fill('100000');
   await expect(next).toBeDisabled();
   await income.fill('4200');

@@ -92,3 +92,27 @@ test('a partner’s page hears nothing of what its shopper could borrow', async 
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
   expect(await heardByPartner(page)).toEqual([]);
 });
+
+test('a lender that wants to know the shopper’s income hears it once, and then decides', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  const loanId = 'loan-450-prequal-income';
+  const frame = await openLoan(page, { channel: 'GROVANE_PREQUAL', loanId });
+  await askAsKnownShopper(frame);
+  const income = field(frame, 'Monthly income');
+  await press(frame, 'What counts as income?');
+  await expect(frame.getByText(/^Everything that you get in a usual month/)).toBeVisible();
+  await press(frame, 'Close');
+  await income.fill('4200');
+  await standIn.fail({ path: '/zarrow/*/command', loseReply: true, times: 1 });
+  await press(frame, 'Continue');
+  await expect(frame.getByRole('heading', { name: 'You’re prequalified for $2,000' })).toBeVisible({
+    timeout: 30_000,
+  });
+  const told = (await standIn.requests())
+    .map(({ body }) => body as { command_name?: string } | undefined)
+    .filter((body) => body?.command_name === 'POS_LOAN_COLLECT_INCOME');
+  expect(told).toEqual([expect.objectContaining({ pos_loan_id: loanId, income_amount: 4200 })]);
+});

@@ -52,3 +52,17 @@ test('the first page for checks tells the fee, and the one for instant transfers
   await button(page, 'Add a debit card').click();
   await expect(page.getByRole('heading', { name: 'Your debit card' })).toBeVisible();
 });
+
+test('a partner’s shopper corrects the address that their card is added with', async ({
+  app,
+  page,
+}) => {
+  await openGallery(app, 'PosLoans');
+  await button(page, 'Card address at a partner').click();
+  await button(page, /^Billing address/).click();
+  await page.getByLabel('Street address').fill('1 elm st');
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /1 elm st/ }).click();
+  await button(page, 'Continue').click();
+  await expect(button(page, /^Billing address.*1 elm st/)).toBeVisible();
+});

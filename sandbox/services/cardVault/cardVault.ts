@@ -49,13 +49,17 @@ const addCard = ({ body }: CustomerCall<CardFields>) => ({
 });
 
 /** Joins what can pay the loan that is applied for. */
-function addPosLoanCard({ state, customer, params, body }: CustomerCall<CardFields>) {
+function addPosLoanCard(
+  { state, customer, body }: CustomerCall<CardFields>,
+  loanId?: string,
+  financial_device_id = `device-${randomUUID()}`,
+) {
   const last_4 = requireCard(body).slice(-4);
-  const loan = posLoanOf(state, params.applicationId);
+  const loan = posLoanOf(state, loanId);
   loan.requireOwner(customer);
   const device: PosLoanFinancialDevice = {
     type: 'TAMLO',
-    financial_device_id: `device-${randomUUID()}`,
+    financial_device_id,
     device_type: 'CARD',
     card_type: 'DEBIT',
     status: 'APPROVED',
@@ -78,8 +82,17 @@ function addBankingCard(call: CustomerCall<CardFields>) {
   return card;
 }
 
+type ApplicationCardBody = CardFields & { command_name?: string; pos_loan_id?: string };
+
 /** They add a card to the customer's own while something is applied for that it is to pay. */
 const FOR_APPLICATIONS = ['ADD_WALLET_DEVICE_FOR_POS_LOAN', 'CB_ADD_WALLET_DEVICE'];
+
+function addApplicationCard(call: CustomerCall<ApplicationCardBody>) {
+  const { device_id } = addBankingCard(call);
+  const { pos_loan_id } = call.body;
+  if (pos_loan_id) addPosLoanCard(call, pos_loan_id, device_id);
+  return { wallet_device: { device_id } };
+}
 
 /** What the vault's labels show. */
 const numberOf = ({ card_last_4 }: CreditCardCard) => ({
@@ -100,11 +113,11 @@ export const cardVault: Service = {
         billing_address: body.billing_address ?? body.address,
       }),
     })),
-    post<CardFields & OnboardingArguments<'LINK_CARD'> & { command_name?: string }, object>(
+    post<ApplicationCardBody & OnboardingArguments<'LINK_CARD'>, object>(
       `/${ONBOARDING_BASE_URL}/${COMMAND}`,
       (call) =>
         FOR_APPLICATIONS.includes(call.body.command_name ?? '')
-          ? { wallet_device: { device_id: addBankingCard(call).device_id } }
+          ? addApplicationCard(call)
           : linkStoreCard(call, {
               application_id: call.body.application_id,
               digits: requireCard(call.body),
@@ -117,7 +130,9 @@ export const cardVault: Service = {
           ? linkRetailCard(call, requireCard(call.body))
           : addBankingCard(call),
     ),
-    post('/posloan/v1/applications/:applicationId/card', addPosLoanCard),
+    post('/posloan/v1/applications/:applicationId/card', (call: CustomerCall<CardFields>) =>
+      addPosLoanCard(call, call.params.applicationId),
+    ),
     post('/posloan/v1/accounts/:accountId/loans/:loanId/card', (call: CustomerCall<CardFields>) =>
       addPaymentMethod(call.customer, {
         device_type: 'CARD',

@@ -9,8 +9,11 @@ import { PosLoanInStoreLoanAmountPresentation } from '@/components/posLoan/inSto
 import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage';
 import { PosLoanOnboardingOfferSelectionPresentation } from '@/components/posLoan/offers/PosLoanOnboardingOfferSelectionPresentation';
 import { PosLoanReviewPresentation } from '@/components/posLoan/offers/PosLoanReviewPresentation';
+import { IncomeCheckPage } from '@/components/posLoan/prequal/IncomeCheckPage';
+import { PosLoanIncomeCheckLearnMoreScreen } from '@/components/posLoan/prequal/PosLoanIncomeCheckLearnMoreScreen';
 import { PosLoanPrequalPurchasePowerPresentation } from '@/components/posLoan/prequal/PosLoanPrequalPurchasePowerPresentation';
 import { PosLoanPrequalSuccessPresentation } from '@/components/posLoan/prequal/PosLoanPrequalSuccessPresentation';
+import { PosLoanOnboardingPreQualifiedOfferReviewPresentation } from '@/components/posLoan/prequal/PreQualifiedOfferReviewPage';
 import { PrequalOffers } from '@/components/posLoan/prequal/PrequalOffers';
 import { PosLoanKYCReviewScreenTemplate } from '@/components/posLoan/review/PosLoanKYCReviewScreenTemplate';
 import { PosLoanOnboardingExistingUserPresentation } from '@/components/posLoan/review/PosLoanOnboardingExistingUserPresentation';
@@ -18,6 +21,7 @@ import { PosLoanOnboardingTermsAndConditions } from '@/components/posLoan/review
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import type { PosLoanOffer, PosLoanTerms } from '@/domain/posLoan/endpoints';
 import type { PosLoanEditableFlags, PosLoanReviewForm } from '@/domain/posLoan/posLoanReviewForm';
+import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import {
   ACCOUNT_DISCLOSURE,
   BILLING_DISPUTES,
@@ -28,6 +32,11 @@ import {
 } from '@/domain/posLoan/termsDocuments';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { PosLoanEndingScreen } from '@/modules/onboardPosLoan/outcomes/PosLoanEndingScreen';
+import {
+  PosLoanDebitCardAddressVerificationScreen,
+  PosLoanEditDebitCardAddressScreen,
+  PosLoanSelectAddressScreen,
+} from '@/modules/onboardPosLoan/payment/cardAddressScreens';
 import { PosLoanOutcomeScreen } from '@/modules/onboardPosLoanInApp/outcomes/PosLoanOutcomeScreen';
 import { OfferTile } from '@/modules/onboardPosLoanInApp/prequal/OfferTile';
 import { PosLoanPrequalCategorySuccessPresentation } from '@/modules/onboardPosLoanInApp/prequal/PosLoanPrequalCategorySuccessPresentation';
@@ -195,10 +204,38 @@ const PrequalItem = () => (
   <PosLoanPrequalSuccessPresentation {...useSampleOffers(500, 100)} onContinue={doNothing} />
 );
 
+const PrequalDetails = () => (
+  <PosLoanOnboardingPreQualifiedOfferReviewPresentation {...useSampleOffers(2000, 100)} />
+);
+
 const PrequalReview = () => (
   <ScrollLayout>
     <PrequalOffers {...useSampleOffers(2000, 500)} Example={OfferTile} testID="prequal-review" />
   </ScrollLayout>
+);
+
+const CardStack =
+  createNativeStackNavigator<
+    Pick<
+      PosLoanOnboardingScreens,
+      | 'PosLoanDebitCardAddressVerificationScreen'
+      | 'PosLoanEditDebitCardAddressScreen'
+      | 'PosLoanSelectAddressScreen'
+    >
+  >();
+
+const CardAddress = () => (
+  <CardStack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
+    <CardStack.Screen
+      name="PosLoanDebitCardAddressVerificationScreen"
+      component={PosLoanDebitCardAddressVerificationScreen}
+    />
+    <CardStack.Screen
+      name="PosLoanEditDebitCardAddressScreen"
+      component={PosLoanEditDebitCardAddressScreen}
+    />
+    <CardStack.Screen name="PosLoanSelectAddressScreen" component={PosLoanSelectAddressScreen} />
+  </CardStack.Navigator>
 );
 
 type EndingName = Parameters<typeof PosLoanEndingScreen>[0]['route']['name'];
@@ -223,6 +260,7 @@ const PAGES: Record<string, ComponentType> = {
   ),
   Review: () => <Review />,
   'Review with a down payment': () => <Review downPayment={10} />,
+  'Card address at a partner': CardAddress,
   'In store: amount': LoanAmount,
   'In store: approved': () => (
     <PosLoanInStoreApprovalPresentation posLoanAmount={250} tax={50} onContinue={doNothing} />
@@ -241,6 +279,11 @@ const PAGES: Record<string, ComponentType> = {
   ),
   'Spending power: offers': PrequalItem,
   'Spending power: offers in detail': PrequalReview,
+  'Spending power: offers for an amount': PrequalDetails,
+  'Spending power: income': () => (
+    <IncomeCheckPage onContinue={doNothing} onLearnMore={doNothing} />
+  ),
+  'Spending power: what counts as income': PosLoanIncomeCheckLearnMoreScreen,
   'Spending power: categories': () => (
     <PosLoanPrequalCategorySuccessPresentation
       preQualifiedAmount={500.23}

@@ -38,14 +38,16 @@ export const PosLoanState = {
   Expired: 'EXPIRED',
   Failed: 'FAILED',
   PendingDecision: 'PENDING_DECISION',
-  /** The credit file holds a fraud alert, and the applicant's phone number is the one it names. */
+  /**
+   * The credit file holds a fraud alert, and the applicant's phone number is the one it names. Loans in the app
+   * know this and the next as one.
+   */
   FactaMatchStepup: 'FACTA_MATCH_STEPUP',
   FactaMismatchStepup: 'FACTA_MISMATCH_STEPUP',
   EmailOTPStepup: 'EMAIL_OTP_STEPUP',
   SmsOTPStepup: 'SMS_OTP_STEPUP',
   IDVStepup: 'IDV_STEPUP',
   DataCorrectionStepup: 'DATA_CORRECTION_STEPUP',
-  /** Only loans in the app ask for it, and know the two fraud alerts as one. */
   IncomeVerification: 'INCOME_VERIFICATION',
 } as const;
 export type PosLoanState = (typeof PosLoanState)[keyof typeof PosLoanState];

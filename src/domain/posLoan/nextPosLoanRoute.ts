@@ -47,6 +47,7 @@ const BY_STATE: Partial<
     params: { ...persona },
   }),
   DATA_CORRECTION_STEPUP: () => ({ name: 'PosLoanOnboardingDataCorrectionScreen' }),
+  INCOME_VERIFICATION: () => ({ name: 'PosLoanPrequalIncomeCheckScreen' }),
   FACTA_MATCH_STEPUP: () => ({ name: 'PosLoanOnboardingFactaConsentScreen' }),
   FACTA_MISMATCH_STEPUP: () => ({ name: 'PosLoanOnboardingFactaPhoneNumberScreen' }),
   APPROVED: ({ partner_channel = '' }) =>

@@ -1,3 +1,5 @@
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+
 /** The pages of a loan that is applied for in a partner's page. */
 export type PosLoanOnboardingScreens = {
   PosLoanOnboardingStartPasswordlessScreen: undefined;
@@ -43,6 +45,10 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingAchManualInfoScreen: undefined;
   PosLoanOnboardingAchManualGeneralDeclineScreen: undefined;
   PosLoanOnboardingDebitCardEntryScreen: undefined;
+  /** Adds the card that was typed with its address. Nothing leads there yet. */
+  PosLoanDebitCardAddressVerificationScreen: { address?: FormAddress } | undefined;
+  PosLoanEditDebitCardAddressScreen: undefined;
+  PosLoanSelectAddressScreen: { billingAddress: FormAddress; verifiedUSPSAddress?: FormAddress };
   PosLoanOnboardingDownpaymentCardDeclineScreen: CardDecline;
   PosLoanOnboardingNonDownpaymentCardDeclineScreen: CardDecline;
   PosLoanOnboardingDebitDeclinedScreen: undefined;
@@ -53,7 +59,11 @@ export type PosLoanOnboardingScreens = {
   PosLoanInStoreBarcodeScreen: { loanId?: string } | undefined;
   PosLoanInStorePurchaseCompleteScreen: undefined;
 
+  PosLoanPrequalIncomeCheckScreen: undefined;
+  PosLoanIncomeCheckLearnMoreScreen: undefined;
   PosLoanPrequalSuccessScreen: undefined;
+  /** Nothing leads there yet. */
+  PosLoanPreQualifiedOfferReviewScreen: undefined;
   PosLoanPrequalPurchasePowerScreen: undefined;
   PosLoanPrequalDeniedScreen: undefined;
 

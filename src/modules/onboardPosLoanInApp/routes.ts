@@ -38,9 +38,12 @@ export type InAppLoanRoutes = {
   StartPrequalInAppApplicationScreen: undefined;
   PosLoanPrequalEligibilityCheckScreen: undefined;
   PosLoanPrequalIncomeCheckScreen: undefined;
+  PosLoanIncomeCheckLearnMoreScreen: undefined;
   PosLoanPrequalItemSuccessScreen: undefined;
   PosLoanPrequalCategorySuccessScreen: undefined;
   PosLoanPreQualInAppOfferReviewScreen: undefined;
+  /** Nothing leads there yet. */
+  PosLoanPreQualifiedOfferReviewScreen: undefined;
 
   PosLoanInAppPrequalDeniedScreen: undefined;
   PosLoanPrequalDeniedScreen: undefined;

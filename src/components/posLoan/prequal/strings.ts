@@ -25,6 +25,16 @@ addStrings({
     'This isn’t a loan yet. The lender decides when you check out, and some items can’t be paid for later.',
   posLoanPrequalPurchasePowerButton: 'Shop at Grovane',
 
+  posLoanPrequalIncomeTitle: 'What do you earn in a month?',
+  posLoanPrequalIncomeSubtitle:
+    'The lender asks for it before deciding. Count all your income, before taxes.',
+  posLoanPrequalIncomeLabel: 'Monthly income',
+  posLoanPrequalIncomeMaxErrorText: 'Enter ${maxAmt} or less.',
+  posLoanPrequalIncomeLearnMore: 'What counts as income?',
+  posLoanPrequalIncomeCheckLearnMoreScreenTitle: 'What counts as income',
+  posLoanPrequalIncomeCheckLearnMoreScreenBody:
+    'Everything that you get in a usual month, before taxes: your pay, what you earn on your own, benefits and pensions. Alimony and child support only count if you want them to. The lender asks so that you aren’t offered more than you can pay back.',
+
   posLoanOnboardingPrequalDeniedScreenTitle: 'We can’t prequalify you this time',
   posLoanOnboardingPrequalDeniedScreenSubtitle:
     'You’ll get an email that says why. You can still pay at Grovane another way.',

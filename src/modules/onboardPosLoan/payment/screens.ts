@@ -4,6 +4,11 @@ import {
   PosLoanOnboardingAchManualInfoScreen,
 } from './bankAccountScreens';
 import {
+  PosLoanDebitCardAddressVerificationScreen,
+  PosLoanEditDebitCardAddressScreen,
+  PosLoanSelectAddressScreen,
+} from './cardAddressScreens';
+import {
   PosLoanOnboardingPaymentMethodSelectionScreen,
   PosLoanOnboardingPaymentTypeSelectionScreen,
 } from './methodScreens';
@@ -27,6 +32,21 @@ export const paymentScreens: PosLoanPages = {
   PosLoanOnboardingDebitCardEntryScreen: {
     component: PosLoanOnboardingDebitCardEntryScreen,
     header: 'generic',
+  },
+  PosLoanDebitCardAddressVerificationScreen: {
+    component: PosLoanDebitCardAddressVerificationScreen,
+    header: 'generic',
+    backgroundColor: 'backgroundPrimary',
+  },
+  PosLoanEditDebitCardAddressScreen: {
+    component: PosLoanEditDebitCardAddressScreen,
+    header: 'generic',
+    backgroundColor: 'backgroundPrimary',
+  },
+  PosLoanSelectAddressScreen: {
+    component: PosLoanSelectAddressScreen,
+    header: 'generic',
+    backgroundColor: 'backgroundPrimary',
   },
   PosLoanOnboardingAchManualEntryScreen: {
     component: PosLoanOnboardingAchManualEntryScreen,

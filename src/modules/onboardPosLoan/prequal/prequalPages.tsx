@@ -5,6 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { PosLoanPrequalPurchasePowerPresentation } from '@/components/posLoan/prequal/PosLoanPrequalPurchasePowerPresentation';
 import { PosLoanPrequalSuccessPresentation } from '@/components/posLoan/prequal/PosLoanPrequalSuccessPresentation';
+import { PreQualifiedOfferReviewPage } from '@/components/posLoan/prequal/PreQualifiedOfferReviewPage';
 import { getFirstPrequalAmount } from '@/components/posLoan/prequal/PrequalOffers';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
@@ -49,6 +50,10 @@ export function PosLoanPrequalSuccessScreen() {
     />
   );
 }
+
+export const PosLoanPreQualifiedOfferReviewScreen = () => (
+  <PreQualifiedOfferReviewPage loanId={useAppSelector(selectPosLoanIdV2)} />
+);
 
 export const PosLoanPrequalPurchasePowerScreen = () => (
   <PosLoanPrequalPurchasePowerPresentation

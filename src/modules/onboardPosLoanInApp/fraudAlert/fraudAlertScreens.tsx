@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FraudAlertPage } from '@/components/posLoan/fraudAlert/FraudAlertPage';
+import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { useAcknowledgeAlert, useAwaitAlertDecision } from '@/domain/posLoan/inApp/loanSteps';
-import { LoadedLoan } from '../LoadedLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
 
 const TIMING = { eventContext: 'Onboarding - POS Loan' };

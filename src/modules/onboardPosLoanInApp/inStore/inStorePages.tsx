@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
 import { PosLoanInStoreApprovalPresentation } from '@/components/posLoan/inStore/PosLoanInStoreApprovalPresentation';
 import { LoanBarcodeView } from '@/components/posLoan/inStore/PosLoanInStoreBarcodePresentation';
@@ -24,7 +25,6 @@ import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/ho
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { inAppLoanAtTill } from '@/domain/posLoan/loansInTab';
-import { LoadedLoan } from '../LoadedLoan';
 import type { InAppLoanRoutes } from '../routes';
 import { useLeaveLoan } from '../useLeaveLoan';
 import { useNextLoanPage } from '../useNextLoanPage';

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LoadedLoan } from '../LoadedLoan';
 import { useLeaveLoan } from '../useLeaveLoan';
 import './strings';
 

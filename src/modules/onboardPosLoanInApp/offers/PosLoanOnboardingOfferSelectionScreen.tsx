@@ -1,8 +1,8 @@
+import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { PosLoanOnboardingOfferSelectionPresentation } from '@/components/posLoan/offers/PosLoanOnboardingOfferSelectionPresentation';
 import { useAppSelector } from '@/core/store/hooks';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import { selectInAppLoanOffer } from '@/domain/posLoan/inApp/inAppLoanSelectors';
-import { LoadedLoan } from '../LoadedLoan';
 import { useChooseOffer } from './useChooseOffer';
 
 /** Has the customer choose one of the lender's offers. */

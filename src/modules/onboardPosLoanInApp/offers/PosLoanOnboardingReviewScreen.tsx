@@ -1,4 +1,5 @@
 import { useAutopayAgreement } from '@/components/autopay/useAutopayAgreement';
+import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { PosLoanReviewPresentation } from '@/components/posLoan/offers/PosLoanReviewPresentation';
 import { useStringFlag } from '@/core/flags/stringFlags';
 import { useLoader } from '@/core/loader/useLoader';
@@ -11,7 +12,6 @@ import {
   selectPayingAccount,
 } from '@/domain/posLoan/inApp/inAppLoanSelectors';
 import { LOAN_AUTO_PAY_AGREEMENT, TRUTH_IN_LENDING } from '@/domain/posLoan/termsDocuments';
-import { LoadedLoan } from '../LoadedLoan';
 import { useNextLoanPage } from '../useNextLoanPage';
 import { useAcceptOffer } from './useAcceptOffer';
 

@@ -1,59 +1,20 @@
-import { useState } from 'react';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
-import { QuestionPage } from '@/components/QuestionPage';
-import { toCurrencyFormat } from '@/core/format/currency';
+import { IncomeCheckPage } from '@/components/posLoan/prequal/IncomeCheckPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { POS_LOAN_MAX_INCOME } from '@/domain/posLoan/endpoints';
 import { useSubmitLoanIncome } from '@/domain/posLoan/inApp/loanSteps';
 import { useAwaitDecision } from '../start/useAwaitDecision';
+import { useNextLoanPage } from '../useNextLoanPage';
 import './strings';
-import '../strings';
 
-const TEST_ID = 'pos-loan-prequal-income-check';
-
-/** The lender decides only once it knows what the customer earns. */
 export function PosLoanPrequalIncomeCheckScreen() {
-  const [income, setIncome] = useState(0);
   const submitIncome = useSubmitLoanIncome();
   const awaitDecision = useAwaitDecision({
     sendingText: templateTs1('posLoanPrequalSending'),
   });
-  const isTooMuch = income > POS_LOAN_MAX_INCOME;
+  const { navigation } = useNextLoanPage();
   return (
-    <QuestionPage
-      title={templateTs1('posLoanPrequalIncomeTitle')}
-      subtitle={templateTs1('posLoanPrequalIncomeSubtitle')}
-      backgroundColor="backgroundSecondary"
-      footer={
-        <Button
-          color="productLoans"
-          disabled={income <= 0 || isTooMuch}
-          onPress={() => awaitDecision((posLoanId) => submitIncome(posLoanId, income))}
-          analytics={['PosLoanPrequalIncomeCheckContinueButton']}
-          testID={`${TEST_ID}-button`}
-        >
-          {templateTs1('posLoanOnboardingContinue')}
-        </Button>
-      }
-      testID={TEST_ID}
-    >
-      <CurrencyAmountInput
-        label={templateTs1('posLoanPrequalIncomeLabel')}
-        value={income}
-        onChangeText={setIncome}
-        errorText={
-          isTooMuch
-            ? templateTs1('posLoanPrequalIncomeMaxErrorText', {
-                maxAmt: toCurrencyFormat(POS_LOAN_MAX_INCOME, false),
-              })
-            : ''
-        }
-        maxLength={9}
-        product="Loans"
-        autoFocusWithDelay
-        testID={`${TEST_ID}-amount`}
-      />
-    </QuestionPage>
+    <IncomeCheckPage
+      onContinue={(income) => awaitDecision((posLoanId) => submitIncome(posLoanId, income))}
+      onLearnMore={() => navigation.navigate('PosLoanIncomeCheckLearnMoreScreen')}
+    />
   );
 }

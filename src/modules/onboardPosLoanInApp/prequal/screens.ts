@@ -1,3 +1,5 @@
+import { PosLoanIncomeCheckLearnMoreScreen } from '@/components/posLoan/prequal/PosLoanIncomeCheckLearnMoreScreen';
+import { PreQualifiedOfferReviewPage } from '@/components/posLoan/prequal/PreQualifiedOfferReviewPage';
 import type { InAppLoanPages } from '../screens';
 import { PosLoanPrequalDiscoverScreen } from './PosLoanPrequalDiscoverScreen';
 import { PosLoanPrequalEligibilityCheckScreen } from './PosLoanPrequalEligibilityCheckScreen';
@@ -25,6 +27,10 @@ export const prequalScreens: InAppLoanPages = {
     header: 'nested',
     noWayBack: 'always',
   },
+  PosLoanIncomeCheckLearnMoreScreen: {
+    component: PosLoanIncomeCheckLearnMoreScreen,
+    header: 'closing',
+  },
   PosLoanPrequalItemSuccessScreen: {
     component: PosLoanPrequalItemSuccessScreen,
     header: 'nested',
@@ -33,6 +39,11 @@ export const prequalScreens: InAppLoanPages = {
   },
   PosLoanPrequalCategorySuccessScreen: {
     component: PosLoanPrequalCategorySuccessScreen,
+    header: 'nested',
+    backgroundColor: 'backgroundPrimary',
+  },
+  PosLoanPreQualifiedOfferReviewScreen: {
+    component: PreQualifiedOfferReviewPage,
     header: 'nested',
     backgroundColor: 'backgroundPrimary',
   },

@@ -20,12 +20,6 @@ addStrings({
   posLoanPrequalEligibilityCheckTermsAndConditionsPart1:
     'By tapping “${buttonText}”, you ask the lender how much you could borrow, and agree to the ',
 
-  posLoanPrequalIncomeTitle: 'What do you earn in a month?',
-  posLoanPrequalIncomeSubtitle:
-    'The lender asks for it before deciding. Count all your income, before taxes.',
-  posLoanPrequalIncomeLabel: 'Monthly income',
-  posLoanPrequalIncomeMaxErrorText: 'Enter ${maxAmt} or less.',
-
   posLoanPrequalReviewTitle: 'What it would cost',
   posLoanPrequalReviewSubtitle:
     'These are examples. You choose an offer when you check out at Grovane.',

@@ -1,17 +1,17 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { FreshLoan } from '@/components/posLoan/inApp/FreshLoan';
 import { PosLoanPrequalSuccessPresentation } from '@/components/posLoan/prequal/PosLoanPrequalSuccessPresentation';
 import { PrequalOffers } from '@/components/posLoan/prequal/PrequalOffers';
+import { usePrequalOffers } from '@/components/posLoan/prequal/usePrequalOffers';
 import { QuestionPage } from '@/components/QuestionPage';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { useNextLoanPage } from '../useNextLoanPage';
-import { FreshLoan } from './FreshLoan';
 import { OfferTile } from './OfferTile';
 import { PosLoanPrequalCategorySuccessPresentation } from './PosLoanPrequalCategorySuccessPresentation';
 import './strings';
-import { usePrequalOffers } from './usePrequalOffers';
 
 type Props = { loan: PosLoan };
 

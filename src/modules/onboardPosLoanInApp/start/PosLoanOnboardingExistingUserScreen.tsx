@@ -1,9 +1,9 @@
 import { OnboardingTermsAndConditions } from '@/components/onboarding/terms/lendingTerms';
+import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { PosLoanOnboardingExistingUserPresentation } from '@/components/posLoan/review/PosLoanOnboardingExistingUserPresentation';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
-import { LoadedLoan } from '../LoadedLoan';
 import { useApplyForLoan } from './useApplyForLoan';
 import { useLoanTerms } from './useLoanTerms';
 import '../strings';

@@ -10,10 +10,16 @@ import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { useGetInAppLoanQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
 import './strings';
 
+export interface LoadedLoanProps {
+  /** In place of the one that is applied for in the app. */
+  loanId?: string;
+  children: (loan: PosLoan) => ReactNode;
+}
+
 /** Has a page wait for the loan. Whoever comes back to one may open it before anything was read. */
-export function LoadedLoan({ children }: { children: (loan: PosLoan) => ReactNode }) {
-  const posLoanId = useAppSelector(selectPosLoanId) ?? '';
-  const { data, isFetching } = useGetInAppLoanQuery({ posLoanId });
+export function LoadedLoan({ loanId, children }: LoadedLoanProps) {
+  const ownLoanId = useAppSelector(selectPosLoanId) ?? '';
+  const { data, isFetching } = useGetInAppLoanQuery({ posLoanId: loanId ?? ownLoanId });
   const headerHeight = useHeaderHeight();
   useLoader({
     isLoading: !data && isFetching,

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  getFirstPrequalAmount,
-  type PrequalOffersProps,
-} from '@/components/posLoan/prequal/PrequalOffers';
 import { useAppDispatch } from '@/core/store/hooks';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { PREQUAL_LOAN_MIN_AMT } from '@/domain/posLoan/endpoints';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { useGetInAppLoanForAmountQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
+import { getFirstPrequalAmount, type PrequalOffersProps } from './PrequalOffers';
 
 type PrequalOffers = PrequalOffersProps & {
   /** Another one begins when what was typed gives way to the amount whose offers are shown. */

@@ -1,23 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentProps, useCallback } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { useLazyGetInAppLoanQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
-import { LoadedLoan } from '../LoadedLoan';
-import { useNextLoanPage } from '../useNextLoanPage';
+import { LoadedLoan, type LoadedLoanProps } from './LoadedLoan';
 
 const logger = baseLogger.extend('Pos Loan Onboarding');
 
 /** Reads the loan anew whenever the page is opened or come back to; what is known shows meanwhile. */
-export function FreshLoan(props: ComponentProps<typeof LoadedLoan>) {
-  const getPosLoanId = useLazySelector(selectPosLoanId);
+export function FreshLoan(props: LoadedLoanProps) {
+  const getOwnLoanId = useLazySelector(selectPosLoanId);
   const [getLoan] = useLazyGetInAppLoanQuery();
-  const { navigation } = useNextLoanPage();
+  const navigation = useNavigation();
   const read = useLatestRef(async () => {
-    const posLoanId = getPosLoanId();
+    const posLoanId = props.loanId ?? getOwnLoanId();
     if (!posLoanId) return;
     const { error } = await getLoan({ posLoanId });
     if (!error) return;
