@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { apply, button, heading } from './support/apply.ts';
+import { apply, button, giveHomeAddress, giveIdentity, heading } from './support/apply.ts';
 import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import { openGallery } from './support/openGallery.ts';
 import {
@@ -152,11 +152,12 @@ test.describe('by a partner’s link', () => {
     await expect(button(page, 'Create an account')).toBeVisible();
   });
 
-  test('one with other products, but no checking account, applies for it', async ({
+  test('one with other products, but no checking account, applies for it and finds it open', async ({
     app,
     page,
     standIn,
   }) => {
+    test.slow();
     const { phone, passcode } = demoCustomer('identity on file');
     await comeFromPartner(app, page, phone);
     await enterPasscode(page, passcode);
@@ -167,6 +168,17 @@ test.describe('by a partner’s link', () => {
         referred_application: { type: 'ORRIN', application_lead_id: 'lead-1' },
       }),
     );
+
+    await giveHomeAddress(page);
+    await giveIdentity(page, '123454321');
+    await button(page, 'Agree and submit').click();
+    await expect(page.getByText('sign in with your phone number and passcode')).toBeVisible();
+    await button(page, 'Continue').click();
+    await askForCode(page, phone);
+    await enterCode(page);
+    await enterPasscode(page, passcode);
+    // The first tokens don't tell of the new account yet.
+    await expect(page.getByTestId('total-balance')).toHaveText('$0.00');
   });
 
   test('a partner whose page shows the app goes on once the account is proven', async ({

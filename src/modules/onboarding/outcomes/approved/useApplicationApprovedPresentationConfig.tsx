@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ApplicationApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationApprovedPageTemplate';
 import { valuePropOf } from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
 import {
@@ -5,10 +6,12 @@ import {
   presentationOf,
 } from '@/components/onboarding/decisionPages/presentation';
 import { selectSavingPocketApyMaxConstant } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { noteProductToCome } from '@/core/enrollments/productsToCome';
 import { selectApplicationProductType } from '@/core/onboarding/onboardingSelectors';
 import { Partner } from '@/core/products/partner';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
@@ -25,10 +28,13 @@ import '../strings';
 export function useApplicationApprovedPresentationConfig(): PresentationConfig {
   const { partner } = useGetPartner();
   const { exitOnboarding } = useExitOnboarding({ partner });
-  const { enterApp } = useEnterApp({
-    product: useIsForCreditBuilder() ? 'vantu_credit_builder' : 'vantu_banking',
-    flow: 'organic',
-  });
+  const product = useIsForCreditBuilder() ? 'vantu_credit_builder' : 'vantu_banking';
+  const { enterApp } = useEnterApp({ product, flow: 'organic' });
+  const userId = useAppSelector(selectSessionUserId);
+  // Whoever leaves and signs in later may get a token that doesn't tell of it yet.
+  useEffect(() => {
+    if (userId) void noteProductToCome(userId, { product });
+  }, [userId, product]);
   const standard = useStandardPage({
     partner,
     onContinue: partner ? () => exitOnboarding() : enterApp,
