@@ -266,6 +266,18 @@ test('each change of the offer is a new one, and what isn’t possible is said',
   });
 });
 
+test('the header names a province by its code where the name is too long', async ({ page }) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await button(page, 'Canada').click();
+  const place = page.getByTestId('nav-header-subtitle').filter({ visible: true });
+  await button(page, 'Ontario').click();
+  await expect(place).toHaveText('To Ontario, Canada');
+  await page.goBack();
+  await button(page, 'Newfoundland and Labrador').click();
+  await expect(place).toHaveText('To NL, Canada');
+});
+
 test('a transfer waits for the right code; one that is stopped starts over with a new offer', async ({
   page,
   standIn,
