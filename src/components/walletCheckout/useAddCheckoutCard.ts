@@ -39,7 +39,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
 
   const run = async (address: ApplicationAddress) => {
     takenId.current ??= await send({ address });
-    const card = await awaitWalletCard(dispatch, takenId.current);
+    const card = await awaitWalletCard(dispatch, takenId.current, noteLate);
     if (card?.state === 'ACTIVE') {
       payByDefault(card.card_id);
       return onAdded(card.card_id);
@@ -65,6 +65,15 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
       }
     });
   return { add, isAdding: sending.isBusy };
+}
+
+function noteLate(error: unknown) {
+  logger.error(
+    readMember(error, 'status') === 404
+      ? 'Reached max polls when trying to submit wallet device'
+      : 'submit wallet device error on the add card screen screen failed',
+    { error },
+  );
 }
 
 /** Gives a function that waits until the wallet lists a card that can pay, which is told elsewhere if it never does. */

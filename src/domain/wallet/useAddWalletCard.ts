@@ -35,14 +35,19 @@ const MOST_READS = 10;
 export async function awaitWalletCard(
   dispatch: AppDispatch,
   card_id: string,
+  /** Gets why the last read failed, if it did. */
+  onLate?: (error: unknown) => void,
 ): Promise<WalletCard | undefined> {
   const { getWalletCard } = haldenWalletApi.endpoints;
   const anew = { forceRefetch: true, subscribe: false };
+  let lastError: unknown;
   for (let read = 0; read < MOST_READS; read += 1) {
     // A card that was taken just now may not be found yet.
-    const { data } = await dispatch(getWalletCard.initiate({ card_id }, anew));
+    const { data, error } = await dispatch(getWalletCard.initiate({ card_id }, anew));
     if (data && SETTLED.includes(data.state)) return data;
+    lastError = error;
     await delay(3 * ONE_SEC_IN_MS);
   }
+  onLate?.(lastError);
   return undefined;
 }

@@ -21,6 +21,15 @@ export type Applicant = {
   dateOfBirth?: string;
 };
 
+/** As operators know the updates. */
+const LOGGED_AS: Record<keyof Applicant, string> = {
+  email: 'email',
+  homeAddress: 'home address',
+  firstLastName: 'name',
+  dateOfBirth: 'DOB',
+  ssnOrItin: 'SSN',
+};
+
 /**
  * Gives a function that saves who applies in their profile. It saves all it can, so that the customer hears at
  * once of everything that wasn't taken, and fails then: nobody is judged by details that weren't saved.
@@ -46,7 +55,7 @@ export function useSaveApplicant(logger: Pick<Logger, 'error'>) {
     const failed = updates.flatMap(([field], index) => {
       const result = results[index];
       if (result?.status !== 'rejected') return [];
-      logger.error(`Update ${field} command failed`, { error: result.reason });
+      logger.error(`Update ${LOGGED_AS[field]} command failed`, { error: result.reason });
       return [{ field, error: result.reason }];
     });
     const refused = failed.filter(({ error }) => !isReplyLost(error) && !isNotSent(error));

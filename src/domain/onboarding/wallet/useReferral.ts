@@ -44,47 +44,43 @@ export function useCreateReferral() {
   });
   const [showCreateReferralError, setShowCreateReferralError] = useState(false);
   const report = (status: 'success' | 'fail') => void track(`${name}CreateReferral`, { status });
+  const fail = (message: string, error?: unknown) => {
+    logger.error(message, { error });
+    setShowCreateReferralError(true);
+    return undefined;
+  };
 
   const send = () => {
     if (isCrewline && dataToken) {
-      return createForColleague({ crewline_data_token: dataToken, attribution }).unwrap();
+      return createForColleague({ crewline_data_token: dataToken, attribution });
     }
     if (!isCrewline && authCode) {
-      return createForShopper({ grovane_auth_code: authCode, attribution }).unwrap();
+      return createForShopper({ grovane_auth_code: authCode, attribution });
     }
     return undefined;
   };
 
   /** Gives the phone number that the partner knows, where it does. */
   const createReferral = async (): Promise<string | undefined> => {
-    try {
-      const sent = send();
-      if (!sent) {
-        logger.error(
-          isCrewline
-            ? 'No referral data provided. Cannot continue onboarding.'
-            : 'No authcode provided. Cannot continue onboarding',
-        );
-        setShowCreateReferralError(true);
-        return undefined;
-      }
-      const referral = await sent;
-      report('success');
-      if (!referral?.application_id) {
-        logger.error('No application ID from the referral. This is unrecoverable.');
-        setShowCreateReferralError(true);
-        return undefined;
-      }
-      dispatch(updateApplicationId(referral.application_id));
-      const phoneNumber = referral.user?.phone_number;
-      if (!phoneNumber) logger.error('No phone number retrieved from referral link');
-      return phoneNumber;
-    } catch (error) {
-      report('fail');
-      logger.error('failed to create the referral', { error });
-      setShowCreateReferralError(true);
-      return undefined;
+    const sent = send();
+    if (!sent) {
+      return fail(
+        isCrewline
+          ? 'No referral data provided. Cannot continue onboarding.'
+          : 'No authcode provided. Cannot continue onboarding',
+      );
     }
+    const { data: referral, error } = await sent;
+    report(referral ? 'success' : 'fail');
+    if (!referral) return fail('No data returned from the create referral API', error);
+    if (!referral.application_id) {
+      return fail('No application ID from the referral. This is unrecoverable.');
+    }
+    dispatch(updateApplicationId(referral.application_id));
+    if (isCrewline) logger.info('Finished referral');
+    const phoneNumber = referral.user?.phone_number;
+    if (!phoneNumber) logger.error('No phone number retrieved from referral link');
+    return phoneNumber;
   };
   return { createReferral, showCreateReferralError };
 }

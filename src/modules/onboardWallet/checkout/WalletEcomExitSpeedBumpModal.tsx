@@ -4,6 +4,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HostEvent, useLeavePartner } from '@/domain/onboarding/useLeavePartner';
+import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import '@/components/onboarding/strings';
 import '../strings';
 
@@ -15,6 +16,7 @@ export function WalletEcomExitSpeedBumpModal() {
   const { eventName } = (useRoute().params ?? {}) as { eventName?: HostEvent };
   const leave = () => {
     void track('EcomExitWallet', { source: 'header bar exit button' });
+    logger.info('Exiting ecom onboarding');
     leavePartner(eventName ?? 'CUSTOMER_CANCELLED');
   };
   return (

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { MAX_QUERY_RETRY } from '@/core/api/constants/generalConstants';
 import { useLoader } from '@/core/loader/useLoader';
 import { hasRoute } from '@/core/navigation/hasRoute';
 import { useSessionManager } from '@/core/signIn/SessionManager';
@@ -26,7 +27,11 @@ export function WalletDetermineOnboardedUserState() {
 
   const leadOn = useEffectEvent(async () => {
     void track('EcomOnboardedUserQueries', { status: data ? 'success' : 'fail' });
-    if (!data) return logger.error('Query for wallet cards failed');
+    if (!data) {
+      return logger.error(
+        `WalletDetermineOnboardedUserState: Query for wallet cards failed after ${MAX_QUERY_RETRY} retries.`,
+      );
+    }
     await claimReferralIfUninitialized();
     if (validTamloCards(data.cards).length === 0) {
       replaceScreen('WalletEcomOnboardingAddCardScreen');

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
 import { useCreateReferral } from '@/domain/onboarding/wallet/useReferral';
-import { WalletOnboardingEnhancedLogger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import { selectTamloEcommManageMode } from '@/domain/wallet/tamloSlice';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { useOpenFirstStep } from './useOpenFirstStep';
@@ -36,6 +36,7 @@ export function useCheckoutVisit() {
   const sendCode = async (number: string) => {
     const isSent = await sendToPhone(number);
     void track('WalletPasswordlessSMS', { status: isSent ? 'success' : 'fail' });
+    if (!isSent) logger.error('Encountered an error when attempting the OTP SMS');
     return isSent;
   };
   const leadOn = async () => {
@@ -81,7 +82,7 @@ function useOpenSignIn() {
       onExistingUserEnteredNonPasscodeSecondFactor: leadOn,
     });
     auth.setAuthForOnboardingProduct(productType);
-    auth.setAuthForOnboardingLogger(WalletOnboardingEnhancedLogger);
+    auth.setAuthForOnboardingLogger(logger);
     navigation.navigate('AuthForOnboarding', {
       step: 0,
       totalSteps: 0,

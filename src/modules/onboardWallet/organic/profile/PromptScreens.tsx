@@ -22,7 +22,14 @@ export function PromptFirstLastNameScreen({ route }: Props<'WalletPromptFirstLas
   const { editMode } = route.params ?? {};
   const { known } = useKnownProfile();
   const { saveName } = useSaveAnswers();
-  const [submit, isSaving] = usePrompt<Names>({ editMode, next: 'WalletPromptEmail' }, saveName);
+  const [submit, isSaving] = usePrompt<Names>(
+    {
+      editMode,
+      next: 'WalletPromptEmail',
+      failureText: 'Error occurred when setting first/last name',
+    },
+    saveName,
+  );
   return (
     <NameForm
       headerText={templateTs1('onboardingFirstLastNameTitle')}

@@ -9,11 +9,16 @@ import {
 import { useStepTask } from '@/domain/onboarding/useStepTask';
 import type { WalletOnboardingRoutes } from '../../routes';
 
-type Prompt = { editMode?: boolean; next: keyof WalletOnboardingRoutes };
+type Prompt = {
+  editMode?: boolean;
+  next: keyof WalletOnboardingRoutes;
+  /** As operators know the failure of this prompt. */
+  failureText?: string;
+};
 
 /** Runs what saves an answer, then asks for the next one, or goes back to the review. */
 export function usePrompt<Answer>(
-  { editMode, next }: Prompt,
+  { editMode, next, failureText }: Prompt,
   save: (answer: Answer) => Promise<unknown>,
 ) {
   const navigation = useNavigation();
@@ -22,7 +27,7 @@ export function usePrompt<Answer>(
     navigation.dispatch(
       editMode ? StackActions.popTo('WalletConfirmProfile') : StackActions.push(next),
     );
-  });
+  }, failureText);
 }
 
 /** What saves each answer; it ends once the profile shows it. */
