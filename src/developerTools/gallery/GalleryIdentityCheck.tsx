@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import {
   useAuthenticationCommandStartEmailOwnershipMutation,
@@ -91,6 +92,12 @@ function PersonaSandbox() {
 
   return (
     <Box gap="s">
+      <PageTitle
+        alignCenter
+        title="Persona sandbox"
+        subtitle="Enter Inquiry ID and Session Token to load a Persona Inquiry."
+        testID="persona-sandbox"
+      />
       <TextInput label="Inquiry ID (required)" value={inquiryID} onChangeText={setInquiryID} />
       <TextInput
         label="Session Token (required)"

@@ -5,6 +5,7 @@ import {
 import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { usePresentationFromConfig } from '@/components/onboarding/decisionPages/presentation';
 import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import type { QuilletContext } from '@/core/onboarding/OnboardingState';
 import {
@@ -17,6 +18,7 @@ import {
 } from '@/core/onboarding/onboardingSlice';
 import type { Partner } from '@/core/products/partner';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useExistingAccountLinkedPresentationConfig } from '@/modules/onboarding/existingAccount/useExistingAccountLinkedPresentationConfig';
 import { makeOnboardingStack } from '@/modules/onboarding/OnboardingStack';
 import { QuilletOnboardingGrantConsentPresentation } from '@/modules/onboarding/quillet/consent/QuilletOnboardingGrantConsentPresentation';
 import type { OnboardingRoutes } from '@/modules/onboarding/routes';
@@ -25,6 +27,7 @@ type Routes = {
   Welcome: undefined;
   Onboarding: { screen: string };
   Consent: { context: QuilletContext };
+  ExistingAccountLinked: undefined;
 };
 const Stack = createNativeStackNavigator<Routes>();
 const OnboardingStack = makeOnboardingStack({});
@@ -36,6 +39,7 @@ export const GalleryOnboardingOutcomes = () => (
       <Stack.Screen name="Welcome" component={Outcomes} />
       <Stack.Screen name="Onboarding" component={OnboardingStack} />
       <Stack.Screen name="Consent" component={Consent} />
+      <Stack.Screen name="ExistingAccountLinked" component={ExistingAccountLinked} />
     </Stack.Navigator>
   </Modal>
 );
@@ -50,6 +54,13 @@ const Consent = ({ route, navigation }: NativeStackScreenProps<Routes, 'Consent'
     unavailable={null}
   />
 );
+
+/** What is told after the partner has heard of the account. */
+const ExistingAccountLinked = () =>
+  usePresentationFromConfig(useExistingAccountLinkedPresentationConfig());
+
+/** Those who have pages of their own, and one who hasn't. */
+const PARTNERS: Partner[] = ['GROVANE_SHOPPER', 'GROVANE_ASSOCIATE', 'ORRIN'];
 
 const CONTEXTS: QuilletContext[] = ['CHECK', 'GENERIC', 'GLOBAL_TRANSFER'];
 
@@ -85,6 +96,8 @@ const OUTCOMES: Outcome[] = [
       context,
     ],
   ]),
+  ['VantuCashAutoLinkedAccountScreen', 'APPLICATION_APPROVED', 'GROVANE_TESSEL'],
+  ['ExistingAccountSSNMismatch', 'APPLICATION_STARTED', 'GROVANE_SHOPPER'],
   ['ManualReviewRequiredScreen', 'APPLICATION_MANUAL_REVIEW_REQUIRED'],
   ['EmployerDataRequestedScreen', 'APPLICATION_EMPLOYER_DATA_REQUESTED'],
   ['ContactCustomerServiceScreen', 'APPLICATION_STARTED'],
@@ -124,6 +137,18 @@ function Outcomes({ navigation }: NativeStackScreenProps<Routes, 'Welcome'>) {
           </Button>
         );
       })}
+      {PARTNERS.map((partner) => (
+        <Button
+          key={partner}
+          onPress={() => {
+            dispatch(clearOnboardingState());
+            dispatch(updatePartner(partner));
+            navigation.navigate('ExistingAccountLinked');
+          }}
+        >
+          {`ExistingAccountLinked ${partner}`}
+        </Button>
+      ))}
       {CONTEXTS.map((context) => (
         <Button key={context} onPress={() => navigation.navigate('Consent', { context })}>
           {`Consent ${context}`}

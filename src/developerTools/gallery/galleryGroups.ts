@@ -27,6 +27,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   CodeInputs: group('GalleryCodeInputs', () => import('./GalleryCodeInputs')),
   Colors: group('GalleryColors', () => import('./GalleryColors')),
   Comparisons: group('GalleryComparisons', () => import('./GalleryComparisons')),
+  ConfirmProfile: group('GalleryConfirmProfile', () => import('./GalleryConfirmProfile')),
   Copy: group('GalleryCopy', () => import('./GalleryCopy')),
   Crewline: group('GalleryCrewline', () => import('./GalleryCrewline')),
   CrossSell: group('GalleryCrossSell', () => import('./GalleryCrossSell')),
