@@ -11,9 +11,9 @@ import {
   presentationOf,
 } from '@/components/onboarding/decisionPages/presentation';
 import { Partner } from '@/core/products/partner';
+import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
-import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { ExistingAccountPage, useLeaveWithAccount } from './ExistingAccountPage';
 import '../outcomes/strings';
@@ -22,7 +22,7 @@ import './strings';
 /** What customers are told whom a partner sent, and who had an account: by some partners in words of their own. */
 export function useExistingAccountLinkedPresentationConfig(): PresentationConfig {
   const { partner } = useGetPartner();
-  const { data: profile } = useGetProfileUser();
+  const { data: profile } = useGetProfileUserQuery();
   const firstName = profile?.first_name;
   const pages: Partial<Record<Partner, PresentationConfig>> = {
     [Partner.GROVANE_SHOPPER]: presentationOf(ExistingAccountLinkedPageTemplate, {
