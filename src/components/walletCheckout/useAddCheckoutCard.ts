@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { readMember } from '@/core/api/apiErrorPredicates';
+import { isNotFound, readMember } from '@/core/api/apiErrorPredicates';
 import { explainCardFailure } from '@/core/cardData/sendThroughVault';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
@@ -69,7 +69,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
 
 function noteLate(error: unknown) {
   logger.error(
-    readMember(error, 'status') === 404
+    isNotFound(error)
       ? 'Reached max polls when trying to submit wallet device'
       : 'submit wallet device error on the add card screen screen failed',
     { error },

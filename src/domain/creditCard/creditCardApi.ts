@@ -1,4 +1,5 @@
 import { subDays } from 'date-fns/subDays';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import {
   type ApiRequest,
   type ApiStore,
@@ -14,6 +15,7 @@ import {
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { sendThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { toDateFormat } from '@/core/dates/formatDate';
+import { describeError } from '@/core/errors/describeError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -48,6 +50,9 @@ const urlOf = (path: string, { account_id, card_id = '' }: Account & Partial<Car
 const extraOptions = { showErrorModal: false };
 
 const logger = baseLogger.extend('Credit Card');
+/** Of what `queryFulfilled` rejects with, which wraps the error itself. */
+const logRejection = (message: string, rejection: unknown) =>
+  logger.error(`${message}: ${describeError(readMember(rejection, 'error'))}`);
 
 /** Shows the card's figures, what was paid to it, and how. */
 const ACCOUNT = [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG] as const;
@@ -100,7 +105,7 @@ const freezeCommand = (path: string, frozen: boolean) => ({
     try {
       await queryFulfilled;
     } catch (error) {
-      logger.error(`Error ${frozen ? '' : 'un'}freezing credit card: ${String(error)}`, { error });
+      logRejection(`Error ${frozen ? '' : 'un'}freezing credit card`, error);
       show(!frozen);
     }
   },
@@ -294,7 +299,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
           );
           showAutopay(dispatch, account_id, true);
         } catch (error) {
-          logger.error(`Error setting up autopay: ${String(error)}`, { error });
+          logRejection('Error setting up autopay', error);
         }
       },
     }),
@@ -312,7 +317,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
           await queryFulfilled;
           showAutopay(dispatch, account_id, false);
         } catch (error) {
-          logger.error(`Error unenrolling autopay: ${String(error)}`, { error });
+          logRejection('Error unenrolling autopay', error);
         }
       },
     }),

@@ -39,8 +39,10 @@ export function useCashAdvanceOptStatus() {
   async function update(isWanted: boolean) {
     if (isBusy.current) return;
     isBusy.current = true;
+    const meta = { isWanted, cash_advance_account_id: cashAdvanceAccountId };
     try {
       await (isWanted ? optIn() : optOut({ user_id }).unwrap());
+      logger.info(`Successfully opted-${isWanted ? 'in' : 'out'} user for cash advance`, { meta });
       rememberStatus(isWanted ? 'Available' : 'OptedOut');
       toast.show({
         header: templateTs1(
@@ -51,10 +53,7 @@ export function useCashAdvanceOptStatus() {
         product: 'Cash',
       });
     } catch (error) {
-      logger.error('Error updating user opt status for cash advance', {
-        error,
-        meta: { isWanted, cash_advance_account_id: cashAdvanceAccountId },
-      });
+      logger.error('Error updating user opt status for cash advance', { error, meta });
       if (readMember(error, 'data', 'type') === 'ADVANCE_UNPAID') tellDebt();
       else tellFailure(error);
     } finally {

@@ -5,6 +5,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { MerchantDetails } from '@/components/transactions/MerchantDetails';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectCreditCardSelectedTransaction } from '@/domain/creditCard/creditCardSlice';
@@ -17,6 +18,8 @@ import type { CreditCardRoutes } from '../../routes';
 import { CancelPaymentButton } from './CancelPaymentButton';
 import { DetailsSection, HeaderSection, PendingSection } from './sections';
 import './strings';
+
+const chatLogger = baseLogger.extend('Support chat');
 
 type Props = { route: RouteProp<CreditCardRoutes, 'CreditCardTransactionDetail'> };
 
@@ -71,11 +74,15 @@ function ChatAboutTransactionButton({ transaction }: { transaction: CreditCardTr
       merchantName: client_display.title,
     },
   } as const;
+  const openChat = () => {
+    chatLogger.info('onPress Navigate to Chat, transaction: ', { amount, transaction_date });
+    navigate('Profile', { screen: 'SupportChat', params });
+  };
   return (
     <Button
       variant="tertiary"
       color="productCreditCard"
-      onPress={() => navigate('Profile', { screen: 'SupportChat', params })}
+      onPress={openChat}
       analytics={['CreditCardTransactionChat']}
       testID={`${TEST_ID}-chat-button`}
     >

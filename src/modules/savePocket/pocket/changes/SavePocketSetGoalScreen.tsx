@@ -1,5 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandUpdatePocketGoalMutation } from '@/domain/banking/commands/pocketCommands';
 import type { BankingPocket } from '@/domain/banking/endpoints';
@@ -8,6 +9,8 @@ import '../strings';
 import { useSavePocketNavigation } from '../useSavePocketNavigation';
 import { PocketToChange } from './PocketToChange';
 import { usePocketChange } from './usePocketChange';
+
+const logger = baseLogger.extend('Saving Goals - Update/Disable Goal');
 
 export const SavePocketSetGoalScreen = ({ route }: StaticScreenProps<{ pocketId: string }>) => (
   <PocketToChange pocketId={route.params.pocketId}>
@@ -26,7 +29,11 @@ function GoalPage({ pocket }: { pocket: BankingPocket }) {
 
   async function submit(goal_amount: number) {
     const isChanged = await change(
-      () => updateGoal({ pocket_id, goal_amount }),
+      async () => {
+        const reply = await updateGoal({ pocket_id, goal_amount });
+        if (reply.error) logger.error('Update goal command failed', { error: reply.error });
+        return reply;
+      },
       templateTs1(goal_amount ? 'savePocketGoalAmountUpdated' : 'savePocketGoalRemoved'),
     );
     if (isChanged) goBack();
