@@ -266,6 +266,8 @@ test('whoever signs in by their email’s account still joins the wallet before 
   });
   await proveNumber(frame);
   await expect(frame.getByRole('heading', { name: 'Your email has an account' })).toBeVisible();
+  await press(frame, 'Close');
+  await press(frame, 'Keep going');
   await enterCode(frame);
   await choosePasscode(frame);
   await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();

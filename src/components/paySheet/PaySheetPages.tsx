@@ -9,6 +9,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { baseActionSheetNavigationHeaderOptions } from '@/core/header/closeButtonHeaders';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
@@ -35,9 +36,12 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 /** The pages of a sheet, which move within it while the screen below stays where it is. */
 export function PaySheetPages<Routes extends ParamListBase>(props: {
   pages: PaySheetPageTable<Routes>;
+  closeAnalytics?: AnalyticsPair;
 }) {
   const { close } = usePaySheetFrame();
-  const [header] = useState(() => baseActionSheetNavigationHeaderOptions(close));
+  const [header] = useState(() =>
+    baseActionSheetNavigationHeaderOptions(close, { analytics: props.closeAnalytics }),
+  );
   return (
     <NavigationIndependentTree>
       <NavigationContainer theme={SHEET_THEME} documentTitle={UNTITLED}>

@@ -28,14 +28,14 @@ export function closeButtonHeader({ navigation, options }: HeaderRendererProps) 
 
 /** Makes a header whose close button takes the given step. */
 export const closeButtonHeaderWithAction =
-  (navigationAction: NavigationAction) =>
+  (navigationAction: NavigationAction, analytics?: AnalyticsPair) =>
   ({ navigation, options }: HeaderRendererProps) =>
     renderNavigationHeader({
       title: options.title || ' ',
       headerTitle: options.headerTitle,
       subtitle: getSubtitle(options),
       canGoBack: false,
-      headerRight: createNavigationCloseButton({ navigation, navigationAction }),
+      headerRight: createNavigationCloseButton({ navigation, navigationAction, analytics }),
     });
 
 interface CustomPress {
@@ -74,7 +74,10 @@ export function baseNavigationHeaderOptionsWithCloseButton(props: HeaderRenderer
 export const baseActionSheetNavigationHeaderOptions =
   (
     onPress: () => void,
-    { backgroundColor = 'backgroundPrimary' }: { backgroundColor?: ColorKey } = {},
+    {
+      backgroundColor = 'backgroundPrimary',
+      analytics,
+    }: { backgroundColor?: ColorKey; analytics?: AnalyticsPair } = {},
   ) =>
   ({ navigation, options, back }: HeaderRendererProps) => {
     if (options.headerShown === false) return null;
@@ -90,7 +93,7 @@ export const baseActionSheetNavigationHeaderOptions =
         canGoBack={back !== undefined}
         goBack={navigation.goBack}
         headerLeft={options.headerLeft?.({ canGoBack: navigation.canGoBack() })}
-        headerRight={<CloseButton onPress={onPress} />}
+        headerRight={<CloseButton onPress={onPress} analytics={analytics} />}
       />
     );
   };

@@ -65,7 +65,9 @@ export const creditBuilderScreens = {
         (module) => module.CreditBuilderSetAsideFundsScreen,
       ),
     ),
-    options: { header: closeButtonHeaderWithAction('go-to-parent') },
+    options: {
+      header: closeButtonHeaderWithAction('go-to-parent', ['CreditBuilderCBSetAsideFundsTaskX']),
+    },
   },
   CreditBuilderAutoCancelled: {
     screen: lazyScreen(async () => (await cancelled()).CreditBuilderAutoCancelledScreen),

@@ -8,6 +8,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
@@ -72,6 +73,7 @@ export function SupportChat(props: SupportChatProps) {
     agentName: isChatActive(chat) ? items.findLast(({ author }) => author)?.author : undefined,
   });
   useEffect(showChat, []);
+  useScreenFocusTimer('SupportChat');
   useAppStateChange({ onForeground: () => void startChat() });
 
   const canSend =

@@ -87,7 +87,13 @@ export const WalletStack = makeStack<WalletRoutes>({
     screen: WalletOnlyReferral,
     options: { title: templateTs1('walletReferralTitle') },
   },
-  WalletOnlyFTUXScreen: { screen: WalletOnlyFTUX, options: INTERSTITIAL },
+  WalletOnlyFTUXScreen: {
+    screen: WalletOnlyFTUX,
+    options: {
+      ...INTERSTITIAL,
+      header: closeButtonHeaderWithAction('go-back', ['WalletOnlyFTUXInterstitialX']),
+    },
+  },
   WelcomeBonusDetails: { screen: WelcomeBonusDetails, options: INTERSTITIAL },
   WalletOffersInfoInterstitial: { screen: WalletOffersInfo, options: INTERSTITIAL },
   AddCardBillingAddress: { screen: NewCardAddress, options: OWN_HEADER },

@@ -17,6 +17,7 @@ import { readWalletDecision } from '../arrivals';
 import { CHECKOUT_CHANNEL } from '../endpoints';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
+import { startCompletionTimers } from './completionTimers';
 import { useSubmitWalletApplication } from './useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from './WalletOnboardingEnhancedLogger';
 
@@ -41,6 +42,7 @@ export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
 
   return async (applicant: Applicant = {}): Promise<void> => {
     const isInCheckout = getEntryPoint() === 'ecom';
+    if (isInCheckout) startCompletionTimers();
     decision.current ??=
       (await readWalletDecision(store)) ??
       (await submitWalletApplication({

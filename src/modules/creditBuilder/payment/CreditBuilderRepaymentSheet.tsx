@@ -29,7 +29,7 @@ export function CreditBuilderRepaymentSheet({ actionSheetRef, ...account }: Shee
       testID="credit-builder-repayment-sheet"
     >
       <CreditBuilderRepaymentSheetProvider {...account}>
-        <PaySheetPages pages={PAGES} />
+        <PaySheetPages pages={PAGES} closeAnalytics={['CreditBuilderRepaymentX']} />
       </CreditBuilderRepaymentSheetProvider>
     </PaySheet>
   );

@@ -5,10 +5,13 @@ import { ConfirmationModal } from '../parts/ConfirmationModal';
 import type { useSaveAutopay } from './useSaveAutopay';
 import './strings';
 
-type Props = Pick<ReturnType<typeof useSaveAutopay>, 'confirmation' | 'turnOffDialog' | 'turnOff'>;
+type Props = Pick<
+  ReturnType<typeof useSaveAutopay>,
+  'confirmation' | 'turnOffDialog' | 'turnOff' | 'failure'
+>;
 
 /** All that is said over the autopay screen. */
-export function AutopayDialogs({ confirmation, turnOffDialog, turnOff }: Props) {
+export function AutopayDialogs({ confirmation, turnOffDialog, turnOff, failure }: Props) {
   const navigation = useNavigation();
   return (
     <>
@@ -42,6 +45,18 @@ export function AutopayDialogs({ confirmation, turnOffDialog, turnOff }: Props) 
         onCloseButton={turnOffDialog.close}
         closeButtonAnalytics={['CreditCardAutopayOffDialogClose']}
         testID="credit-card-autopay-off-dialog"
+      />
+      <ConfirmDialog
+        visible={failure.isVisible}
+        icon="GenericWarningTriangle"
+        product="CreditCard"
+        title={failure.headerText}
+        body={failure.subheaderText}
+        confirmButtonText={templateTs1('ok')}
+        onConfirmPress={failure.close}
+        confirmButtonAnalytics={['CreditCardAutopayErrorDialogOkButton']}
+        onCloseButton={failure.close}
+        testID="credit-card-autopay-failure"
       />
     </>
   );

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { explainFailure } from '@/core/api/explainFailure';
+import { useFailureDialog } from '@/core/dialogs/useFailureDialog';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useSetUpAutopayMutation,
@@ -31,9 +30,9 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
   const runAlone = useOneAtATime();
   const toast = useToast();
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const confirmation = useMessage();
   const turnOffDialog = useMessage();
+  const failure = useFailureDialog('CreditCard');
 
   const messages = (operationType: 'enroll' | 'update' | 'off') =>
     getConfirmationMessages({
@@ -64,7 +63,7 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
           headerText: templateTs1('creditCardAutopayErrorTitle'),
           subheaderText: templateTs1('creditCardAutopayErrorBody'),
         });
-        dispatch(showErrorModal({ ...explanation, product: 'CreditCard' }));
+        failure.tell(explanation);
       }
     });
 
@@ -84,6 +83,7 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
     isTurningOff,
     confirmation,
     turnOffDialog,
+    failure,
   };
 }
 

@@ -204,6 +204,14 @@ export function SavePocketTransferAccountSelectorSheet({ params }: Pick<SheetPag
               key={account.id}
               account={account}
               transferType={transferType}
+              analyticsOf={(accountBalance) =>
+                isCard
+                  ? ['TransferInOCT', { selectedDebitCard: getAccountDisplayName(account) }]
+                  : [
+                      'TransferInACH',
+                      { selectedBankAccount: getAccountDisplayName(account), accountBalance },
+                    ]
+              }
               borderBottom
             />
           ))}

@@ -1,3 +1,4 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
@@ -22,11 +23,13 @@ interface AccountSelectorRowProps {
   /** How soon the money moves, where the page doesn't say so for all. */
   speed?: string;
   borderBottom: boolean;
+  /** Takes the balance, where the other bank has told it. */
+  analyticsOf?: (accountBalance?: number) => AnalyticsPair;
 }
 
 /** One account outside that the money can come from, or go to. */
 export function AccountSelectorRow(props: AccountSelectorRowProps) {
-  const { account, transferType, speed, borderBottom } = props;
+  const { account, transferType, speed, borderBottom, analyticsOf } = props;
   const { product, parentNavigate, isTransferRequestLoading } = useTransferSheet();
   const { chosen, choose } = useOutsideAccount();
   const row = useAccountRow(account, transferType);
@@ -75,7 +78,7 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
       disabled={!row.isUsable || isTransferRequestLoading}
       onChange={() => choose(account)}
       product={product}
-      analytics={['TransferAccountSelectorRow', { transferType }]}
+      analytics={analyticsOf?.(balance) ?? ['TransferAccountSelectorRow', { transferType }]}
     />
   );
 }
@@ -120,7 +123,13 @@ export function NewAccountRow({ isCard }: { isCard: boolean }) {
             params: {
               screen: 'AddDebitCardScreen',
               // Who saves for a goal comes back to it, not to another screen that moves money.
-              params: { role: 'BOTH', isDebitOCT: goal === undefined, transferType, product },
+              params: {
+                role: 'BOTH',
+                isDebitOCT: goal === undefined,
+                isSavingGoalFlow: goal !== undefined,
+                transferType,
+                product,
+              },
             },
           }
         : { name: 'Plaid', params: { action: 'LINK' } },

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -11,6 +11,7 @@ import { QuestionPage } from '@/components/QuestionPage';
 import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
+import { stopCompletionTimer } from '@/domain/onboarding/wallet/completionTimers';
 import { CheckoutCardList } from './CheckoutCardList';
 import { RemoveCheckoutCard } from './RemoveCheckoutCard';
 import type { WalletEcomRoutes } from './routes';
@@ -26,6 +27,7 @@ export function WalletEcomScreen({ navigation }: Props) {
   const { cards, chosen, choose, hasFailed, isFetching, retry } = useCheckoutCards({ isManaging });
   const tellPartner = useTellPartner();
   const [isDone, setIsDone] = useState(false);
+  useEffect(() => stopCompletionTimer('homeScreen'), []);
   const pay = () => {
     tellPartner('APPROVED', chosen?.card_id);
     setIsDone(true);

@@ -55,6 +55,9 @@ const WalletCardSettingsTemplate = ({ card, children }: WalletCardSettingsTempla
           type: card.type,
           last4: card.cardDigitsText,
         })}
+        analytics={[
+          isTamloCreditCard(card.issuer) ? 'TamloCreditCardSettingsCard' : 'TamloCardSettingsCard',
+        ]}
         testID="tamlo-card"
       />
     </Box>

@@ -1,10 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPage';
 import { CheckoutCardForm } from '@/components/walletCheckout/CheckoutCardForm';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
+import { stopCompletionTimer } from '@/domain/onboarding/wallet/completionTimers';
 import { selectTamloEcommManageMode } from '@/domain/wallet/tamloSlice';
 import { isWeb } from '@/platform/os';
 import type { WalletOnboardingRoutes } from '../../routes';
@@ -18,7 +19,9 @@ export function WalletEcomOnboardingAddCardScreen({ navigation }: Props) {
   const { signIn } = useSessionManager();
   const isManaging = useAppSelector(selectTamloEcommManageMode) === true;
   const openCards = () => navigation.replace('WalletDetermineOnboardedUserState');
+  useEffect(() => stopCompletionTimer('addCardLoad'), []);
   const finish = (cardId: string) => {
+    stopCompletionTimer('addCardComplete');
     // There is no order that waits for the card.
     if (isManaging) return openCards();
     tellPartner('APPROVED', cardId);

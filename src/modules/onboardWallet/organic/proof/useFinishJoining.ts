@@ -5,6 +5,7 @@ import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useLazySelector } from '@/core/store/hooks';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
+import { stopCompletionTimer } from '@/domain/onboarding/wallet/completionTimers';
 import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
@@ -32,6 +33,7 @@ export function useFinishJoining({ isExistingUser = false } = {}) {
     }
     await awaitWallet();
     if (!isInCheckout) return signIn();
+    if (!isExistingUser) stopCompletionTimer('passcode');
     if (getIsCrewline()) {
       if (!isExistingUser) await claimReferralIfUninitialized();
       replaceScreen('CrewlineUserScreen', { isExistingUser });
