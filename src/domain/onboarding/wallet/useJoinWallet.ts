@@ -86,6 +86,9 @@ async function awaitAccount(): Promise<Session> {
     (await refreshSessionWithPredicate(session, 20, (token) =>
       READY_SCOPES.some((scope) => hasScope(scope, token.scope)),
     ));
-  if (!renewed) throw new GeneralSessionError('No session after the wallet was approved');
+  if (!renewed) {
+    logger.error('Failed to get session after application approved.');
+    throw new GeneralSessionError('No session after the wallet was approved');
+  }
   return renewed;
 }

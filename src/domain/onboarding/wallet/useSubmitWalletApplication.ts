@@ -1,4 +1,5 @@
 import { baseLogger } from '@/core/logger/baseLogger';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
@@ -44,6 +45,9 @@ export function useSubmitWalletApplication() {
       logger.error('Submit Wallet Application failed', { error });
       return failedToSend(error);
     });
+    if (application_status !== ApplicationStatus.WalletApproved) {
+      logger.error('Application submission failed', { application_status, application_id: id });
+    }
     return application_status;
   };
 }

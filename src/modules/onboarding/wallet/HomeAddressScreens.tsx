@@ -33,7 +33,7 @@ type EditProps = NativeStackScreenProps<OnboardingRoutes, 'TamloOnboardingEditHo
 export function TamloOnboardingEditHomeAddressScreen({ route }: EditProps) {
   const known = useApplicationAddress('HOME');
   const join = useJoinWallet({ passcodeScreen: 'WalletOrganicOnboardingSetPasscodeScreen' });
-  const [apply, isApplying] = useStepTask(join);
+  const [apply, isApplying] = useStepTask(join, 'Application submission failed');
   useLoader({
     isLoading: isApplying,
     variant: 'opaque',

@@ -18,7 +18,7 @@ export function ConfirmProfileScreen() {
   const { navigate } = useNavigation<NavigationProp<WalletOnboardingRoutes>>();
   const { data: profile, isLoading } = useGetProfileUser();
   const join = useJoinWallet({ passcodeScreen: 'WalletOnboardingSetPasscodeScreen' });
-  const [apply, isApplying] = useStepTask(join);
+  const [apply, isApplying] = useStepTask(join, 'Application submission failed');
   useLoader({ isLoading: isLoading || isApplying, variant: 'opaque' });
 
   const missing = firstMissingScreen(profile);

@@ -44,13 +44,21 @@ export function useFinishJoining({ isExistingUser = false } = {}) {
     replaceScreen('WalletDetermineOnboardedUserState');
   };
 
+  /** As operators know the failure of each way. */
+  const failureText = () => {
+    if (isExistingUser) return 'Encountered an unexpected error';
+    return getEntryPoint() === 'ecom'
+      ? 'Poll for enrollment failed.'
+      : 'Poll for enrollment or sign in failed.';
+  };
+
   const finish = async () => {
     setState('finishing');
     try {
       await goOn();
       setState('open');
     } catch (error) {
-      logger.error('Poll for enrollment or sign in failed.', { error });
+      logger.error(failureText(), { error });
       setState('failed');
     }
   };
