@@ -87,17 +87,24 @@ test('who breaks off the identity check stays, and can start it again', async ({
   await expectAccount(page);
 });
 
-test('a denied customer goes back home, still signed in', async ({ app, page, standIn }) => {
-  await standIn.changeProfile(phone, { last_four_ssn: '0001' });
-  await app.open();
-  await openForm(page);
-  await apply(page);
-  await expect(heading(page, 'We can’t open your account right now')).toBeVisible({
-    timeout: 30_000,
+for (const [decision, lastFour, title] of [
+  ['denied', '0001', 'We can’t open your account right now'],
+  ['looked over', '0002', 'Thanks, Dario. We’re taking a closer look'],
+] as const) {
+  test(`a customer whose application is ${decision} goes back home, still signed in`, async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await standIn.changeProfile(phone, { last_four_ssn: lastFour });
+    await app.open();
+    await openForm(page);
+    await apply(page);
+    await expect(heading(page, title)).toBeVisible({ timeout: 30_000 });
+    await button(page, 'Done').click();
+    await expect(discoverMore(page)).toBeVisible();
   });
-  await button(page, 'Done').click();
-  await expect(discoverMore(page)).toBeVisible();
-});
+}
 
 test('in a shop’s checkout the customer hears where the application goes on', async ({
   app,
