@@ -31,7 +31,7 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
       headerHeight={useHeaderHeight()}
       footer={
         <Box gap="m">
-          <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
+          <Text variant="title-s-regular" color="contentTertiary" textAlign="center">
             {texts.termsPrefix}{' '}
             <PunctuatedInlineList
               items={[texts.termsLink]}
