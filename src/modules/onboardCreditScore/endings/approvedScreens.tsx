@@ -16,6 +16,7 @@ import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/creditScoreApi';
 import { creditScoreLogger as logger } from '@/domain/creditInsights/creditScoreLogger';
 import { useLeavePartner } from '@/domain/onboarding/useLeavePartner';
@@ -149,16 +150,20 @@ function ApprovedPage({ subtitle, button, children, testID }: PageProps) {
   );
 }
 
-/** It is there a little after the approval. Whoever waits in vain goes on without it. */
+/** Nobody is kept for longer: the score is granted, and shows as soon as it's there. */
+const LONGEST_WAIT_MS = 10 * ONE_SEC_IN_MS;
+
+/** It is there a little after the approval. */
 function useNewScore() {
   const awaitEnrollment = usePollForEnrollment({ enrollment: 'vantu_credit_insights', logger });
-  const [isWaiting, setIsWaiting] = useState(true);
+  const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
-    awaitEnrollment()
-      .catch(() => {})
-      .finally(() => setIsWaiting(false));
+    const giveUp = () => setIsPatient(false);
+    const timer = setTimeout(giveUp, LONGEST_WAIT_MS);
+    awaitEnrollment().catch(giveUp);
+    return () => clearTimeout(timer);
   }, [awaitEnrollment]);
   const ciId = useAppSelector(selectCreditInsightsId) ?? '';
-  const { data, isLoading } = useGetCreditScorePreferenceQuery({ ci_id: ciId }, { skip: !ciId });
-  return { score: data?.credit_score ?? 0, isLoading: isWaiting || isLoading };
+  const { data, isError } = useGetCreditScorePreferenceQuery({ ci_id: ciId }, { skip: !ciId });
+  return { score: data?.credit_score ?? 0, isLoading: isPatient && !data && !isError };
 }
