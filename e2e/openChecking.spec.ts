@@ -10,6 +10,7 @@ import {
   enterLastFour,
   enterPasscode,
 } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 // Each product signs its customers up itself.
@@ -65,29 +66,47 @@ test('a newcomer opens a checking account, and applies once however often they p
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
 });
 
-test('a partner’s shopper opens a checking account, which counts as the partner’s', async ({
-  app,
-  page,
-  standIn,
-}) => {
-  await standIn.setFlags({ 'onboarding-grovane-shopper-v2': true });
-  await app.open('/link/onboarding?partner=GROVANE_SHOPPER&leadId=lead-1');
-  await visible(page, 'First name').fill('Nadia');
-  await visible(page, 'Last name').fill('Newman');
-  await button(page, 'Next').click();
-  await visible(page, 'Phone number').fill(phone);
-  await button(page, 'Continue').click();
-  await enterCode(page);
-  await giveContactInfo(page, undefined, { isAddressChecked: false });
-  await isOn.identity(page);
-  await giveIdentity(page, '123454321');
-  await choosePasscode(page);
-  await expect(page.getByTestId('total-balance')).toBeVisible();
-  expect((await sent(standIn, 'START_APPLICATION')).map(({ body }) => body)).toEqual([
-    expect.objectContaining({
-      referred_application: { type: 'GROVANE_SHOPPER', application_lead_id: 'lead-1' },
-    }),
-  ]);
+test.describe('a partner’s shopper', () => {
+  async function comeFromShop(app: TestedApp, page: Page, standIn: StandIn, number: string) {
+    await standIn.setFlags({ 'onboarding-grovane-shopper-v2': true });
+    await app.open('/link/onboarding?partner=GROVANE_SHOPPER&leadId=lead-1');
+    await visible(page, 'First name').fill('Nadia');
+    await visible(page, 'Last name').fill('Newman');
+    await button(page, 'Next').click();
+    await visible(page, 'Phone number').fill(number);
+    await button(page, 'Continue').click();
+    await enterCode(page);
+  }
+
+  test('opens a checking account, which counts as the partner’s', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await comeFromShop(app, page, standIn, phone);
+    await giveContactInfo(page, undefined, { isAddressChecked: false });
+    await isOn.identity(page);
+    await giveIdentity(page, '123454321');
+    await choosePasscode(page);
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+    expect((await sent(standIn, 'START_APPLICATION')).map(({ body }) => body)).toEqual([
+      expect.objectContaining({
+        referred_application: { type: 'GROVANE_SHOPPER', application_lead_id: 'lead-1' },
+      }),
+    ]);
+  });
+
+  test('who has an account finds it connected', async ({ app, page, standIn }) => {
+    const customer = demoCustomer('checking only');
+    await comeFromShop(app, page, standIn, customer.phone);
+    await button(page, 'Continue').click();
+    await enterPasscode(page, customer.passcode);
+    await expect(
+      heading(page, 'Your Tamlo account is ready for shopping at Grovane'),
+    ).toBeVisible();
+    await button(page, 'Continue').click();
+    await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  });
 });
 
 test('a submission that fails leaves everything as it was, and the next one opens the account', async ({
