@@ -125,6 +125,22 @@ test('a first payment that began at home ends there, with the offer to do it by 
   await expect(saved(page)).toHaveCount(0);
 });
 
+test('who closes what home opened and pays later stays on the page where they did', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('credit-builder-undercard-pay-button').click();
+  await button(page, /^Pay \$/).waitFor();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('credit-builder-repayment-sheet')).toHaveCount(0);
+  await page.getByTestId('credit-builder-activity-card-pay-button').click();
+  await button(page, /^Pay \$/).click();
+  await dialog(page, 'Your payment is made').getByRole('button', { name: 'Done' }).click();
+  await expect(saved(page)).toHaveText('$150.00');
+});
+
 test('after the last payment the savings come back, and the next account leads to the one before', async ({
   app,
   page,

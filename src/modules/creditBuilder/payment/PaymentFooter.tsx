@@ -1,6 +1,7 @@
 import {
   type NavigationProp,
   type RouteProp,
+  useIsFocused,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
@@ -9,12 +10,14 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/creditBuilderDueDates';
 import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { useCreditBuilderAutoPaySummary } from '@/domain/creditBuilder/useCreditBuilderStatus';
 import type { CreditBuilderRoutes } from '../routes';
 import { CreditBuilderRepaymentSheet } from './CreditBuilderRepaymentSheet';
+import { selectIsCreditBuilderRepaymentSheetVisible } from './creditBuilderRepaymentSlice';
 import { useAddMoneyForAutopay } from './useAddMoneyForAutopay';
 import {
   useCreditBuilderRepayment,
@@ -94,6 +97,13 @@ export function RepaymentSheetHost() {
     openCreditBuilderRepaymentSheet();
     navigation.setParams({ displayPaymentSheet: undefined });
   }, [isAskedFor, navigation, openCreditBuilderRepaymentSheet]);
+  const isOpen = useAppSelector(selectIsCreditBuilderRepaymentSheetVisible);
+  const isClosed = useIsFocused() && !isOpen && !params?.displayPaymentSheet;
+  const hasHost = params?.hostScreen !== undefined;
+  useEffect(() => {
+    // Whoever pays after all begins on this page, and stays here.
+    if (isClosed && hasHost) navigation.setParams({ hostScreen: undefined });
+  }, [isClosed, hasHost, navigation]);
   return (
     <CreditBuilderRepaymentSheet
       actionSheetRef={creditBuilderRepaymentActionSheetRef}
