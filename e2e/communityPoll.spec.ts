@@ -86,6 +86,7 @@ test('an answer that fails or comes late leaves the next poll as it is', async (
 
   await standIn.fail({ path: ANSWER, method: 'PUT', status: 500, times: 9 });
   await button(page, 'Yes').click();
-  await page.getByRole('dialog').getByRole('button').first().click();
+  // The sheet is a dialog, too, and closes once the message is there.
+  await page.getByTestId('alert-button').click();
   await expect(sheet(page)).toHaveCount(0);
 });
