@@ -43,7 +43,7 @@ export function GalleryOffers() {
 }
 
 const Coin = () => (
-  <CircleWell size="huge" color="productPointsDark">
+  <CircleWell color="productPointsDark">
     <VANTUIcon name="GenericRewardsBadge" size="l" color="productPointsExtraLight" />
   </CircleWell>
 );
