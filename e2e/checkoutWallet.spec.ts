@@ -286,6 +286,7 @@ test('a shopper corrects the number that the partner knows, and the wallet’s o
   const frame = await openCheckout(page, { code: demoCustomer('new').phone });
   await press(frame, 'Continue');
   await otherNumber(frame).click();
+  await expect(field(frame, /phone/i)).toBeFocused();
   await field(frame, /phone/i).fill(demoCustomer('e-mail has an account').phone);
   await press(frame, 'Continue');
   await enterCode(frame);

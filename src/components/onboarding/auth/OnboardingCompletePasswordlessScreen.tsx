@@ -6,6 +6,7 @@ import { PhoneCodePage } from '@/components/codeEntry/PhoneCodePage';
 import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
+import { useResetNavigation } from '@/core/navigation/useResetNavigation';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProductColorsByProductIntent } from '@/domain/onboarding/onboardingProducts';
@@ -27,10 +28,11 @@ export function OnboardingCompletePasswordlessScreen({ route, navigation }: Prop
   const completePasswordless = useCompletePasswordless('onboarding');
   const { productColor, buttonColor } = useGetProductColorsByProductIntent(productType);
   const toast = useToast();
+  const resetNavigation = useResetNavigation();
   // A partner may know an old number. Where the customer can't change it, no page for it lies below this one.
-  const mayChangeNumber =
+  const numberPage =
     productType === PRODUCT_TYPES.TAMLO &&
-    navigation.getState().routes.some(({ name }) => name === 'OnboardingStartPasswordless');
+    navigation.getState().routes.find(({ name }) => name === 'OnboardingStartPasswordless');
   const handleSession = useDefaultOnboardingOTPSessionHandler({
     productType,
     phoneNumber,
@@ -60,9 +62,16 @@ export function OnboardingCompletePasswordlessScreen({ route, navigation }: Prop
         )
       }
       footer={
-        mayChangeNumber && (
+        numberPage && (
           <DifferentNumberButton
-            onPress={navigation.goBack}
+            onPress={() => {
+              // Opened anew, it has them type at once.
+              const params = { ...numberPage.params, prefilledPhoneNumber: phoneNumber };
+              resetNavigation({
+                keepHistoryBefore: numberPage.name,
+                newRoutes: [{ name: numberPage.name, params }],
+              });
+            }}
             color={buttonColor}
             testID="onboarding-complete-passwordless"
           />
