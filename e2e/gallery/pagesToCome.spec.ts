@@ -27,6 +27,12 @@ test('a card is activated by the code in its letter, after a wrong one too', asy
   await refusal.getByRole('button', { name: 'Try again' }).click();
   await expect(code).toHaveValue('');
   await code.fill('123456');
+  // What was never sent may be right.
+  await page.context().setOffline(true);
+  await button(page, 'Continue').click();
+  const offline = page.getByRole('dialog', { name: 'You’re offline' });
+  await offline.getByRole('button', { name: 'Try again' }).click();
+  await page.context().setOffline(false);
   await button(page, 'Continue').click();
   await page
     .getByRole('dialog', { name: 'Your card is ready to use' })

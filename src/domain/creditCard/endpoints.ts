@@ -184,10 +184,10 @@ export type CreditCardPayment = {
   date?: string;
 };
 
-/** The address by which the partner knows its member. */
 /** From the letter that the card came with. */
 export type ActivationCode = { activation_code: string };
 
+/** The address by which the partner knows its member. */
 export type GrovanePlusLink = { email: string };
 
 export type CreditCardStatement = {

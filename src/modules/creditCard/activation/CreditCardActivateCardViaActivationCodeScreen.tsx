@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,6 +22,7 @@ export function CreditCardActivateCardViaActivationCodeScreen() {
   const navigation = useNavigation();
   const { top } = useSafeInsets();
   const [code, setCode] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
   const accountId = useCreditCardAccountId();
   const [activate] = useActivateCreditCardByCodeMutation();
   const submit = async (card_id: string) => {
@@ -30,7 +31,10 @@ export function CreditCardActivateCardViaActivationCodeScreen() {
       await activate({ account_id: accountId, card_id, activation_code: code }).unwrap();
     } catch (error) {
       // What may be right stays.
-      if (!isReplyLost(error)) setCode('');
+      if (!isReplyLost(error) && !isNotSent(error)) {
+        setCode('');
+        setIsRefused(true);
+      }
       throw error;
     }
   };
@@ -53,7 +57,11 @@ export function CreditCardActivateCardViaActivationCodeScreen() {
             <OTPInput
               passcodeLength={CODE_LENGTH}
               value={code}
-              onChangeText={setCode}
+              onChangeText={(text) => {
+                setCode(text);
+                setIsRefused(false);
+              }}
+              isError={isRefused}
               product="CreditCard"
               testID={`${TEST_ID}-field`}
             />
