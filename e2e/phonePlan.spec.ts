@@ -212,6 +212,33 @@ test('a plan that is slow to set up is finished later, not bought again', async 
   expect(purchases).toHaveLength(1);
 });
 
+test('whoever loads the app anew as soon as they bought a plan finds it on home', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'new to the phone plan');
+  await openPlan(page);
+  await button(page, 'Get a new number instead').click();
+  // It is bought, and nobody hears of it.
+  await standIn.fail({
+    method: 'POST',
+    path: SUBSCRIPTION,
+    loseReply: true,
+    delayMs: 3000,
+    times: 1,
+  });
+  const isSent = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/subscription'),
+  );
+  await button(page, 'Pay $28.77').click();
+  await isSent;
+  await app.open();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(page.getByTestId('wireless-plan-card')).toBeVisible({ timeout: 20_000 });
+});
+
 test('who has a plan that can’t be read is told so, and not asked to pay for one', async ({
   app,
   page,

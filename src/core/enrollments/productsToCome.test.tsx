@@ -81,6 +81,18 @@ test('a second account of a product is awaited until the token names it, also af
   expect(await pass(10)).toBe(0);
 });
 
+test('a new account is awaited beside a former one that was closed', async () => {
+  const closed = { id: 'former', display_status: 'OFF' } as const;
+  enrollments = { vantu_crypto: closed };
+  await noteProductToCome('anna', { product: 'vantu_crypto' });
+  const { toCome, pass } = await start('anna');
+  await pass(5);
+  expect(toCome()).toEqual(['vantu_crypto']);
+  enrollments = { vantu_crypto: { ...closed, display_status: 'ON' } };
+  await pass(3);
+  expect(toCome()).toEqual([]);
+});
+
 test('what never comes is given up after two minutes, and after an hour for good', async () => {
   await noteProductToCome('anna', { product: 'vantu_credit_card' });
   const { pass, unmount } = await start('anna');

@@ -1,4 +1,6 @@
 import { changeStoredRecord } from '@/core/storage/changeStoredRecord';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import type { EnrollmentKey } from './Enrollments';
 
 /** What a command opens. Of a product that can be held several times, the id tells the new account. */
@@ -27,3 +29,16 @@ export const forgetProductToCome = (userId: string, product: EnrollmentKey, befo
     productsToComeKey(userId),
     (noted) => noted?.[product] && { ...noted, [product]: before },
   );
+
+type Request<Reply> = { getState: () => unknown; queryFulfilled: Promise<{ data: Reply }> };
+
+/** Started with each request that answers with an application: a declined one opens nothing. */
+export const forgetIfDeclined =
+  <Reply>(product: EnrollmentKey, stateOf: (reply: Reply) => string | undefined) =>
+  async (_: unknown, { getState, queryFulfilled }: Request<Reply>) => {
+    const reply = await queryFulfilled.catch(() => undefined);
+    const userId = selectSessionUserId(getState() as RootState);
+    if (reply && userId && stateOf(reply.data) === 'DECLINED') {
+      await forgetProductToCome(userId, product);
+    }
+  };

@@ -6,6 +6,7 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { forgetIfDeclined } from '@/core/enrollments/productsToCome';
 import type { AppDispatch } from '@/core/store/createStore';
 import { createUuid } from '@/platform/createUuid';
 import {
@@ -42,6 +43,12 @@ async function patchApplication(_: unknown, { dispatch, queryFulfilled }: Comman
   );
 }
 
+const SCORE = 'vantu_credit_insights';
+const forgetScoreIfDeclined = forgetIfDeclined<CreditScoreApplicationReply>(
+  SCORE,
+  ({ application }) => application.state,
+);
+
 /** Where the reply got lost, the application tells whether it was decided. */
 async function readDecision(
   store: ApiStore,
@@ -77,9 +84,13 @@ export const haldenCreditScoreOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(PATHS.SUBMIT, application),
         method: 'PATCH',
         body: { accepted_tcs },
+        opens: () => ({ product: SCORE }),
         isDone: (store) => readDecision(store, application),
       }),
-      onQueryStarted: patchApplication,
+      async onQueryStarted(...started) {
+        await patchApplication(...started);
+        await forgetScoreIfDeclined(...started);
+      },
     }),
     getCreditScoreApplicationByApplicationId: build.query<CreditScoreApplicationReply, Application>(
       {

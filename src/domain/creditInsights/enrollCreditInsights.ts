@@ -16,6 +16,7 @@ export const { useEnrollCreditInsightsMutation } = vantuApi.injectEndpoints({
         headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
         body: { ...body, command_name: ENROLL_CREDIT_INSIGHT },
         touches: [ENROLLMENTS_CACHE_TAG],
+        opens: () => ({ product: 'vantu_credit_insights' }),
       }),
       extraOptions: { showErrorModal: false },
     }),

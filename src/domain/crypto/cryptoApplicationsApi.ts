@@ -1,6 +1,7 @@
 import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { HALDEN_CRYPTO_APPLICATION_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { forgetIfDeclined } from '@/core/enrollments/productsToCome';
 import {
   CRYPTO_BASE_URL,
   CRYPTO_PATHS,
@@ -38,6 +39,7 @@ const queries = vantuHaldenApi.injectEndpoints({
       query: ({ application_id }) => urlOf(CRYPTO_PATHS.APPLICATION, application_id),
       providesTags: tags,
       extraOptions,
+      onQueryStarted: forgetIfDeclined('vantu_crypto', ({ state }) => state),
     }),
   }),
 });
@@ -73,6 +75,7 @@ export const cryptoApplicationsApi = queries.injectEndpoints({
       ),
       submitCryptoOnboardingApplication: command<ById>(({ application_id }) => ({
         url: urlOf(CRYPTO_PATHS.APPLICATION_SUBMISSION, application_id),
+        opens: () => ({ product: 'vantu_crypto' }),
         async isDone(store) {
           const reply = await read(store, application_id);
           return reply.state !== 'STARTED' && { reply };

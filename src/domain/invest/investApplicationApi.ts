@@ -2,6 +2,7 @@ import { createSlice, isAnyOf, type WithSlice } from '@reduxjs/toolkit';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { INVEST_HALDEN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { forgetIfDeclined } from '@/core/enrollments/productsToCome';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
@@ -36,6 +37,7 @@ export const investApplicationApi = vantuHaldenApi.injectEndpoints({
     getApplicationSubmitStatus: build.query<InvestApplicationReply, { applicationId: string }>({
       query: ({ applicationId }) => urlOf(PATHS.APPLICATION, applicationId),
       extraOptions: { showErrorModal: false },
+      onQueryStarted: forgetIfDeclined('vantu_invest', ({ application }) => application?.state),
     }),
     /** Whoever has begun one gets that, so it can be asked for again. */
     createApplication: build.mutation<InvestApplicationReply, void>({
@@ -75,6 +77,7 @@ export const investApplicationApi = vantuHaldenApi.injectEndpoints({
         method: 'PATCH',
         body,
         thing,
+        opens: () => ({ product: 'vantu_invest' }),
         async isDone(store) {
           const reply = await read(store, body.applicationId);
           return reply.application?.state !== 'STARTED' && { reply };

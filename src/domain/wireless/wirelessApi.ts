@@ -130,6 +130,7 @@ export const haldenWirelessApi = queries.injectEndpoints({
           url: urlOf(WIRELESS_PATHS.SUBSCRIPTION, wirelessId),
           body,
           ...paid,
+          opens: () => ({ product: 'tamlo_wireless' }),
           async isDone(store) {
             const reply = await readSubscription(store, { wirelessId });
             return isPlanBought(reply) && { reply };

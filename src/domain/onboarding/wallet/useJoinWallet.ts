@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { noteProductToCome } from '@/core/enrollments/productsToCome';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
@@ -11,6 +12,7 @@ import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPr
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppStore, useLazySelector } from '@/core/store/hooks';
+import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import type { Applicant } from '../answers/useSaveApplicant';
 import { readWalletDecision } from '../arrivals';
@@ -62,6 +64,9 @@ export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
       open('WalletInReviewScreen');
       return;
     }
+    const userId = selectSessionUserId(store.getState());
+    // Whoever leaves and signs in later may get a token that doesn't tell of it yet.
+    if (userId) await noteProductToCome(userId, { product: PRODUCT_TYPES.TAMLO });
     const session = await awaitAccount();
     if (!isAccountReady(session)) {
       open(needsPasscodeSet(session) ? passcodeScreen : 'WalletOnboardingEnterPasscodeScreen');
