@@ -17,6 +17,8 @@ interface AnalyticsClient {
   alias(newUserId: string): Promise<void>;
   /** Forgets the customer; what follows belongs to someone unknown. */
   reset(): Promise<void>;
+  /** Takes over whom the calls are about from another tab, which has changed it. */
+  followMemory(): void;
   getUserInfo(): Promise<AnalyticsUserInfo>;
 }
 
@@ -87,6 +89,9 @@ export function createAnalyticsClient(
     async reset() {
       current = getUser().then(() => become(createVisitor()));
       take({ type: 'reset', name: '', properties: {} }, current);
+    },
+    followMemory() {
+      current = undefined;
     },
     getUserInfo: getUser,
   };

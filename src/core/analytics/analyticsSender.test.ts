@@ -88,4 +88,19 @@ test('who comes back is the same visitor, and another customer of the device is 
   expect(new Set([first, second, third]).size).toBe(3);
 });
 
+test('a tab that another one signs out goes on with whoever the device has now', async () => {
+  const [tab, other] = [start(), start()];
+  await tab.client.identify('ann', {});
+  await tab.client.getUserInfo();
+  other.client.followMemory();
+  await expect(other.client.getUserInfo()).resolves.toMatchObject({ userId: 'ann' });
+  await tab.client.reset();
+  await tab.client.identify('bob', {});
+  const { anonymousId } = await tab.client.getUserInfo();
+  other.client.followMemory();
+  for (const { client } of [other, start()]) {
+    await expect(client.getUserInfo()).resolves.toEqual({ anonymousId, userId: 'bob' });
+  }
+});
+
 const isEvent = ({ type }: { type: string }) => type === 'track';

@@ -40,6 +40,8 @@ export const setSegmentAnalyticsAlias = (newUserId: string) => getSegmentClient(
 
 export const resetSegmentAnalytics = () => getSegmentClient().reset();
 
+export const followSegmentMemory = () => getSegmentClient().followMemory();
+
 export const getSegmentAnalyticsUserInfo = () => getSegmentClient().getUserInfo();
 
 export const getSegmentAnonymousIdFromUserInfo = (userInfo: AnalyticsUserInfo | undefined) =>

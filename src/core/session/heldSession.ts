@@ -1,4 +1,4 @@
-import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
+import { followSegmentMemory } from '@/core/analytics/segmentClient';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
@@ -123,7 +123,7 @@ const isOfSamePerson = (stored: Session | undefined, session: Session): stored i
 function leaveThisTab() {
   copy = undefined;
   nextSessionVersion();
-  void resetSegmentAnalytics();
+  followSegmentMemory();
   vantuStore.store.dispatch(customerLeft());
   logger.info('The customer was signed out in another tab');
 }
