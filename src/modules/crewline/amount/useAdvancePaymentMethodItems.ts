@@ -1,6 +1,7 @@
 import type { IconName } from 'vantu-ui/icons/icons';
 import { getMonthDayShortenedFromDate } from '@/core/dates/formatDate';
 import { nameNearDay } from '@/core/dates/nameNearDay';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useFennixDataQuery } from '@/domain/crewline/crewlineApi';
 import type { AdvanceOffer, PaymentMethod } from '@/domain/crewline/endpoints';
@@ -70,7 +71,7 @@ export function useAdvancePaymentMethodItems({ onSelect }: Options) {
 }
 
 function describeArrival(day: string): string {
-  const name = nameNearDay(day);
+  const name = nameNearDay(toDateInLocalTimezone(day));
   if (name === templateTs1('tomorrow')) return templateTs1('fennixDestinationStandardSubtitle');
   return templateTs1('fennixDestinationStandardSubtitleDynamic', {
     relativeDate: name ?? getMonthDayShortenedFromDate(day),
