@@ -1,8 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PhoneNumberPage } from '@/components/codeEntry/PhoneNumberPage';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useGetProductColorsByProductIntent } from '@/domain/onboarding/onboardingProducts';
 import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
+import { useSendWalletCode } from '@/domain/onboarding/wallet/useSendWalletCode';
 import { ProductDealBanner } from '../valueProposition';
 import { AgreementToTerms } from './AgreementToTerms';
 import type { AuthForOnboardingRoutes } from './routes';
@@ -13,6 +15,8 @@ export function OnboardingStartPasswordlessScreen({ route, navigation }: Props) 
   const { productType, prefilledPhoneNumber, showTOSAndPrivacyPolicies } = route.params;
   const { productColor } = useGetProductColorsByProductIntent(productType);
   const { sendToPhone } = useSendFirstCode();
+  const sendWalletCode = useSendWalletCode();
+  const send = productType === PRODUCT_TYPES.TAMLO ? sendWalletCode : sendToPhone;
   const { startTimeTracking } = useTimeTracker();
   return (
     <PhoneNumberPage
@@ -24,7 +28,7 @@ export function OnboardingStartPasswordlessScreen({ route, navigation }: Props) 
       }
       onSubmit={async (phoneNumber) => {
         startTimeTracking('Submit', { eventContext: 'Onboarding' });
-        if (!(await sendToPhone(phoneNumber))) return;
+        if (!(await send(phoneNumber))) return;
         navigation.navigate('OnboardingCompletePasswordless', { phoneNumber, productType });
       }}
       buttonAnalytics={['OnboardingStartPasswordlessButton']}

@@ -1,15 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
-import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { showNetworkAwareError } from '@/core/device/network';
 import { toPhoneNumber } from '@/core/format/phone';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
 import { useCreateReferral } from '@/domain/onboarding/wallet/useReferral';
+import { useSendWalletCode } from '@/domain/onboarding/wallet/useSendWalletCode';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import { selectTamloEcommManageMode } from '@/domain/wallet/tamloSlice';
 import type { WalletOnboardingRoutes } from '../../routes';
@@ -23,8 +22,7 @@ export function useCheckoutVisit() {
   const phoneNumber = knownNumber ?? '';
   const [isBusy, setIsBusy] = useState(false);
   const dispatch = useAppDispatch();
-  const track = useAnalyticsTrack();
-  const { sendToPhone } = useSendFirstCode();
+  const sendCode = useSendWalletCode();
   const openFirstStep = useOpenFirstStep();
   const openSignIn = useOpenSignIn();
   const runAlone = useOneAtATime();
@@ -33,12 +31,6 @@ export function useCheckoutVisit() {
   const begin = useEffectEvent(async () => setKnownNumber(toPhoneNumber(await createReferral())));
   useEffect(() => void begin(), []);
 
-  const sendCode = async (number: string) => {
-    const isSent = await sendToPhone(number);
-    void track('WalletPasswordlessSMS', { status: isSent ? 'success' : 'fail' });
-    if (!isSent) logger.error('Encountered an error when attempting the OTP SMS');
-    return isSent;
-  };
   const leadOn = async () => {
     await openFirstStep();
     hasProvenNumber.current = true;
