@@ -46,7 +46,7 @@ test('a purchase tells what it earned, and leads to its points', async ({ app, p
   await button(page, /^Cash \$/).click();
   await page.getByTestId('spend-activity').getByText('Harbor Street Market').first().click();
   await expect(page.getByTestId('transaction-earned')).toContainText('2% cash back');
-  await button(page, /^Points/).click();
+  await page.getByTestId('transaction-earned-points-0').click();
   await expect(page.getByTestId('points-entry-details-screen')).toContainText(
     /\+64 points.*Harbor Street Market/,
   );
