@@ -96,6 +96,20 @@ test.describe('a partner’s shopper', () => {
     ]);
   });
 
+  test('who closes it is asked first, and leaves nothing to the next', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await comeFromShop(app, page, standIn, phone);
+    await expect(visible(page, 'Email address')).toBeVisible();
+    await button(page, 'Close').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click();
+    // Who has proven no number yet goes on with nobody's application.
+    await signUpForChecking(page);
+    await expect(visible(page, 'Email address')).toBeVisible();
+  });
+
   test('who has an account finds it connected', async ({ app, page, standIn }) => {
     const customer = demoCustomer('checking only');
     await comeFromShop(app, page, standIn, customer.phone);
