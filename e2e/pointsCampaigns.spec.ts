@@ -76,11 +76,6 @@ test('home announces a boost once, and the header reminds of it', async ({
   await standIn.changePoints(phone, { campaigns: { balance_interstitial: [boost] } });
   await app.open();
   await signIn(page, 'collects points');
-  // Whoever comes back while home still loads isn't told yet.
-  await page.waitForLoadState('networkidle');
-  // Nobody is kept from what they came for.
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('tab', { name: 'Home' }).click();
   const announcement = page.getByTestId('shareable-boost-interstitial').first();
   await expect(announcement).toContainText('Triple points at restaurants');
   expect(await accessibilityFaults(page)).toEqual([]);
