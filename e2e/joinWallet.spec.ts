@@ -2,7 +2,13 @@ import type { Page } from '@playwright/test';
 import { appAddress } from '../scripts/support/appAddress.ts';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
 import { appUrl, standInUrl } from './support/appUrl.ts';
-import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  signInByHand,
+} from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 // Some of the longest roads there are.
@@ -192,6 +198,31 @@ test.describe('from the front door that signs up by product', () => {
     await enterPasscode(page, customer.passcode);
     await expect(heading(page, 'How can we reach you?')).toBeVisible();
     await button(page, 'Continue').click();
+    await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
+  });
+
+  test('whoever leaves while the wallet is being opened finds it once they sign in', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    const customer = demoCustomer('checking only');
+    await app.open();
+    await chooseWalletFirst(page, customer.phone);
+    await button(page, 'Continue').click();
+    await enterPasscode(page, customer.passcode);
+    await expect(heading(page, 'How can we reach you?')).toBeVisible();
+    const isApproved = page.waitForResponse((reply) =>
+      Boolean(reply.request().postData()?.includes(APPLY)),
+    );
+    await button(page, 'Continue').click();
+    await isApproved;
+    await page.waitForRequest(/\/oauth\/token/);
+    // It takes longer than signing in does.
+    await standIn.leave(customer.phone, 'vantu_wallet');
+    await app.open();
+    await signInByHand(page, 'checking only');
+    await standIn.enroll(customer.phone, 'vantu_wallet');
     await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
   });
 });

@@ -92,6 +92,7 @@ export const onboardingCommandsApi = vantuApi.injectEndpoints({
 
       submitTamloApply: command('SUBMIT_TAMLO_APPLY', {
         changesWhoAmI: true,
+        opens: () => ({ product: 'vantu_wallet' }),
         isDone: findWalletDecision,
       }),
       claimTamloGrovaneReferral: command('CLAIM_TAMLO_GROVANE_REFERRAL'),

@@ -35,6 +35,7 @@ export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
         method: 'POST',
         body,
         touches: [ONBOARDING_WHO_AM_I_CACHE_TAG],
+        opens: () => ({ product: 'vantu_wallet' }),
         isDone: (store) => findWalletDecision(body, store),
       }),
       // Whoever applies is told by the page, which also knows if it arrived.

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { noteProductToCome } from '@/core/enrollments/productsToCome';
+import { forgetProductToCome } from '@/core/enrollments/productsToCome';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
@@ -56,6 +56,8 @@ export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
     const isApproved = decision.current === ApplicationStatus.WalletApproved;
     if (isInCheckout) void track('EcomTamloApply', { status: isApproved ? 'success' : 'fail' });
     if (DECLINED.includes(decision.current)) {
+      const userId = selectSessionUserId(store.getState());
+      if (userId) await forgetProductToCome(userId, PRODUCT_TYPES.TAMLO);
       navigation.navigate(isInCheckout ? 'WalletEcomDeniedScreen' : 'TamloDeniedScreen');
       return;
     }
@@ -64,9 +66,6 @@ export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
       open('WalletInReviewScreen');
       return;
     }
-    const userId = selectSessionUserId(store.getState());
-    // Whoever leaves and signs in later may get a token that doesn't tell of it yet.
-    if (userId) await noteProductToCome(userId, { product: PRODUCT_TYPES.TAMLO });
     const session = await awaitAccount();
     if (!isAccountReady(session)) {
       open(needsPasscodeSet(session) ? passcodeScreen : 'WalletOnboardingEnterPasscodeScreen');
