@@ -45,7 +45,7 @@ const WirelessStack = lazyScreen(() =>
 );
 
 /** Moving money is at hand on every screen, and so is what the customer's cards on home lead to. */
-function SignedInLayout({ children }: { children: ReactNode }) {
+function FetchNextProducts({ children }: { children: ReactNode }) {
   const cards = useGetHomeScreenVisibleCards();
   useFetchInPauses(useIsBalanceAwaited(), [
     ...mostUsedMoneyScreens,
@@ -325,6 +325,6 @@ export const AppStack = makeStack<AppRoutes>(
   },
   {
     screenOptions: { headerShown: false },
-    layout: SignedInLayout,
+    layout: FetchNextProducts,
   },
 );
