@@ -14,6 +14,6 @@ addStrings({
   shopperExistingAccountLinkErrorTitle: '${firstName}, we couldn’t connect your accounts',
   shopperExistingAccountLinkErrorNoFirstNameTitle: 'We couldn’t connect your accounts',
   shopperExistingAccountLinkErrorSubtitle:
-    'The details that the partner gave us don’t match your Tamlo account. It works as before, and our support team can help you connect it.',
+    'We couldn’t match what the partner told us to your Tamlo account. It works as before, and our support team can help you connect it.',
   existingAccountNotLinkedTitle: 'We couldn’t confirm that your accounts are connected',
 });
