@@ -4,7 +4,6 @@ import { commandRoute, type Service } from '../../framework/service.ts';
 import { globalTransferCommands, globalTransferRoutes } from '../globalTransfer/globalTransfer.ts';
 import { billerRoutes } from './billPay/billers.ts';
 import { billPayCommands } from './billPay/billPayments.ts';
-import { upToDate } from './calendar.ts';
 import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes } from './cards/cards.ts';
 import { newCardCommands } from './cards/newCards.ts';
@@ -24,7 +23,6 @@ import { loanAutopayCommands } from './loans/loanAutopay.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
 import { loanRoutes } from './loans/loanRoutes.ts';
 import { mailedCheckCommands } from './mailedChecks/mailedChecks.ts';
-import { openAccount } from './openAccount.ts';
 import { cardVerificationRoutes } from './outside/cardVerification.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
@@ -45,6 +43,7 @@ import {
   recurringTransferRoutes,
 } from './transfers/recurringTransfers.ts';
 import { verificationCommands } from './transfers/verifications.ts';
+import { upToDate } from './upToDate.ts';
 import { documentRoutes } from './users/documents.ts';
 import { feeRoutes } from './users/fees.ts';
 import { limitRoutes } from './users/limits.ts';
@@ -105,5 +104,5 @@ export const banking: Service = {
       ...cardControls,
       ...newCardCommands,
     ]),
-  ].map(upToDate(openAccount)),
+  ].map(upToDate),
 };

@@ -1,6 +1,5 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import type { CustomerCall, Route } from '../../framework/route.ts';
 import { dropKeptLists } from './ledger/keptLists.ts';
 
 type Appointment = {
@@ -25,7 +24,7 @@ export const plan = (
 };
 
 /** Lets happen, in its order, what was due since someone last looked. */
-function catchUp(customer: Customer) {
+export function catchUp(customer: Customer) {
   const calendar = calendarOf(customer);
   for (;;) {
     const next = calendar
@@ -36,20 +35,4 @@ function catchUp(customer: Customer) {
     customer.clock.catchUp(next.at, () => next.happen(next.at));
     dropKeptLists(customer);
   }
-}
-
-/** Whoever asks finds the account as the clock has it, and opened when nobody asked before. */
-export function upToDate(open: (customer: Customer) => void): (route: Route) => Route {
-  const opened = perCustomer(open);
-  return (route) =>
-    route.open
-      ? route
-      : {
-          ...route,
-          answer: (call: CustomerCall<never>) => {
-            opened(call.customer);
-            catchUp(call.customer);
-            return route.answer(call);
-          },
-        };
 }

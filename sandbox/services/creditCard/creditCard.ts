@@ -21,9 +21,10 @@ import { notFound, typeError } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { issueChatToken } from '../chat/cardIssuer.ts';
 import { requireDevice } from '../financialDevices/deviceLists.ts';
+import { renewOwnCard, setOwnCardState } from '../wallet/walletCards.ts';
 import { applicationRoutes } from './applicationRoutes.ts';
 import { autopayOf, setAutopay } from './autopay.ts';
 import { nextPaymentDate } from './bills.ts';
@@ -46,10 +47,15 @@ const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Repl
 
 const freeze = (frozen: boolean) =>
   own(({ customer, params }) => {
-    cardOf(customer, params.cardId).frozen = frozen;
+    const card = cardOf(customer, params.cardId);
+    card.frozen = frozen;
+    setOwnCardState(customer, 'credit', card.card_last_4, frozen ? 'BLOCKED' : 'ACTIVE');
   });
 
-const replace = own(({ customer, params }) => replaceCard(customer, params.cardId));
+const replace = own(({ customer, params }) => {
+  setOwnCardState(customer, 'credit', cardOf(customer, params.cardId).card_last_4, 'REMOVED');
+  replaceCard(customer, params.cardId);
+});
 
 const REFUSED_CODE = '000000';
 
@@ -101,7 +107,9 @@ export const creditCard: Service = {
       PATHS.ACTIVATE,
       own(({ customer, params, body }) => {
         if (body.activation_code === REFUSED_CODE) throw typeError(400, 'WRONG_ACTIVATION_CODE');
-        cardOf(customer, params.cardId).active = true;
+        const card = cardOf(customer, params.cardId);
+        card.active = true;
+        renewOwnCard(customer, 'credit', card.card_last_4);
       }),
     ),
     post(PATHS.FREEZE, freeze(true)),
@@ -177,5 +185,5 @@ export const creditCard: Service = {
       PATHS.PAYMENT,
       own(({ customer, params }) => cancelPayment(customer, params.paymentId)),
     ),
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };

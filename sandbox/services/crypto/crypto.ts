@@ -16,7 +16,7 @@ import { CRYPTO_BASE_URL, CRYPTO_PATHS as PATHS } from '../../../src/domain/cryp
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import {
   acceptAgreements,
   createApplication,
@@ -82,5 +82,5 @@ export const crypto: Service = {
     post<undefined, CryptoApplication>(PATHS.APPLICATION_SUBMISSION, ({ customer, params }) =>
       submitApplication(customer, params.applicationId),
     ),
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };

@@ -1,6 +1,5 @@
 import { commandRoute, type Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
-import { openAccount } from '../banking/openAccount.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { payLaterChatRoutes } from '../chat/payLaterChat.ts';
 import { disputeIntakeCommands } from './disputeIntake.ts';
 import { CUSTOMER_SERVICE_AT, documentsPage } from './documentsPage.ts';
@@ -8,7 +7,7 @@ import { CUSTOMER_SERVICE_AT, documentsPage } from './documentsPage.ts';
 export const customerService: Service = {
   at: CUSTOMER_SERVICE_AT,
   routes: [
-    ...[commandRoute(disputeIntakeCommands), documentsPage].map(upToDate(openAccount)),
+    ...[commandRoute(disputeIntakeCommands), documentsPage].map(upToDate),
     ...payLaterChatRoutes,
   ],
 };

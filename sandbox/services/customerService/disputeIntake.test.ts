@@ -101,3 +101,15 @@ test.each([
     ...ending,
   ]);
 });
+
+test('whoever opens the form has as many recurring transfers as before', async () => {
+  sandbox.startAfresh();
+  const { access_token: token } = await sandbox.signIn('everything');
+  const readTransfers = async () =>
+    (await sandbox.get('/zarrow/banking/recurring-transfers', { token })).body;
+  const before = await readTransfers();
+  const command = { command_name: 'CREATE_DISPUTE_INTAKE_QUESTIONNAIRE' };
+  await sandbox.post('/zarrow/customerservice/command', command, { token });
+  expect(before).toHaveLength(1);
+  expect(await readTransfers()).toEqual(before);
+});

@@ -11,10 +11,10 @@ import {
 import type { Customer } from '../../customers/Customer.ts';
 import { del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
 import { confirmDeposits, link } from '../banking/outside/link.ts';
 import { newLinkToken } from '../banking/outside/linkedAccounts.ts';
 import { requireUnneeded, unlink } from '../banking/outside/unlink.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { addByHand } from './addByHand.ts';
 import { devicesOf, manualDevicesOf, requireDevice, toDevice } from './deviceLists.ts';
 
@@ -68,5 +68,5 @@ export const financialDevices: Service = {
       financial_device: toDevice(confirmDeposits(customer, params.deviceId)),
     })),
     del('/devices/:deviceId', ({ customer, params }) => remove(customer, params.deviceId)),
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };

@@ -27,7 +27,7 @@ import {
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, patch, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { paperOf, statementsOf, taxDocumentsOf } from '../papers/papers.ts';
 import { accountUserRoutes } from './accountUser.ts';
 import {
@@ -188,5 +188,5 @@ export const invest: Service = {
     ...applicationRoutes,
     ...accountRoutes,
     ...orderRoutes,
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };

@@ -20,7 +20,7 @@ import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { addPaymentMethod, payLaterLoansOf, paymentMethodsOf } from './payLaterLoans.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
@@ -85,5 +85,5 @@ export const payLater: Service = {
       ),
     ),
     get<PosLoanFeatures>(POS_LOAN_ONBOARDING_PATHS.FEATURES, () => ({ ACH_LINKING: 'AVAILABLE' })),
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };

@@ -14,7 +14,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { campaignsOf, changeCampaignsOf, setCampaignActive } from './campaigns.ts';
 import { earn, entriesOf, pageOf, summaryOf } from './ledger.ts';
 import { optionsOf, redeemToCreditCard, redeemToPocket, setAutoRedemption } from './redemptions.ts';
@@ -69,5 +69,5 @@ export const points: Service = {
     put<AutoRedemption>(PATHS.AUTO_REDEMPTION, ({ customer, body }) =>
       setAutoRedemption(customer, body),
     ),
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };

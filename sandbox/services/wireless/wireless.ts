@@ -21,8 +21,8 @@ import {
 import type { Customer } from '../../customers/Customer.ts';
 import { del, get, patch, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { upToDate } from '../banking/calendar.ts';
 import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { devicesOf } from '../financialDevices/deviceLists.ts';
 import { eSimsOf, transfersOf } from '../phoneNetwork/phoneNetwork.ts';
 import { giveUpNumber, setNumber } from './porting.ts';
@@ -129,5 +129,5 @@ export const wireless: Service = {
         };
       }),
     ),
-  ].map(upToDate(() => {})),
+  ].map(upToDate),
 };
