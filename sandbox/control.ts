@@ -6,6 +6,7 @@ import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import type { Fault } from './framework/faults.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
+import { toErrorResponse } from './framework/serveRoute.ts';
 import { SESSION_HEADER } from './framework/sessionHeader.ts';
 import { guidePage } from './guide.ts';
 import { sendResetLink } from './services/authentication/passcodeReset.ts';
@@ -39,6 +40,8 @@ export function control(states: States, onLoseReply: () => void) {
   const app = new Hono();
   const stateOf = (request: { header: (name: string) => string | undefined }) =>
     states.of(request.header(SESSION_HEADER));
+
+  app.onError(toErrorResponse);
 
   app.get('/', ({ req, html }) => html(guidePage(stateOf(req), new URL(req.url).port)));
 

@@ -48,7 +48,7 @@ function toResponse(reply: unknown): Response {
     : Response.json(reply === undefined ? {} : reply);
 }
 
-function toErrorResponse(error: unknown): Response {
+export function toErrorResponse(error: unknown): Response {
   if (error instanceof ApiError) return Response.json(error.body, { status: error.status });
   console.error(error);
   return toErrorResponse(typeError(500, 'SANDBOX_ERROR', { message: String(error) }));

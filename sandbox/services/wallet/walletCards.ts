@@ -144,30 +144,33 @@ function change(customer: Customer, id: string | undefined, fields: Partial<Wall
   );
 }
 
-const isDebitCard = (card: WalletCard) =>
-  card.banking_card_product_token !== undefined && card.state !== 'REMOVED';
+const OWN_CARDS = { debit: ownDebitCard, credit: ownCreditCard };
+type OwnCard = keyof typeof OWN_CARDS;
 
-/** For the account, whose cards the wallet pays with too. */
-export function setDebitCardState(
+const isOwn = (kind: OwnCard) => (card: WalletCard) =>
+  card.state !== 'REMOVED' &&
+  (kind === 'debit' ? card.banking_card_product_token : card.cc_card_type) !== undefined;
+
+/** For our own accounts, whose cards the wallet pays with too. */
+export function setOwnCardState(
   customer: Customer,
+  kind: OwnCard,
   last_four: string,
   state: WalletCard['state'],
 ) {
-  const isMeant = (card: WalletCard) => isDebitCard(card) && card.last_4 === last_four;
+  const isMeant = (card: WalletCard) => isOwn(kind)(card) && card.last_4 === last_four;
   walletOf(customer).cards.change((held) =>
     held.map((card) => (isMeant(card) ? { ...card, state } : card)),
   );
 }
 
 /** The card that was activated takes the place of the one before it. */
-export function renewDebitCard(customer: Customer, last_four: string) {
+export function renewOwnCard(customer: Customer, kind: OwnCard, last_four: string) {
   const wallet = walletOf(customer);
-  const renewed = {
-    ...ownDebitCard,
-    card_id: `${ownDebitCard.card_id}-${last_four}`,
-    last_4: last_four,
-  };
-  const replaced = wallet.cards.peek().filter(isDebitCard);
+  const own = OWN_CARDS[kind];
+  const renewed = { ...own, card_id: `${own.card_id}-${last_four}`, last_4: last_four };
+  const replaced = wallet.cards.peek().filter(isOwn(kind));
+  if (replaced.some(({ last_4 }) => last_4 === last_four)) return;
   const isReplaced = ({ card_id }: WalletCard) => replaced.some((card) => card.card_id === card_id);
   wallet.cards.change((held) => [
     ...held.map((card): WalletCard => (isReplaced(card) ? { ...card, state: 'REMOVED' } : card)),

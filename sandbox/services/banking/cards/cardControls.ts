@@ -2,7 +2,7 @@ import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
-import { setDebitCardState } from '../../wallet/walletCards.ts';
+import { setOwnCardState } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { cardsOf, newCard } from './cards.ts';
 
@@ -29,7 +29,7 @@ const setFrozen = (isFrozen: boolean) => (call: Call) => {
   if (!USED.includes(card.state)) throw typeError(409, 'CARD_NOT_IN_USE');
   const state = isFrozen ? CardState.Blocked : CardState.Active;
   change(call, { state });
-  setDebitCardState(call.customer, card.last_four, state);
+  setOwnCardState(call.customer, 'debit', card.last_four, state);
 };
 
 /** The last four digits of the card that replaces a customer's only one. */
@@ -47,7 +47,7 @@ const replace =
     if (card.state === CardState.Terminated) throw typeError(409, 'CARD_CLOSED');
     change(call, { ...fields, [mark]: true });
     if (fields.state === CardState.Terminated) {
-      setDebitCardState(customer, card.last_four, 'REMOVED');
+      setOwnCardState(customer, 'debit', card.last_four, 'REMOVED');
     }
     cardsOf(customer).change((cards) => [
       ...cards,

@@ -4,7 +4,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { openSession } from '../../cardSwitcher/switches.ts';
-import { renewDebitCard } from '../../wallet/walletCards.ts';
+import { renewOwnCard } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { cardsOf, newCard } from './cards.ts';
@@ -49,7 +49,7 @@ export const newCardCommands = [
     const { card_id } = card;
     if (activation.cardId === card_id) return { card_id };
     activation.cardId = card_id;
-    renewDebitCard(customer, card.last_four);
+    renewOwnCard(customer, 'debit', card.last_four);
     cardsOf(customer).change((cards) => cards.map(takeOverFrom(card_id)), {
       afterReads: READS_UNTIL_ACTIVE,
     });

@@ -1,8 +1,12 @@
+import { CardState } from '../../../../src/domain/banking/debitCards.ts';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { toCents } from '../../../framework/money.ts';
+import { typeError } from '../../../framework/ApiError.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
 import { countFor } from '../../offers/promotions.ts';
-import { checkingOf, pocketsOf } from '../pockets/pockets.ts';
+import { cardsOf } from '../cards/cards.ts';
+import { checkingOf, holds, pocketsOf } from '../pockets/pockets.ts';
+import { findCoverage } from './coverage.ts';
 import { book } from './ledger.ts';
 import { purchaseAt } from './purchaseAt.ts';
 
@@ -14,22 +18,31 @@ const ROUND_UP = {
   source_type: 'CARD_AUTO_SAVE',
 };
 
-/** Something bought with the debit card; what lacks to a whole dollar is saved for those who want it. */
+const hasWorkingCard = (customer: Customer) =>
+  cardsOf(customer)
+    .peek()
+    .some(({ state }) => state === CardState.Active);
+
+/**
+ * Something bought with the debit card, unless that is declined; what lacks to a whole dollar is saved for
+ * those who want it.
+ */
 export function buyWithCard(
   customer: Customer,
   { merchant, amount, category = 'Shopping' }: CardPurchase,
 ) {
-  const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
-  if (!checking) return;
   const cents = toCents(amount);
+  const cover = checking && hasWorkingCard(customer) && findCoverage(customer, checking, cents);
+  if (!cover) throw typeError(422, 'CARD_DECLINED');
   const purchase = book(customer, checking, { ...purchaseAt(merchant, category), cents: -cents });
+  cover(purchase);
   countFor(customer, 'purchases', cents);
 
-  const savings = pockets.find(({ card_auto_save_enabled }) => card_auto_save_enabled);
+  const savings = pocketsOf(customer).find(({ card_auto_save_enabled }) => card_auto_save_enabled);
   const missing = -cents % 100;
-  if (!savings || missing === 0) return;
   const change = 100 + missing;
+  if (!savings || missing === 0 || !holds(checking, toDollars(change))) return;
   const roundUp = { ...ROUND_UP, originatingId: purchase.trn_id };
   book(customer, checking, { ...roundUp, description: savings.name, cents: -change });
   book(customer, savings, { ...roundUp, description: 'Round-up', cents: change });
