@@ -4,6 +4,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { FullScreenLoader } from 'vantu-ui/organisms/FullScreenLoader';
 import { WaveLoader } from 'vantu-ui/organisms/waveLoader/WaveLoader';
 import { useBackPress } from 'vantu-ui/overlay/useBackPress';
+import { isWaitingOver } from 'vantu-ui/overlay/useEndsWaiting';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useTimeTrackingOutsideNavigation } from '@/core/monitoring/useTimeTrackingOutsideNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -70,6 +71,20 @@ const strongestRequested = (requests: LoaderRequests): LoaderVariant | undefined
 const spoken = (text?: LoadingText) =>
   text?.title ? `${text.title}, ${text.subtitle ?? ''}` : templateTs1('screenLoading');
 
+/** Gives the next page time to ask for the loader, and is too short to be seen. */
+const TAKE_OVER_MS = 50;
+
+/** The loader waits for another screen to need it, but not over what the customer waited for. */
+function whenNotTakenOver(hide: () => void, waitMs = HIDE_LOADER_DELAY_MS) {
+  setTimeout(
+    () => {
+      if (waitMs <= TAKE_OVER_MS || isWaitingOver()) hide();
+      else whenNotTakenOver(hide, waitMs - TAKE_OVER_MS);
+    },
+    Math.min(waitMs, TAKE_OVER_MS),
+  );
+}
+
 /** The loader's state and the functions that screens steer it by, which keep their identity. */
 function useLoaderOverlay(): [LoaderState, LoaderRequestsOverlay] {
   const [state, setState] = useState<LoaderState>({ visible: false, variant: 'transparent' });
@@ -100,7 +115,7 @@ function useLoaderOverlay(): [LoaderState, LoaderRequestsOverlay] {
       },
       hideLoader: (variant, skipDelay) => {
         if (skipDelay) endRequest(variant);
-        else setTimeout(() => endRequest(variant), HIDE_LOADER_DELAY_MS);
+        else whenNotTakenOver(() => endRequest(variant));
       },
     };
   }, [announce, startManualTimeTracking, stopManualTimeTracking]);

@@ -3,6 +3,7 @@ import { act, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 import { AnnouncementContext } from 'vantu-ui/accessibility/AnnouncementContext';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { LoaderProvider } from './LoaderProvider';
@@ -68,6 +69,25 @@ test('the strongest backdrop asked for wins, and the last request ends the loade
     ['Paying, '],
     ['Loading'],
     ['Loaded', 'polite'],
+  ]);
+});
+
+test('it doesn’t stay over a page that says how it ended, unless another screen needs it', async () => {
+  const ending = <Confirmation key="ending" icon="GenericCheckCircle" title="Your loan is ready" />;
+  const { rerender } = await renderInKit(app([<Waiting key="first" />]));
+  await rerender(app([ending]));
+  await passTime(50);
+  expect(isShown()).toBe(false);
+
+  await rerender(app([ending, <Waiting key="next" />]));
+  await rerender(app([<Waiting key="last" />]));
+  await passTime(1000);
+  expect(isShown()).toBe(true);
+  expect(announce.mock.calls).toEqual([
+    ['Loading'],
+    ['Loaded', 'polite'],
+    ['Loading'],
+    ['Loading'],
   ]);
 });
 

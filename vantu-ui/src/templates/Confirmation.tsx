@@ -3,6 +3,7 @@ import { Box } from '../atoms/Box';
 import type { IconName } from '../icons/icons';
 import { PageTitle } from '../molecules/CopyHeader';
 import { IconCircle, type IconCircleProps } from '../molecules/IconCircle';
+import { useEndsWaiting } from '../overlay/useEndsWaiting';
 import type { ProductName } from '../theme/productNames';
 import type { ScreenFrameProps } from './Layout';
 import { ScrollLayout } from './ScrollLayout';
@@ -27,6 +28,7 @@ export interface ConfirmationProps extends FrameProps {
 export function Confirmation(props: ConfirmationProps) {
   const { icon, iconColors, product, title, subtitle, center = true, ...others } = props;
   const { children, testID, ...frame } = others;
+  useEndsWaiting();
   return (
     <ScrollLayout {...frame} testID={testID}>
       <Box flexGrow={1} justifyContent="center" paddingVertical="m">

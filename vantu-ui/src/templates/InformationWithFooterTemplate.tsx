@@ -3,6 +3,7 @@ import { type ReactNode, useContext } from 'react';
 import { Box } from '../atoms/Box';
 import { Text, type TextProps } from '../atoms/Text';
 import { Button, type ButtonProps } from '../molecules/button/Button';
+import { useEndsWaiting } from '../overlay/useEndsWaiting';
 import type { ColorKey } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { ScrollLayout } from './ScrollLayout';
@@ -40,6 +41,7 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
   const { backgroundColor = 'backgroundPrimary', ...footerProps } = others;
   const { testID } = footerProps;
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  useEndsWaiting();
   const footer = customFooter || <InformationFooter {...footerProps} />;
   return (
     <ScrollLayout

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { Box } from '../atoms/Box';
 import { useSafeInsets } from '../hooks/useSafeInsets';
 import { ProductProvider } from '../organisms/interstitial/ProductProvider';
+import { useEndsWaiting } from '../overlay/useEndsWaiting';
 import type { ColorKey } from '../theme/colors';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
@@ -39,6 +40,7 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
   const { interstitials, spacing } = useDesignTheme();
   const { top } = useSafeInsets();
   const { isOverflowing, handlers } = useOverflow();
+  useEndsWaiting();
   return (
     <ProductProvider product={product}>
       <ScreenFrame

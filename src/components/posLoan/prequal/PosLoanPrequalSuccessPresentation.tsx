@@ -3,6 +3,7 @@ import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PosLoanPrequalCategoryEligibleItemsSheet } from './PosLoanPrequalCategoryEligibleItemsSheet';
@@ -21,6 +22,7 @@ export function PosLoanPrequalSuccessPresentation(props: Props) {
   const { onContinue, ...offers } = props;
   const { preQualifiedAmount } = offers;
   const { actionSheetRef, openSheet } = useSheet();
+  useEndsWaiting();
 
   return (
     <ScrollLayout

@@ -5,6 +5,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { RibbonOffer } from 'vantu-ui/molecules/RibbonOffer';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -41,6 +42,7 @@ export function CreditCardOnboardingAcceptedTemplate(props: Props) {
   const leave = useOrTell(onContinue);
   const runOneAtATime = useOneAtATime();
   useLoader({ isLoading, variant: 'transparent' });
+  useEndsWaiting();
   return (
     <ScrollLayout
       withoutGutter

@@ -10,6 +10,7 @@ import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
 import { IconButton } from '../../molecules/button/IconButton';
 import { DialogLayer } from '../../overlay/DialogLayer';
+import { useEndsWaiting } from '../../overlay/useEndsWaiting';
 import { getKitString } from '../../text/getKitString';
 import type { ProductName } from '../../theme/productNames';
 
@@ -57,6 +58,7 @@ const Card = createRestyleComponent(
 
 export function DialogCard(props: DialogCardProps) {
   const { icon, product = 'Brand', onCloseButton, closeButtonAnalytics, testID, children } = props;
+  useEndsWaiting();
   return (
     <Card>
       <ScrollView style={styles.content}>

@@ -5,6 +5,7 @@ import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { GradientBox } from '../../molecules/GradientBox';
+import { useEndsWaiting } from '../../overlay/useEndsWaiting';
 import { getKitString } from '../../text/getKitString';
 import type { SpacingKey } from '../../theme/spacing';
 import { useDesignTheme } from '../../theme/useDesignTheme';
@@ -32,6 +33,7 @@ export function SpecialDialog(props: SpecialDialogProps) {
   const { borderRadius } = specialDialogVariants.defaults;
   const window = useWindowDimensions();
   const ref = useAccessibilityFocus({ delayMs: 1 });
+  useEndsWaiting();
   return (
     <GradientBox
       ref={ref}
