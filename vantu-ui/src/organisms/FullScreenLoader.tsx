@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Box } from '../atoms/Box';
 import { VANTUIcon } from '../atoms/VANTUIcon';
 import type { IconName } from '../icons/icons';
@@ -40,12 +41,12 @@ export function FullScreenLoader(props: FullScreenLoaderProps) {
       testID={testID}
     >
       {visible ? (
-        <LoaderCard isShown={variant === 'translucent' && Boolean(headline)}>
+        <LoaderCard isShown={variant === 'translucent'}>
           {iconName ? (
             <VANTUIcon name={iconName} size="xxl" color={iconColor} testID="fs-loader-icon" />
           ) : null}
           {withLoaderDots && variant !== 'transparent' ? (
-            <Box paddingBottom="m">
+            <Box paddingHorizontal="xl" paddingBottom="m">
               <LoaderDots size={20} variant={iconColor} testID="fs-loader-animation" />
             </Box>
           ) : null}
@@ -67,7 +68,7 @@ export function FullScreenLoader(props: FullScreenLoaderProps) {
   );
 }
 
-/** Keeps a text apart from the page that shines through behind it. */
+/** Keeps the dots and words apart from the page or sheet that shines through behind them. */
 const LoaderCard = ({ isShown, children }: { isShown: boolean; children: ReactNode }) =>
   isShown ? (
     <Box
@@ -76,10 +77,14 @@ const LoaderCard = ({ isShown, children }: { isShown: boolean; children: ReactNo
       paddingTop="xl"
       paddingBottom="s"
       borderRadius={16}
-      backgroundColor="backgroundSecondary"
+      backgroundColor="backgroundTertiary"
+      style={styles.card}
     >
       {children}
     </Box>
   ) : (
     children
   );
+
+// A sheet below it is nearly as dark as the shade.
+const styles = StyleSheet.create({ card: { boxShadow: '0px 8px 32px rgba(0, 0, 0, 0.6)' } });
