@@ -105,6 +105,15 @@ test.describe('before any code has come', () => {
   });
 });
 
+test('in a window that is made narrow, the app is as wide as the window', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await app.open();
+  const button = page.frameLocator('iframe').getByRole('button', { name: 'Sign in' });
+  await expect(button).toBeVisible();
+  await page.setViewportSize({ width: 360, height: 800 });
+  await expect(button).toBeInViewport({ ratio: 1 });
+});
+
 test('the app starts without its feature flags', async ({ app, page, standIn }) => {
   await standIn.fail({ path: '/launchdarkly/*', status: 503 });
   await app.open();

@@ -18,7 +18,7 @@ export function showInPhoneFrame(): boolean {
   frame.src = window.location.href;
   frame.title = document.title;
   frame.allow = 'camera; clipboard-read; clipboard-write; geolocation; web-share';
-  frame.style.cssText = `display: block; width: ${PHONE_WIDTH}px; height: 100%; margin: auto; border: 0`;
+  frame.style.cssText = `display: block; width: ${PHONE_WIDTH}px; max-width: 100%; height: 100%; margin: auto; border: 0`;
   document.body.style.background = COLORS.colors.backgroundTertiary;
   document.body.replaceChildren(frame);
   return true;
