@@ -5,10 +5,9 @@ import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
-import { bookPending } from '../ledger/ledger.ts';
-import type { Pocket } from '../pockets/pockets.ts';
+import { bookPending, entriesOf, pendingMove } from '../ledger/ledger.ts';
+import { type Pocket, pocketOf } from '../pockets/pockets.ts';
 import { CHECK_DEPOSIT_ROW, pastDepositsOf } from './pastDeposits.ts';
-import { SAMPLE_PHOTOS } from './samplePhotos.ts';
 
 const REVIEW_STARTS_MS = 60_000;
 
@@ -20,15 +19,39 @@ export type Check = {
   receiptNumber: string;
   cents: number;
   isRefusedLater: boolean;
-  photos?: typeof SAMPLE_PHOTOS;
+  photos?: Pick<RdcCheckStatus, 'front_base64_image' | 'back_base64_image'>;
 };
+
+function reach(deposit: RdcCheckStatus, status: RdcStatusType, at: number) {
+  deposit.status = status;
+  deposit.status_history?.push({ status, transaction_date: new Date(at).toISOString() });
+}
+
+function planDecision(
+  customer: Customer,
+  deposit: RdcCheckStatus,
+  pending: ReturnType<typeof bookPending>,
+  { days, isRefused = false }: { days: number; isRefused?: boolean },
+) {
+  plan(customer, customer.clock.now() + days * DAY_IN_MS, (at) => {
+    if (isRefused) {
+      reach(deposit, 'DECLINED', at);
+      pending.cancel();
+      return;
+    }
+    deposit.approved_amount = deposit.original_amount;
+    reach(deposit, 'APPROVED', at);
+    reach(deposit, 'TRANSACTION_COMPLETED', at);
+    pending.arrive();
+  });
+}
 
 /**
  * A check goes through its review by the clock; its money is there, or refused, after a day. Gives the
  * function that takes the check back before.
  */
 export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
-  const { receiptNumber, cents, isRefusedLater, photos = SAMPLE_PHOTOS } = check;
+  const { receiptNumber, cents, isRefusedLater, photos } = check;
   const now = customer.clock.now();
   const deposit: RdcCheckStatus = {
     ...photos,
@@ -38,12 +61,7 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
     original_amount: toDollars(cents),
     status_history: [],
   };
-  let isTakenBack = false;
-  const reach = (status: RdcStatusType, at: number) => {
-    deposit.status = status;
-    deposit.status_history?.push({ status, transaction_date: new Date(at).toISOString() });
-  };
-  reach('SUBMITTED', now);
+  reach(deposit, 'SUBMITTED', now);
   depositsOf(customer).unshift(deposit);
 
   const pending = bookPending(customer, pocket, {
@@ -53,24 +71,26 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
     rdc_status: 'SUBMITTED',
     cents,
   });
-  plan(customer, now + REVIEW_STARTS_MS, (at) => reach('REVIEW_STARTED', at));
-  plan(customer, now + DAY_IN_MS, (at) => {
-    if (isTakenBack) return;
-    if (isRefusedLater) {
-      reach('DECLINED', at);
-      pending.cancel();
-      return;
-    }
-    deposit.approved_amount = deposit.original_amount;
-    reach('APPROVED', at);
-    reach('TRANSACTION_COMPLETED', at);
-    pending.arrive();
-  });
+  plan(customer, now + REVIEW_STARTS_MS, (at) => reach(deposit, 'REVIEW_STARTED', at));
+  planDecision(customer, deposit, pending, { days: 1, isRefused: isRefusedLater });
   return () => {
-    isTakenBack = true;
     depositsOf(customer).splice(depositsOf(customer).indexOf(deposit), 1);
     pending.cancel();
   };
+}
+
+/** Checks that were under review before the state began get their decision, too. */
+export function planPastDecisions(customer: Customer) {
+  for (const { deposit, booking } of pastDepositsOf(customer)) {
+    const pocket = pocketOf(customer, deposit.pocket_id);
+    const entry = entriesOf(customer).find(
+      ({ receipt_number }) => receipt_number === deposit.receipt_number,
+    );
+    if (!pocket || !entry || deposit.status !== 'REVIEW_STARTED') continue;
+    planDecision(customer, deposit, pendingMove(customer, pocket, entry, booking.cents), {
+      days: 2,
+    });
+  }
 }
 
 export const checkDepositRoutes: Route[] = [

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
@@ -6,7 +7,6 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { DAY_IN_MS } from '../calendar.ts';
 import type { Booking } from '../ledger/ledger.ts';
 import { checkingOf } from '../pockets/pockets.ts';
-import { SAMPLE_PHOTOS } from './samplePhotos.ts';
 
 export const CHECK_DEPOSIT_ROW = {
   description: 'Check deposit',
@@ -17,7 +17,6 @@ export const CHECK_DEPOSIT_ROW = {
 
 type PastCheck = { receipt: string; cents: number; daysAgo: [RdcStatusType, number][] };
 
-/** The first one stays under review, so that no balance changes by itself. */
 const PAST_CHECKS: PastCheck[] = [
   {
     receipt: '48201377',
@@ -38,6 +37,10 @@ const PAST_CHECKS: PastCheck[] = [
   },
 ];
 
+/** Their days move with the clock, so these checks show none. */
+const photoOf = (side: string) =>
+  readFileSync(`sandbox/services/banking/checkDeposits/photos/${side}.jpg`, 'base64');
+
 /** Checks that came before the state began, each with its row of activity. */
 export const pastDepositsOf = perCustomer((customer: Customer) => {
   const checking = checkingOf(customer);
@@ -50,7 +53,8 @@ export const pastDepositsOf = perCustomer((customer: Customer) => {
     const { status = 'SUBMITTED', transaction_date: date } = history.at(-1) ?? {};
     const isDone = status === 'TRANSACTION_COMPLETED';
     const deposit: RdcCheckStatus = {
-      ...SAMPLE_PHOTOS,
+      front_base64_image: photoOf(`front-${toDollars(cents).toFixed(2)}`),
+      back_base64_image: photoOf('back'),
       receipt_number: receipt,
       pocket_id: checking.pocket_id,
       status,

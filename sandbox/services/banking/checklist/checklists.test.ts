@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
 import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
-import { openSandbox } from '../../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
 
 const PATH = '/zarrow/banking/activation-checklists';
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
@@ -33,4 +33,46 @@ test('a step counts once the account shows it done; who leaves the checklist see
   expect((await send('dismiss', 'another')).status).toBe(404);
   await send('dismiss', checklist_id);
   expect((await read()).visible).toBe(false);
+});
+
+const FINISHED = {
+  user: { is_direct_deposit_setup_completed: true },
+  pockets: [
+    { name: 'Trip', type: 'Saving' },
+    { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
+  ],
+};
+const DAY = 86_400_000;
+
+test.each([
+  ['in time', 1, [], 25],
+  ['in time, and is then put away', 1, ['dismiss'], 25],
+  ['too late', 15, [], 0],
+  ['after it was left', 1, ['dismiss first'], 0],
+])('a checklist that is finished %s', async (_, days, acts, bonus) => {
+  sandbox.startAfresh();
+  let token = '';
+  const pass = async (days: number) => {
+    await sandbox.post('/sandbox/clock', { advanceMs: days * DAY });
+    token = (await sandbox.signIn('checking only')).access_token;
+  };
+  const leave = async () => {
+    const [{ checklist_id }] = (await sandbox.get(PATH, { token })).body;
+    await sandbox.post(`${PATH}/dismiss`, { checklist_id }, { token });
+  };
+  await pass(0);
+  await sandbox.get(PATH, { token });
+  const balance = async () =>
+    (await sandbox.get('/zarrow/banking/pockets', { token })).body[0].balance;
+
+  await pass(days);
+  const before = await balance();
+  if (acts.includes('dismiss first')) await leave();
+  await sandbox.post('/sandbox/banking', {
+    phone: customerWho('checking only').phone,
+    ...FINISHED,
+  });
+  if (acts.includes('dismiss')) await leave();
+  await pass(3);
+  expect((await balance()) - before).toBeCloseTo(bonus, 2);
 });

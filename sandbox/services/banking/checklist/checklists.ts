@@ -5,16 +5,20 @@ import {
   type ChecklistTask,
   type ChecklistTaskType,
 } from '../../../../src/domain/activationChecklist/endpoints.ts';
-import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
+import {
+  LIFETIME_REWARD_TRN_CODES,
+  TRN_CODE,
+} from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { cameWith } from '../../../customers/cameWith.ts';
 import { notFound } from '../../../framework/ApiError.ts';
+import { toCents } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, post, type Route } from '../../../framework/route.ts';
-import { DAY_IN_MS } from '../calendar.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
 import { hasActivatedCard, hasCardToActivate } from '../cards/newCards.ts';
-import { entriesOf } from '../ledger/ledger.ts';
-import { holdsChecking, pocketsOf } from '../pockets/pockets.ts';
+import { book, entriesOf } from '../ledger/ledger.ts';
+import { checkingOf, holdsChecking, pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 
 type Step = Omit<ChecklistTask, 'client_key' | 'is_completed'> & {
@@ -76,21 +80,58 @@ const checklistTasksOf = (customer: Customer): ChecklistTask[] =>
     is_completed: isDone(customer),
   }));
 
+const isFinished = (customer: Customer) =>
+  checklistTasksOf(customer).every(({ is_completed }) => is_completed);
+
 const DAYS_TO_FINISH = 14;
+const BONUS = 25;
 
-type Checklist = { id: string; endsAt: number; isEnrolled: boolean; isDismissed: boolean };
-
-const makeChecklist = (customer: Customer): Checklist => ({
-  id: `checklist-${customer.userId}`,
-  endsAt: customer.clock.now() + DAYS_TO_FINISH * DAY_IN_MS,
-  isEnrolled: false,
-  isDismissed: false,
-});
+type Checklist = {
+  id: string;
+  endsAt: number;
+  isEnrolled: boolean;
+  isDismissed: boolean;
+  isPaid: boolean;
+};
 
 const checklistsOf = perCustomer((): { current?: Checklist } => ({}));
 
-export function startChecklist(customer: Customer) {
-  checklistsOf(customer).current = makeChecklist(customer);
+export function startChecklist(customer: Customer): Checklist {
+  const now = customer.clock.now();
+  const checklist = {
+    id: `checklist-${customer.userId}`,
+    endsAt: now + DAYS_TO_FINISH * DAY_IN_MS,
+    isEnrolled: false,
+    isDismissed: false,
+    isPaid: false,
+  };
+  checklistsOf(customer).current = checklist;
+  planBonus(customer, checklist, now + DAY_IN_MS);
+  return checklist;
+}
+
+/** For whoever has done every step in time. */
+function payBonus(customer: Customer, checklist: Checklist) {
+  const checking = checkingOf(customer);
+  const isLate = customer.clock.now() > checklist.endsAt;
+  if (!checking || isLate || checklist.isPaid || !isFinished(customer)) return;
+  checklist.isPaid = true;
+  book(customer, checking, {
+    description: 'Checklist bonus',
+    category: 'Rewards',
+    trn_code: LIFETIME_REWARD_TRN_CODES.PROMOTIONS,
+    source_type: 'PROMOTION',
+    cents: toCents(BONUS),
+  });
+}
+
+/** Looks once a day. Whoever leaves the checklist before its last step gives the bonus up. */
+function planBonus(customer: Customer, checklist: Checklist, at: number) {
+  plan(customer, at, () => {
+    if (checklist.isDismissed || checklistsOf(customer).current !== checklist) return;
+    payBonus(customer, checklist);
+    if (!checklist.isPaid && at < checklist.endsAt) planBonus(customer, checklist, at + DAY_IN_MS);
+  });
 }
 
 /** Who has nothing but the checking account, or has just opened it, is asked to get to know it. */
@@ -98,7 +139,7 @@ function checklistOf(customer: Customer): Checklist | undefined {
   if (!holdsChecking(customer)) return undefined;
   const held = checklistsOf(customer);
   const isNew = customer.situation === 'checking only' || !cameWith(customer, 'vantu_banking');
-  if (isNew) held.current ??= makeChecklist(customer);
+  if (isNew && !held.current) return startChecklist(customer);
   return held.current;
 }
 
@@ -111,11 +152,13 @@ function requireChecklist(customer: Customer, { checklist_id }: ChecklistCommand
 function toReply(customer: Customer, checklist: Checklist): BankingActivationChecklist {
   const tasks = checklistTasksOf(customer);
   const completed = tasks.filter(({ is_completed }) => is_completed).length;
-  const isFinished = completed === tasks.length;
-  const display = isFinished
-    ? { subheader: 'You finished every step.', cta_text: 'Done' }
+  const display = isFinished(customer)
+    ? {
+        subheader: `You finished every step. Your $${BONUS} bonus ${checklist.isPaid ? 'is in your account' : 'comes within a day'}.`,
+        cta_text: 'Done',
+      }
     : {
-        subheader: 'Finish these steps in time for a $25 bonus.',
+        subheader: `Finish these steps in time for a $${BONUS} bonus.`,
         cta_text: checklist.isEnrolled ? 'Continue' : 'Get started',
       };
   return {
@@ -128,7 +171,7 @@ function toReply(customer: Customer, checklist: Checklist): BankingActivationChe
     expire_in_days: Math.ceil((checklist.endsAt - customer.clock.now()) / DAY_IN_MS),
     expires_at: new Date(checklist.endsAt).toISOString(),
     client_display: { tile: { header: 'Get to know your account', ...display } },
-    bonus_amount: 25,
+    bonus_amount: BONUS,
   };
 }
 
@@ -141,6 +184,9 @@ export const checklistRoutes: Route[] = [
     requireChecklist(customer, body).isEnrolled = true;
   }),
   post<ChecklistCommandBody>(CHECKLIST_PATHS.DISMISS, ({ customer, body }) => {
-    requireChecklist(customer, body).isDismissed = true;
+    const checklist = requireChecklist(customer, body);
+    // What is finished and put away was earned.
+    if (!checklist.isDismissed) payBonus(customer, checklist);
+    checklist.isDismissed = true;
   }),
 ];

@@ -70,7 +70,7 @@ const leaving = (cents: number) => Math.max(-cents, 0);
 export const withoutHold = ({ hold: _, is_cancelable: __, ...entry }: Entry): Entry => entry;
 
 /** Ends once: with `arrive`, or with `cancel`, after which the money was never moved. */
-function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, cents: number) {
+export function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, cents: number) {
   let isOpen = true;
   const end = (finish: () => void) => () => {
     if (!isOpen) return;
