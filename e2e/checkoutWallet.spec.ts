@@ -142,6 +142,27 @@ test('a declined shopper goes back to the partner, who hears of it once', async 
   expect(await heardByPartner(page)).toEqual([{ application_status: 'FAILED_DECLINED' }]);
 });
 
+test('a shopper whose sign-in takes a link in an email gets none, and the partner hears of it', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('must open a magic link');
+  const frame = await openCheckout(page, { code: phone, keep: true });
+  await proveNumber(frame);
+  const title = frame.getByRole('heading', { name: 'Please sign in with the Tamlo app' });
+  await expect(title).toBeVisible();
+  // That way the partner would hear nothing.
+  await frame.locator('body').evaluate(() => history.back());
+  await expect(title).toBeVisible();
+  await press(frame, 'Go back');
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'CUSTOMER_CANCELLED' }]);
+  const sent = (await standIn.requests()).map(({ body }) => body);
+  expect(sent).not.toContainEqual({ command_name: 'START_MAGIC_LINK_STEP_UP' });
+});
+
 test('a shopper whose application is looked over hears so, and applies once however often they come', async ({
   app: _app,
   page,

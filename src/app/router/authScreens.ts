@@ -34,6 +34,10 @@ export const authScreens = {
     import('@/modules/signIn/magicLink/StartMagicLinkStepUpScreen').then(
       (module) => module.StartMagicLinkStepUpScreen,
     ),
+  SignInByApp: () =>
+    import('@/modules/signIn/magicLink/SignInByAppScreen').then(
+      (module) => module.SignInByAppScreen,
+    ),
   MagicLink: () =>
     import('@/modules/signIn/magicLink/MagicLinkScreen').then((module) => module.MagicLinkScreen),
   InvalidMagicLink: () =>

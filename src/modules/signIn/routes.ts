@@ -23,6 +23,7 @@ type OwnRoutes = {
 
   /** `codeSentAt` is when the first link was sent, in milliseconds since the epoch. */
   StartMagicLinkStepUp: { email: string; codeSentAt: number; intent?: string };
+  SignInByApp: undefined;
   MagicLink: { token?: string } | undefined;
   InvalidMagicLink: { title?: string; body?: string } | undefined;
 

@@ -26,4 +26,9 @@ addStrings({
   onboardExistingAuthProfileVerifySSNTitle: 'Let’s make sure it’s you',
   onboardExistingAuthProfileVerifySSNSubtitle:
     'To go on with your account, enter the last four digits of your Social Security number or ITIN.',
+
+  signInByAppTitle: 'Please sign in with the Tamlo app',
+  signInByAppBody:
+    'We confirm your sign-in by a link in an email, which doesn’t work on this page.',
+  signInByAppBackButton: 'Go back',
 });

@@ -14,6 +14,7 @@ addStrings({
   missingMagicLinkModalButtonResend: 'Send the link again',
   missingMagicLinkModalButtonResendDisabled: 'Send the link again in ${timer}',
   magicLinkResentToast: 'New link sent',
+  signInByAppNotCharged: 'You weren’t charged: go back to pay another way.',
   invalidMagicLinkMessageTitle: 'This link no longer works',
   invalidMagicLinkMessageBody:
     'It may be used or too old, or you asked for it on another device. Sign in again to get a new one.',
