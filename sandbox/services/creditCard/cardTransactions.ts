@@ -32,6 +32,7 @@ export function buyWithCreditCard(
   const bought = toEntry(customer, { ...purchase, cents: toCents(amount) }, number);
   history.owed.unshift(bought);
   history.all.unshift(bought);
+  return bought;
 }
 
 /** All that went over the card, newest first, with the payments made to it. */

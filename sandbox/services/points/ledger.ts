@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { subDays } from 'date-fns';
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type {
   PointsLedgerEntriesPage,
   PointsLedgerEntry,
@@ -56,9 +57,9 @@ function savedUp(customer: Customer): Movement[] {
   ];
 }
 
-/** Each purchase with the credit card names its entry here. All but 1,250 points were redeemed before. */
-function earnedByCard(customer: Customer): Movement[] {
-  const purchases = transactionsOf(customer).flatMap((transaction): Movement[] => {
+/** Each purchase with the credit card names its entry here. */
+const earnedWith = (transactions: CreditCardTransaction[]) =>
+  transactions.flatMap((transaction): Movement[] => {
     const { reward_details, transaction_date = '', client_display, category } = transaction;
     if (!reward_details?.points) return [];
     return [
@@ -82,6 +83,10 @@ function earnedByCard(customer: Customer): Movement[] {
       },
     ];
   });
+
+/** All but 1,250 points were redeemed before. */
+function earnedByCard(customer: Customer): Movement[] {
+  const purchases = earnedWith(transactionsOf(customer));
   const lapsed = taken('FORFEIT', -50, 'Expired points', 'Not used in time');
   const redeemed = redemption(1250 - sum([...purchases, lapsed]), 'Credit card');
   return [
@@ -143,7 +148,8 @@ const firstMovements = (customer: Customer): Movement[] => {
 
 const keptOf = perCustomer((customer) => {
   const entries = firstMovements(customer).map((movement) => toEntry(customer, movement));
-  return { entries: entries.sort(latestFirst) };
+  const openedAt = new Date(customer.clock.now()).toISOString();
+  return { entries: entries.sort(latestFirst), openedAt };
 });
 
 const latestFirst = (one: PointsLedgerEntry, other: PointsLedgerEntry) =>
@@ -156,9 +162,20 @@ const toEntry = ({ clock }: Customer, movement: Movement): PointsLedgerEntry => 
   ...movement,
 });
 
+/** What was bought with the credit card since, and is posted by now. */
+function newPurchases(customer: Customer): Movement[] {
+  const { entries, openedAt } = keptOf(customer);
+  const posted = transactionsOf(customer).filter(
+    ({ status, transaction_date = '' }) => status === 'POSTED' && transaction_date > openedAt,
+  );
+  const known = new Set(entries.map(({ entry_id }) => entry_id));
+  return earnedWith(posted).filter(({ entry_id = '' }) => !known.has(entry_id));
+}
+
 /** Every movement of the customer's points, the latest first. */
 export function entriesOf(customer: Customer): PointsLedgerEntry[] {
   const { entries } = keptOf(customer);
+  entries.unshift(...newPurchases(customer).map((purchase) => toEntry(customer, purchase)));
   for (const { title, points, at } of takeUnpaid(customer)) {
     const created_ts = new Date(at).toISOString();
     entries.unshift(toEntry(customer, { ...bonus(title, points), created_ts }));

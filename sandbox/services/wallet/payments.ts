@@ -15,21 +15,24 @@ import { cameWith } from '../../customers/cameWith.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, post } from '../../framework/route.ts';
-import { Settling } from '../../framework/Settling.ts';
 import type { Service } from '../../framework/service.ts';
+import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
-import { checkingOf, holds } from '../banking/pockets/pockets.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { buyWithCreditCard } from '../creditCard/cardTransactions.ts';
 import { earnBonus } from '../points/bonuses.ts';
 import { requirePayingCard } from './walletCards.ts';
 
+type Payment = Omit<WalletTransaction, 'state'> & { card_id: string };
+
 type Held = {
-  sessions: Map<string, { card_id: string; state: Settling<PairingState> }>;
-  payments: (WalletTransaction & { card_id: string })[];
+  sessions: Map<string, { card_id: string; session_status: PairingState }>;
+  payments: Payment[];
 };
 
 const AMOUNT = 23.87;
-const READS_BEFORE_END = 2;
+/** The register goes on whether or not the app asks how it goes. */
+const MS_AT_REGISTER = 2000;
 
 /** How the register answers is part of the code that it shows. */
 const ENDINGS: [sign: string, ending: PairingState | undefined][] = [
@@ -40,15 +43,13 @@ const ENDINGS: [sign: string, ending: PairingState | undefined][] = [
 ];
 
 const heldOf = perCustomer((customer): Held => {
-  const day = 24 * 60 * 60 * 1000;
   const payments = Array.from({ length: 24 }, (_, index) => ({
     transaction_id: `wallet-payment-${index + 1}`,
     session_id: `wallet-session-${index + 1}`,
     card_id: 'wallet-card-fairway',
-    created_ts: new Date(customer.clock.now() - (index + 1) * 2 * day).toISOString(),
+    created_ts: new Date(customer.clock.now() - (index * 2 + 0.5) * DAY_IN_MS).toISOString(),
     merchant: index % 5 === 4 ? undefined : 'Grovane',
     location: index % 3 === 0 ? 'Online' : 'Springdale, AR',
-    state: index === 0 ? 'PENDING' : 'SETTLED',
     pre_refund_amount: 12.4 + index * 7.15,
     cashback: index % 4 === 1 ? 0.62 : 0,
     total_points: index % 4 === 2 ? 120 : 0,
@@ -63,19 +64,21 @@ const heldOf = perCustomer((customer): Held => {
 
 const PURCHASE = { merchant: 'Grovane', amount: AMOUNT };
 
-/** Takes the money where the card has it: other banks' accounts are their business. */
-function charge(customer: Customer, card: WalletCard): boolean {
-  if (card.cc_card_type) buyWithCreditCard(customer, PURCHASE);
-  if (!card.banking_card_product_token) return true;
-  const checking = checkingOf(customer);
-  if (!checking || !holds(checking, AMOUNT)) return false;
-  buyWithCard(customer, PURCHASE);
-  return true;
+/** Takes the money where the card has it, and gives its points: other banks' accounts are their business. */
+function charge(customer: Customer, card: WalletCard): number {
+  if (card.cc_card_type) return buyWithCreditCard(customer, PURCHASE).reward_details?.points ?? 0;
+  if (card.banking_card_product_token) buyWithCard(customer, PURCHASE);
+  return 0;
 }
 
 /** The register has sent its bill. */
 function pay(customer: Customer, card: WalletCard, session_id: string): PairingState {
-  if (!charge(customer, card)) return 'REFUSED';
+  let total_points: number;
+  try {
+    total_points = charge(customer, card);
+  } catch {
+    return 'REFUSED';
+  }
   heldOf(customer).payments.unshift({
     transaction_id: `wallet-payment-${session_id}`,
     session_id,
@@ -83,14 +86,23 @@ function pay(customer: Customer, card: WalletCard, session_id: string): PairingS
     created_ts: new Date(customer.clock.now()).toISOString(),
     merchant: PURCHASE.merchant,
     location: 'Springdale, AR',
-    state: 'PENDING',
     pre_refund_amount: AMOUNT,
+    total_points,
     transaction_type: 'Purchase',
     channel: 'STORE',
   });
   earnBonus(customer, 'wallet');
   return 'CONFIRMED';
 }
+
+/** The shop takes a day to settle a payment, which earns its points only then. */
+const toTransaction = (
+  customer: Customer,
+  { card_id: _, total_points, ...payment }: Payment,
+): WalletTransaction =>
+  Date.parse(payment.created_ts) + DAY_IN_MS > customer.clock.now()
+    ? { ...payment, state: 'PENDING' }
+    : { ...payment, state: 'SETTLED', total_points };
 
 const PAGE = 10;
 
@@ -101,26 +113,25 @@ export const payments: Service = {
       const card = requirePayingCard(customer, body.card_id);
       const { card_id } = card;
       const session_id = randomUUID();
-      const state = new Settling<PairingState>(customer.clock, 'CREATED');
+      const session = { card_id, session_status: 'CREATED' as PairingState };
       const ending = ENDINGS.find(([sign]) => body.qr_code.includes(sign));
       const last = ending ? ending[1] : 'CONFIRMED';
       if (last) {
-        const end = () => (last === 'CONFIRMED' ? pay(customer, card, session_id) : last);
-        state.change(end, { afterReads: READS_BEFORE_END });
+        plan(customer, customer.clock.now() + MS_AT_REGISTER, () => {
+          session.session_status = last === 'CONFIRMED' ? pay(customer, card, session_id) : last;
+        });
       }
-      heldOf(customer).sessions.set(session_id, { card_id, state });
-      return { payment: { session_id, card_id, session_status: 'CREATED' } };
+      heldOf(customer).sessions.set(session_id, session);
+      return { payment: { session_id, ...session } };
     }),
     get<PaymentSession>(`${PAYMENTS_PATHS.PAYMENT}/:id`, ({ customer, params }) => {
       const session = heldOf(customer).sessions.get(params.id ?? '');
       if (!session) throw notFound('PAYMENT_SESSION_NOT_FOUND');
-      const session_status = session.state.read();
       return {
         payment: {
           session_id: params.id ?? '',
-          card_id: session.card_id,
-          session_status,
-          ...(session_status === 'CONFIRMED' && {
+          ...session,
+          ...(session.session_status === 'CONFIRMED' && {
             amount: AMOUNT,
             transaction_status: 'AUTHORIZED',
           }),
@@ -135,10 +146,10 @@ export const payments: Service = {
       const end = start + Number(query.limit ?? PAGE);
       return {
         payments: {
-          data: ofCard.slice(start, end).map(({ card_id, ...payment }) => payment),
+          data: ofCard.slice(start, end).map((payment) => toTransaction(customer, payment)),
           cursor: end < ofCard.length ? String(end) : undefined,
         },
       };
     }),
-  ],
+  ].map(upToDate),
 };

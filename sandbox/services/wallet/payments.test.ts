@@ -1,0 +1,34 @@
+import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import { openSandbox } from '../../testing/openSandbox.ts';
+
+const PAYMENTS = '/halden/payments/v1';
+const DAY = 24 * 60 * 60 * 1000;
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.close());
+
+test('a register takes its money though nobody asks how it goes, and settles it with its points in a day', async () => {
+  let { access_token: token } = await sandbox.signIn('everything');
+  const read = async (path: string) => (await sandbox.get(path, { token })).body;
+  const pass = async (advanceMs: number) => {
+    await sandbox.post('/sandbox/clock', { advanceMs });
+    token = (await sandbox.signIn('everything')).access_token;
+  };
+  const latest = async () => (await read(`${PAYMENTS}/wallet/mine`)).payments.data[0];
+  const points = async () => (await read('/halden/rewards/v1/ledger/summary')).available_balance;
+  const before = await points();
+
+  const order = { card_id: 'wallet-card-credit', qr_code: 'GROVANEPAY.1.PS.0417' };
+  const { body } = await sandbox.post(`${PAYMENTS}/payment`, order, { token });
+  await pass(5000);
+  const { session_id } = body.payment;
+  expect(await latest()).toMatchObject({ session_id, state: 'PENDING' });
+  const bonus = (await points()) - before;
+
+  await pass(DAY);
+  expect(await latest()).toMatchObject({ session_id, state: 'SETTLED', total_points: 23 });
+  expect(await points()).toBe(before + bonus + 23);
+});
