@@ -29,9 +29,11 @@ async function scan(page: Page, code: string) {
 
 async function paymentsAskedFor(standIn: StandIn) {
   const requests = await standIn.requests();
-  return requests
-    .filter(({ method, path }) => method === 'POST' && path === PAYMENT)
-    .map(({ body }) => body);
+  const asked = requests.filter(({ method, path }) => method === 'POST' && path === PAYMENT);
+  // What is asked for again under the same key is the same payment.
+  return [
+    ...new Map(asked.map(({ headers, body }) => [headers['idempotency-key'], body])).values(),
+  ];
 }
 
 test('a register is paid once, with the card that was chosen', async ({ app, page, standIn }) => {
@@ -85,10 +87,40 @@ test('each other end says what became of the money', async ({ app, page, standIn
   await standIn.fail({ path: PAYMENT, method: 'POST', status: 500 });
   await scan(page, 'GROVANEPAY.1.PS.0417');
   await payButton(page).click();
-  await expect(page.getByText('Look at the register')).toBeVisible();
+  await expect(page.getByText(/Look at the register/)).toBeVisible();
+  await page.getByTestId('tamlo-error-screen-button').click();
+  await standIn.endFaults();
+  await scanButton(page).click();
+
+  await standIn.fail({ path: PAYMENT, method: 'POST', status: 422, times: 1 });
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await payButton(page).click();
+  await expect(page.getByText(/You weren’t charged/)).toBeVisible();
   await page.getByTestId('tamlo-error-screen-button').click();
   await expect(scanButton(page)).toBeVisible();
-  expect(await paymentsAskedFor(standIn)).toHaveLength(3);
+  expect(await paymentsAskedFor(standIn)).toHaveLength(4);
+});
+
+test('a payment whose reply is lost goes on, or shows in the wallet where nothing is heard of it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await start(app, page);
+  const paid = page.getByRole('button', { name: /Grovane.*\$23\.87/ });
+  await standIn.fail({ path: PAYMENT, method: 'POST', loseReply: true, times: 1 });
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await payButton(page).click();
+  await expect(page.getByText('Finish at the register')).toBeVisible();
+  await expect(paid).toHaveCount(1);
+
+  await standIn.fail({ path: PAYMENT, method: 'POST', loseReply: true });
+  await scanButton(page).click();
+  await scan(page, 'GROVANEPAY.1.PS.0418');
+  await payButton(page).click();
+  await expect(page.getByText(/may have gone through/)).toBeVisible();
+  await page.getByTestId('tamlo-error-screen-button').click();
+  await expect(paid).toHaveCount(2);
 });
 
 test('a payment that the customer left doesn’t show in the next one, but in the wallet', async ({

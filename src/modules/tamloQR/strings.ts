@@ -21,8 +21,7 @@ addStrings({
   tamloPaidToast: 'You paid ${amount} at the register',
 
   tamloErrorHeader: 'That didn’t work',
-  tamloErrorSubheader:
-    'Look at the register. If it still asks you to pay, you haven’t been charged: scan its code again, or pay another way.',
+  tamloErrorSubheader: 'You weren’t charged. Scan the register’s code again, or pay another way.',
   tamloCancelledHeader: 'Payment canceled',
   tamloCancelledSubheader:
     'The register canceled it, and you weren’t charged. To pay after all, scan a new code.',
@@ -30,7 +29,7 @@ addStrings({
   tamloRefusedSubheader: 'You weren’t charged. Scan the code again and pay with another card.',
   tamloTimedOutHeader: 'We haven’t heard from the register',
   tamloTimedOutSubheader:
-    'Check the register or your wallet before you pay again: the payment may have gone through.',
+    'The payment may have gone through. Look at the register, or in your wallet, before you pay again.',
   tamloCameraErrorHeader: 'We can’t use your camera',
   tamloCameraErrorSubheader: 'You weren’t charged. Try again, or pay another way.',
   tamloCardFrozenHeader: 'No card to pay with',

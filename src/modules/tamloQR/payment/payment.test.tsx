@@ -33,6 +33,8 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
     /** Nothing while it is out of reach. */
     state: 'CREATED' as PairingState | undefined,
     session_id: 'session' as string | undefined,
+    /** How it answers whoever wants to pay. */
+    status: 200,
     replyAfterMs: 0,
     payments: [] as unknown[],
   };
@@ -49,7 +51,8 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
     }
     const { session_id, state: session_status } = register;
     const payment = { session_id, card_id: 'debit', session_status };
-    return Response.json({ payment }, { status: register.state ? 200 : 400 });
+    const status = session_status ? 200 : 400;
+    return Response.json({ payment }, { status: method === 'POST' ? register.status : status });
   });
   const store = createStore();
   store.dispatch(updateUserId('me'));
@@ -138,12 +141,16 @@ test.each<[string, WalletCard[] | null, string]>([
   expect(register.payments).toEqual([]);
 });
 
-test('a reply without a session ends the visit, as nobody could ask for its end', async () => {
+test.each<[string, number, string]>([
+  ['refused', 422, 'ERROR'],
+  ['asked for without an answer', 503, 'TIMED_OUT'],
+  ['begun without a session, so that nobody can ask for its end', 200, 'TIMED_OUT'],
+])('a payment that is %s (%i) ends as %s', async (_, reply, end) => {
   const { register, pay, wait, status } = await openRegister();
-  register.session_id = undefined;
+  Object.assign(register, { session_id: undefined, status: reply });
   await pay();
-  await wait(1000);
-  expect(status()).toBe('ERROR');
+  await wait(5000);
+  expect(status()).toBe(end);
 });
 
 test('a reply that comes after the customer left changes nothing', async () => {

@@ -37,7 +37,7 @@ export function useAwaitRegister() {
   };
 }
 
-/** The register has just taken the money, from whichever card. */
+/** For when the register has taken the money, or may have, from whichever card. */
 export function showPaid({ dispatch, getState }: AppStore) {
   const checking = selectDefaultSpendPocket(selectUserId(getState()))(getState());
   setForceRefreshFlagTrue({ dispatch, pocketIdArray: checking && [checking.pocket_id] });

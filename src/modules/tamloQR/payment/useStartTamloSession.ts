@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { isReplyLost } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { useInitiatePaymentMutation } from '@/domain/wallet/haldenPaymentsApi';
@@ -42,7 +43,9 @@ export function useStartTamloSession() {
       return;
     }
     if (!session_id) {
-      dispatch(updateTamloStatus('ERROR'));
+      // Only a refusal says that nothing is paid: otherwise the register may have got the payment.
+      const isRefused = error !== undefined && !isReplyLost(error);
+      dispatch(updateTamloStatus(isRefused ? 'ERROR' : 'TIMED_OUT'));
       return;
     }
     void track('PayWithVANTUSessionStarted', { sessionId: session_id });
