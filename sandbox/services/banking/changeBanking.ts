@@ -9,6 +9,7 @@ import type {
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toCents } from '../../framework/money.ts';
+import { catchUp } from './calendar.ts';
 import { replaceCards } from './cards/newCards.ts';
 import { scanCashBarcode } from './cashBarcodes/cashBarcodes.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
@@ -81,6 +82,8 @@ export function changeBanking(
     loans = [],
   }: BankingChange,
 ) {
+  // What was due before comes first.
+  catchUp(customer);
   const record = bankingUserOf(customer);
   Object.assign(record, user);
   Object.assign(featuresOf(customer), features);

@@ -1,15 +1,20 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { DAY_IN_MS } from './calendar.ts';
 import { planCreditBuilders } from './creditBuilder/creditBuilderPayments.ts';
+import { entriesOf } from './ledger/ledger.ts';
 import { planLoanAutopay } from './loans/loanAutopay.ts';
+import { planPaydays } from './pay/paydays.ts';
 import { checkingOf, pocketsOf } from './pockets/pockets.ts';
 import { moveBetweenPockets } from './transfers/pocketTransfers.ts';
 import { startRecurring } from './transfers/recurringTransfers.ts';
 
-/** What customers had arranged before anyone looks at their accounts. */
+/** What customers did and had arranged before anyone looks at their accounts. */
 export function openAccount(customer: Customer) {
+  // The past ends now, however late somebody looks at it.
+  entriesOf(customer);
   planLoanAutopay(customer);
   planCreditBuilders(customer);
+  planPaydays(customer);
   const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
   const holiday = pockets.find(({ name }) => name === 'Holiday');

@@ -18,6 +18,7 @@ import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { accountOf, advancesOf, owedBy, toReply } from './advances.ts';
 import { drawAdvance, repayAdvance } from './moveMoney.ts';
 
@@ -96,5 +97,5 @@ export const cashAdvance: Service = {
       PATHS.TRANSACTION,
       ofOwn(({ customer, params }) => transactionOf(customer, params)),
     ),
-  ],
+  ].map(upToDate),
 };

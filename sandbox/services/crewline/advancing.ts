@@ -7,6 +7,7 @@ import {
 } from '../../../src/domain/crewline/endpoints.ts';
 import { get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { earningsOf, payAdvance } from './earnings.ts';
 
 const PLACEHOLDERS = { placeholderAmount: '{{amount}}', placeholderLast4: '{{last4}}' };
@@ -62,5 +63,5 @@ export const advancing: Service = {
     post<CreateAdvanceRequest>(ADVANCING_PATHS.CREATE, ({ customer, body }) =>
       payAdvance(customer, body.amount),
     ),
-  ],
+  ].map(upToDate),
 };

@@ -11,6 +11,7 @@ import {
 import { typeError } from '../../framework/ApiError.ts';
 import { get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { upToDate } from '../banking/upToDate.ts';
 import { earningsOf, payAdvance } from './earnings.ts';
 
 const TOKEN = 'offer';
@@ -78,5 +79,5 @@ export const crewline: Service = {
         return { data: { advanceCreate: { advance: { id: `advance-${customer.clock.now()}` } } } };
       },
     ),
-  ],
+  ].map(upToDate),
 };

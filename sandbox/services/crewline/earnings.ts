@@ -1,33 +1,35 @@
+import { formatISO } from 'date-fns';
 import type { AdvancingEligibilityStatus } from '../../../src/domain/crewline/endpoints.ts';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
-import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS } from '../banking/calendar.ts';
 import { book } from '../banking/ledger/ledger.ts';
+import { DAYS_BETWEEN_PAYDAYS, payOf } from '../banking/pay/pay.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
 import { refuseForRisk } from '../banking/transfers/outcomes.ts';
 
-/** What everyone has earned since the last payday, and may have of it. Amounts are cents. */
-const NET_PAY = 370_00;
+/**
+ * What everyone is sure to have earned with each day since the last payday, and may have of it. Amounts are cents.
+ * The paycheck itself is larger.
+ */
+const DAILY_NET_PAY = 74_00;
 const SHARE_IN_PERCENT = 50;
 const LEAST_ADVANCE = 20_00;
 const ADVANCES_PER_PAYCHECK = 2;
-const DAYS_TO_PAYDAY = 9;
-
-const advancesOf = perCustomer((): number[] => []);
 
 /** How the customer stands between two paydays. */
 export function earningsOf(customer: Customer) {
   if (!customer.enrollments.peek().crewline) throw notFound('CUSTOMER_NOT_FOUND');
-  const advances = advancesOf(customer);
+  const { advances, nextAt } = payOf(customer);
+  const daysLeft = Math.ceil((nextAt - customer.clock.now()) / DAY_IN_MS);
+  const netPay = (DAYS_BETWEEN_PAYDAYS - daysLeft) * DAILY_NET_PAY;
   const advanced = advances.reduce((sum, cents) => sum + cents, 0);
-  const available = (NET_PAY * SHARE_IN_PERCENT) / 100 - advanced;
+  const available = (netPay * SHARE_IN_PERCENT) / 100 - advanced;
   const left = ADVANCES_PER_PAYCHECK - advances.length;
-  const payday = new Date(customer.clock.now() + DAYS_TO_PAYDAY * DAY_IN_MS);
   return {
-    netPay: NET_PAY,
+    netPay,
     shareInPercent: SHARE_IN_PERCENT,
     least: LEAST_ADVANCE,
     advancesPerPaycheck: ADVANCES_PER_PAYCHECK,
@@ -35,7 +37,7 @@ export function earningsOf(customer: Customer) {
     available,
     left,
     status: statusOf(left, available),
-    payDate: payday.toISOString().slice(0, 'yyyy-MM-dd'.length),
+    payDate: formatISO(nextAt, { representation: 'date' }),
   };
 }
 
@@ -53,7 +55,7 @@ export function payAdvance(customer: Customer, cents: number) {
     throw typeError(422, 'ADVANCE_NOT_AVAILABLE');
   }
   refuseForRisk(toDollars(cents));
-  advancesOf(customer).push(cents);
+  payOf(customer).advances.push(cents);
   book(customer, checking, {
     description: 'Fennix',
     category: 'Paycheck',

@@ -71,7 +71,7 @@ const sendToFriend = async () =>
 
 async function havePaySentHere() {
   const { publicToken } = await command('CREATE_ATOMIC_ACCESS_TOKEN', {});
-  await sandbox.post('/payroll-switching/switches', { token: publicToken });
+  await sandbox.post('/payroll-switching/switches', { token: publicToken, employer: 'Grovane' });
 }
 
 test.each<[string, number, () => Promise<unknown>]>([

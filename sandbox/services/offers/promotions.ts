@@ -6,6 +6,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book } from '../banking/ledger/ledger.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
+import { bankingUserOf } from '../banking/users/bankingUser.ts';
 
 /** What customers are promised money for, each for one time. */
 const PROMOTIONS = {
@@ -21,8 +22,13 @@ const PAYCHECK_TIERS = [
   { lower: 500, amount: 75 },
 ];
 
+/** Who was paid here before there was anything to count has had the first paychecks. */
 const countsOf = perCustomer(
-  (): Record<Promotion, number> => ({ friend: 0, purchases: 2, paychecks: 0 }),
+  (customer): Record<Promotion, number> => ({
+    friend: 0,
+    purchases: 2,
+    paychecks: bankingUserOf(customer).is_paycheck_user ? PROMOTIONS.paychecks.target : 0,
+  }),
 );
 
 const isOpen = (customer: Customer, promotion: Promotion) =>
@@ -83,12 +89,9 @@ const firstPaychecks = (customer: Customer): CouponOffer => ({
   offer_action: 'SET_UP_DIRECT_DEPOSIT',
 });
 
-/** Who was paid here before there was anything to count needn't be asked to. */
-export const promotionsOf = (customer: Customer, isPaidHere: boolean): CouponOffer[] => [
+export const promotionsOf = (customer: Customer): CouponOffer[] => [
   ...(isOpen(customer, 'friend') ? [firstFriend(customer)] : []),
-  ...(isOpen(customer, 'paychecks') && (!isPaidHere || countsOf(customer).paychecks > 0)
-    ? [firstPaychecks(customer)]
-    : []),
+  ...(isOpen(customer, 'paychecks') ? [firstPaychecks(customer)] : []),
 ];
 
 export const fivePurchases = (customer: Customer): TileOffer => ({

@@ -160,6 +160,6 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
         }
       : undefined,
     tile_offers: forHolders([fivePurchases(customer)]),
-    promotions: forHolders(promotionsOf(customer, hasPlus)),
+    promotions: forHolders(promotionsOf(customer)),
   };
 }

@@ -5,7 +5,7 @@ const SCRIPT = `
   ${reportOutcome}
   ${employerScript}
   onEmployer(async (employer) => {
-    const isSwitched = await switchPay(query.get('token'));
+    const isSwitched = await switchPay(query.get('token'), employer);
     const interactions = ['Search for a company', 'Choose ' + employer];
     report({ interactions, ...(isSwitched ? { taskId: 'task-1' } : { reason: 'token expired' }) });
   });

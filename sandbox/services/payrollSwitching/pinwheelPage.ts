@@ -16,7 +16,7 @@ const SCRIPT = `
     event('screen_transition', { screenName: 'LOGIN', selectedPlatformName: 'Paylane' });
     tell('login', { meta: { accountId: 'account-1', platformId: 'platform-1' } });
     event('input_allocation', { action: 'full_switch', allocation: { type: 'remainder' } });
-    if (!(await switchPay(token)))
+    if (!(await switchPay(token, employer)))
       return tell('error', { error: { code: 'token', message: 'The token has expired' } });
     tell('success', { meta: { accountId: 'account-1' } });
     document.querySelector('h1').textContent = 'All set';

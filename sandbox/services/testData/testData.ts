@@ -7,15 +7,15 @@ import {
   TEST_DATA_PATH,
   type TestUser,
 } from '../../../src/developerTools/testAccount/endpoints.ts';
-import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toCents } from '../../framework/money.ts';
 import { openPost, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { catchUp } from '../banking/calendar.ts';
 import { startChecklist } from '../banking/checklist/checklists.ts';
 import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
 import { dropKeptLists } from '../banking/ledger/keptLists.ts';
-import { book } from '../banking/ledger/ledger.ts';
+import { receivePaycheck } from '../banking/pay/paydays.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
 import { makeTestUser } from './testUsers.ts';
 
@@ -33,13 +33,8 @@ export const testData: Service = {
       for (const customer of state.customers) {
         const checking = checkingOf(customer);
         if (checking?.account_number !== body.psnNumber) continue;
-        book(customer, checking, {
-          description: body.institution,
-          category: 'Paycheck',
-          trn_code: TRN_CODE.DIRECT_DEPOSIT,
-          source_type: 'DIRECT_DEPOSIT',
-          cents: toCents(body.amount),
-        });
+        catchUp(customer);
+        receivePaycheck(customer, body.institution, toCents(body.amount));
         dropKeptLists(customer);
         return;
       }
@@ -49,6 +44,8 @@ export const testData: Service = {
       buyWithCard(customer, body);
       dropKeptLists(customer);
     }),
-    post<NewChecklist>('/banking/create-checklist', ({ customer }) => startChecklist(customer)),
+    post<NewChecklist>('/banking/create-checklist', ({ customer }) => {
+      startChecklist(customer);
+    }),
   ],
 };

@@ -1,4 +1,5 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
+import { DAYS_BETWEEN_PAYDAYS, DAYS_SINCE_PAYDAY } from '../pay/pay.ts';
 import type { Booking } from './ledger.ts';
 import { purchaseAt, type Town } from './purchaseAt.ts';
 
@@ -50,8 +51,8 @@ export const payHabit = (isPaidHere: boolean): Habit => ({
     trn_code: TRN_CODE.BANK_TRANSFER_IN,
     source_type: 'ACH_TRANSFER',
   }),
-  every: 14,
-  last: 5,
+  every: DAYS_BETWEEN_PAYDAYS,
+  last: DAYS_SINCE_PAYDAY,
 });
 
 /** A working month beside the pay: rent, bills and what daily life takes. */

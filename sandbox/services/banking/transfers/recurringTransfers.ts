@@ -6,7 +6,8 @@ import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { DAY_IN_MS, plan } from '../calendar.ts';
+import { plan } from '../calendar.ts';
+import { payOf } from '../pay/pay.ts';
 import { requireAmount } from '../pockets/pockets.ts';
 import { refuseForRisk } from './outcomes.ts';
 
@@ -16,19 +17,17 @@ type Start = Pick<
   'transfer_type' | 'amount' | 'frequency' | 'first_transfer_date'
 > & { source: Party; destination: Party; move: () => unknown };
 
-const transfersOf = perCustomer(() => new Set<RecurringTransfer>());
+/** With what each of them does at its times. */
+const transfersOf = perCustomer(() => new Map<RecurringTransfer, Start['move']>());
 const canceled = new WeakSet<RecurringTransfer>();
 
 /** A canceled transfer moves nothing more, but the list learns of that a moment later. */
 const STILL_LISTED_MS = 500;
-/** Paychecks come every two weeks, and the latest came five days ago. */
-const DAYS_TO_PAYDAY = 9;
 
 const DAYS_BETWEEN: Partial<Record<TransferFrequency, number>> = {
   DAILY: 1,
   WEEKLY: 7,
   EVERY_OTHER_WEEK: 14,
-  UPON_DIRECT_DEPOSIT: 14,
 };
 
 /** The time of the transfer with this number, counted from the first. */
@@ -45,9 +44,8 @@ export function startRecurring(customer: Customer, start: Start) {
     start;
   requireAmount(amount);
   refuseForRisk(amount);
-  const asked = new Date(first_transfer_date).getTime();
-  if (Number.isNaN(asked) || frequency === 'ONE_TIME') throw typeError(400, 'INVALID_DATE');
-  const first = asked + (frequency === 'UPON_DIRECT_DEPOSIT' ? DAYS_TO_PAYDAY * DAY_IN_MS : 0);
+  const first = new Date(first_transfer_date).getTime();
+  if (Number.isNaN(first) || frequency === 'ONE_TIME') throw typeError(400, 'INVALID_DATE');
 
   const transfer: RecurringTransfer = {
     transfer_type,
@@ -61,7 +59,8 @@ export function startRecurring(customer: Customer, start: Start) {
     destination_name: destination.name,
     next_transfer_date: first_transfer_date,
   };
-  transfersOf(customer).add(transfer);
+  transfersOf(customer).set(transfer, move);
+  if (frequency === 'UPON_DIRECT_DEPOSIT') return;
 
   const planNext = (count: number) => {
     const at = timeOf(first, frequency, count);
@@ -75,10 +74,17 @@ export function startRecurring(customer: Customer, start: Start) {
   planNext(0);
 }
 
+/** Moves what goes with each direct deposit, as one has come. */
+export function moveWithPaycheck(customer: Customer) {
+  for (const [transfer, move] of transfersOf(customer)) {
+    if (transfer.frequency === 'UPON_DIRECT_DEPOSIT' && !canceled.has(transfer)) tryTo(move);
+  }
+}
+
 /** What would move money into a pocket or account that is gone, or out of it, ends with it. */
 export function endRecurringOf(customer: Customer, id: string) {
   const transfers = transfersOf(customer);
-  for (const transfer of transfers) {
+  for (const transfer of transfers.keys()) {
     if (![transfer.source_id, transfer.destination_id].includes(id)) continue;
     canceled.add(transfer);
     transfers.delete(transfer);
@@ -94,13 +100,19 @@ function tryTo(move: () => unknown) {
 }
 
 export const recurringTransferRoutes: Route[] = [
-  get<RecurringTransfer[]>('/recurring-transfers', ({ customer }) => [...transfersOf(customer)]),
+  get<RecurringTransfer[]>('/recurring-transfers', ({ customer }) =>
+    [...transfersOf(customer).keys()].map((transfer) =>
+      transfer.frequency === 'UPON_DIRECT_DEPOSIT'
+        ? { ...transfer, next_transfer_date: new Date(payOf(customer).nextAt).toISOString() }
+        : transfer,
+    ),
+  ),
 ];
 
 export const recurringTransferCommands = [
   bankingCommand('CANCEL_RECURRING_TRANSFER', ({ customer, body }) => {
     const transfers = transfersOf(customer);
-    const transfer = [...transfers].find(
+    const transfer = [...transfers.keys()].find(
       ({ id, transfer_type }) => id === body.id && transfer_type === body.transfer_type,
     );
     if (!transfer || canceled.has(transfer)) throw notFound('RECURRING_TRANSFER_NOT_FOUND');
