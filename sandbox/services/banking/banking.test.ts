@@ -62,6 +62,17 @@ test('money to another bank is set aside at once and gone a day later', async ()
   expect(after.available_balance).toBe(after.balance);
 });
 
+test('a check that was under review at first brings its money two days later', async () => {
+  const { available_balance } = await checking();
+  const review = async () => (await read('/check-deposits/48201377')).status;
+  expect(await review()).toBe('REVIEW_STARTED');
+
+  await oneDayLater();
+  await oneDayLater();
+  expect(await review()).toBe('TRANSACTION_COMPLETED');
+  expect((await checking()).balance).toBeCloseTo(available_balance + 180, 2);
+});
+
 test.each([
   [50, 200, 50],
   [50.01, 200, 0],

@@ -1,6 +1,8 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { DAY_IN_MS } from './calendar.ts';
+import { planPastDecisions } from './checkDeposits/checkDeposits.ts';
 import { planCreditBuilders } from './creditBuilder/creditBuilderPayments.ts';
+import { planInterest } from './ledger/interest.ts';
 import { entriesOf } from './ledger/ledger.ts';
 import { planLoanAutopay } from './loans/loanAutopay.ts';
 import { planPaydays } from './pay/paydays.ts';
@@ -15,6 +17,8 @@ export function openAccount(customer: Customer) {
   planLoanAutopay(customer);
   planCreditBuilders(customer);
   planPaydays(customer);
+  planInterest(customer);
+  planPastDecisions(customer);
   const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
   const holiday = pockets.find(({ name }) => name === 'Holiday');

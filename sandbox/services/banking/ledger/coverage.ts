@@ -7,11 +7,13 @@ import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { book, type Entry } from './ledger.ts';
 
-const BACKUP = {
+const backupRow = (other: Pocket) => ({
+  description: other.name,
   category: 'Transfer',
   trn_code: TRN_CODE.SAVINGS_BACKUP,
   source_type: 'SAVINGS_BACKUP',
-};
+  client_display: { title: 'Savings Backup', description: other.name },
+});
 const OVERDRAFT = {
   description: 'Overdraft coverage',
   category: 'Transfer',
@@ -40,9 +42,8 @@ export function findCoverage(customer: Customer, checking: Pocket, cents: number
 
   return ({ trn_id: originatingId }: Entry) => {
     if (savings && saved > 0) {
-      const row = { ...BACKUP, originatingId };
-      book(customer, savings, { ...row, description: checking.name, cents: -saved });
-      book(customer, checking, { ...row, description: savings.name, cents: saved });
+      book(customer, savings, { ...backupRow(checking), originatingId, cents: -saved });
+      book(customer, checking, { ...backupRow(savings), originatingId, cents: saved });
     }
     if (lent > 0) {
       debtOf(customer).cents += lent;

@@ -1,5 +1,6 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import { DAYS_BETWEEN_PAYDAYS, DAYS_SINCE_PAYDAY } from '../pay/pay.ts';
+import type { Pocket } from '../pockets/pockets.ts';
 import type { Booking } from './ledger.ts';
 import { purchaseAt, type Town } from './purchaseAt.ts';
 
@@ -84,11 +85,19 @@ export const CHECKING_HABITS: Habit[] = [
   },
 ];
 
-export const interestHabit = (cents: number): Habit => ({
-  description: 'Interest',
-  category: 'Interest',
-  trn_code: TRN_CODE.INTEREST,
-  cents,
-  every: 30,
-  last: 6,
-});
+export const INTEREST_DAYS = { every: 30, last: 6 };
+
+/** What a month brings: the rate is the year's, and what lies above the cap may have another. */
+export function interestHabit(pocket: Pocket): Habit {
+  const { balanceCents, interest_rate = 0, interest_rate_cap = 0, split_interest_rate } = pocket;
+  const above =
+    split_interest_rate === undefined ? 0 : Math.max(0, balanceCents - interest_rate_cap * 100);
+  const yearly = (balanceCents - above) * interest_rate + above * (split_interest_rate ?? 0);
+  return {
+    description: 'Interest',
+    category: 'Interest',
+    trn_code: TRN_CODE.INTEREST,
+    cents: Math.round(yearly / 100 / 12),
+    ...INTEREST_DAYS,
+  };
+}

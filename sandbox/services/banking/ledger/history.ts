@@ -74,7 +74,7 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
     return [payHabit(isPaidHere), ...CHECKING_HABITS, ...savings, ...saved];
   }
   if (!isSavedInto(pocket) || savedEachPayday(pocket) === 0) return [];
-  const interest = Math.round((pocket.balanceCents * (pocket.interest_rate ?? 0)) / 100 / 12);
+  const interest = interestHabit(pocket);
   return [
     {
       ...TRANSFER,
@@ -82,7 +82,7 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
       description: checking?.name ?? '',
       cents: savedEachPayday(pocket),
     },
-    ...(interest > 0 ? [interestHabit(interest)] : []),
+    ...(interest.cents > 0 ? [interest] : []),
     ...roundUps(pocket, 'Round-up', 1),
   ];
 }

@@ -94,3 +94,78 @@ test.each([
   expect(Boolean(body.canceled_date)).toBe(status === 200);
   expect((await pockets())[0]?.available_balance).toBe(spendable);
 });
+
+const phone = customerWho('checking only').phone;
+const DAY = 86_400_000;
+
+async function buy(amount: number) {
+  const purchase = { merchant: 'Quill Books', amount };
+  return (await sandbox.post('/sandbox/banking', { phone, purchase })).status;
+}
+
+/** Has a command take effect, as those about protections do only after a while. */
+async function command(command_name: string, fields: object = {}) {
+  const body = { command_name, user_id: `user-${phone}`, ...fields };
+  await sandbox.post('/zarrow/banking/command', body, { token });
+  await pockets();
+  await pockets();
+}
+
+const COVERS = {
+  savings: () => command('ENABLE_CARD_SAVINGS_BACK_UP'),
+  overdraft: async () => {
+    const [spending] = await pockets();
+    await command('ENABLE_CARD_OVERDRAFT', { pocket_id: spending?.pocket_id });
+  },
+};
+
+test.each<[number, (keyof typeof COVERS)[], number, number[]]>([
+  [1300, [], 422, [1284.37, 3250]],
+  [1300, ['savings'], 200, [42.18, 3192.19]],
+  [1300, ['overdraft'], 200, [42.18, 3250]],
+  [1343, ['overdraft'], 422, [1284.37, 3250]],
+  [4592, ['savings', 'overdraft'], 200, [42.18, 0]],
+  [4593, ['savings', 'overdraft'], 422, [1284.37, 3250]],
+])(
+  '$%d bought, covered by %j, is answered %d and leaves %j',
+  async (amount, covers, status, left) => {
+    for (const cover of covers) await COVERS[cover]();
+    expect(await buy(amount)).toBe(status);
+    expect(await balances()).toEqual(left);
+  },
+);
+
+test('what the bank covered is paid back from what comes in', async () => {
+  await COVERS.overdraft();
+  await buy(1300);
+  const refund = { description: 'Refund', category: 'Transfer', trn_code: '101', cents: 500_00 };
+  await sandbox.post('/sandbox/clock', { advanceMs: DAY });
+  token = (await sandbox.signIn('checking only')).access_token;
+  expect(await balances()).toEqual([0, 3250]);
+  await sandbox.post('/sandbox/banking', { phone, bookings: [refund] });
+  await sandbox.post('/sandbox/clock', { advanceMs: DAY });
+  token = (await sandbox.signIn('checking only')).access_token;
+  expect(await balances()).toEqual([442.19, 3250]);
+});
+
+test('a frozen card buys nothing until it is unfrozen', async () => {
+  const { body: cards } = await sandbox.get('/zarrow/banking/cards', { token });
+  const { card_id } = cards[0];
+  await command('FREEZE_CARD', { card_id });
+  expect(await buy(10)).toBe(422);
+  expect(await balances()).toEqual([1284.37, 3250]);
+  await command('UNFREEZE_CARD', { card_id });
+  expect(await buy(10)).toBe(200);
+});
+
+test('savings earn interest each month, also on what they earned before', async () => {
+  const afterDays = async (days: number) => {
+    await sandbox.post('/sandbox/clock', { advanceMs: days * DAY });
+    token = (await sandbox.signIn('checking only')).access_token;
+    return (await balances())[1];
+  };
+  expect(await afterDays(0)).toBe(3250);
+  expect(await afterDays(23)).toBe(3250);
+  expect(await afterDays(1)).toBe(3258.13);
+  expect(await afterDays(60)).toBe(3274.45);
+});
