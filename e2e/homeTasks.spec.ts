@@ -92,12 +92,17 @@ test('steps finished elsewhere come with a pull, and a finished checklist is put
   });
   await drag(page, 200, 400);
   await expect(filledCircles(page)).toHaveCount(5);
+  await expect(tile(page)).not.toContainText(/\dm left/);
 
   await button(page, 'Done').click();
   await expect(tile(page)).toBeHidden();
   await expect(checklist(page)).toBeHidden();
   const requests = await standIn.requests();
   expect(requests.filter(({ path }) => path.endsWith('/dismiss'))).toHaveLength(1);
+
+  // With the bonus for having finished it.
+  await app.open();
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,517.19');
 });
 
 test('tasks take turns, and one that is done goes', async ({ app, page, standIn }) => {

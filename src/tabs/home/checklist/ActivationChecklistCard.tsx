@@ -42,7 +42,7 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
           {header}
         </Text>
         <Text variant="title-xs-medium" color="productCashPrimary" testID={`${testID}-time-left`}>
-          {Number.isNaN(timeLeft) ? null : formatTimeLeft(timeLeft)}
+          {Number.isNaN(timeLeft) || completed >= total ? null : formatTimeLeft(timeLeft)}
         </Text>
       </Box>
       <Text variant="body-s-regular" color="contentSecondary" marginTop="tiny">

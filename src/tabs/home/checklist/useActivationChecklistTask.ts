@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -29,6 +30,7 @@ export function useActivationChecklistTask(): TaskResult {
   // Steps are finished outside the app too, as by a purchase.
   useRefreshWithHome(() => isUninitialized || refetch());
   const checklist = useAppSelector(selectVisibleActivationChecklist);
+  useNewWords(checklist, isUninitialized ? undefined : refetch);
   const openChecklist = useOpenChecklist(userId);
   const createOnPress = useCreateTaskOnPress();
   if (!isOffered || !checklist || isWeb() || isOver(checklist)) return { isLoading };
@@ -55,6 +57,16 @@ export function useActivationChecklistTask(): TaskResult {
     onPress: () => openChecklist(checklist),
   };
   return { isLoading, task };
+}
+
+/** After the last step, which the app ticks by itself, the tile's words would still ask for steps. */
+function useNewWords(checklist: BankingActivationChecklist | undefined, refetch?: () => unknown) {
+  const isFinished = checklist && checklist.completed_tasks >= checklist.total_tasks;
+  const wasOpen = useRef(false);
+  useEffect(() => {
+    if (isFinished && wasOpen.current) refetch?.();
+    wasOpen.current = isFinished === false;
+  }, [isFinished, refetch]);
 }
 
 /**
