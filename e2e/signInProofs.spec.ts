@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import type { StandIn } from './support/StandIn.ts';
 import {
   askForCode,
   askToSignOut,
@@ -163,7 +165,67 @@ test.describe('a forgotten passcode', () => {
     await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
   });
 
-  test('takes an identity check from some, who may break it off first', async ({ app, page }) => {
+  const forget = async (page: Page) => {
+    await enterCode(page);
+    await page.getByRole('button', { name: 'Choose a new passcode' }).click();
+    await expect(page.getByLabel('Last four digits')).toBeVisible();
+  };
+  const breakLine = (standIn: StandIn) =>
+    standIn.fail({ path: '/zarrow/authentication/command', loseReply: true, times: 2 });
+
+  test('can be had over a line that breaks, by the same answers again', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    const tryAgain = page.getByRole('dialog').getByRole('button', { name: 'OK' });
+    await app.open();
+    await askForCode(page, demoCustomer('checking only').phone);
+    await forget(page);
+    await breakLine(standIn);
+    await enterLastFour(page, '4321');
+    await tryAgain.click();
+    await enterLastFour(page, '4321');
+    await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
+    await enterPasscode(page, '7391');
+    await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+    await breakLine(standIn);
+    await enterPasscode(page, '7391');
+    await tryAgain.click();
+    await enterPasscode(page, '7391');
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+  });
+
+  test('begins anew where a step is over', async ({ app, page, standIn }) => {
+    const { phone } = demoCustomer('checking only');
+    const beginAnew = async (why: string) => {
+      await expect(page.getByText(why)).toBeVisible();
+      await page.getByRole('button', { name: 'Sign in again' }).click();
+      await askForCode(page, phone);
+      await forget(page);
+    };
+    await app.open();
+    await askForCode(page, phone);
+    await forget(page);
+    await breakLine(standIn);
+    await enterLastFour(page, '4321');
+    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+    await enterLastFour(page, '1234');
+    await beginAnew('or this step is done already');
+
+    await enterLastFour(page, '4321');
+    await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
+    await standIn.moveClock({ advanceMs: 16 * 60_000 });
+    await enterPasscode(page, '7391');
+    await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+    await enterPasscode(page, '7391');
+    await beginAnew('or your new passcode is saved already');
+  });
+
+  test('takes an identity check from some, who may break it off or fail first', async ({
+    app,
+    page,
+  }) => {
     const check = page.frameLocator('iframe[title="Identity check"]');
     const verify = page.getByRole('button', { name: 'Verify my identity' });
     await app.open();
@@ -173,6 +235,10 @@ test.describe('a forgotten passcode', () => {
     await enterLastFour(page, '4321');
     await verify.click();
     await check.getByRole('button', { name: 'Cancel' }).click();
+    await verify.click();
+    await check.getByRole('button', { name: 'Fail the check' }).click();
+    const refusal = page.getByRole('dialog', { name: 'We couldn’t verify your identity' });
+    await refusal.getByRole('button', { name: 'OK' }).click();
     await verify.click();
     await check.getByRole('button', { name: 'Pass the check' }).click();
     await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();

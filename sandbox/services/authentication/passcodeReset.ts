@@ -10,7 +10,7 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Tickets } from '../../framework/Tickets.ts';
 import { bearerTokenOf, readAccessToken } from '../identity/accessToken.ts';
 import { sendLink } from '../mail/mail.ts';
-import { isVerified, newDecision } from '../risk/decisions.ts';
+import { isPending, isVerified, newDecision } from '../risk/decisions.ts';
 import { openAuthenticationCommand } from './authenticationCommand.ts';
 import { setPasscode } from './passcodes.ts';
 
@@ -45,14 +45,19 @@ function proofsFor({ situation }: Customer): Proof[] {
   return ['LAST_FOUR_TIN'];
 }
 
-function nextStep(state: SandboxState, customer: Customer, proofs: Proof[]): PasscodeResetStep {
+function nextStep(
+  state: SandboxState,
+  customer: Customer,
+  proofs: Proof[],
+  triesLeft = TRIES,
+): PasscodeResetStep {
   const [status] = proofs;
   if (!status) {
     const reset_token = resetTokensOf(state).issue({ customer, isProven: true });
     return { status: 'SET_PASSCODE', reset_token };
   }
   const decision_id = newDecision(state, customer);
-  resetsOf(state).set(decision_id, { customer, proofs, triesLeft: TRIES });
+  resetsOf(state).set(decision_id, { customer, proofs, triesLeft });
   return { status, decision_id };
 }
 
@@ -91,12 +96,20 @@ const submitStepUp = openAuthenticationCommand(
     const reset = resetsOf(state).get(body.decision_id);
     const [asked, ...more] = reset?.proofs ?? [];
     if (!reset || asked !== body.type) throw typeError(400, 'STEP_INVALID');
-    if (!isRight(state, reset.customer, body)) {
-      reset.triesLeft -= 1;
-      if (reset.triesLeft > 0) return { status: asked, decision_id: body.decision_id };
-    }
+    const sameStep = { status: asked, decision_id: body.decision_id };
+    const isIdentityCheck = asked === 'IDENTITY_VERIFICATION';
+    if (isIdentityCheck && isPending(state, body.decision_id)) return sameStep;
+
+    const isPassed = isRight(state, reset.customer, body);
+    if (!isPassed) reset.triesLeft -= 1;
+    const mayTryAgain = reset.triesLeft > 0;
+    if (!isPassed && mayTryAgain && !isIdentityCheck) return sameStep;
     resetsOf(state).delete(body.decision_id);
-    return reset.triesLeft > 0 ? nextStep(state, reset.customer, more) : { status: 'DECLINED' };
+    if (!mayTryAgain) return { status: 'DECLINED' };
+    // What the risk service has decided stays so, and another check needs a decision of its own.
+    return isPassed
+      ? nextStep(state, reset.customer, more)
+      : nextStep(state, reset.customer, reset.proofs, reset.triesLeft);
   },
 );
 

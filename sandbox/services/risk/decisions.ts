@@ -30,3 +30,7 @@ export function isVerified(state: SandboxState, customer: Customer, id: string |
   const decision = decisionsOf(state).read(id);
   return decision?.customer === customer && decision.state.peek() === 'COMPLETED';
 }
+
+/** One that has expired isn't any more. */
+export const isPending = (state: SandboxState, id: string) =>
+  decisionsOf(state).read(id)?.state.peek() === 'PENDING';

@@ -33,6 +33,10 @@ export const isIdentityStepUpApiError = (
 /** The link of an e-mail can't be used, or not any more. */
 export const isDeadLinkApiError = (error: unknown) => isErrorOfType(error, 400, 'LINK_INVALID');
 
+/** The step towards a new passcode is answered already, or too old. */
+export const isPasscodeResetStepOverApiError = (error: unknown) =>
+  isErrorOfType(error, 400, 'STEP_INVALID');
+
 export const isUsernameTakenApiError = (error: unknown) =>
   isErrorOfType(error, 409, 'USERNAME_TAKEN');
 

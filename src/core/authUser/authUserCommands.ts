@@ -33,11 +33,13 @@ type Options<Args> = {
   changesUser?: boolean;
   /** Whether the user shows the change. */
   isDone?: (user: AuthenticationUser, args: Args) => boolean;
+  /** The same answer again gets the reply that got lost. */
+  spendsProof?: boolean;
 };
 
 const touches = [AUTHENTICATION_USER_CACHE_TAG] as const;
 
-/** Most spend a code or a link, so that a reply that got lost can only be had under the same key. */
+/** None is done twice where its reply got lost and it is sent again. */
 const send = <Name extends AuthenticationCommandName>(name: Name, args: ArgumentsOf<Name>) => ({
   url: `/${AUTHENTICATION_BASE_URL}/${COMMAND}`,
   method: POST,
@@ -55,13 +57,14 @@ const commandsOf =
   (build: Build) =>
   <Name extends AuthenticationCommandName>(
     name: Name,
-    { showErrorModal = false, changesUser, isDone }: Options<ArgumentsOf<Name>> = {},
+    { showErrorModal = false, changesUser, isDone, spendsProof }: Options<ArgumentsOf<Name>> = {},
   ) =>
     build.mutation<ReplyTo<Name>, ArgumentsOf<Name>>({
       query: (args) => ({
         ...send(name, args),
         touches: changesUser || isDone ? touches : [],
         isDone: isDone && (async (store) => isDone(await readUser(store), args)),
+        spendsProof,
       }),
       extraOptions: { showErrorModal },
     });
@@ -82,6 +85,7 @@ const contactUpdate = (
       ...send(name, args),
       touches,
       showsLater: contact !== undefined,
+      spendsProof: true,
       isDone: async (store) =>
         contact !== undefined && verifiedOf(await readUser(store)) === contact,
     }),
@@ -94,20 +98,26 @@ export const authUserCommands = vantuApi.injectEndpoints({
     const command = commandsOf(build);
     return {
       authenticationCommandCreateUserV2: command('CREATE_USER'),
-      authenticationCommandClaimUnauthenticatedUser: command('CLAIM_UNAUTHENTICATED_USER'),
+      authenticationCommandClaimUnauthenticatedUser: command('CLAIM_UNAUTHENTICATED_USER', {
+        spendsProof: true,
+      }),
       authenticationCommandSetPasscode: command('SET_PASSCODE', { changesUser: true }),
       authenticationCommandUpdateUsername: command('UPDATE_USERNAME', {
         isDone: (user, { username }) => user.username === username,
       }),
       authenticationCommandStartMagicLinkStepUp: command('START_MAGIC_LINK_STEP_UP'),
-      authenticationCommandCompleteMagicLinkStepUp: command('COMPLETE_MAGIC_LINK_STEP_UP'),
+      authenticationCommandCompleteMagicLinkStepUp: command('COMPLETE_MAGIC_LINK_STEP_UP', {
+        spendsProof: true,
+      }),
 
       // A new e-mail or phone number takes three commands: one has a code sent to it, one turns that
       // code into a proof of ownership, and one takes the proof and makes the change.
       authenticationCommandStartEmailOwnership: command('START_EMAIL_OWNERSHIP', {
         showErrorModal: true,
       }),
-      authenticationCommandVerifyEmailOwnership: command('VERIFY_EMAIL_OWNERSHIP'),
+      authenticationCommandVerifyEmailOwnership: command('VERIFY_EMAIL_OWNERSHIP', {
+        spendsProof: true,
+      }),
       authenticationCommandUpdateEmail: contactUpdate(
         build,
         'UPDATE_EMAIL',
@@ -120,7 +130,9 @@ export const authUserCommands = vantuApi.injectEndpoints({
       authenticationCommandStartPhoneNumberOwnership: command('START_PHONE_NUMBER_OWNERSHIP', {
         showErrorModal: true,
       }),
-      authenticationCommandVerifyPhoneNumberOwnership: command('VERIFY_PHONE_NUMBER_OWNERSHIP'),
+      authenticationCommandVerifyPhoneNumberOwnership: command('VERIFY_PHONE_NUMBER_OWNERSHIP', {
+        spendsProof: true,
+      }),
       authenticationCommandUpdatePhoneNumber: contactUpdate(
         build,
         'UPDATE_PHONE_NUMBER',
@@ -132,20 +144,26 @@ export const authUserCommands = vantuApi.injectEndpoints({
 
       // The service names one step after the other until the customer may choose a new passcode.
       authenticationCommandStartPasscodeReset: command('START_PASSCODE_RESET'),
-      authenticationCommandSubmitPasscodeResetStepUp: command('SUBMIT_PASSCODE_RESET_STEP_UP'),
-      authenticationCommandResetPasscode: command('RESET_PASSCODE', { changesUser: true }),
+      authenticationCommandSubmitPasscodeResetStepUp: command('SUBMIT_PASSCODE_RESET_STEP_UP', {
+        spendsProof: true,
+      }),
+      authenticationCommandResetPasscode: command('RESET_PASSCODE', {
+        changesUser: true,
+        spendsProof: true,
+      }),
 
       // For people who apply with the details of an account that exists already.
       checkDupeAccount: command('CHECK_DUPE_ACCOUNT'),
       checkDupeAccountV2: command('CHECK_DUPE_ACCOUNT_V2'),
-      verifyAccountRecoveryOtp: command('VERIFY_ACCOUNT_RECOVERY_OTP'),
+      verifyAccountRecoveryOtp: command('VERIFY_ACCOUNT_RECOVERY_OTP', { spendsProof: true }),
       authenticationCommandStartAccountMerge: command('START_ACCOUNT_MERGE'),
       authenticationCommandVerifyAccountMerge: command('VERIFY_ACCOUNT_MERGE', {
         changesUser: true,
+        spendsProof: true,
       }),
 
       // For people who come from a partner.
-      submitPartnerLeadOAuthCode: command('SUBMIT_PARTNER_LEAD_OAUTH_CODE'),
+      submitPartnerLeadOAuthCode: command('SUBMIT_PARTNER_LEAD_OAUTH_CODE', { spendsProof: true }),
       authenticationWebhookOauthAccept: command('OAUTH_ACCEPT', { showErrorModal: true }),
     };
   },

@@ -75,13 +75,14 @@ export type PasscodeResetLastFourStatus = PasscodeResetLastFourAnswer['type'];
 /** `decision_id` is that of the step being answered. */
 export type PasscodeResetStepUp = { decision_id: string } & (
   | PasscodeResetLastFourAnswer
-  /** Sent once the risk service has completed the decision. */
+  /** Asks what came of the identity check. */
   | { type: 'IDENTITY_VERIFICATION' }
 );
 
 /**
  * What a customer who forgot the passcode must do next. The step just answered, again under the same
- * decision, means that the answer was wrong.
+ * decision, means that the digits were wrong, or that nothing came of the identity check yet. Whoever
+ * failed that one gets another decision.
  */
 export type PasscodeResetStep =
   | { status: PasscodeResetLastFourStatus | 'IDENTITY_VERIFICATION'; decision_id: string }

@@ -215,6 +215,18 @@ describe('a command', () => {
     expect(sent.map((request) => request.headers.get('idempotency-key'))).toEqual(['k-1', 'k-1']);
   });
 
+  test('that spends a proof keeps its key until an answer comes, and no other takes it', async () => {
+    const sendUnder = (key: string, otp: string) =>
+      send({ ...command, body: { otp }, headers: { 'idempotency-key': key }, spendsProof: true });
+    replies = [broken, broken, [400, '{}']];
+    expect(isReplyLost((await sendUnder('k-1', '123456')).error)).toBe(true);
+    await sendUnder('k-2', '654321');
+    await sendUnder('k-3', '123456');
+    await sendUnder('k-4', '123456');
+    const keys = sent.map((request) => request.headers.get('idempotency-key'));
+    expect(keys).toEqual(['k-1', 'k-1', 'k-2', 'k-1', 'k-4']);
+  });
+
   test.each<[string, [number, string], boolean]>([
     ['is on its way once it is made', [200, '{}'], true],
     ['may be on its way where nobody knows', broken, true],

@@ -38,6 +38,8 @@ export type CommandRules = {
   isDone?: (store: ApiStore) => Promise<boolean | { reply: unknown }>;
   /** The back end shows the change a moment after its yes. The command is made only then. */
   showsLater?: boolean;
+  /** It spends a code, a link or the like: once that is spent, the reply can only be had under the same key. */
+  spendsProof?: boolean;
   /** What the customer holds once it's made. The session's token tells that only later, and home with it. */
   opens?: (store: ApiStore) => Opening | undefined;
   /** What is changed, as it is called to the customer: "your card". */
@@ -58,12 +60,15 @@ const WAIT_IN_DOUBT_MS = 3 * ONE_SEC_IN_MS;
 /** Commands that last ended without anybody knowing how, each customer's by its endpoint. */
 const inDoubt = new Set<string>();
 
+/** The keys of commands that spend a proof and have had no answer yet, by what they say. */
+const unansweredKeys = new Map<string, string>();
+
 /**
  * Sends a command, which then ends in one of three ways: it's made, also where only the back end's books
  * tell; it's refused; or nobody knows, for which `isReplyLost` holds.
  */
 export async function sendCommand(
-  { touches, movesMoney, isDone, showsLater, opens, thing: _, ...request }: ApiRequest,
+  { touches, movesMoney, isDone, showsLater, spendsProof, opens, thing: _, ...request }: ApiRequest,
   api: BaseQueryApi,
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ): Promise<Reply> {
@@ -74,7 +79,9 @@ export async function sendCommand(
   // What an earlier try may have done is looked for first, and never done twice.
   const earlier =
     isDone && inDoubt.has(command) && (await look(isDone, api, showsLater ? WAIT_IN_DOUBT_MS : 0));
-  let result: Reply = earlier ? { data: replyOf(earlier) } : await getReply(request, send);
+  const proof = spendsProof ? `${command} ${JSON.stringify(request.body)}` : undefined;
+  const sent = proof ? underFirstKey(request, proof) : request;
+  let result: Reply = earlier ? { data: replyOf(earlier) } : await getReply(sent, send);
   const { error } = result;
   if (error && !api.signal.aborted) {
     const failure = inDoubt.has(command) ? { ...error, isRepeat: true } : error;
@@ -93,6 +100,7 @@ export async function sendCommand(
       result = { error: NOT_SHOWN, meta: result.meta };
     }
   }
+  if (proof && !isReplyLost(result.error)) unansweredKeys.delete(proof);
   if (result.error && !isReplyLost(result.error)) await takeBack?.();
   if (movesMoney) api.dispatch(forceUpdateOfAllTransactions());
   if (touches) api.dispatch(readAnew(touches));
@@ -106,6 +114,14 @@ async function noteOpening(opens: CommandRules['opens'], api: BaseQueryApi) {
   if (!userId) return undefined;
   const before = await noteProductToCome(userId, opening);
   return () => forgetProductToCome(userId, opening.product, before);
+}
+
+/** The same again, however much later, is the command that has had no answer. */
+function underFirstKey(request: FetchArgs, proof: string): FetchArgs {
+  const ownKey = readMember(request.headers, IDEMPOTENCY_KEY_HEADER) as string;
+  const key = unansweredKeys.get(proof) ?? ownKey;
+  unansweredKeys.set(proof, key);
+  return { ...request, headers: { ...request.headers, [IDEMPOTENCY_KEY_HEADER]: key } };
 }
 
 /** Under a key the back end does a command once, and can be asked again for a reply that got lost. */

@@ -1,11 +1,20 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
+import { isPasscodeResetStepOverApiError } from '@/core/api/apiErrorPredicates';
 import {
   useAuthenticationCommandStartPasscodeResetMutation,
   useAuthenticationCommandSubmitPasscodeResetStepUpMutation,
 } from '@/core/authUser/authUserCommands';
 import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/endpoints';
+import { showNetworkAwareError } from '@/core/device/network';
+import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { addStrings } from '@/core/strings/stringTable';
+import { templateTs1 } from '@/core/strings/templateTs1';
+
+addStrings({
+  passcodeResetStepOverBody:
+    'It took too long, or this step is done already. Sign in with your phone number, and choose “Forgot it?” at the passcode.',
+});
 
 interface Options {
   navigation: { dispatch(action: NavigationAction): void };
@@ -22,7 +31,7 @@ export function usePasscodeReset({ navigation, setIsLoading }: Options) {
 
   const navigateWith = (move: Move, step?: PasscodeResetStep) => {
     if (!step) {
-      dispatch(showErrorModal());
+      dispatch(showNetworkAwareError());
       return;
     }
     const { name, params } = routeOfStep(step);
@@ -31,6 +40,16 @@ export function usePasscodeReset({ navigation, setIsLoading }: Options) {
 
   /** Each step can be taken once, so the next one takes its place. */
   const navigateOnStatus = (step?: PasscodeResetStep) => navigateWith(StackActions.replace, step);
+
+  /** Another try may help, unless the step is over: then only a new start does. */
+  const explainFailedStep = (error: unknown) => {
+    if (!isPasscodeResetStepOverApiError(error)) return navigateOnStatus();
+    const page = {
+      title: explainEndedSession().headerText,
+      body: templateTs1('passcodeResetStepOverBody'),
+    };
+    navigation.dispatch(StackActions.replace('InvalidMagicLink', page));
+  };
 
   const whileLoading = async <Reply>(request: Promise<Reply>) => {
     setIsLoading(true);
@@ -43,6 +62,7 @@ export function usePasscodeReset({ navigation, setIsLoading }: Options) {
 
   return {
     navigateOnStatus,
+    explainFailedStep,
     submitPasscodeResetStepUp: (answer: PasscodeResetStepUp) =>
       whileLoading(submitStepUp(answer).unwrap()),
     /** Needs the session of a one-time code. The way back leads to where the passcode is asked for. */

@@ -79,7 +79,7 @@ function useLastFourStep({ status, decisionId, navigation }: Options) {
       else reset.navigateOnStatus(step);
     } catch (error) {
       logger.error('PasscodeResetStart: Error submitting passcode reset step up', { error });
-      reset.navigateOnStatus();
+      reset.explainFailedStep(error);
     }
   };
   return { submit, isLoading, apiErrorText };

@@ -9,6 +9,9 @@ addStrings({
   passcodeResetWalletCardLabel: 'Last four digits',
   passcodeResetLastFourSubtitle: 'They show us that it’s you. Then you can choose a new passcode.',
   passcodeResetLastFourError: 'Those digits don’t match what we have.',
+  passcodeResetIdentityFailedHeader: 'We couldn’t verify your identity',
+  passcodeResetIdentityFailedBody:
+    'Have a valid ID at hand that is easy to read, and try once more.',
   passcodeResetDeclinedTitle: 'You can’t choose a new passcode here',
   passcodeResetDecliedSubtitle:
     'We couldn’t make sure it’s you. Your money is safe, and our team can help you get back in: ',
