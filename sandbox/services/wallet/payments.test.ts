@@ -32,3 +32,24 @@ test('a register takes its money though nobody asks how it goes, and settles it 
   expect(await latest()).toMatchObject({ session_id, state: 'SETTLED', total_points: 23 });
   expect(await points()).toBe(before + bonus + 23);
 });
+
+const CREDIT_CARDS = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102/cards';
+
+test('a frozen credit card pays at no register, also where it was frozen on the way', async () => {
+  sandbox.startAfresh();
+  const { access_token: token } = await sandbox.signIn('everything');
+  const order = { card_id: 'wallet-card-credit', qr_code: 'GROVANEPAY.1.PS.0417' };
+  const start = () => sandbox.post(`${PAYMENTS}/payment`, order, { token });
+  const turn = (act: string) =>
+    sandbox.post(`${CREDIT_CARDS}/credit-card-physical/${act}`, {}, { token });
+
+  const { session_id } = (await start()).body.payment;
+  expect((await turn('freeze')).status).toBe(200);
+  await sandbox.post('/sandbox/clock', { advanceMs: 5000 });
+  const { body } = await sandbox.get(`${PAYMENTS}/payment/${session_id}`, { token });
+  expect(body.payment.session_status).toBe('REFUSED');
+  expect((await start()).status).toBe(422);
+
+  await turn('unfreeze');
+  expect((await start()).status).toBe(200);
+});

@@ -71,11 +71,11 @@ function charge(customer: Customer, card: WalletCard): number {
   return 0;
 }
 
-/** The register has sent its bill. */
+/** The register has sent its bill. The card may have been frozen since it was chosen. */
 function pay(customer: Customer, card: WalletCard, session_id: string): PairingState {
   let total_points: number;
   try {
-    total_points = charge(customer, card);
+    total_points = charge(customer, requirePayingCard(customer, card.card_id));
   } catch {
     return 'REFUSED';
   }
