@@ -268,3 +268,48 @@ test('the e-mail address changes with a code, and only to one that is free', asy
     await expect(at(page, 'invest-settings-screen')).toBeVisible();
   });
 });
+
+test('a change that asks for the passcode waits with its page while a link leads elsewhere, where another can ask, too', async ({
+  app,
+  page,
+}) => {
+  const { passcode } = demoCustomer('invests');
+  const question = page.getByRole('dialog', { name: 'Enter your passcode' });
+  await app.open();
+  await signIn(page, 'invests');
+  await openSettings(page);
+  await button(page, 'Email address').click();
+  await enterPasscode(page, passcode);
+  await expect(question).toHaveCount(0);
+  await field(page, 'Email address').fill('nora.quill@mail.example');
+  await button(page, 'Continue').click();
+  // By then the passcode was entered too long ago.
+  let isDue = true;
+  await page.route('**/zarrow/authentication/command', (route) => {
+    if (!isDue || route.request().postDataJSON()?.command_name !== 'UPDATE_EMAIL') {
+      return route.fallback();
+    }
+    isDue = false;
+    return route.fulfill({ status: 403, json: { type: 'PASSCODE_STEP_UP_REQUIRED' } });
+  });
+  await enterCode(page);
+  await expect(question).toBeVisible();
+
+  await page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    'https://link.tamlo.example/link/profile/account',
+  );
+  await expect(question).toBeHidden();
+  await at(page, 'profile-menu-item-passcode').click();
+  const other = page.getByRole('dialog', { name: 'Enter your current passcode' });
+  await other.getByLabel('Passcode, digit 1 of 4').fill(passcode);
+  await expect(other).toHaveCount(0);
+  await page.goBack();
+  await at(page, 'profile-menu-item-passcode').waitFor();
+  await page.goBack();
+
+  await expect(question).toBeVisible();
+  await expect(passcodeBoxes(page).first()).toBeFocused();
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('global-toast-header')).toHaveText('Your email is updated');
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useIsScreenFocused } from 'vantu-ui/hooks/useIsScreenFocused';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
 import { OTPInput, type OTPInputProps } from '@/core/forms/otp/OTPInput';
@@ -22,7 +23,9 @@ type Props = Pick<
 
 /** The boxes for a code or passcode, which needs no button. */
 export function DigitsEntry({ input, isSubmitting, lockedAccountModal, ...boxes }: Props) {
-  useLoader({ isLoading: isSubmitting, variant: 'transparent', skipDelay: true });
+  // Where the passcode is asked for on the way, this may wait for as long as the customer is on another page.
+  const isPageShown = useIsScreenFocused();
+  useLoader({ isLoading: isSubmitting && isPageShown, variant: 'transparent', skipDelay: true });
   return (
     <Box gap="m" paddingHorizontal="s">
       <OTPInput {...input} {...boxes} />

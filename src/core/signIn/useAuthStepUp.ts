@@ -1,4 +1,5 @@
-import { createContext, useContext } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, createContext, useCallback, useContext, useEffect, useRef } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 
 export interface StepUpRequest {
@@ -10,9 +11,12 @@ export interface StepUpRequest {
   onExit: () => void;
 }
 
+/** The question waits out of sight while another page than this shows. */
+export type AskingPage = ContextType<typeof NavigationContext>;
+
 interface AuthStepUp {
   /** Gives a function for whoever has no more use for the answer. */
-  showStepUpModal: (request: StepUpRequest) => () => void;
+  showStepUpModal: (request: StepUpRequest, page: AskingPage) => () => void;
 }
 
 export const AuthStepUpContext = createContext<AuthStepUp | undefined>(undefined);
@@ -21,5 +25,17 @@ export const AuthStepUpContext = createContext<AuthStepUp | undefined>(undefined
 export function useAuthStepUp() {
   const stepUp = useContext(AuthStepUpContext);
   if (!stepUp) throw new Error('useAuthStepUp must be used within the AuthStepUpProvider.');
-  return stepUp;
+  const page = useContext(NavigationContext);
+  const takeBack = useRef<() => void>(undefined);
+  // Nobody comes back to a question whose page is gone, and what waited for the answer stays undone.
+  useEffect(() => () => takeBack.current?.(), []);
+  const showStepUpModal = useCallback(
+    (request: StepUpRequest) => {
+      takeBack.current?.();
+      takeBack.current = stepUp.showStepUpModal(request, page);
+      return takeBack.current;
+    },
+    [stepUp, page],
+  );
+  return { showStepUpModal };
 }

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useIsScreenFocused } from 'vantu-ui/hooks/useIsScreenFocused';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
@@ -12,17 +14,16 @@ import type { StepUpRequest } from '@/core/signIn/useAuthStepUp';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useForgottenPasscode } from './useForgottenPasscode';
 import './strings';
 import '@/components/codeEntry/passcode/strings';
 
 export interface PasscodeStepUpModalProps extends StepUpRequest {
   isVisible: boolean;
-  /** Each time it opens, it starts anew. */
-  visitId: number;
 }
 
 export function PasscodeStepUpModal(props: PasscodeStepUpModalProps) {
-  const { isVisible, visitId, ...request } = props;
+  const { isVisible, ...request } = props;
   const title = request.title ?? templateTs1('profileDetailsEnterPasscode');
   return (
     <DialogLayer
@@ -34,10 +35,20 @@ export function PasscodeStepUpModal(props: PasscodeStepUpModalProps) {
     >
       <Box width="100%" height="100%" backgroundColor="backgroundPrimary">
         <NavigationHeader title=" " canGoBack crossAsBack goBack={request.onExit} />
-        <PasscodeEntry key={visitId} {...request} title={title} />
+        <PasscodeEntry key={useVisit()} {...request} title={title} />
       </Box>
     </DialogLayer>
   );
+}
+
+/** Whoever comes back to the page finds new boxes with the cursor in them. */
+function useVisit(): number {
+  const isPageShown = useIsScreenFocused();
+  const [visit, setVisit] = useState({ isPageShown, number: 0 });
+  if (visit.isPageShown !== isPageShown) {
+    setVisit({ isPageShown, number: visit.number + (isPageShown ? 1 : 0) });
+  }
+  return visit.number;
 }
 
 function PasscodeEntry({
@@ -52,6 +63,7 @@ function PasscodeEntry({
       <Box marginVertical="m">
         <DigitsEntry
           {...entry}
+          {...useForgottenPasscode()}
           dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
           product={product}
           testID="passcode-step-up-input"
