@@ -88,7 +88,9 @@ test('a number that needs the passcode is taken once that was entered', async ({
   await page.getByTestId('phone').click();
   await changeContact(page, 'Phone number', '2125550192');
   await enterPasscode(page, demoCustomer('everything').passcode);
+  await expect(page.getByText('Passcode confirmed. Continue to get a new code.')).toBeVisible();
   await expect(shown(page, 'Phone number')).toHaveValue('(212) 555-0192');
+  await expect(shown(page, 'Phone number')).toBeFocused();
   await press(page, 'Continue');
   await enterCode(page);
   await expect(page.getByTestId('phone')).toContainText('(212) 555-0192');

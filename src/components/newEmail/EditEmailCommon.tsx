@@ -15,6 +15,7 @@ interface Props {
   analytics: string;
   product?: ProductName;
   errorMessage?: string;
+  subtitle?: string;
   /** Stands in the field in place of the address that the customer has. */
   email?: string;
   backgroundColor?: ColorKey;
@@ -42,6 +43,7 @@ export function EditEmailCommon(props: Props) {
   return (
     <EmailForm
       headerText={templateTs1('passwordlessEmailTitle')}
+      subheaderText={props.subtitle}
       emailInputPlaceholderText={templateTs1('emailPlaceholder')}
       emailInputHelperText={templateTs1('profileEditEmailHelperText')}
       buttonText={templateTs1('continue')}

@@ -3,6 +3,12 @@ import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/con
 import type { CreditCardStatementsRoutes } from '@/modules/creditCard/statements/routes';
 import type { SupportChatRoutes } from '@/modules/supportChat/routes';
 
+type ContactEditParams = {
+  errorType?: ContactEditError;
+  /** The address or number that the passcode was given for, and that takes another code now. */
+  confirmedFor?: string;
+};
+
 /** What opens over the tabs. Any screen opens one with `navigate('Profile', { screen, params })`. */
 export type ProfileRoutes = CreditCardStatementsRoutes &
   SupportChatRoutes & {
@@ -10,8 +16,8 @@ export type ProfileRoutes = CreditCardStatementsRoutes &
     ProfileDetails: undefined;
 
     EditFirstLastName: undefined;
-    EditEmail: { errorType?: ContactEditError } | undefined;
-    EditPhoneNumber: { errorType?: ContactEditError } | undefined;
+    EditEmail: ContactEditParams | undefined;
+    EditPhoneNumber: ContactEditParams | undefined;
     VerifyOTPCode: VerifyOTPCodeParams;
     ProfileChangeDenied: undefined;
     EditAddress: { type?: AddressType } | undefined;

@@ -10,9 +10,14 @@ type Props = NativeStackScreenProps<ProfileRoutes, 'EditEmail'>;
 
 export function EditEmailScreen({ route, navigation }: Props) {
   useScreenFocusTimer(route.name);
-  const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
+  const { errorType, confirmedFor } = route.params ?? {};
+  const isTaken = errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
   return (
     <EditEmailCommon
+      // The dialog for the passcode took the cursor along; a new field gets it anew.
+      key={confirmedFor}
+      email={confirmedFor}
+      subtitle={confirmedFor && templateTs1('contactPasscodeConfirmed')}
       analytics="ProfileEditEmailButton"
       errorMessage={isTaken ? templateTs1('enrollmentConstraintViolationErrorText') : undefined}
       onSubmit={(email) => {

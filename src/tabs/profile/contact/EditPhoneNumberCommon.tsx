@@ -24,12 +24,16 @@ interface Props {
   /** The button's name for analytics. */
   analytics: string;
   errorMessage?: string;
+  subtitle?: string;
+  /** Stands in the field in place of the number that the customer has. */
+  phoneNumber?: string;
 }
 
 const logger = baseLogger.extend('Edit Phone');
 
 /** Asks for another phone number and has a code sent to it. */
-export function EditPhoneNumberCommon({ onSubmit, analytics, errorMessage }: Props) {
+export function EditPhoneNumberCommon(props: Props) {
+  const { onSubmit, analytics, errorMessage } = props;
   const { phoneNumber: current, isLoading } = useAuthUserPhoneNumber();
   const [startOwnership] = useAuthenticationCommandStartPhoneNumberOwnershipMutation();
   const errors = useMemo(
@@ -39,7 +43,7 @@ export function EditPhoneNumberCommon({ onSubmit, analytics, errorMessage }: Pro
   const { control, formState, handleSubmit, setValue } = useForm({
     resolver: valibotResolver(phoneNumberSchema),
     defaultValues: { phoneNumber: '' },
-    values: { phoneNumber: toPhoneNumber(current) },
+    values: { phoneNumber: toPhoneNumber(props.phoneNumber ?? current) },
     resetOptions: { keepDirtyValues: true, keepErrors: true },
     errors,
   });
@@ -58,6 +62,7 @@ export function EditPhoneNumberCommon({ onSubmit, analytics, errorMessage }: Pro
   return (
     <QuestionPage
       title={templateTs1('profilePhoneNumberUpdate')}
+      subtitle={props.subtitle}
       footer={
         <>
           <Text variant="title-xs-regular" color="contentTertiary">

@@ -10,9 +10,14 @@ type Props = NativeStackScreenProps<ProfileRoutes, 'EditPhoneNumber'>;
 
 export function EditPhoneNumberScreen({ route, navigation }: Props) {
   useScreenFocusTimer(route.name);
-  const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
+  const { errorType, confirmedFor } = route.params ?? {};
+  const isTaken = errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
   return (
     <EditPhoneNumberCommon
+      // The dialog for the passcode took the cursor along; a new field gets it anew.
+      key={confirmedFor}
+      phoneNumber={confirmedFor}
+      subtitle={confirmedFor && templateTs1('contactPasscodeConfirmed')}
       analytics="ProfileEditPhoneButton"
       errorMessage={isTaken ? templateTs1('phoneNumberTakenErrorText') : undefined}
       onSubmit={(phoneNumber) => {

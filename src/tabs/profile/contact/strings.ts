@@ -9,6 +9,7 @@ addStrings({
   phoneNumberAgreementText: 'Terms of Service',
   phoneNumberTakenErrorText: 'Another account uses this number. Enter a different one.',
   contactCodeSubtitle: 'It has six digits and may take a minute to arrive.',
+  contactPasscodeConfirmed: 'Passcode confirmed. Continue to get a new code.',
   phoneNumberUpdated: 'Your phone number is updated',
   contactChangeThing: 'your details',
   contactChangeFailedHeader: 'We couldn’t finish this change',

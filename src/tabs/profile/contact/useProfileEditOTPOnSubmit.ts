@@ -20,8 +20,9 @@ import './strings';
 
 /** Ends a change that was begun in the profile. */
 export function useProfileEditOTPOnSubmit(options: ContactChangeOptions) {
-  const { verificationType, logger } = options;
+  const { otpSentTo, verificationType, logger } = options;
   const isEmail = verificationType === 'EMAIL';
+  const form = isEmail ? 'EditEmail' : 'EditPhoneNumber';
   const navigation = useProfileNavigation();
   const { showStepUpModal } = useAuthStepUp();
   const dispatch = useAppDispatch();
@@ -33,11 +34,13 @@ export function useProfileEditOTPOnSubmit(options: ContactChangeOptions) {
       logger.error('Failed to update user profile', { error });
       navigation.replace('ProfileChangeDenied');
     } else if (isEnrollmentConstraintViolationError(error)) {
-      const screen = isEmail ? 'EditEmail' : 'EditPhoneNumber';
-      logger.error(`EnrollmentConstraintViolationError navigating back to ${screen}`);
-      navigation.popTo(screen, { errorType: ENROLLMENT_CONSTRAINT_VIOLATION });
+      logger.error(`EnrollmentConstraintViolationError navigating back to ${form}`);
+      navigation.popTo(form, { errorType: ENROLLMENT_CONSTRAINT_VIOLATION }, { merge: true });
     } else if (isAuthStepUpPasscodeApiError(error)) {
-      showStepUpModal({ onComplete: navigation.goBack, onExit: navigation.goBack });
+      showStepUpModal({
+        onComplete: () => navigation.popTo(form, { confirmedFor: otpSentTo }),
+        onExit: navigation.goBack,
+      });
     } else {
       showDetails();
       if (isIDVCancelledError(error)) return;
