@@ -21,6 +21,7 @@ export type LinkUserData = {
   allPayLaterLoans?: PayLaterLoan[];
   pockets: BankingPocket[];
   hasCreditCard: boolean;
+  isBankingUser: boolean;
   banking: BankingSwitches;
   supportChat?: SupportChatFirstScreen;
 };

@@ -107,6 +107,7 @@ describe('links of signed-in customers', () => {
       { hasChecking: false },
     ],
     ['link/banking/path-to-yes', 'InAppOnboardBanking > InAppOnboardBankingInterstitial'],
+    ['link/banking/path-to-yes', 'Landing > HomeTab > Banking', { isBankingUser: true }],
     [
       'link/banking/refer-a-friend?campaignId=c1&campaignName=may',
       'ReferAFriend > BankingReferAFriendScreen {"campaignId":"c1","campaignName":"may"}',

@@ -129,7 +129,11 @@ const FAMILIES: Family[] = [
   {
     isLink: matches(patterns.RETAIL_PATH_TO_YES_DEEP_LINK_REGEX),
     stack: 'InAppOnboardBanking',
-    route: () => leadTo('InAppOnboardBanking', { screen: 'InAppOnboardBankingInterstitial' }),
+    // Whoever has the account would be told that they got it.
+    route: (_, { userData }) =>
+      userData.isBankingUser
+        ? stateOfPlainLink('link/spend')
+        : leadTo('InAppOnboardBanking', { screen: 'InAppOnboardBankingInterstitial' }),
   },
   {
     isLink: matches(patterns.CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX),

@@ -19,6 +19,7 @@ export type Changes = {
   down?: Partial<BankingSwitches['bankingFlagsAvailability']>;
   dependencies?: Partial<LinkDependencies>;
   hasCreditCard?: boolean;
+  isBankingUser?: boolean;
   hasChecking?: boolean;
   flags?: { isV2?: boolean; hasFrontDoor?: boolean; isLDFlagsInitialized?: boolean };
 };
@@ -26,7 +27,7 @@ export type Changes = {
 /** Follows a link, and tells where it leads as "Welcome, Onboarding > Screen {parameters}". */
 export function follow(link: string, changes: Changes = {}) {
   const { banking, down, dependencies, hasCreditCard = false, flags = {} } = changes;
-  const { hasChecking = true } = changes;
+  const { hasChecking = true, isBankingUser = false } = changes;
   const store = createStore();
   const deferred: string[] = [];
   const context: LinkContext = {
@@ -57,6 +58,7 @@ export function follow(link: string, changes: Changes = {}) {
         pocket('p4', PocketType.PosLoan),
       ],
       hasCreditCard,
+      isBankingUser,
       banking: {
         isDownstateEnabled: true,
         bankingFlagsAvailability: {

@@ -70,6 +70,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
       allPayLaterLoans: loans.currentData?.loans,
       pockets: pockets.currentData ?? [],
       hasCreditCard: useAppSelector(selectIsCreditCardUser),
+      isBankingUser,
       supportChat: useAppSelector(selectSupportChatFirstScreen, isSameScreen),
       banking: {
         isDownstateEnabled: useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled),
