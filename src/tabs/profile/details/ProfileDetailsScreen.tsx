@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
@@ -20,12 +21,18 @@ type Props = NativeStackScreenProps<ProfileRoutes, 'ProfileDetails'>;
 export function ProfileDetailsScreen({ route, navigation }: Props) {
   const headerHeight = useHeaderHeight();
   const nameDialog = useModal();
+  const [isLegalName, setIsLegalName] = useState(false);
+  const openNameDialog = (isLegal: boolean) => () => {
+    setIsLegalName(isLegal);
+    nameDialog.open();
+  };
   const navigateToSupportChat = useNavigateToSupportChat();
   const record = usePersonalRecord();
   const details = useProfileDetailsList({
     record,
     navigation,
-    openPreferredNameDialog: nameDialog.open,
+    openLegalNameDialog: openNameDialog(true),
+    openPreferredNameDialog: openNameDialog(false),
   });
   const income = useIncomeEmploymentList(navigation);
   const isIncomeEnabled = useBooleanFlag('employment-income-section-enabled');
@@ -58,7 +65,11 @@ export function ProfileDetailsScreen({ route, navigation }: Props) {
         isVisible={nameDialog.isVisible}
         icon="AccountSupport"
         header={templateTs1('profileDetailsModalTitle')}
-        primaryBody={templateTs1('profileDetailsModalSubTitle')}
+        primaryBody={
+          isLegalName
+            ? templateTs1('profileDetailsLegalNameSubTitle')
+            : templateTs1('profileDetailsModalSubTitle')
+        }
         confirmButtonText={templateTs1('contactSupport')}
         onConfirmPress={() => {
           nameDialog.close();

@@ -16,6 +16,7 @@ addStrings({
   profileDetailsFailed: 'We couldn’t load your details',
 
   profileDetailsModalTitle: 'Changing your name',
-  profileDetailsModalSubTitle:
+  profileDetailsModalSubTitle: 'Our support team can change it for you.',
+  profileDetailsLegalNameSubTitle:
     'Our support team can change it for you. Have a document ready that shows your new name.',
 });

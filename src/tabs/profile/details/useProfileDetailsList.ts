@@ -10,13 +10,14 @@ import './strings';
 interface Options {
   record: ReturnType<typeof usePersonalRecord>;
   navigation: Pick<ProfileNavigation, 'navigate'>;
-  /** Tells how to change a name that only the support team can. */
+  /** Each tells how to change a name that only the support team can. */
+  openLegalNameDialog: () => void;
   openPreferredNameDialog: () => void;
 }
 
 /** Who the customer is and how to reach them. */
 export function useProfileDetailsList(options: Options): ProfileDetail[] {
-  const { record, navigation, openPreferredNameDialog } = options;
+  const { record, navigation, openLegalNameDialog, openPreferredNameDialog } = options;
   const { profile, email, phoneNumber, homeAddress, mailingAddress, isAddressLoading } = record;
   const isLoading = !profile;
   const isNameOpen = profile?.pii_update_status === ProfilePIIUpdateStatus.OPEN;
@@ -28,9 +29,7 @@ export function useProfileDetailsList(options: Options): ProfileDetail[] {
       multilineSecondaryLabel: true,
       isLoading,
       isEditable: true,
-      onPress: isNameOpen
-        ? () => navigation.navigate('EditFirstLastName')
-        : openPreferredNameDialog,
+      onPress: isNameOpen ? () => navigation.navigate('EditFirstLastName') : openLegalNameDialog,
       analytics: ['ProfileDetailsName'],
     },
     {
