@@ -1,0 +1,31 @@
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+import '@/components/codeEntry/passcode/strings';
+
+/**
+ * Says under the boxes how to get a new passcode, which only whoever signs in can choose. Nobody is led out of
+ * a sign-up for it.
+ */
+export function useForgottenPasscode() {
+  const { isSessionActive, signOut } = useSessionManager();
+  const { showDialog } = useSpeedBumpDialog();
+  if (!isSessionActive) return undefined;
+  return {
+    tooltip: templateTs1('passcodeForgotText'),
+    tooltipLink: templateTs1('passcodeResetText'),
+    onTooltipLinkPress: () =>
+      showDialog({
+        icon: 'GenericShieldLock',
+        header: templateTs1('passcodeResetText'),
+        primaryBody: templateTs1('passcodeStepUpForgotBody'),
+        primaryButton: {
+          text: templateTs1('passcodeStepUpForgotButton'),
+          analytics: ['PasscodeStepUpForgotButton'],
+          onPress: () => void signOut(),
+        },
+        secondaryButton: { text: templateTs1('cancel'), onPress: () => {} },
+      }),
+  };
+}
