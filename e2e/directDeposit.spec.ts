@@ -8,6 +8,7 @@ import { expect, test } from './support/test.ts';
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
 const { phone } = demoCustomer('checking only');
+const DAY_IN_MS = 86_400_000;
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 const button = (page: Page, name: string | RegExp) =>
@@ -73,6 +74,40 @@ test('the other firm opens once, and switches the pay after a second thought', a
   await firm(page).getByRole('button', { name: 'Grovane' }).click();
   await expect(page.getByText('Direct deposit is set up')).toBeVisible();
   await expect(findEmployer(page)).toBeVisible();
+});
+
+test('the employer that was chosen pays, and a share of it is saved', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const settings = { enabled: true, amount_type: 'PERCENTAGE', amount: 5 } as const;
+  await standIn.changeBanking(phone, {
+    pockets: [
+      {
+        name: 'Pay Autosave',
+        type: 'PayAutosave',
+        is_default: true,
+        pay_autosave_settings: settings,
+      },
+    ],
+  });
+  await app.open();
+  await signIn(page, 'checking only');
+  await openMenuItem(page, 'Direct deposit');
+  await findEmployer(page).click();
+  await firm(page).getByRole('button', { name: 'Marlow Foods' }).click();
+  await firm(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Direct deposit is set up')).toBeVisible();
+
+  await standIn.moveClock({ advanceMs: 7 * DAY_IN_MS });
+  await app.open();
+  const balances = button(page, /Total balance/);
+  await expect(balances).toContainText(/Checking\$2,990\.19.*Savings\$3,342\.00/);
+  await balances.click();
+  await expect(button(page, /Marlow Foods.*\+\$1,840\.00/)).toBeVisible();
+  await button(page, /Pay Autosave.*\$92\.00/).click();
+  await expect(page.getByText('Saved from your paycheck')).toBeVisible();
 });
 
 test('the form for the employer has the customer’s name and numbers on it', async ({
