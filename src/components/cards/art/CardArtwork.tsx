@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { ShapesView } from 'vantu-ui/icons/ShapesView';
 import type { Shapes } from 'vantu-ui/icons/shapes';
 import { GradientBox } from 'vantu-ui/molecules/GradientBox';
+import { CARD_MARGIN_SHARE } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
 
 export interface CardArtProps {
   width: number;
@@ -77,8 +78,11 @@ export const squiggle = (color: string, opacity = 1): Line => ({
   opacity,
 });
 
-const CHIP: Shapes = [['rect', { x: 26, y: 84, width: 44, height: 34, rx: 7 }]];
-const CHIP_CONTACTS: Shapes = [['path', { d: 'M26 96h13v10H26M70 96H57v10h13M39 84v34M57 84v34' }]];
+const MARGIN = CARD_MARGIN_SHARE * SHEET.width;
+const CHIP: Shapes = [['rect', { x: MARGIN, y: 84, width: 44, height: 34, rx: 7 }]];
+const CHIP_CONTACTS: Shapes = [
+  ['path', { d: `M${MARGIN} 96h13v10h-13m44-10h-13v10h13m-31-22v34m18-34v34` }],
+];
 
 export const chip: readonly Line[] = [
   { shapes: CHIP, color: '#E9D9A6', fillOpacity: 1 },

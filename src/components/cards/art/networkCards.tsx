@@ -1,13 +1,18 @@
 import { type CardArtProps, CardArtwork, chip } from './CardArtwork';
-import { CardWord } from './CardWords';
+import { CardIssuer, CardWord } from './CardWords';
 
 /* Cards of other banks that send no picture, told apart by their network. */
 
-const networkCard = (word: string, background: readonly string[]) => (size: CardArtProps) => (
-  <CardArtwork {...size} background={background} layers={chip}>
-    <CardWord width={size.width} color="white" word={word} />
-  </CardArtwork>
-);
+type NetworkCardProps = CardArtProps & { issuer?: string };
+
+const networkCard =
+  (word: string, background: readonly string[]) =>
+  ({ issuer, ...size }: NetworkCardProps) => (
+    <CardArtwork {...size} background={background} layers={chip}>
+      {issuer ? <CardIssuer width={size.width} color="white" issuer={issuer} /> : null}
+      <CardWord width={size.width} color="white" word={word} />
+    </CardArtwork>
+  );
 
 export const AmericanExpressCard = networkCard('American Express', ['#2F7DA8', '#0C3B57']);
 export const DiscoverCard = networkCard('Discover', ['#9A5A2B', '#3F2412']);

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
 import { CardImage } from 'vantu-ui/molecules/paymentCards/CardImage';
 import { CARD_BORDER_RADIUS } from 'vantu-ui/molecules/paymentCards/PressableCardImage';
 import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
@@ -19,7 +18,6 @@ export interface WalletCardFrontProps {
   cardType?: WalletCard['cc_card_type'];
   cardBrand?: string;
   cardProduct?: string;
-  /** Printed where it can be read while other cards lie over this one. */
   issuer?: string;
   /** The bank's own picture, which lies over the drawn one once it is there. */
   imageUrl?: string;
@@ -46,14 +44,7 @@ export function WalletCardFront(props: WalletCardFrontProps) {
   const NetworkCard = NETWORKS[cardBrand] ?? VisaCard;
   return (
     <>
-      <NetworkCard {...size} />
-      {issuer ? (
-        <Box aria-hidden style={styles.issuer}>
-          <Text variant="title-s-bold" color="white" numberOfLines={1}>
-            {issuer}
-          </Text>
-        </Box>
-      ) : null}
+      <NetworkCard {...size} issuer={issuer} />
       {imageUrl ? (
         <Box style={StyleSheet.absoluteFill}>
           <CardImage
@@ -66,8 +57,3 @@ export function WalletCardFront(props: WalletCardFrontProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  // Leaves the right corner to a tag.
-  issuer: { position: 'absolute', top: 10, left: 16, width: '60%' },
-});

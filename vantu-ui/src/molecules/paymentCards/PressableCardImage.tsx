@@ -10,6 +10,7 @@ import { isWeb } from '../../utils/platform';
 import { GradientBox } from '../GradientBox';
 import { Tag, type TagProps } from '../Tag';
 import { CardImage, type CardImageProps } from './CardImage';
+import { CARD_MARGIN_SHARE, useCardDimensions } from './useCardDimensions';
 
 export type OverlayOpacityStyle = ComponentProps<typeof Animated.View>['style'];
 
@@ -32,6 +33,7 @@ export interface PressableCardImageProps extends Partial<Omit<CardImageProps, 'b
 /** A payment card, and what there is to say on it. */
 export function PressableCardImage(props: PressableCardImageProps) {
   const { CardImageNode, source, cachePolicy, width, height, testID, onPress } = props;
+  const margin = CARD_MARGIN_SHARE * useCardDimensions().width;
   const { progress, pressEvents } = usePressProgress({});
   const scale = progress.interpolate({
     inputRange: [0, 1],
@@ -62,8 +64,8 @@ export function PressableCardImage(props: PressableCardImageProps) {
         {props.cardDigitsText ? (
           <Box
             position="absolute"
-            bottom={24}
-            left={16}
+            bottom={margin}
+            left={margin}
             testID={`${testID}-card-digits-text-container`}
           >
             <Text
