@@ -2,6 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -14,13 +15,13 @@ import { toPercent } from '@/domain/transactions/transactionFormats';
 import { RewardsMerchantIcon } from '@/modules/rewards/offers/RewardsMerchantIcon';
 import './strings';
 
-const BUBBLES = 4;
-const OVERLAP = { marginTop: -4, marginLeft: -4 };
+const LOGOS = 4;
 
 /** Leads to all offers, with the most that one of them gives back. */
 export function RewardsShowcase() {
   const topOffer = getTopOffer(useAppSelector(selectGrovaneLockedKardAndVantuTapOffers));
-  const featured = useAppSelector(selectShowcaseFeaturedOffers).slice(0, BUBBLES);
+  const featured = useAppSelector(selectShowcaseFeaturedOffers).slice(0, LOGOS);
+  const { iconSize, spacing } = useDesignTheme();
   const openOffers = useOpenRoute('Rewards', { screen: 'RewardsOffersScreen', params: {} });
   if (!topOffer) return null;
   const percentage = toPercent(topOffer);
@@ -52,11 +53,19 @@ export function RewardsShowcase() {
             testID="rewards-offers-subtitle-chevron"
           />
         </Box>
-        <Box flexDirection="row" flexWrap="wrap" width={76}>
+        <Box
+          flexDirection="row"
+          flexWrap="wrap"
+          gap="tiny"
+          width={2 * iconSize._bubbleIcon.width + spacing.tiny}
+        >
           {featured.map(({ offerId, merchant, logo }) => (
-            <Box key={offerId} style={OVERLAP}>
-              <RewardsMerchantIcon merchant={merchant} merchantLogo={logo} size="_bubbleIcon" />
-            </Box>
+            <RewardsMerchantIcon
+              key={offerId}
+              merchant={merchant}
+              merchantLogo={logo}
+              size="_bubbleIcon"
+            />
           ))}
         </Box>
       </Box>
