@@ -32,7 +32,12 @@ export function LoanActivity({ loan }: { loan: LoanPocket }) {
         {isLoading ? (
           <TimelineSkeleton testID="loan-activity-timeline-skeleton" />
         ) : items.length > 0 ? (
-          <Timeline items={items} timelineHeight="m" testID="loan-activity-timeline" />
+          <Timeline
+            items={items}
+            completeColor="productLoansPrimary"
+            timelineHeight="m"
+            testID="loan-activity-timeline"
+          />
         ) : (
           <NoActivity />
         )}

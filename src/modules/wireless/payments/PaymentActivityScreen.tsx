@@ -52,7 +52,11 @@ export function PaymentActivityScreen({ navigation }: { navigation: WirelessNavi
       {data ? (
         <Card marginTop="m" testID={`${TEST_ID}-card-payment-activities`}>
           {items.length > 0 ? (
-            <Timeline items={items} testID={`${TEST_ID}-timeline`} />
+            <Timeline
+              items={items}
+              completeColor="productWirelessPrimary"
+              testID={`${TEST_ID}-timeline`}
+            />
           ) : (
             <ListMessage
               title={templateTs1('wirelessPaymentActivityEmptyTitle')}

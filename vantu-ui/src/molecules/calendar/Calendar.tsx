@@ -24,6 +24,8 @@ interface CalendarProps {
   /** Stands on a page by itself, and has a frame of its own. */
   standalone?: boolean;
   selectedDateColor?: ColorKey;
+  /** That of the selected day, unless another is given. */
+  calendarArrowColor?: ColorKey;
   /** Reported for each day that is pressed. */
   analytics?: AnalyticsPair;
   testID?: string;
@@ -36,6 +38,7 @@ const FRAME = { borderWidth: 1, borderColor: 'borderPrimary', borderRadius: 12 }
 export function Calendar(props: CalendarProps) {
   const { minDate = '', maxDate = '9999', defaultSelectedDate, range, testID } = props;
   const { formatHeaderDate = nameMonth, selectedDateColor = 'accentA' } = props;
+  const { calendarArrowColor = selectedDateColor } = props;
   const [selected, setSelected] = useState(defaultSelectedDate);
   const [month, setMonth] = useState(() => toMonth(defaultSelectedDate ?? props.initialDate));
   const first = toDayText({ ...month, day: 1 });
@@ -56,6 +59,7 @@ export function Calendar(props: CalendarProps) {
         title={formatHeaderDate(toDate({ ...month, day: 1 }))}
         onPreviousPress={minDate < first ? turn(-1) : undefined}
         onNextPress={maxDate >= next ? turn(1) : undefined}
+        arrowColor={calendarArrowColor}
         testID={testID}
       />
       <Box flexDirection="row" aria-hidden>
@@ -103,16 +107,15 @@ interface MonthHeaderProps {
   /** Absent where the calendar ends. */
   onPreviousPress?: () => void;
   onNextPress?: () => void;
+  arrowColor: ColorKey;
   testID?: string;
 }
-
-const arrowColor = (onPress?: () => void) => (onPress ? 'accentA' : 'contentDisabled');
 
 const MonthHeader = (props: MonthHeaderProps) => (
   <Box flexDirection="row" alignItems="center" paddingVertical="xs">
     <IconButton
       icon="GenericChevronLeft"
-      iconColor={arrowColor(props.onPreviousPress)}
+      iconColor={props.onPreviousPress ? props.arrowColor : 'contentDisabled'}
       disabled={!props.onPreviousPress}
       onPress={props.onPreviousPress}
       accessibilityLabel={getKitString('previousMonth')}
@@ -123,7 +126,7 @@ const MonthHeader = (props: MonthHeaderProps) => (
     </Box>
     <IconButton
       icon="GenericChevronRight"
-      iconColor={arrowColor(props.onNextPress)}
+      iconColor={props.onNextPress ? props.arrowColor : 'contentDisabled'}
       disabled={!props.onNextPress}
       onPress={props.onNextPress}
       accessibilityLabel={getKitString('nextMonth')}

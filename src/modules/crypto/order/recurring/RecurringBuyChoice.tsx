@@ -122,6 +122,7 @@ function StartingDateSheet({ sheet, selected, onSelect }: StartingDateSheetProps
           defaultSelectedDate={toDayText(selected)}
           formatHeaderDate={(month) => toDateFormat(month, 'lt_month_ln_year')}
           selectedDateColor="productCryptoPrimary"
+          calendarArrowColor="white"
           onDayPress={(day) => {
             onSelect(toDate(day));
             sheet.closeSheet();
