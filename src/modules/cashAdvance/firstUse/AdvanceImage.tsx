@@ -19,7 +19,7 @@ export function AdvanceImage() {
   const height = Math.min(Math.max(room, MIN_HEIGHT), HEIGHT);
   const side = Math.min(height, DRAWING_SIDE);
   return (
-    <Box height={height} alignItems="center" justifyContent="center" aria-hidden>
+    <Box alignItems="center" aria-hidden>
       {hasFailed ? (
         <ThemedImage
           source={require('../../../../assets/images/crossSell/cashCoins.webp')}

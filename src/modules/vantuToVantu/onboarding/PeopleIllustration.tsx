@@ -7,9 +7,9 @@ import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 
 /** Money between two people. */
-export const PeopleIllustration = ({ height }: { height: number }) => (
+export const PeopleIllustration = () => (
   <Box
-    height={height}
+    height={130}
     flexDirection="row"
     alignItems="center"
     justifyContent="center"
@@ -32,10 +32,10 @@ const Person = ({ colors }: { colors: ColorKey[] }) => (
 
 const SIZE = { width: 368, height: 300 };
 
-/** Comes from the web host; a drawing of the same height stands in when it doesn't. */
+/** Comes from the web host; a drawing stands in when it doesn't. */
 export function FirstUseImage() {
   const { hasFailed, fail } = usePictureFailure();
-  if (hasFailed) return <PeopleIllustration height={SIZE.height} />;
+  if (hasFailed) return <PeopleIllustration />;
   return (
     <Box alignItems="center" overflow="hidden" aria-hidden>
       <FasterImage

@@ -28,7 +28,7 @@ export function VantuToVantuLandingScreen() {
     <ModularInterstitial
       product="Cash"
       headerHeight={useHeaderHeight()}
-      HeaderIllustration={<PeopleIllustration height={130} />}
+      HeaderIllustration={<PeopleIllustration />}
       Header={
         <Headline
           size="large"
