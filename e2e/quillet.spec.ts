@@ -55,6 +55,29 @@ test('whoever brings a check to the desk gets an account, and a card that works'
   expect(grants).toHaveLength(1);
 });
 
+test('nobody is all set before the money is there, and a card has its PIN', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  const status = '/zarrow/banking/funding-status/*';
+  await standIn.fail({ path: status, status: 200, body: { status: 'PENDING' } });
+  await openLink(app, 'check-card');
+  await agreeAndSignIn(page);
+  await apply(page, '123454321');
+  await expect(page.getByText(/is adding your money/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText(/Your money isn’t in it yet/)).toBeVisible();
+  await standIn.endFaults();
+  await expect(heading(page, 'Your money is on your card')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Choose a PIN').click();
+  await button(page, 'Close').click();
+  await button(page, 'Choose a PIN').click();
+  await savePin(page);
+  await expect(heading(page, 'You’re all set!')).toBeVisible();
+});
+
 test('the desk’s own page hears that the customer left, once they mean it', async ({
   app: _app,
   page,

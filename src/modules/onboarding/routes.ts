@@ -95,7 +95,7 @@ type QuilletRoutes = {
   /** In dollars. */
   QuilletOnboardingSuccessCardScreen: { cardFundAmount: number };
   OnboardingSetRetailCardPinScreen: undefined;
-  QuilletOnboardingSuccessfulScreen: { hasPaidForTransfer: boolean } | undefined;
+  QuilletOnboardingSuccessfulScreen: { hasPaidForTransfer?: true; hasPin?: true } | undefined;
   QuilletOnboardingApplicationDeniedScreen: undefined;
   QuilletOnboardingExistingAccountScreen: undefined;
   QuilletOnboardingExistingAccountLinkedScreen: undefined;

@@ -21,6 +21,8 @@ export interface ApplicationApprovedPageProps {
   footerDisclaimerAlign?: TextProps['textAlign'];
   legalSubfooter?: ReactNode;
   hideFooterButton?: boolean;
+  /** In place of the button, where there is more than one way on. */
+  customFooter?: ReactNode;
 }
 
 /** Welcomes a customer whose application was approved, and leads on. */

@@ -61,6 +61,11 @@ addStrings({
   onboardingResetPasscodeCompleteTitle: 'You’re all set!',
   quilletOnboardingSuccessfulSubtitle: 'Your account is ready to use.',
   quilletOnboardingSuccessfulContinueText: 'Continue',
+  quilletMoneyNotThereSubtitle:
+    'Your money isn’t in it yet. Ask at the service desk how it stands. You’ll see it in the app once it’s there.',
+  quilletCardLacksPinTitle: 'Your money is on your card',
+  quilletCardLacksPinSubtitle: 'To pay with it you need a PIN. Choose it now, or later in the app.',
+  quilletCardLacksPinLater: 'Not now',
   quilletTransferPaidTitle: 'Your money is in your account',
   quilletTransferLoadingSubtitle: 'Next, you’ll check your transfer and send it.',
   quilletTransferNotSentSubtitle:

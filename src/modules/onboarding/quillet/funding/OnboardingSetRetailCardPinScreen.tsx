@@ -7,6 +7,8 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'OnboardingSetRetailCardPi
 /** For the card that the customer was handed at the desk. */
 export function OnboardingSetRetailCardPinScreen({ navigation }: Props) {
   return (
-    <PinController onSuccess={() => navigation.replace('QuilletOnboardingSuccessfulScreen')} />
+    <PinController
+      onSuccess={() => navigation.replace('QuilletOnboardingSuccessfulScreen', { hasPin: true })}
+    />
   );
 }

@@ -11,6 +11,7 @@ import { useGetGlobalTransferRecipientInfoQuery } from '@/domain/onboarding/appl
 import type { AccountFunding } from '@/domain/onboarding/quillet/endpoints';
 import { useGetAccountFundingStatusQuery } from '@/domain/onboarding/quillet/fundingApi';
 import { useDeskLead } from './useDeskLead';
+import { LOOK_EVERY_MS } from './useDeskMoney';
 
 const logger = baseLogger.extend('Onboarding');
 
@@ -26,7 +27,7 @@ export function useAwaitFunding() {
     query: useGetAccountFundingStatusQuery,
     queryName: 'getAccountFundingStatus',
     args: { user_id: useAppSelector(selectUserId) },
-    pollingInterval: 4500,
+    pollingInterval: LOOK_EVERY_MS,
     pollingMaxIteration: 100,
     continuePollingOnError: true,
     predicate: ({ status }) => status === 'COMPLETED',
