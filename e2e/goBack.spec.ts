@@ -1,3 +1,4 @@
+import { openInHostPage } from './support/hostPage.ts';
 import { openGallery } from './support/openGallery.ts';
 import { menuButton } from './support/openMenuItem.ts';
 import { signInByHand } from './support/signIn.ts';
@@ -64,4 +65,22 @@ test('on the app’s first page Back closes one layer after the other, then leav
   await expect(page.getByRole('button', { name: 'Open the sheet' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('in a partner’s page nothing leads back to the app’s own welcome page', async ({
+  app,
+  page,
+}) => {
+  const link = '/link/onboarding?partner=ORRIN&leadId=lead-1';
+  await app.open(link, { platform: 'web' });
+  await page.getByLabel('Phone number').waitFor();
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+
+  const frame = await openInHostPage(page, link);
+  await frame.getByLabel('Phone number').waitFor();
+  await expect(frame.getByRole('button', { name: 'Close' })).toBeVisible();
+  await expect(frame.getByRole('button', { name: 'Back' })).toHaveCount(0);
+  await frame.locator('body').evaluate(() => history.back());
+  await page.waitForTimeout(1000);
+  await expect(frame.getByLabel('Phone number')).toBeVisible();
 });
