@@ -27,8 +27,8 @@ async function choosePasscode(frame: FrameLocator) {
   await enterPasscode(frame, '7391');
 }
 
-async function typeCard(frame: FrameLocator) {
-  await field(frame, 'Card number').fill('4242424242424242');
+async function typeCard(frame: FrameLocator, number = '4242424242424242') {
+  await field(frame, 'Card number').fill(number);
   await field(frame, 'Expires').fill('12/39');
   await field(frame, 'Security code').fill('123');
   await press(frame, 'Add card');
@@ -254,6 +254,34 @@ test('who has the wallet picks a card, and looks after the cards by another link
   await expect(managing.getByRole('radio')).toHaveCount(1);
   await press(managing, 'Back to Grovane');
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'exit' }]);
+});
+
+test('cards of our own accounts stay in the wallet, and one that takes long is talked about', async ({
+  app: _app,
+  page,
+}) => {
+  const { phone, passcode } = demoCustomer('everything');
+  const frame = await openCheckout(page, { code: phone, path: '/manage' });
+  await proveNumber(frame);
+  await press(frame, 'Continue');
+  await enterPasscode(frame, passcode);
+  const remove = frame.getByRole('button', { name: /^Remove card/ });
+  await expect(remove).toHaveText(/4417/);
+  for (const own of [/5309/, /8812/]) {
+    await frame.getByRole('radio', { name: own }).click();
+    await expect(frame.getByRole('radio', { name: own })).toBeChecked();
+    await expect(remove).toHaveCount(0);
+  }
+
+  await press(frame, 'Add another card');
+  await field(frame, 'Expires').fill('01/20');
+  await field(frame, 'Security code').focus();
+  await expect(frame.getByText(/This card has expired/).first()).toBeVisible();
+  await typeCard(frame, '4242424242470005');
+  await expect(frame.getByText(/its bank is setting it up/).first()).toBeVisible({
+    timeout: 20_000,
+  });
+  await expect(frame.getByRole('radio', { name: /0005/ })).toBeVisible({ timeout: 60_000 });
 });
 
 test('a customer of another product joins with what is known, and the partner’s referral is theirs', async ({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
@@ -26,7 +27,7 @@ interface Props
 /** Takes the card with which a shopper pays in a partner's checkout. */
 export function CheckoutCardForm({ testID, backgroundColor, ...options }: Props) {
   const { fields, isComplete } = useCardFields();
-  const { add, isAdding } = useAddCheckoutCard(options);
+  const { add, isAdding, isBankSlow } = useAddCheckoutCard(options);
   const { data: profile } = useGetProfileUser();
   const [entered, setEntered] = useState<FormAddress>();
   const { validateMailingAddress } = useWalletOnboardingBillingAddressValidation();
@@ -38,16 +39,25 @@ export function CheckoutCardForm({ testID, backgroundColor, ...options }: Props)
       subtitle={templateTs1('checkoutCardText')}
       backgroundColor={backgroundColor}
       footer={
-        <Button
-          color={getProductButtonColor('Wallet')}
-          disabled={!isComplete || !address}
-          loading={isAdding}
-          onPress={() => address && add(convertToAddress(address))}
-          analytics={['WalletEcomAddCardButton']}
-          testID={`${testID}-button`}
-        >
-          {templateTs1('checkoutCardButton')}
-        </Button>
+        <>
+          <Box aria-live="polite">
+            {isBankSlow ? (
+              <Text variant="title-xs-regular" textAlign="center" marginBottom="m">
+                {templateTs1('checkoutCardSlowText')}
+              </Text>
+            ) : null}
+          </Box>
+          <Button
+            color={getProductButtonColor('Wallet')}
+            disabled={!isComplete || !address}
+            loading={isAdding}
+            onPress={() => address && add(convertToAddress(address))}
+            analytics={['WalletEcomAddCardButton']}
+            testID={`${testID}-button`}
+          >
+            {templateTs1('checkoutCardButton')}
+          </Button>
+        </>
       }
       testID={testID}
     >

@@ -6,6 +6,8 @@ addStrings({
   checkoutCardButton: 'Add card',
   checkoutCardCvcErrorText: 'Enter the three or four digits of the security code.',
   checkoutBillingAddress: 'Billing address',
+  checkoutCardSlowText:
+    'Your card is saved, and its bank is setting it up. That can take half a minute, so please stay on this page.',
   checkoutCardLateTitle: 'Your card isn’t ready yet',
   checkoutCardLateText: 'It’s saved, but its bank needs more time. Try again in a moment.',
 

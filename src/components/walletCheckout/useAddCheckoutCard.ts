@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { isNotFound, readMember } from '@/core/api/apiErrorPredicates';
 import { explainCardFailure } from '@/core/cardData/sendThroughVault';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -18,6 +18,9 @@ import { awaitWalletCard, useAddWalletCard } from '@/domain/wallet/useAddWalletC
 import { selectWalletDefaultCardId, validTamloCards } from '@/domain/wallet/walletCards';
 import './strings';
 
+/** Most banks have set up a card by then. */
+const USUAL_WAIT_MS = 5 * ONE_SEC_IN_MS;
+
 interface Options {
   onAdded: (cardId: string) => unknown;
   /** The wallet has the card, for instance because the first reply got lost. */
@@ -33,13 +36,17 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   const sending = useUninterrupted();
   /** Of a card that was taken but can't pay yet; it isn't sent again. */
   const takenId = useRef<string>(undefined);
+  const [isBankSlow, setIsBankSlow] = useState(false);
 
   const explain = (headerText: string, subheaderText: string) =>
     void dispatch(showErrorModal({ headerText, subheaderText, product: 'Wallet' }));
 
   const run = async (address: ApplicationAddress) => {
     takenId.current ??= await send({ address });
+    const timer = setTimeout(setIsBankSlow, USUAL_WAIT_MS, true);
     const card = await awaitWalletCard(dispatch, takenId.current, noteLate);
+    clearTimeout(timer);
+    setIsBankSlow(false);
     if (card?.state === 'ACTIVE') {
       payByDefault(card.card_id);
       return onAdded(card.card_id);
@@ -64,7 +71,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
         dispatch(showErrorModal({ ...explanation, product: 'Wallet' }));
       }
     });
-  return { add, isAdding: sending.isBusy };
+  return { add, isAdding: sending.isBusy, isBankSlow };
 }
 
 function noteLate(error: unknown) {

@@ -68,7 +68,9 @@ export function CardFields(props: CardFieldsProps) {
           testID="card-exp-date"
         />
         <VGSFieldError
-          errorText={templateTs1('debitCardExpEntryErrorText')}
+          errorText={templateTs1(
+            states.exp.isExpired ? 'debitCardExpiredErrorText' : 'debitCardExpEntryErrorText',
+          )}
           showError={isWrong(states.exp)}
           testID="debit-card-exp-entry-error-text"
         />

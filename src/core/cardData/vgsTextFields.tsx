@@ -54,8 +54,8 @@ function StandInCardField(props: StandInCardFieldProps) {
   const { color, ...font } = textInputVariants.defaults;
   const take = (next: StandInCardState) => {
     setState(next);
-    const { isValid, isFieldUnedited, isEmpty } = next;
-    onStateChange({ isValid, isFieldUnedited, isEmpty });
+    const { isFocused: _, ...told } = next;
+    onStateChange(told);
   };
   return (
     <FieldFrame

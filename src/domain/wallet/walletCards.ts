@@ -35,6 +35,10 @@ export const isVantuDebitCard = ({
 }: Pick<WalletCard, 'banking_card_product_token'>): boolean =>
   banking_card_product_token !== undefined;
 
+/** A card of an account of ours stays in the wallet for as long as the account has it. */
+export const canRemoveCard = (card: WalletCard): boolean =>
+  !isVantuDebitCard(card) && !isTamloCreditCard(card.issuer);
+
 const BRANDS: Record<string, string | undefined> = {
   AX: 'American Express',
   DI: 'Discover',

@@ -19,6 +19,19 @@ test.each<[CardFieldName, string, string, boolean]>([
   expect(CARD_FORMATS[name].isValid(text)).toBe(isValid);
 });
 
+test.each([
+  ['0120', true],
+  ['1320', false],
+  ['01', false],
+  ['1299', false],
+])('a card that expires in %s is told to have expired: %s', async (typed, isExpired) => {
+  const onStateChange = jest.fn();
+  await render(
+    <StandInCardInput {...{ onStateChange }} backEnd="HALDEN" name="CARD_EXPIRY" text={typed} />,
+  );
+  expect(onStateChange).toHaveBeenLastCalledWith(expect.objectContaining({ isExpired }));
+});
+
 const submission = {
   accessToken: 't',
   routeId: 'r',

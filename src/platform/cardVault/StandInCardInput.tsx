@@ -34,6 +34,7 @@ export function StandInCardInput(props: StandInCardInputProps) {
   const report = () =>
     onStateChange({
       isValid: isValid(text.current),
+      isExpired: name === 'CARD_EXPIRY' && (monthsLeft(text.current) ?? 0) < 0,
       isFieldUnedited: isFieldUnedited.current,
       isEmpty: text.current === '',
       isFocused: isFocused.current,
@@ -88,7 +89,7 @@ export const CARD_FORMATS: Record<CardFieldName, CardFormat> = {
         .replace(/\d{4}(?=\d)/g, '$& '),
     isValid: (text) => digitsOf(text).length >= 13 && hasCheckDigit(digitsOf(text)),
   },
-  CARD_EXPIRY: { format: formatExpiry, isValid: isExpiryValid },
+  CARD_EXPIRY: { format: formatExpiry, isValid: (text) => (monthsLeft(text) ?? -1) >= 0 },
   CARD_CVC: {
     format: (text) => digitsOf(text).slice(0, 4),
     isValid: (text) => text.length >= 3,
@@ -113,9 +114,10 @@ function formatExpiry(text: string): string {
   return digits.length > 2 ? `${digits.slice(0, 2)}/${year}` : digits;
 }
 
-function isExpiryValid(text: string): boolean {
+/** Nothing where the text is no month of a year. */
+function monthsLeft(text: string): number | undefined {
   const [month = 0, year = 0] = text.split('/').map(Number);
+  if (text.length !== 5 || month < 1 || month > 12) return undefined;
   const now = new Date();
-  const monthsLeft = (2000 + year - now.getFullYear()) * 12 + month - 1 - now.getMonth();
-  return text.length === 5 && month >= 1 && month <= 12 && monthsLeft >= 0;
+  return (2000 + year - now.getFullYear()) * 12 + month - 1 - now.getMonth();
 }

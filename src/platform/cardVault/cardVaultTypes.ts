@@ -13,6 +13,8 @@ export type CardFieldState = {
   isFieldUnedited: boolean;
   /** Absent until the field has told anything. */
   isEmpty?: boolean;
+  /** The card's last month has passed. Not all of the vault's software tells. */
+  isExpired?: boolean;
 };
 
 export type CardSubmission = {

@@ -12,6 +12,7 @@ import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPa
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import { stopCompletionTimer } from '@/domain/onboarding/wallet/completionTimers';
+import { canRemoveCard } from '@/domain/wallet/walletCards';
 import { CheckoutCardList } from './CheckoutCardList';
 import { RemoveCheckoutCard } from './RemoveCheckoutCard';
 import type { WalletEcomRoutes } from './routes';
@@ -87,7 +88,7 @@ export function WalletEcomScreen({ navigation }: Props) {
           />
         </Card>
       ) : null}
-      {isManaging && chosen ? <RemoveCheckoutCard card={chosen} /> : null}
+      {isManaging && chosen && canRemoveCard(chosen) ? <RemoveCheckoutCard card={chosen} /> : null}
     </QuestionPage>
   );
 }
