@@ -64,6 +64,26 @@ test('each product takes the place that was kept for it', async ({ app, page }) 
   await expect.poll(() => placesOf(page, all)).toEqual(places);
 });
 
+test('where there is little room the balance gets smaller, and every figure of it shows', async ({
+  app,
+  page,
+}) => {
+  // A phone's page, enlarged by half.
+  await page.setViewportSize({ width: 266, height: 600 });
+  await app.open();
+  await signIn(page, 'everything');
+  const balance = page.getByTestId('total-balance');
+  const isWhole = () =>
+    balance.evaluate((text) => {
+      const figures = document.createRange();
+      figures.selectNodeContents(text);
+      const room = text.parentElement?.getBoundingClientRect().right ?? 0;
+      return figures.getBoundingClientRect().right <= room + 1;
+    });
+  await expect(balance).toHaveText('$5,132.69');
+  await expect.poll(isWhole).toBe(true);
+});
+
 test('tasks that come late neither keep the cards away nor push them down', async ({
   app,
   page,

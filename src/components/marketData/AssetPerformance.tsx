@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -63,7 +64,8 @@ export function AssetRibbon(props: AssetRibbonProps) {
   const value = toAmount(props.value);
   const change = toAmount(props.change);
   // Of one size, so that neither looks like more than it is.
-  const look = { labelColor, variant: variantFor(value.length > change.length ? value : change) };
+  const longest = Math.max(value.length, change.length);
+  const look = { labelColor, variant: variantFor(longest, useWindowDimensions().width) };
   return (
     <Box flexDirection="row" paddingVertical="s" paddingHorizontal="m" testID={testID}>
       <RibbonFigure label={props.valueLabel} amount={value} {...look}>
@@ -113,14 +115,15 @@ const RibbonFigure = (props: RibbonFigureProps) => (
     <Text variant="eyebrow-micro-semibold" color={props.labelColor} textAlign="center">
       {props.label}
     </Text>
-    <Text variant={props.variant} color="contentPrimary" numberOfLines={1}>
+    <Text variant={props.variant} color="contentPrimary" numberOfLines={1} adjustsFontSizeToFit>
       {props.amount}
     </Text>
     {props.children}
   </Box>
 );
 
-/** How many characters of an amount find room in half a card. */
+/** How many characters of an amount find room in half a card on a phone of this width. */
+const PHONE_WIDTH = 360;
 const ROOM: [length: number, variant: TextVariant][] = [
   [6, 'title-3x-bold'],
   [7, 'title-xxl-bold'],
@@ -128,6 +131,7 @@ const ROOM: [length: number, variant: TextVariant][] = [
   [12, 'title-l-bold'],
 ];
 
-/** Browsers don't shrink a text by themselves, and an amount that is cut short is another one. */
-const variantFor = (text: string): TextVariant =>
-  ROOM.find(([length]) => text.length <= length)?.[1] ?? 'title-s-bold';
+/** An amount that is cut short is another one. */
+const variantFor = (length: number, windowWidth: number): TextVariant =>
+  ROOM.find(([room]) => length <= room * Math.min(1, windowWidth / PHONE_WIDTH))?.[1] ??
+  'title-s-bold';

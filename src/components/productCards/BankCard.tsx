@@ -175,22 +175,9 @@ const styles = StyleSheet.create({
   around: { position: 'absolute', top: -1, bottom: -1, left: -1, right: -1 },
 });
 
-/** Millions keep to one line on the narrowest phones, and the line keeps its height. */
-const LONGEST_LARGE_AMOUNT = '$999,999.99'.length;
-
-/** The amount that customers look for on a card. */
-export function CardAmount({ value, testID }: { value: number; testID?: string }) {
-  const { textVariants } = useDesignTheme();
-  const amount = safeToCurrencyFormat({ value });
-  const variant = amount.length > LONGEST_LARGE_AMOUNT ? 'title-xl-bold' : 'title-xxl-bold';
-  return (
-    <Text
-      variant={variant}
-      lineHeight={textVariants['title-xxl-bold'].lineHeight}
-      numberOfLines={1}
-      testID={testID}
-    >
-      {amount}
-    </Text>
-  );
-}
+/** The amount that customers look for on a card. It gets smaller where it has no room. */
+export const CardAmount = ({ value, testID }: { value: number; testID?: string }) => (
+  <Text variant="title-xxl-bold" numberOfLines={1} adjustsFontSizeToFit testID={testID}>
+    {safeToCurrencyFormat({ value })}
+  </Text>
+);

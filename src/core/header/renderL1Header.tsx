@@ -38,6 +38,9 @@ const L1Title = ({ title, color }: { title: string; color?: ColorKey }) => (
     variant="title-m-bold-corvel"
     color={color}
     marginLeft="s"
+    flexShrink={1}
+    numberOfLines={1}
+    adjustsFontSizeToFit
     testID={`${title.toLowerCase()}-navigation-title`}
   >
     {title}

@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 interface WebTextProps {
@@ -34,8 +34,27 @@ export function BaseText(props: TextProps) {
       onPress(event as never);
     };
   }
-  return <Text {...props} {...(control as TextProps)} style={style} />;
+  const Line = props.adjustsFontSizeToFit ? FittingText : Text;
+  return <Line {...props} {...(control as TextProps)} style={style} />;
 }
+
+/** Phones make such a text smaller where its line has no room. Browsers would cut it short. */
+function FittingText(props: TextProps) {
+  const ref = useRef<HTMLElement>(null);
+  // Also after other words have come.
+  useEffect(() => {
+    const text = ref.current;
+    if (!text) return;
+    const observer = new ResizeObserver(() => {
+      text.style.scale = `${Math.min(1, text.clientWidth / text.scrollWidth)}`;
+    });
+    observer.observe(text);
+    return () => observer.disconnect();
+  });
+  return <Text {...props} ref={ref as never} style={[props.style, FITTING]} />;
+}
+
+const FITTING = { minWidth: 0, overflow: 'visible', transformOrigin: 'left' } as const;
 
 const PRESSING_KEYS = ['Enter', ' '];
 

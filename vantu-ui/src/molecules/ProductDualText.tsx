@@ -53,6 +53,7 @@ export function ProductDualText(props: ProductDualTextProps) {
         variant={bold}
         color={props.textColor}
         numberOfLines={props.numberOfLines ?? 1}
+        adjustsFontSizeToFit
         testID={`${testID}-text`}
       >
         {text}

@@ -67,6 +67,7 @@ export function SegmentedControl(props: SegmentedControlProps) {
                 variant="title-s-bold"
                 color={isSelected ? 'backgroundPrimary' : 'contentSecondary'}
                 numberOfLines={1}
+                adjustsFontSizeToFit
               >
                 {option}
               </Text>

@@ -45,7 +45,8 @@ export function NavigationHeader(props: NavigationHeaderProps) {
   const insets = useSafeInsets();
   const { layoutMarginHorizontal } = useThemedWindowDimensions();
   const left = draw(props.headerLeft);
-  const showsLogo = !title && !headerTitle && !left;
+  const hasTitle = Boolean(title || headerTitle);
+  const showsLogo = !hasTitle && !left;
   const background = isInterstitial ? 'translucent' : 'backgroundPrimary';
 
   return (
@@ -75,7 +76,12 @@ export function NavigationHeader(props: NavigationHeaderProps) {
               <Title {...props} />
             </Box>
           )}
-          <HeaderSegment justifyContent="flex-end">{draw(props.headerRight)}</HeaderSegment>
+          <HeaderSegment
+            justifyContent="flex-end"
+            {...(!hasTitle && { flexGrow: 0, flexBasis: 'auto' })}
+          >
+            {draw(props.headerRight)}
+          </HeaderSegment>
         </Box>
         {isLowerHeader ? (
           <Box paddingBottom="m">
