@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
+import { BUTTON_MIN_WIDTH } from 'vantu-ui/theme/buttons/buttonSizes';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -20,8 +21,8 @@ interface AssetCTAProps {
 export function AssetCTA(props: AssetCTAProps) {
   const { mode, color, disabled = false, symbol } = props;
   return (
-    <Box flexDirection="row" gap="s">
-      <Box flex={1}>
+    <Box flexDirection="row" flexWrap="wrap" gap="s">
+      <Box flex={1} minWidth={BUTTON_MIN_WIDTH}>
         <Button
           color={color}
           disabled={disabled || props.isBuyDisabled}
@@ -33,7 +34,7 @@ export function AssetCTA(props: AssetCTAProps) {
         </Button>
       </Box>
       {mode === 'BUY-SELL' && props.onSellPress ? (
-        <Box flex={1}>
+        <Box flex={1} minWidth={BUTTON_MIN_WIDTH}>
           <Button
             variant="secondary"
             color={color}

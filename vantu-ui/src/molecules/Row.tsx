@@ -42,7 +42,6 @@ export function Row(props: RowData) {
         {...LOOKS[variant].label}
         flex={1}
         marginEnd="xs"
-        numberOfLines={1}
         skeleton={skeleton}
         skeletonOptions={{ width: 93 }}
         testID={`${testID}-label`}

@@ -28,6 +28,9 @@ interface SectionTitleProps extends BoxProps {
   rightNode?: ReactNode;
 }
 
+/** As wide as most titles: a link that leaves less goes below. */
+const TITLE = 110;
+
 /** Heads a list or a page's part, with room for a link at its end. */
 export function SectionTitle(props: SectionTitleProps) {
   const { size = 'big', title, subtitle, skeleton, link, onPress, analytics, ...others } = props;
@@ -38,12 +41,14 @@ export function SectionTitle(props: SectionTitleProps) {
   return (
     <Box
       flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="flex-end"
       {...sectionTitleBoxSizes.defaults}
       {...sectionTitleBoxSizes[size]}
       {...rest}
     >
       {leftNode}
-      <Box flex={1}>
+      <Box flexGrow={1} flexShrink={1} flexBasis={TITLE}>
         <Text
           {...sectionTitleTextSizes.defaults}
           {...sectionTitleTextSizes[size]}

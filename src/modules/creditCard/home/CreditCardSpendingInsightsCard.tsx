@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { CIRCLE_WELL } from 'vantu-ui/theme/iconSizes';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { getMonthName } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
@@ -33,7 +34,7 @@ export function CreditCardSpendingInsightsCard(props: CreditCardSpendingInsights
       analytics={['CreditCardSpendingInsightsCard']}
       testID={testID}
     >
-      <Box flex={1}>
+      <Box flexGrow={1}>
         <Text variant="title-xs-medium" color="contentSecondary">
           {templateTs1('creditCardSpentInMonth', { month: getMonthName(startDate.getMonth() + 1) })}
         </Text>
@@ -57,9 +58,17 @@ export function CreditCardSpendingInsightsCard(props: CreditCardSpendingInsights
 
 const MOST_CATEGORIES = 3;
 
-/** The card's own texts say what matters, so these are only for the eye. */
+/** The card's own texts say what matters, so these are only for the eye, and those without room stay away. */
 const TopCategories = ({ insights }: { insights: CreditCardSpendingInsights }) => (
-  <Box flexDirection="row" gap="tiny" aria-hidden>
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    flexShrink={1}
+    gap="tiny"
+    height={CIRCLE_WELL.circleWellSize.default.height}
+    overflow="hidden"
+    aria-hidden
+  >
     {insights.totals_by_category
       .toSorted((one, other) => other.transaction_spend - one.transaction_spend)
       .slice(0, MOST_CATEGORIES)

@@ -136,7 +136,7 @@ const Line = ({ left, leastWidth = SMALL_WORD, right, alignItems }: LineProps) =
       alignItems={alignItems}
       columnGap="s"
     >
-      <Box flexGrow={1} flexBasis={leastWidth}>
+      <Box flexGrow={1} flexShrink={1} flexBasis={leastWidth}>
         {left}
       </Box>
       {right ? <Box maxWidth="100%">{right}</Box> : null}

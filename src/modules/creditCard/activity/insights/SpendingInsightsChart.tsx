@@ -1,8 +1,10 @@
+import { useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { RoundedPieChart } from 'vantu-ui/molecules/charts/RoundedPieChart';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { SpendingInsight } from '@/domain/creditCard/endpoints';
@@ -22,6 +24,8 @@ const TEST_ID = 'spending-insights-chart';
 export function SpendingInsightsChart(options: ChartOptions) {
   const chart = useSpendingInsightsChart(options);
   const { isLoading } = chart;
+  const { width } = useWindowDimensions();
+  const { spacing } = useDesignTheme();
   if (chart.isError && !isLoading) {
     return (
       <Box height={CHART_HEIGHT} justifyContent="center">
@@ -41,7 +45,7 @@ export function SpendingInsightsChart(options: ChartOptions) {
     <Box height={CHART_HEIGHT} alignItems="center">
       <RoundedPieChart
         data={chart.chartData}
-        size={SIZE}
+        size={Math.min(SIZE, width - 2 * spacing.gutter)}
         radius={THICKNESS}
         legend={<SpendingInsightChartLegend {...chart} />}
         selectedIndex={isLoading ? null : chart.selectedIndex}
