@@ -114,6 +114,12 @@ test.describe('at the front door that signs up by product', () => {
     await button(frame, 'Agree and see my score').click();
     await expect(heading(frame, 'This is your credit score')).toBeVisible({ timeout: 20_000 });
     await expect(frame.getByTestId('credit-score-crewline-approved-gauge')).toContainText('684');
+    // The frame forgets who was signed in, and their account has no passcode yet.
+    await page.reload();
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    await button(frame, 'Continue').click();
+    await expect(heading(frame, 'This is your credit score')).toBeVisible();
     await button(frame, 'Back to Crewline').click();
     await expect
       .poll(() => heardByPartner(page))
@@ -121,6 +127,27 @@ test.describe('at the front door that signs up by product', () => {
     expect(app.unexpectedErrors()).toEqual([]);
   });
 });
+
+for (const { situation, page: title, heard } of [
+  { situation: 'everything', page: 'This is your credit score', heard: 'CROSS_SELL_COMPLETE' },
+  { situation: 'wallet only', page: 'You’re with us already', heard: 'EXISTING_USER' },
+] as const) {
+  test(`a colleague who is a customer (${situation}) goes back to the workplace’s page, which hears of it`, async ({
+    app: _app,
+    page,
+  }) => {
+    const customer = demoCustomer(situation);
+    const link = `/link/credit-score/onboarding?crewlineData=colleague&phoneNumber=${customer.phone}`;
+    const frame = await openInHostPage(page, link, { keep: true });
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    await button(frame, 'Continue').click();
+    await enterPasscode(frame, customer.passcode);
+    await expect(heading(frame, title)).toBeVisible();
+    await button(frame, 'Back to Crewline').click();
+    await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: heard }]);
+  });
+}
 
 /** As those begin who prove their number first: up to the question of who they are. */
 async function startWithNumber(page: Page) {

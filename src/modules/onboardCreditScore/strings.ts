@@ -60,6 +60,8 @@ addStrings({
   creditScoreExistingUserTitle: 'You’re with us already',
   creditScoreExistingUserSubtitle:
     'Sign in with your phone number. Your credit score is one tap away there.',
+  creditScoreExistingUserInAppSubtitle:
+    'Sign in to the Tamlo app with your phone number. Your credit score is one tap away there.',
   creditScoreExistingUserButton: 'Go to sign-in',
   creditScoreDelayedTitle: 'Your score is on its way',
   creditScoreDelayedSubtitle:

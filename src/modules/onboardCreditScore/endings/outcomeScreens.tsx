@@ -3,6 +3,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { isIframe } from '@/platform/os';
 import { StatementPage } from '../StatementPage';
 import '../strings';
 
@@ -38,12 +39,19 @@ export function CreditScoreOnboardingDeclinedScreen() {
 /** For whoever is with us already: their details can't be changed here, nor need they be. */
 export function CreditScoreOnboardingExistingUserScreen() {
   const { exitOnboarding } = useExitOnboarding();
+  const isInPartnersPage = isIframe();
   return (
     <StatementPage
       icon="AccountProfile"
       title={templateTs1('creditScoreExistingUserTitle')}
-      subtitle={templateTs1('creditScoreExistingUserSubtitle')}
-      button={templateTs1('creditScoreExistingUserButton')}
+      subtitle={templateTs1(
+        isInPartnersPage
+          ? 'creditScoreExistingUserInAppSubtitle'
+          : 'creditScoreExistingUserSubtitle',
+      )}
+      button={templateTs1(
+        isInPartnersPage ? 'creditScoreCrewlineBackButton' : 'creditScoreExistingUserButton',
+      )}
       onPress={() => exitOnboarding({ manualStatus: 'EXISTING_USER' })}
       buttonTestID="credit-score-onboarding-existing-user-button"
     />

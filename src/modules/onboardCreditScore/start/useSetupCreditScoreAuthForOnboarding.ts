@@ -7,6 +7,7 @@ import {
 import { useStepOf } from '@/components/onboarding/ApplicationTitle';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import type { Names } from '@/components/onboarding/NameFields';
+import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { getSession } from '@/core/session/getSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
@@ -20,7 +21,10 @@ import { useStartCreditScoreApplication } from '@/domain/creditInsights/useStart
 import { useUpdateProfileName } from '@/domain/onboarding/answers/useUpdateProfile';
 import { CREDIT_SCORE_VIA_FRONT_DOOR } from '@/domain/onboarding/frontDoorUtms';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import { isIframe } from '@/platform/os';
 import type { CreditScoreOnboardingRoutes } from '../routes';
+
+const SCORE_IN_PARTNERS_PAGE = 'CreditScoreOnboardingCREWLINEApplicationApprovedScreen';
 
 type Newcomer = {
   /** Of those whom the workplace product sends, it tells the name. */
@@ -40,6 +44,11 @@ export function useSetupCreditScoreAuthForOnboarding() {
   const { signIn } = useSessionManager();
   const begin = useBegin();
   const openInstead = useOpenInstead();
+  const getHasScore = useLazySelector(selectCreditInsightsId);
+
+  /** The app itself opens in no partner's page: that shows the score, or says where it is, and leads back. */
+  const showInPartnersPage = async () =>
+    openInstead(getHasScore() ? SCORE_IN_PARTNERS_PAGE : 'CreditScoreOnboardingExistingUserScreen');
 
   return async ({ names, prefilledPhoneNumber }: Newcomer) => {
     if (await getSession()) {
@@ -49,9 +58,10 @@ export function useSetupCreditScoreAuthForOnboarding() {
     auth.setOnboardingCallbacks({
       onUserCreatedAndReadyToOnboard: () => begin(names),
       onUnrecoverableError: () => void dispatch(showErrorModal()),
-      onExistingUserEnteredPasscode: signIn,
-      onExistingUserEnteredNonPasscodeSecondFactor: async () =>
-        openInstead('ExistingUserSetPasscodeScreen'),
+      onExistingUserEnteredPasscode: isIframe() ? showInPartnersPage : signIn,
+      onExistingUserEnteredNonPasscodeSecondFactor: isIframe()
+        ? showInPartnersPage
+        : async () => openInstead('ExistingUserSetPasscodeScreen'),
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS);
     auth.setAuthForOnboardingLogger(logger);
@@ -81,7 +91,7 @@ function useBegin() {
     });
     // Whoever left after the approval lacks but a passcode.
     if (application.state === 'APPROVED') {
-      openInstead('CreditScoreOnboardingSetPasscodeScreen');
+      openInstead(isIframe() ? SCORE_IN_PARTNERS_PAGE : 'CreditScoreOnboardingSetPasscodeScreen');
       return;
     }
     const { pii_update_status } = await getProfile();
