@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import {
   askForCode,
   askForEmailCode,
@@ -132,6 +133,12 @@ test('a customer who has a passcode here comes back with it alone', async ({ app
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
 });
 
+async function expectNumberFilledIn(page: Page) {
+  const field = page.getByLabel('Phone number');
+  await expect(field).toHaveValue('(212) 555-0102');
+  await expect(field).toBeFocused();
+}
+
 test('a returning customer has three tries, and then signs in with a code', async ({
   app,
   page,
@@ -146,8 +153,20 @@ test('a returning customer has three tries, and then signs in with a code', asyn
   }
   await enterPasscode(page, '3333');
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expectNumberFilledIn(page);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await page.reload();
   await signInByHand(page, 'everything');
+
+  await comeBackByPasscode(page);
+  await page.getByRole('button', { name: 'Choose a new passcode' }).click();
+  await page.getByRole('button', { name: 'Sign in with a code' }).click();
+  await expectNumberFilledIn(page);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await enterCode(page);
+  await enterPasscode(page, demoCustomer('everything').passcode);
+  await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
 test('a balance that can’t be loaded offers another try', async ({ app, page, standIn }) => {

@@ -4,6 +4,7 @@ import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSupportSignIn } from '../support/useSupportSignIn';
+import { signInByCode } from './signInByCode';
 import { usePasscodeSignIn } from './usePasscodeSignIn';
 import './strings';
 
@@ -36,7 +37,8 @@ export function PasscodeSignInScreen() {
 /** A forgotten passcode can be chosen anew once a code has told who the customer is; else support helps. */
 function useHelpWithPasscode() {
   const { showDialog } = useSpeedBumpDialog();
-  const { clearPasscodeSignInSession, combinedPasscodeSignInInfo } = usePasscodeSignInManager();
+  const { phone_number: phoneNumber, email } =
+    usePasscodeSignInManager().combinedPasscodeSignInInfo ?? {};
   const startSupportSignIn = useSupportSignIn();
   return () =>
     showDialog({
@@ -46,15 +48,12 @@ function useHelpWithPasscode() {
       primaryButton: {
         text: templateTs1('passcodeSignInResetButton'),
         analytics: ['PasscodeSignInResetButton'],
-        onPress: () => void clearPasscodeSignInSession(),
+        onPress: () => signInByCode(phoneNumber),
       },
       secondaryButton: {
         text: templateTs1('contactSupport'),
         analytics: ['PasscodeSignInSupportButton'],
-        onPress() {
-          const { phone_number: phoneNumber, email } = combinedPasscodeSignInInfo ?? {};
-          void startSupportSignIn({ phoneNumber, email });
-        },
+        onPress: () => void startSupportSignIn({ phoneNumber, email }),
       },
     });
 }

@@ -22,6 +22,7 @@ import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { signInByCode } from './signInByCode';
 import '@/components/codeEntry/passcode/strings';
 import './strings';
 
@@ -71,7 +72,7 @@ export function usePasscodeSignIn() {
       primaryBody: templateTs1('passcodeSignInEndedBody'),
       primaryButton: {},
     });
-    void clearPasscodeSignInSession();
+    signInByCode(combinedPasscodeSignInInfo?.phone_number);
   });
   useEffect(() => {
     if (shouldForceSignOut) leave();
