@@ -7,6 +7,7 @@ import {
   enterCode,
   enterLastFour,
   enterPasscode,
+  signIn,
   underCode,
   underPasscode,
 } from './support/signIn.ts';
@@ -220,6 +221,19 @@ test.describe('a forgotten passcode', () => {
     await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
     await enterPasscode(page, '7391');
     await beginAnew('or your new passcode is saved already');
+  });
+
+  test('can be had by whoever is signed in and asked for it', async ({ app, page }) => {
+    await app.open();
+    await signIn(page, 'checking only');
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByRole('button', { name: 'Account settings' }).click();
+    await page.getByRole('button', { name: 'Passcode' }).click();
+    await page.getByRole('button', { name: 'Choose a new passcode' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+    await expect(page.getByLabel('Phone number')).toHaveValue('(212) 555-0101');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await forget(page);
   });
 
   test('takes an identity check from some, who may break it off or fail first', async ({

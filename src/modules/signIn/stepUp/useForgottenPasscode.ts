@@ -1,6 +1,8 @@
+import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { signInByCode } from '../returning/signInByCode';
 import './strings';
 import '@/components/codeEntry/passcode/strings';
 
@@ -9,7 +11,8 @@ import '@/components/codeEntry/passcode/strings';
  * a sign-up for it.
  */
 export function useForgottenPasscode() {
-  const { isSessionActive, signOut } = useSessionManager();
+  const { isSessionActive } = useSessionManager();
+  const { phoneNumber } = useAuthUserPhoneNumber();
   const { showDialog } = useSpeedBumpDialog();
   if (!isSessionActive) return undefined;
   return {
@@ -23,7 +26,7 @@ export function useForgottenPasscode() {
         primaryButton: {
           text: templateTs1('passcodeStepUpForgotButton'),
           analytics: ['PasscodeStepUpForgotButton'],
-          onPress: () => void signOut(),
+          onPress: () => signInByCode(phoneNumber),
         },
         secondaryButton: { text: templateTs1('cancel'), onPress: () => {} },
       }),
