@@ -284,6 +284,29 @@ test('cards of our own accounts stay in the wallet, and one that takes long is t
   await expect(frame.getByRole('radio', { name: /0005/ })).toBeVisible({ timeout: 60_000 });
 });
 
+test('a card whose bank needs too long gives way to another', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  const { phone, passcode } = demoCustomer('wallet only');
+  const frame = await openCheckout(page, { code: phone });
+  await proveNumber(frame);
+  await press(frame, 'Continue');
+  await enterPasscode(frame, passcode);
+  await press(frame, 'Add another card');
+  await standIn.fail({ path: '/halden/wallet/v1/cards/:id', method: 'GET', status: 404 });
+  await typeCard(frame);
+  await expect(frame.getByText('Your card isn’t ready yet')).toBeVisible({ timeout: 60_000 });
+  await press(frame, 'OK');
+  await standIn.endFaults();
+  await press(frame, 'Use another card');
+  await expect(field(frame, 'Card number')).toHaveValue('');
+  await typeCard(frame, '5555555555554444');
+  await expect(frame.getByRole('radio', { name: /4444/ })).toBeChecked({ timeout: 60_000 });
+});
+
 test('a customer of another product joins with what is known, and the partner’s referral is theirs', async ({
   app: _app,
   page,

@@ -25,9 +25,22 @@ interface Props
 }
 
 /** Takes the card with which a shopper pays in a partner's checkout. */
-export function CheckoutCardForm({ testID, backgroundColor, ...options }: Props) {
+export function CheckoutCardForm(props: Props) {
+  // The vault takes what was typed once: another card is for new fields.
+  const [attempt, setAttempt] = useState(0);
+  return <OneCardForm key={attempt} {...props} onAnotherCard={() => setAttempt(attempt + 1)} />;
+}
+
+interface OneCardFormProps extends Props {
+  onAnotherCard: () => void;
+}
+
+function OneCardForm({ testID, backgroundColor, onAnotherCard, ...options }: OneCardFormProps) {
   const { fields, isComplete } = useCardFields();
-  const { add, isAdding, isBankSlow } = useAddCheckoutCard(options);
+  const { add, isAdding, isBankSlow, isLate } = useAddCheckoutCard({
+    ...options,
+    onRefused: onAnotherCard,
+  });
   const { data: profile } = useGetProfileUser();
   const [entered, setEntered] = useState<FormAddress>();
   const { validateMailingAddress } = useWalletOnboardingBillingAddressValidation();
@@ -57,6 +70,17 @@ export function CheckoutCardForm({ testID, backgroundColor, ...options }: Props)
           >
             {templateTs1('checkoutCardButton')}
           </Button>
+          {isLate && !isAdding ? (
+            <Button
+              variant="tertiary"
+              color={getProductButtonColor('Wallet')}
+              onPress={onAnotherCard}
+              analytics={['WalletEcomAnotherCard']}
+              testID={`${testID}-another`}
+            >
+              {templateTs1('checkoutAnotherCard')}
+            </Button>
+          ) : null}
         </>
       }
       testID={testID}

@@ -9,7 +9,9 @@ addStrings({
   checkoutCardSlowText:
     'Your card is saved, and its bank is setting it up. That can take half a minute, so please stay on this page.',
   checkoutCardLateTitle: 'Your card isn’t ready yet',
-  checkoutCardLateText: 'It’s saved, but its bank needs more time. Try again in a moment.',
+  checkoutCardLateText:
+    'It’s saved, but its bank needs more time. Try again in a moment, or use another card.',
+  checkoutAnotherCard: 'Use another card',
 
   checkoutDoneTitle: 'You’re ready to pay',
   checkoutDoneText: 'Grovane has your card. Finish your order there; you weren’t charged yet.',

@@ -25,10 +25,12 @@ interface Options {
   onAdded: (cardId: string) => unknown;
   /** The wallet has the card, for instance because the first reply got lost. */
   onAlreadyAdded: () => unknown;
+  /** Its bank has refused the card, which the vault takes but once. */
+  onRefused: () => void;
 }
 
 /** Sends the card that was typed through the vault, and leads on once it can pay. */
-export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
+export function useAddCheckoutCard({ onAdded, onAlreadyAdded, onRefused }: Options) {
   const dispatch = useAppDispatch();
   const send = useAddWalletCard();
   const awaitAnyCard = useAwaitAnyCard();
@@ -37,24 +39,34 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   /** Of a card that was taken but can't pay yet; it isn't sent again. */
   const takenId = useRef<string>(undefined);
   const [isBankSlow, setIsBankSlow] = useState(false);
+  const [isLate, setIsLate] = useState(false);
 
   const explain = (headerText: string, subheaderText: string) =>
     void dispatch(showErrorModal({ headerText, subheaderText, product: 'Wallet' }));
 
+  const awaitBank = async <Answer>(answer: Promise<Answer>) => {
+    const timer = setTimeout(setIsBankSlow, USUAL_WAIT_MS, true);
+    try {
+      return await answer;
+    } finally {
+      clearTimeout(timer);
+      setIsBankSlow(false);
+    }
+  };
+
   const run = async (address: ApplicationAddress) => {
     takenId.current ??= await send({ address });
-    const timer = setTimeout(setIsBankSlow, USUAL_WAIT_MS, true);
-    const card = await awaitWalletCard(dispatch, takenId.current, noteLate);
-    clearTimeout(timer);
-    setIsBankSlow(false);
+    const card = await awaitBank(awaitWalletCard(dispatch, takenId.current, noteLate));
     if (card?.state === 'ACTIVE') {
       payByDefault(card.card_id);
       return onAdded(card.card_id);
     }
-    if (!card)
+    if (!card) {
+      setIsLate(true);
       return explain(templateTs1('checkoutCardLateTitle'), templateTs1('checkoutCardLateText'));
-    takenId.current = undefined;
+    }
     explain(templateTs1('vgsErrorTitle'), templateTs1('vgsErrorMessage'));
+    onRefused();
   };
 
   const add = (address: ApplicationAddress) =>
@@ -63,7 +75,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
         await run(address);
       } catch (error) {
         if (readMember(error, 'data', 'type') === 'CARD_ALREADY_ADDED') {
-          await awaitAnyCard();
+          await awaitBank(awaitAnyCard());
           return onAlreadyAdded();
         }
         logger.error('Failed to submit wallet device with unknown error', { error });
@@ -71,7 +83,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
         dispatch(showErrorModal({ ...explanation, product: 'Wallet' }));
       }
     });
-  return { add, isAdding: sending.isBusy, isBankSlow };
+  return { add, isAdding: sending.isBusy, isBankSlow, isLate };
 }
 
 function noteLate(error: unknown) {
