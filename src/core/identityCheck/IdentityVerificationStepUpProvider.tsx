@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type ComponentType,
   createContext,
@@ -8,6 +9,7 @@ import {
 } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { isIdentityStepUpApiError } from '@/core/api/apiErrorPredicates';
+import { type Page, usePageLayers } from '@/core/navigation/usePageLayers';
 import type { StepUpFlowProps } from './StepUpFlow';
 
 export interface CallWithStepUp<Reply> {
@@ -27,7 +29,9 @@ interface IdentityVerificationStepUp {
    * Sends a request, and once more when the risk service wants the customer's identity verified
    * first. It resolves when the request is answered or that is asked of the customer.
    */
-  callWithStepUp: <Reply>(call: CallWithStepUp<Reply>) => Promise<void>;
+  callWithStepUp: <Reply>(call: CallWithStepUp<Reply>, page?: Page) => Promise<void>;
+  /** Ends what is asked over a page that is gone; the request stays refused. */
+  leavePage: (page: Page) => void;
 }
 
 export const IdentityVerificationStepUpContext = createContext<
@@ -42,23 +46,18 @@ export type StepUp = {
 /** Sends the requests of screens, and has the customer's identity verified when one needs it. */
 export function IdentityVerificationStepUpProvider({ children }: PropsWithChildren) {
   const [productType, setProductType] = useState<ProductName>('Brand');
-  // Kept while it fades out.
-  const [stepUp, setStepUp] = useState<StepUp>();
-  const [isVisible, setIsVisible] = useState(false);
-  const [service] = useState(() => ({
+  const { addLayer, removeLayersOf, drawLayers } = usePageLayers<StepUp>();
+  const [service] = useState<IdentityVerificationStepUp>(() => ({
     setProductType,
-    callWithStepUp: createCallWithStepUp({
-      show(next) {
-        setStepUp(next);
-        setIsVisible(true);
-      },
-      hide: () => setIsVisible(false),
-    }),
+    callWithStepUp: (call, page) => createCallWithStepUp(addLayer(page))(call),
+    leavePage: removeLayersOf,
   }));
   return (
     <IdentityVerificationStepUpContext value={service}>
       {children}
-      {stepUp && <stepUp.Flow {...stepUp.props} productType={productType} isVisible={isVisible} />}
+      {drawLayers(({ Flow, props }, isOpen) => (
+        <Flow {...props} productType={productType} isVisible={isOpen} />
+      ))}
     </IdentityVerificationStepUpContext>
   );
 }
@@ -71,9 +70,12 @@ export function useIdentityVerificationStepUp(productType: ProductName) {
       'useIdentityVerificationStepUp must be used within the IdentityVerificationStepUpProvider.',
     );
   }
-  const { setProductType } = stepUp;
+  const { setProductType, leavePage } = stepUp;
   useEffect(() => setProductType(productType), [setProductType, productType]);
-  return stepUp;
+  const page = useContext(NavigationContext);
+  useEffect(() => () => leavePage(page), [leavePage, page]);
+  const callWithStepUp = <Reply,>(call: CallWithStepUp<Reply>) => stepUp.callWithStepUp(call, page);
+  return { ...stepUp, callWithStepUp };
 }
 
 interface StepUpPlace {
@@ -112,6 +114,5 @@ export function createCallWithStepUp({ show, hide }: StepUpPlace) {
     show({ Flow: StepUpFlow, props: { decisionId, onVerified, onClose: close, onError } });
   }
 
-  const callWithStepUp: IdentityVerificationStepUp['callWithStepUp'] = (call) => send(call);
-  return callWithStepUp;
+  return <Reply,>(call: CallWithStepUp<Reply>) => send(call);
 }

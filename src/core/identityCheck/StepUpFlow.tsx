@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsScreenFocused } from 'vantu-ui/hooks/useIsScreenFocused';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -50,8 +51,9 @@ export interface IDVStepUpModalProps extends StepUpRun {
 export function IDVStepUpModal(props: IDVStepUpModalProps) {
   const { visible, loading, productType, onClose, ...stepUp } = props;
   const [visit, setVisit] = useState(0);
+  const isPageShown = useIsScreenFocused();
   useLoader({
-    isLoading: visible && loading,
+    isLoading: visible && loading && isPageShown,
     variant: 'opaque',
     iconColor: getProductColor({ product: productType, variant: 'Primary' }).themeColorKey,
   });

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ContextType, createContext, useCallback, useContext, useEffect, useRef } from 'react';
+import { createContext, useCallback, useContext, useEffect, useRef } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { Page } from '@/core/navigation/usePageLayers';
 
 export interface StepUpRequest {
   /** Says for what the passcode is needed. */
@@ -11,12 +12,9 @@ export interface StepUpRequest {
   onExit: () => void;
 }
 
-/** The question waits out of sight while another page than this shows. */
-export type AskingPage = ContextType<typeof NavigationContext>;
-
 interface AuthStepUp {
   /** Gives a function for whoever has no more use for the answer. */
-  showStepUpModal: (request: StepUpRequest, page: AskingPage) => () => void;
+  showStepUpModal: (request: StepUpRequest, page: Page) => () => void;
 }
 
 export const AuthStepUpContext = createContext<AuthStepUp | undefined>(undefined);
