@@ -3,8 +3,8 @@ import { QuestionPage } from '@/components/QuestionPage';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { signInByCode } from '../signInByCode';
 import { useSupportSignIn } from '../support/useSupportSignIn';
-import { signInByCode } from './signInByCode';
 import { usePasscodeSignIn } from './usePasscodeSignIn';
 import './strings';
 

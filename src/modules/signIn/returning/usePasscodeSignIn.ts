@@ -22,7 +22,7 @@ import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { signInByCode } from './signInByCode';
+import { signInByCode } from '../signInByCode';
 import '@/components/codeEntry/passcode/strings';
 import './strings';
 

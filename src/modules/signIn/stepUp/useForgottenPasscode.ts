@@ -2,7 +2,7 @@ import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { signInByCode } from '../returning/signInByCode';
+import { signInByCode } from '../signInByCode';
 import './strings';
 import '@/components/codeEntry/passcode/strings';
 

@@ -1,7 +1,7 @@
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { signOut } from '@/core/signIn/leaveSession';
 
-/** Forgets the returning customer, and has them sign in with a code to the number given, as far as one is known. */
+/** Signs the customer out, and has them sign in again with a code to the number given, as far as one is known. */
 export function signInByCode(phoneNumber = '') {
   // The page for it opens over the welcome screen, which only comes once they are signed out.
   const stopWaiting = navigationRef.addListener('state', () => {
