@@ -1,5 +1,12 @@
 import type { Page } from '@playwright/test';
-import { apply, button, giveHomeAddress, giveIdentity, heading } from './support/apply.ts';
+import {
+  apply,
+  button,
+  giveHomeAddress,
+  giveIdentity,
+  giveNameAndEmail,
+  heading,
+} from './support/apply.ts';
 import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import { openGallery } from './support/openGallery.ts';
 import {
@@ -195,6 +202,54 @@ test.describe('by a partner’s link', () => {
     await expect
       .poll(() => heardByPartner(page))
       .toEqual([{ application_status: 'EXISTING_USER' }]);
+  });
+});
+
+test.describe('in the page of a partner’s service desk', () => {
+  async function proveNumber(page: Page, phone: string) {
+    const consentId = `transfer-${phone}`;
+    const link = `/link/web/onboarding?partner=GROVANE_MONEY_SERVICES&consentId=${consentId}`;
+    const frame = await openInHostPage(page, link, { keep: true });
+    await button(frame, 'Agree and continue').click();
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    return frame;
+  }
+
+  test('whoever reloads it after their account was opened goes on with the transfer', async ({
+    app: _app,
+    page,
+  }) => {
+    test.slow();
+    const frame = await proveNumber(page, demoCustomer('new').phone);
+    await giveNameAndEmail(frame);
+    await giveHomeAddress(frame);
+    await giveIdentity(frame, '123454321');
+    await button(frame, 'Agree and submit').click();
+    await expect(heading(frame, 'How much?')).toBeVisible({ timeout: 30_000 });
+    await page.reload();
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    await expect(heading(frame, 'How much?')).toBeVisible({ timeout: 30_000 });
+    expect(await heardByPartner(page)).toEqual([]);
+  });
+
+  test('the visit counts for an account that lacked a passcode, too', async ({
+    app: _app,
+    page,
+    standIn,
+  }) => {
+    const { phone } = demoCustomer('must set a passcode');
+    const frame = await proveNumber(page, phone);
+    for (const step of ['Choose a passcode', 'Type it once more']) {
+      await expect(heading(frame, step)).toBeVisible();
+      await enterPasscode(frame, '7391');
+    }
+    await expect(heading(frame, 'You have an account already')).toBeVisible();
+    expect((await standIn.requests()).map(({ body }) => body)).toContainEqual({
+      command_name: 'SYNC_LEAD_TO_EXISTING_APPLICATION',
+      application_lead_id: `lead-transfer-${phone}`,
+    });
   });
 });
 

@@ -5,20 +5,17 @@ import {
   selectProductIntent,
   selectReferralDetails,
 } from '@/core/onboarding/onboardingSelectors';
-import { isPosLoanFlow, Partner } from '@/core/products/partner';
+import { Partner } from '@/core/products/partner';
 import { useLazySelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { useGetApplicationLeadId } from '@/domain/crossSell/applicationLead';
 import { useLazyGetApplicationQuery } from './applicationsApi';
-import { isSubmitted } from './arrivals';
-import { WhoAmIStatus } from './endpoints';
 import {
   useStartApplicationMutation,
   useStartUserApplicationMutation,
   useSyncLeadToExistingApplicationMutation,
 } from './onboardingCommandsApi';
-import { useLazyGetOnboardingWhoAmIQuery } from './whoAmIApi';
+import { useFindSubmittedApplication } from './useFindSubmittedApplication';
 
 /**
  * Starts the application of someone whom a partner sent, with what the partner told of them. Whoever opens the
@@ -61,23 +58,4 @@ export function useHandleStartPartnerApplication() {
     return getApplication(started).unwrap();
   };
   return { handleStartPartnerApplication };
-}
-
-/** Gives a function that finds what a partner's customer has applied with, also where the account is open now. */
-function useFindSubmittedApplication() {
-  const getUserId = useLazySelector(selectUserId);
-  const [getWhoAmI] = useLazyGetOnboardingWhoAmIQuery();
-  const [getApplication] = useLazyGetApplicationQuery();
-
-  return async (partner: Partner): Promise<OnboardingApplication | undefined> => {
-    // Each loan has an application of its own.
-    if (isPosLoanFlow(partner)) return undefined;
-    const { products } = await getWhoAmI({ user_id: getUserId() }).unwrap();
-    const { application_id, status } = products?.demand_deposit_accounts ?? {};
-    if (!application_id || status === WhoAmIStatus.Expired) return undefined;
-    const application = await getApplication({ application_id }).unwrap();
-    const isOpen = status === WhoAmIStatus.OnboardingComplete;
-    const isOfPartner = application.referral_context?.partner === partner;
-    return isOpen || (isOfPartner && isSubmitted(application)) ? application : undefined;
-  };
 }

@@ -13,6 +13,7 @@ import { useCompletePasswordless } from './useCompletePasswordless';
 import { useHandleOnboardUser } from './useHandleOnboardUser';
 import { useOpenFoundAccount } from './useOpenFoundAccount';
 import { useReplaceScreen } from './useReplaceScreen';
+import { useResumePartnerVisit } from './useResumePartnerVisit';
 import { useStartMagicLink } from './useStartMagicLink';
 
 const logger = baseLogger.extend('SUBMIT_OTP');
@@ -37,6 +38,7 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
   const startMagicLink = useStartMagicLink();
   const openFoundAccount = useOpenFoundAccount();
   const existingAccount = useExistingAccountScreens();
+  const resumePartnerVisit = useResumePartnerVisit();
 
   return {
     redeem: (otp: string) => completePasswordless({ username, otp, realm }),
@@ -55,8 +57,10 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
           if (isSigningUp) replaceScreen(existingAccount.taxId);
           else replaceScreen('VerifyTaxId', { userId: session.userId ?? '' });
         },
-        onIsSetPasscodeRequired: () =>
-          replaceScreen('SetPasscode', { inAccountRecovery: isSigningUp }),
+        onIsSetPasscodeRequired: async () => {
+          if (isSigningUp && (await resumePartnerVisit(session))) return;
+          replaceScreen('SetPasscode', { inAccountRecovery: isSigningUp });
+        },
         onMagicLinkStepUpRequired: () => startMagicLink(),
         onIsOnboardingUser: handleOnboardUser,
       }),

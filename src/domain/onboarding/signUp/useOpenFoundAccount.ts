@@ -1,8 +1,10 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import {
   selectApplicationLeadId,
+  selectPartner,
   selectProductIntent,
 } from '@/core/onboarding/onboardingSelectors';
+import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useLazySelector } from '@/core/store/hooks';
@@ -24,10 +26,16 @@ export function useOpenFoundAccount() {
   const getLeadId = useLazySelector(selectApplicationLeadId);
   const getProductIntent = useLazySelector(selectProductIntent);
   const getHasChecking = useLazySelector(selectIsBankingActiveUser);
+  const getPartner = useLazySelector(selectPartner);
   return async () => {
     const isForChecking = getProductIntent() === PRODUCT_TYPES.VANTU_BANKING;
-    if (getLeadId() && isForChecking && !getHasChecking()) await handleOnboardUser();
-    else if (getLeadId()) replaceScreen('Onboarding', { screen: 'ExistingAccountLinked' });
+    // The service desk has written the visit down, too, under the customer's consent.
+    const isFromDesk = getPartner() === Partner.GROVANE_MONEY_SERVICES;
+    const isNoted = isFromDesk || Boolean(getLeadId());
+    if (isNoted && isForChecking && !getHasChecking()) await handleOnboardUser();
+    else if (isFromDesk) {
+      replaceScreen('Onboarding', { screen: 'QuilletOnboardingExistingAccountLinkedScreen' });
+    } else if (isNoted) replaceScreen('Onboarding', { screen: 'ExistingAccountLinked' });
     else if (isIframe()) exitOnboarding({ manualStatus: 'EXISTING_USER' });
     else await signIn();
   };

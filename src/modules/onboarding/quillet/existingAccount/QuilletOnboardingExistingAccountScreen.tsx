@@ -5,6 +5,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { isWalletOnlyUser } from '@/domain/onboarding/nextScreen/determineUserState';
 import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
+import { useResumePartnerVisit } from '@/domain/onboarding/signUp/useResumePartnerVisit';
 import type { OnboardingRoutes } from '../../routes';
 
 type Props = NativeStackScreenProps<OnboardingRoutes, 'QuilletOnboardingExistingAccountScreen'>;
@@ -13,8 +14,10 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'QuilletOnboardingExisting
 export function QuilletOnboardingExistingAccountScreen({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const getPhoneNumber = useLazySelector(selectLoginPhoneNumber);
+  const resumePartnerVisit = useResumePartnerVisit();
   const goOn = async (session: Session) => {
     dispatch(updateUserId(session.userId ?? null));
+    if (await resumePartnerVisit(session)) return;
     navigation.replace(
       // Whoever has no more than the wallet opens the checking account now.
       isWalletOnlyUser(session)
