@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { field, press } from './support/openCheckout.ts';
 import { applyAsCustomer, chooseOffer, openLoan, proveShopper } from './support/posLoan.ts';
+import { demoCustomer } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const HALF_AN_HOUR = '30:01';
@@ -22,6 +23,17 @@ test('whoever is declined learns why, and the partner hears it once', async ({
   await press(frame, 'Back to Grovane');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
   expect(await heardByPartner(page)).toEqual([{ application_status: 'DENIED' }]);
+});
+
+test('whoever must confirm their sign-in by a link in an email takes no loan without it', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openLoan(page, { loanId: 'loan-450', keep: true });
+  await proveShopper(frame, demoCustomer('must open a magic link').phone);
+  await expect(frame.getByText('You haven’t borrowed anything')).toBeVisible();
+  await press(frame, 'Go back');
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'INCOMPLETE' }]);
 });
 
 test('closing asks first, and nothing of the shopper stays in the partner’s page', async ({

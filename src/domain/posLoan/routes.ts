@@ -7,6 +7,7 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingVerifySSNScreen: undefined;
   PosLoanOnboardingEnterPasscodeScreen: undefined;
   PosLoanOnboardingProveEmailScreen: undefined;
+  PosLoanOnboardingSignInByAppScreen: undefined;
   PosLoanOnboardingSetPasscodeScreen: undefined;
   PosLoanOnboardingEmailOTPStepupScreen: undefined;
   PosLoanOnboardingSmsOTPStepupScreen: undefined;

@@ -44,6 +44,9 @@ function useGoOn() {
   const createUserIfNeeded = useCreateAuthUserIfNeeded();
   return async ({ idToken, token }: Session) => {
     if (idToken) dispatch(updatePosLoanIdToken(idToken));
+    if (hasScope(SCOPES.MAGIC_LINK_STEP_UP, token.scope)) {
+      return open({ name: 'PosLoanOnboardingSignInByAppScreen' });
+    }
     if (hasScope(SCOPES.LOGIN_WITH_PASSCODE, token.scope)) {
       return open({ name: 'PosLoanOnboardingEnterPasscodeScreen' });
     }

@@ -4,9 +4,11 @@ import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLogin
 import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
 import { ProveEmailPage } from '@/components/codeEntry/proveEmail/ProveEmailPage';
 import { VerifyTaxIdPage } from '@/components/codeEntry/taxId/VerifyTaxIdPage';
+import { SignInByAppPage } from '@/components/onboarding/auth/SignInByAppPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
+import { usePosLoanExitOnboardingV2 } from '@/domain/posLoan/usePosLoanExitOnboardingV2';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import './strings';
 
@@ -55,6 +57,16 @@ export function PosLoanOnboardingProveEmailScreen() {
     <ProveEmailPage
       {...LOOK}
       onProven={() => open({ name: 'PosLoanOnboardingSetPasscodeScreen' })}
+    />
+  );
+}
+
+export function PosLoanOnboardingSignInByAppScreen() {
+  const { exitOnboarding } = usePosLoanExitOnboardingV2();
+  return (
+    <SignInByAppPage
+      note={templateTs1('posLoanOnboardingSignInByAppNote')}
+      onLeave={() => exitOnboarding()}
     />
   );
 }

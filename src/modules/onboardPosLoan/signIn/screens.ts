@@ -3,6 +3,7 @@ import {
   PosLoanOnboardingEnterPasscodeScreen,
   PosLoanOnboardingProveEmailScreen,
   PosLoanOnboardingSetPasscodeScreen,
+  PosLoanOnboardingSignInByAppScreen,
   PosLoanOnboardingVerifySSNScreen,
 } from './existingAccountScreens';
 import { PosLoanOnboardingCompletePasswordlessScreen } from './PosLoanOnboardingCompletePasswordlessScreen';
@@ -27,5 +28,10 @@ export const signInScreens: PosLoanPages = {
     ...proof,
   },
   PosLoanOnboardingProveEmailScreen: { component: PosLoanOnboardingProveEmailScreen, ...proof },
+  PosLoanOnboardingSignInByAppScreen: {
+    component: PosLoanOnboardingSignInByAppScreen,
+    header: 'own',
+    noWayBack: 'always',
+  },
   PosLoanOnboardingSetPasscodeScreen: { component: PosLoanOnboardingSetPasscodeScreen, ...proof },
 };
