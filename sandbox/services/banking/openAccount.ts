@@ -1,4 +1,6 @@
 import type { Customer } from '../../customers/Customer.ts';
+import { entriesOf as pointsOf } from '../points/ledger.ts';
+import { planRenewal } from '../wireless/subscriptions.ts';
 import { DAY_IN_MS } from './calendar.ts';
 import { planPastDecisions } from './checkDeposits/checkDeposits.ts';
 import { planCreditBuilders } from './creditBuilder/creditBuilderPayments.ts';
@@ -14,11 +16,13 @@ import { startRecurring } from './transfers/recurringTransfers.ts';
 export function openAccount(customer: Customer) {
   // The past ends now, however late somebody looks at it.
   entriesOf(customer);
+  pointsOf(customer);
   planLoanAutopay(customer);
   planCreditBuilders(customer);
   planPaydays(customer);
   planInterest(customer);
   planPastDecisions(customer);
+  if ('tamlo_wireless' in customer.enrollments.peek()) planRenewal(customer);
   const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
   const holiday = pockets.find(({ name }) => name === 'Holiday');

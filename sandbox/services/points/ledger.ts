@@ -164,6 +164,7 @@ const toEntry = ({ clock }: Customer, movement: Movement): PointsLedgerEntry => 
 
 /** What was bought with the credit card since, and is posted by now. */
 function newPurchases(customer: Customer): Movement[] {
+  if (!('vantu_credit_card' in customer.enrollments.peek())) return [];
   const { entries, openedAt } = keptOf(customer);
   const posted = transactionsOf(customer).filter(
     ({ status, transaction_date = '' }) => status === 'POSTED' && transaction_date > openedAt,

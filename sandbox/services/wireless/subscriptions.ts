@@ -50,6 +50,11 @@ function payFromPocket(customer: Customer) {
 export const update = (customer: Customer, change: Partial<Line>) =>
   accountOf(customer).line.change((line) => line && { ...line, ...change });
 
+const periodFrom = (time: number) => ({
+  start: at(time),
+  end: at(time + DAYS_PAID * DAY_IN_MS),
+});
+
 /** The line as it is now, which counts as no read. */
 const current = (customer: Customer) => toSubscription(customer, accountOf(customer).line.peek());
 
@@ -68,12 +73,12 @@ export function buyPlan(customer: Customer, planId: string): WirelessSubscriptio
     created_at: at(now),
     canceled_at: null,
     ended_at: null,
-    current_period: { start: at(now), end: at(now + DAYS_PAID * DAY_IN_MS) },
+    current_period: periodFrom(now),
     backup_device: null,
   };
   line.change(() => created);
   setUp(customer);
-  plan(customer, now + DAYS_PAID * DAY_IN_MS, (time) => renew(customer, time));
+  planRenewal(customer);
   customer.enrollments.change(
     (held) => ({ ...held, tamlo_wireless: { id: wirelessId, display_status: 'ON' } }),
     { afterReads: READS_UNTIL_SET_UP },
@@ -96,6 +101,12 @@ export function setUp(customer: Customer) {
   );
 }
 
+/** What is paid ends one day, also for those who had their plan before anyone looked. */
+export function planRenewal(customer: Customer) {
+  const { end } = accountOf(customer).line.peek()?.current_period ?? {};
+  if (end) plan(customer, Date.parse(end), (time) => renew(customer, time));
+}
+
 /** At the end of what is paid: the next period, from the pocket or else the backup card, or the end. */
 function renew(customer: Customer, time: number, paidUntil = time) {
   const { line, payments } = accountOf(customer);
@@ -112,11 +123,10 @@ function renew(customer: Customer, time: number, paidUntil = time) {
     plan(customer, time + DAY_IN_MS, (then) => renew(customer, then, paidUntil));
     return;
   }
-  const next = time + DAYS_PAID * DAY_IN_MS;
-  plan(customer, next, (then) => renew(customer, then));
   if (canPay) move(customer, -PRICE.total.amount);
   payments.unshift(payment(time));
-  update(customer, { current_period: { start: at(time), end: at(next) } });
+  update(customer, { current_period: periodFrom(time) });
+  planRenewal(customer);
 }
 
 /**
@@ -147,14 +157,12 @@ export function resumePlan(customer: Customer): WirelessSubscription {
   if (!canceled_at) throw typeError(409, 'NOT_CANCELED');
   if (ended_at) {
     payFromPocket(customer);
-    const now = customer.clock.now();
-    const end = now + DAYS_PAID * DAY_IN_MS;
     update(customer, {
       status: isNumberMoving(customer) ? 'pending' : 'active',
       ended_at: null,
-      current_period: { start: at(now), end: at(end) },
+      current_period: periodFrom(customer.clock.now()),
     });
-    plan(customer, end, (time) => renew(customer, time));
+    planRenewal(customer);
   }
   update(customer, { canceled_at: null });
   return current(customer);

@@ -101,3 +101,15 @@ test('a plan renews each month, once', async () => {
   const whenDue = await after(WEEK_IN_MS);
   expect((await whenDue.subscription()).current_period.start).toBe(current_period.end);
 });
+
+test('whoever had the plan before goes on paying for it each month', async () => {
+  const { balance, subscription } = await signIn('has a phone plan');
+  const money = await balance();
+  const { current_period } = await subscription();
+  await sandbox.post('/sandbox/clock', { advanceMs: 2 * MONTH_IN_MS });
+  const later = await signIn('has a phone plan');
+  expect(await later.balance()).toBeCloseTo(money - 2 * COST, 2);
+  expect(Date.parse((await later.subscription()).current_period.end)).toBe(
+    Date.parse(current_period.end) + 2 * MONTH_IN_MS,
+  );
+});
