@@ -4,7 +4,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { FullScreenLoader } from 'vantu-ui/organisms/FullScreenLoader';
 import { WaveLoader } from 'vantu-ui/organisms/waveLoader/WaveLoader';
 import { useBackPress } from 'vantu-ui/overlay/useBackPress';
-import { isWaitingOver } from 'vantu-ui/overlay/useEndsWaiting';
+import { latestEnding } from 'vantu-ui/overlay/useEndsWaiting';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useTimeTrackingOutsideNavigation } from '@/core/monitoring/useTimeTrackingOutsideNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -75,11 +75,15 @@ const spoken = (text?: LoadingText) =>
 const TAKE_OVER_MS = 50;
 
 /** The loader waits for another screen to need it, but not over what the customer waited for. */
-function whenNotTakenOver(hide: () => void, waitMs = HIDE_LOADER_DELAY_MS) {
+function whenNotTakenOver(
+  hide: () => void,
+  isWaitingOver: () => boolean,
+  waitMs = HIDE_LOADER_DELAY_MS,
+) {
   setTimeout(
     () => {
       if (waitMs <= TAKE_OVER_MS || isWaitingOver()) hide();
-      else whenNotTakenOver(hide, waitMs - TAKE_OVER_MS);
+      else whenNotTakenOver(hide, isWaitingOver, waitMs - TAKE_OVER_MS);
     },
     Math.min(waitMs, TAKE_OVER_MS),
   );
@@ -92,6 +96,7 @@ function useLoaderOverlay(): [LoaderState, LoaderRequestsOverlay] {
   const { startManualTimeTracking, stopManualTimeTracking } = useTimeTrackingOutsideNavigation();
   // Several screens may begin and end requests before the next render.
   const requests = useRef<LoaderRequests>({ opaque: 0, translucent: 0, transparent: 0 });
+  const endingBefore = useRef(0);
 
   const overlay = useMemo<LoaderRequestsOverlay>(() => {
     const endRequest = (variant: LoaderVariant) => {
@@ -105,8 +110,11 @@ function useLoaderOverlay(): [LoaderState, LoaderRequestsOverlay] {
       setState((current) => ({ ...current, visible: false }));
       announce(templateTs1('screenLoaded'), 'polite');
     };
+    // A page that customers wait from isn't what they wait for, though it may tell of an earlier ending.
+    const isWaitingOver = () => latestEnding() > endingBefore.current;
     return {
       showLoader: (variant, loadingText, iconName, iconColor) => {
+        endingBefore.current = latestEnding();
         requests.current[variant] += 1;
         const strongest = strongestRequested(requests.current) ?? variant;
         setState({ visible: true, variant: strongest, loadingText, iconName, iconColor });
@@ -115,7 +123,7 @@ function useLoaderOverlay(): [LoaderState, LoaderRequestsOverlay] {
       },
       hideLoader: (variant, skipDelay) => {
         if (skipDelay) endRequest(variant);
-        else whenNotTakenOver(() => endRequest(variant));
+        else whenNotTakenOver(() => endRequest(variant), isWaitingOver);
       },
     };
   }, [announce, startManualTimeTracking, stopManualTimeTracking]);

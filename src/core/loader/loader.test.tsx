@@ -72,18 +72,25 @@ test('the strongest backdrop asked for wins, and the last request ends the loade
   ]);
 });
 
-test('it doesn’t stay over a page that says how it ended, unless another screen needs it', async () => {
+test('it doesn’t stay over a page that says how it ended, but does while that leads to another', async () => {
   const ending = <Confirmation key="ending" icon="GenericCheckCircle" title="Your loan is ready" />;
   const { rerender } = await renderInKit(app([<Waiting key="first" />]));
+  await rerender(app([ending, <Waiting key="its own" />]));
+  await passTime(1000);
+  expect(isShown()).toBe(true);
   await rerender(app([ending]));
   await passTime(50);
   expect(isShown()).toBe(false);
 
   await rerender(app([ending, <Waiting key="next" />]));
+  await rerender(app([ending]));
+  await passTime(499);
+  expect(isShown()).toBe(true);
   await rerender(app([<Waiting key="last" />]));
   await passTime(1000);
   expect(isShown()).toBe(true);
   expect(announce.mock.calls).toEqual([
+    ['Loading'],
     ['Loading'],
     ['Loaded', 'polite'],
     ['Loading'],

@@ -1,19 +1,27 @@
 import { useEffect } from 'react';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 
-let shown = 0;
+let count = 0;
+const shown = new Set<number>();
 
-/** For a page or dialog to be read: a loader that nobody asks for any more doesn't stay over it. */
+/** For a page or dialog to be read: a loader that was asked for before it came doesn't stay over it. */
 export function useEndsWaiting(): void {
   const isShown = useIsScreenFocused();
-  // A new page's own loader is asked for in the same breath.
   useEffect(() => {
     if (!isShown) return;
-    shown += 1;
+    let ending = 0;
+    // A new page's own loader is asked for in the same breath, and ends with the page's own waiting.
+    const timer = setTimeout(() => {
+      count += 1;
+      ending = count;
+      shown.add(ending);
+    });
     return () => {
-      shown -= 1;
+      clearTimeout(timer);
+      shown.delete(ending);
     };
   }, [isShown]);
 }
 
-export const isWaitingOver = (): boolean => shown > 0;
+/** The number of the ending that was shown last, of those that still are; later ones have higher numbers. */
+export const latestEnding = (): number => Math.max(0, ...shown);

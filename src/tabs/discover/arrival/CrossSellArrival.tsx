@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserCampaignsVantuTapTilesById } from '@/domain/points/pointsApi';
 import { useShowActivateRewardsToast } from '@/modules/rewards/offers/useShowActivateRewardsToast';
@@ -26,6 +27,7 @@ export const CrossSellArrival = ({ isSuccess, offerId, onTold }: Props) => (
 function Congratulation({ onTold }: Pick<Props, 'onTold'>) {
   const { openSheet, ...sheet } = useSheet();
   useEffect(openSheet, [openSheet]);
+  useEndsWaiting();
   return <DDACrossSellSuccessSheet {...sheet} onDismiss={onTold} />;
 }
 
