@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingFeeQuery } from '@/domain/banking/bankingFeesApi';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { leaveForFee } from '@/domain/banking/fees';
+import { getFeeAmount, leaveForFee } from '@/domain/banking/fees';
 import { selectInitialAddMoneyDestinationPocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { runMailACheckAmountRulesV2 } from '@/domain/transfers/rules/mailACheckRules';
 
@@ -20,6 +20,7 @@ export function useCheckSource(amount: number) {
     rules: runMailACheckAmountRulesV2({
       amount,
       maxAmount: leaveForFee(pocket?.availableBalance ?? 0, fee.data),
+      fee: getFeeAmount(fee.data),
       from: pocket,
     }),
     hasFailed: pockets.isError && !pockets.data,

@@ -1,5 +1,6 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { explainLack } from './explainLack';
 import { DEPOSIT_CASH_DEFAULT_DAILY_LIMIT, isAbove } from './limits';
 import { runRules, TransferRuleError } from './runRules';
 import './strings';
@@ -74,8 +75,9 @@ export const runDepositCashRules = ({
 
 type CashWithdrawal = {
   amount: number;
-  /** The most the field takes, such as what the account holds. */
+  /** The most the field takes, such as what the account holds, less the fee. */
   maxInputAmount?: number;
+  fee?: number;
   minAmountAllowed?: number;
   maxAmountAllowed?: number;
   barCodeCashOutLimits?: CashLimits;
@@ -89,7 +91,7 @@ export function isWithdrawCashAmountValid(withdrawal: CashWithdrawal): true {
 
   if (isAbove(amount, maxInputAmount)) {
     throw new TransferRuleError(
-      templateTs1('cashWithdrawScreenInsufficientFundsText'),
+      explainLack(withdrawal.fee, templateTs1('cashWithdrawScreenInsufficientFundsText')),
       amount > 0,
       'WITHDRAW_CASH_INSUFFICIENT_BALANCE',
     );

@@ -1,18 +1,23 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { isTransferAccountDefined } from './accountChecks';
+import { explainLack } from './explainLack';
 import { isAbove } from './limits';
 import { runRules, TransferRuleError } from './runRules';
 import './strings';
 
-type MailedCheck = { transferAmount: number; availableBalance?: number };
+type MailedCheck = { transferAmount: number; availableBalance?: number; fee?: number };
 
 const makeCheck =
   (getInsufficientFundsText: () => string) =>
-  ({ transferAmount, availableBalance = 0 }: MailedCheck): true => {
+  ({ transferAmount, availableBalance = 0, fee }: MailedCheck): true => {
     if (!isAbove(transferAmount, 0)) throw new TransferRuleError('Amount must be greater than 0');
     if (isAbove(transferAmount, availableBalance)) {
-      throw new TransferRuleError(getInsufficientFundsText(), true, 'INSUFFICIENT_BALANCE');
+      throw new TransferRuleError(
+        explainLack(fee, getInsufficientFundsText()),
+        true,
+        'INSUFFICIENT_BALANCE',
+      );
     }
     return true;
   };
@@ -26,8 +31,9 @@ export const isMailACheckTransferAmountValidV2 = makeCheck(() =>
 
 type MailedCheckInput = {
   amount: number;
-  /** What the account holds. */
+  /** What the account holds, less the fee. */
   maxAmount?: number;
+  fee?: number;
   from?: TransferAccount;
 };
 
@@ -47,8 +53,8 @@ export function runMailACheckAmountRules({
   return refusal;
 }
 
-export const runMailACheckAmountRulesV2 = ({ amount, maxAmount, from }: MailedCheckInput) =>
+export const runMailACheckAmountRulesV2 = ({ amount, maxAmount, fee, from }: MailedCheckInput) =>
   runRules(() => {
-    isMailACheckTransferAmountValidV2({ transferAmount: amount, availableBalance: maxAmount });
+    isMailACheckTransferAmountValidV2({ transferAmount: amount, availableBalance: maxAmount, fee });
     isTransferAccountDefined('from', from);
   });

@@ -3,6 +3,8 @@ import '../texts/strings';
 
 addStrings({
   transferRuleExceedsFundsErrorText: 'That’s more than this account holds. Try a smaller amount.',
+  transferRuleExceedsFundsWithFeeErrorText:
+    'With the ${feeAmount} fee, that’s more than this account holds.',
   transferRuleWayClosedErrorText:
     'You can’t move money between these accounts right now. Choose another one.',
   transferACHLimitErrorText: 'You can move up to ${amount} by bank transfer at a time.',

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingFeeQuery } from '@/domain/banking/bankingFeesApi';
 import { useGetCashOutLimitsQuery } from '@/domain/banking/cashBarcodeApi';
-import { leaveForFee } from '@/domain/banking/fees';
+import { getFeeAmount, leaveForFee } from '@/domain/banking/fees';
 import { runWithdrawCashRules } from '@/domain/transfers/rules/cashRules';
 import type { CashAtRegisterRoutes } from '../routes';
 import { useCashPocket } from '../useCashPocket';
@@ -24,6 +24,7 @@ export function useWithdrawCash(amount: number) {
   const rules = runWithdrawCashRules({
     amount,
     maxInputAmount: leaveForFee(pocket?.availableBalance ?? 0, fee.data),
+    fee: getFeeAmount(fee.data),
     barCodeCashOutLimits: limits.data,
     maxAmountAllowed: penniesToDollars(
       useNumericFlag('incomm-barcode-disbursement-amount-maximum'),
