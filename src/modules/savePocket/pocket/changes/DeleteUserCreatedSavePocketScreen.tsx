@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
+import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { QuestionPage } from '@/components/QuestionPage';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -25,7 +25,7 @@ export const DeleteUserCreatedSavePocketScreen = ({
 
 /** Deletes a goal that holds nothing anymore; until then it leads to where the money is moved. */
 function DeletePage({ pocket }: { pocket: BankingPocket }) {
-  const { pocket_id, name: pocketName, available_balance: balance, type } = pocket;
+  const { pocket_id, name: pocketName, available_balance: balance } = pocket;
   // Not asked of the list, which lacks the goal a moment before the page has gone.
   const canDelete = isGoalDeletable(pocket);
   const { navigate } = useSavePocketNavigation();
@@ -63,14 +63,7 @@ function DeletePage({ pocket }: { pocket: BankingPocket }) {
             {templateTs1('deleteSavePocketButton')}
           </Button>
         ) : balance > 0 ? (
-          <MoneyMovementButtons
-            balance={balance}
-            accountId={pocket_id}
-            pocketType={type}
-            isLoading={false}
-            paddingHorizontal="none"
-            paddingBottom="none"
-          />
+          <MoveMoneyButton balance={balance} accountId={pocket_id} />
         ) : null
       }
       testID="delete-pocket-screen"
@@ -86,5 +79,17 @@ function DeletePage({ pocket }: { pocket: BankingPocket }) {
         />
       </Box>
     </QuestionPage>
+  );
+}
+
+/** Empties the goal, as far as the customer can move money now. */
+function MoveMoneyButton(pocket: { balance: number; accountId: string }) {
+  const { secondButton } = useMoneyMovementActionButtons({ ...pocket, isLoading: false });
+  if (!secondButton) return null;
+  const { text, ...button } = secondButton;
+  return (
+    <Button {...button} color="productSavings">
+      {text}
+    </Button>
   );
 }
