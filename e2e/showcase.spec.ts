@@ -24,7 +24,7 @@ test('Discover begins with three tiles at most, which count as seen once the cus
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await expect(heading(page, 'See how our checking account compares')).toBeVisible();
+  await expect(heading(page, 'How our checking compares')).toBeVisible();
   await button(page, 'Close').click();
   await tab(page, /Discover/).click();
   await expect(heading(page, 'Discover')).toBeVisible();

@@ -9,7 +9,7 @@ import { pollCard } from '../milestones/poll.ts';
 const LINK_A_BANK: ContentCard = {
   id: 'card-link-a-bank',
   title: 'Your money, together',
-  cardDescription: 'Link another bank and move money in minutes.',
+  cardDescription: 'Link another bank and move money for free.',
   domain: 'Link a bank',
   url: `https://${linkSettings.LINK_HOST}/link/banking/linked-accounts`,
   image: 'money.svg',

@@ -84,7 +84,7 @@ export function GalleryCards() {
         />
         <MarketingBulletin
           header="Your money, together"
-          subheader="Link another bank and move money in minutes."
+          subheader="Link another bank and move money for free."
           imageSource={PICTURE}
           buttonText="Link a bank"
           onPress={press}

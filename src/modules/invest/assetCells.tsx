@@ -25,6 +25,7 @@ export function AssetCell(props: AssetCellProps) {
     <SmallCell
       LeftmostColumn={<InvestLogoWithFallback logoUrl={imageUrl} testID={`${testID}-logo`} />}
       leftColumnPrimaryLabel={name}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={props.showSymbol ? symbol : undefined}
       RightColumnPrimary={
         props.showPerformance && hasFigure ? (

@@ -22,6 +22,7 @@ export function SetGoalCell() {
         LeftmostColumn={<VANTUIcon name="GoalsTarget" size="sxl" testID="set-goal-cell-icon" />}
         leftColumnPrimaryLabel={templateTs1('savingsSetGoalLabelPrimary')}
         leftColumnSecondaryLabel={templateTs1('savingsSetGoalLabelSecondary')}
+        multilineSecondaryLabel
         onPress={openNewGoal}
         analytics={['SetSavingsGoal']}
         testID="set-goal-cell"

@@ -29,7 +29,7 @@ addStrings({
   ddaCrossSellTamloTitleV2: 'Your points are worth ${dealsAccruedBalance}',
   ddaCrossSellTamloInterstitialSubheader:
     'Open a checking account, and spend your ${dealsAccruedBalance} anywhere.',
-  walletComparisonTitle: 'See how our checking account compares',
+  walletComparisonTitle: 'How our checking compares',
   walletComparisonSubtitle: 'Opening one takes a few minutes and costs nothing.',
 
   pointsCashXSellTitle: 'Turn your points into money',

@@ -164,7 +164,7 @@ const AssetTile = ({ asset, onPress, testID }: AssetTileProps) => (
     testID={testID}
   >
     <InvestLogoWithFallback logoUrl={asset.imageUrl} testID={`${testID}-logo`} />
-    <Text variant="title-s-bold" color="contentPrimary" textAlign="center" numberOfLines={1}>
+    <Text variant="title-s-bold" color="contentPrimary" textAlign="center" numberOfLines={2}>
       {asset.name}
     </Text>
     <PerformanceLabel

@@ -100,6 +100,7 @@ function RecurringTransferRow({ transfer, ...cell }: RecurringTransferRowProps) 
       leftColumnPrimaryLabel={templateTs1('recurringTransferRowTo', { name: to.name })}
       multilinePrimaryLabel
       leftColumnSecondaryLabel={templateTs1('recurringTransferRowFrom', { name: from.name })}
+      multilineSecondaryLabel
       leftColumnTertiaryLabel={TransferFrequencyTextMap[transfer.frequency]}
       rightColumnPrimaryLabel={toCurrencyFormat(transfer.amount)}
       analytics={['RecurringTransferCell', { transferType: transfer.transfer_type }]}
@@ -132,6 +133,8 @@ export function NoRecurringTransfers(props: RecurringTransferStarts & { canSetUp
           <Task
             header={templateTs1('recurringTransfersSaveTaskHeader')}
             subHeader={templateTs1('recurringTransfersSaveTaskSubheader')}
+            height="wrap"
+            multilineSecondaryLabel
             product="Cash"
             onPress={props.onTransferMoneyPress}
             analytics={['RecurringTransferTask', { type: 'TransferMoney' }]}
@@ -140,6 +143,8 @@ export function NoRecurringTransfers(props: RecurringTransferStarts & { canSetUp
           <Task
             header={templateTs1('recurringTransfersTopUpTaskHeader')}
             subHeader={templateTs1('recurringTransfersTopUpTaskSubheader')}
+            height="wrap"
+            multilineSecondaryLabel
             product="Cash"
             onPress={props.onAddMoneyPress}
             analytics={['RecurringTransferTask', { type: 'AddMoney' }]}

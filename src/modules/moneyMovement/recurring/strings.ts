@@ -12,7 +12,7 @@ addStrings({
   recurringTransfersEmptyTitle: 'No recurring transfers yet',
   recurringTransfersEmptySubtitle: 'Set one up once, and your money moves by itself.',
   recurringTransfersSaveTaskHeader: 'Save without thinking of it',
-  recurringTransfersSaveTaskSubheader: 'Set some money aside every week or payday',
+  recurringTransfersSaveTaskSubheader: 'Set money aside every week or payday',
   recurringTransfersTopUpTaskHeader: 'Keep your account topped up',
   recurringTransfersTopUpTaskSubheader: 'Bring money in from another bank',
   recurringTransfersUnavailableText:

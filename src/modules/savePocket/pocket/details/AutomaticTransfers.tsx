@@ -61,6 +61,8 @@ export function AutomaticTransfers({ pocket }: { pocket: BankingPocket }) {
           subHeader={templateTs1(
             isFirst ? 'savePocketRecurringTaskSubheader' : 'savePocketNextRecurringTaskSubheader',
           )}
+          height="wrap"
+          multilineSecondaryLabel
           product="Savings"
           onPress={setUp}
           analytics={['SavePocketRecurringTask']}
@@ -90,6 +92,8 @@ function TransferRow({ transfer, borderBottom }: TransferRowProps) {
               date: toDateFormatInLocalTimezone(next_transfer_date, 'st_month_sn_day'),
             })
       }
+      multilinePrimaryLabel
+      multilineSecondaryLabel
       rightColumnPrimaryLabel={toCurrencyFormat(amount)}
       chevron
       borderBottom={borderBottom}
