@@ -10,6 +10,8 @@ import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
+import '@/domain/cardTasks/strings';
+import { isIOS, isWeb } from '@/platform/os';
 import { BankingMyCard } from './BankingMyCard';
 import { AppearingCardControls, SettlingCard } from './CardEntrance';
 import { CardTasks, NewCardTracker } from './CardNextSteps';
@@ -76,7 +78,13 @@ function NotActivated() {
     <Card marginTop="m" testID="card-details-not-activated">
       <ListMessage
         title={templateTs1('cardDetailsNoCardTitle')}
-        text={templateTs1('cardDetailsNoCardText')}
+        text={
+          isWeb()
+            ? templateTs1('cardDetailsNoCardText')
+            : templateTs1('cardDetailsNoCardPhoneText', {
+                mobileOS: templateTs1(isIOS() ? 'apple' : 'google'),
+              })
+        }
         buttonText={templateTs1('cardDetailsActivate')}
         onPress={activate}
         analytics={['CardDetailsActivate']}
