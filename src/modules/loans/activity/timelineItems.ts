@@ -19,7 +19,7 @@ const CLOSE = { icon: 'GenericClose', iconColor: 'accentE' } as const;
 const FEE_DOT = { noIconFillColor: 'accentE' } as const;
 const MONEY_BACK_DOT = { noIconFillColor: 'accentILight' } as const;
 /** Still ahead, or on its way. */
-const OPEN_DOT = { noIconFillColor: 'backgroundQuaternary' } as const;
+const OPEN_DOT = { isPending: true, noIconFillColor: 'backgroundQuaternary' } as const;
 
 const LOOKS: Record<string, Partial<TimelineItem>> = {
   PAYMENT: CHECK,
