@@ -68,6 +68,9 @@ test('a newcomer activates a card from a store, and an account with it', async (
   await giveHomeAddress(page);
   await giveIdentity(page, '123454321');
   await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'Getting your card ready')).toBeVisible();
+  // Whoever opens the link once more enters the card no second time.
+  await followLink(app, page, 'new');
   await choosePin(page);
   await expect(heading(page, 'Your card is active, Nadia!')).toBeVisible();
   await button(page, 'Continue').click();

@@ -216,7 +216,9 @@ type Existing = { application?: OnboardingApplication; whoAmI?: WhoAmI; partner?
 export function shouldLoadExistingApplication({ application, whoAmI, partner }: Existing): boolean {
   const checking = whoAmI?.products?.demand_deposit_accounts;
   const wallet = whoAmI?.products?.vantu_wallet;
-  if (application || !checking?.application_id || partner) return false;
+  if (application || !checking?.application_id) return false;
+  // It knows whether a card from a store was taken, whose PIN comes after all else.
+  if (partner) return partner === Partner.GROVANE_RETAIL;
   const isDenied = checking.status === WhoAmIStatus.Denied;
   if (isDenied && wallet?.status === WhoAmIStatus.OnboardingComplete) return false;
   if (isDenied || checking.status === WhoAmIStatus.InProgress) return true;

@@ -213,6 +213,7 @@ test('nobody is led anywhere whom nothing brought', () => {
 test.each([
   [{ whoAmI: applied(WhoAmIStatus.InProgress) }, true],
   [{ whoAmI: applied(WhoAmIStatus.InProgress), partner: 'ORRIN' as const }, false],
+  [{ whoAmI: applied(WhoAmIStatus.OnboardingComplete), partner: 'GROVANE_RETAIL' as const }, true],
   [{ whoAmI: applied(WhoAmIStatus.InProgress), application: started() }, false],
   [{ whoAmI: applied(WhoAmIStatus.OnboardingComplete) }, false],
   [{}, false],

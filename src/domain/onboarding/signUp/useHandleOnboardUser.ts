@@ -43,7 +43,7 @@ export function useHandleOnboardUser() {
     try {
       const mustProveEmail = await handleStartUserAuth();
       if (mustProveEmail) replaceScreen('CompleteEmailPasswordless');
-      else openOnboarding('OnboardingActivateCardDetails');
+      else openOnboarding('OnboardingDetermineUserStateScreen');
     } catch (error) {
       logger.error('Onboarding StartUserAuth Error - Unable to create user.', { error });
       dispatch(showErrorModal());

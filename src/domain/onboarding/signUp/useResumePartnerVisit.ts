@@ -1,10 +1,14 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { selectPartner, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanFlow, type Partner } from '@/core/products/partner';
 import type { Session } from '@/core/session/types';
 import { useLazySelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { hasExistingPosLoanMatchingPosLoanFromLink } from '../isUserOnboarding';
 import { needsPasscodeSet } from '../scopeRules';
 import { useFindSubmittedApplication } from '../useFindSubmittedApplication';
+import { useLazyGetOnboardingWhoAmIQuery } from '../whoAmIApi';
 
 /**
  * Gives a function for whoever comes back to a partner's visit that has opened their account: it goes on with what
@@ -13,19 +17,36 @@ import { useFindSubmittedApplication } from '../useFindSubmittedApplication';
 export function useResumePartnerVisit() {
   const navigation = useNavigation();
   const getPartner = useLazySelector(selectPartner);
-  const findSubmitted = useFindSubmittedApplication();
+  const hasApplied = useHasApplied();
 
   return async (session: Session): Promise<boolean> => {
     const partner = getPartner();
     if (!partner || !needsPasscodeSet(session)) return false;
-    const application = await findSubmitted(partner).catch((error: unknown) => {
+    const isOfVisit = await hasApplied(partner).catch((error: unknown) => {
       // Where this may not be asked before there is a passcode, that comes first.
-      if (readMember(error, 'status') === 403) return undefined;
+      if (readMember(error, 'status') === 403) return false;
       throw error;
     });
-    if (application?.referral_context?.partner !== partner) return false;
+    if (!isOfVisit) return false;
     const screen = 'OnboardingDetermineUserStateScreen';
     navigation.dispatch(StackActions.popTo('Onboarding', { screen }));
     return true;
+  };
+}
+
+/** Gives a function that tells whether the customer has applied by this partner, or for the loan of its link. */
+function useHasApplied() {
+  const getUserId = useLazySelector(selectUserId);
+  const getPosLoanId = useLazySelector(selectPosLoanId);
+  const [getWhoAmI] = useLazyGetOnboardingWhoAmIQuery();
+  const findSubmitted = useFindSubmittedApplication();
+  return async (partner: Partner): Promise<boolean> => {
+    if (!isPosLoanFlow(partner)) {
+      return (await findSubmitted(partner))?.referral_context?.partner === partner;
+    }
+    const posLoanId = getPosLoanId();
+    if (!posLoanId) return false;
+    const whoAmI = await getWhoAmI({ user_id: getUserId() }).unwrap();
+    return hasExistingPosLoanMatchingPosLoanFromLink(whoAmI, posLoanId);
   };
 }
