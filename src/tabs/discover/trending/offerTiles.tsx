@@ -32,9 +32,11 @@ export const CarouselOfferTile = ({ offer, onPress, ...size }: CarouselOfferTile
       ) : null}
     </Box>
     <Box gap="tiny">
-      <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={1}>
-        {offer.merchant}
-      </Text>
+      {offer.offer.includes(offer.merchant) ? null : (
+        <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={1}>
+          {offer.merchant}
+        </Text>
+      )}
       <Text variant="title-s-bold" numberOfLines={3}>
         {offer.offer}
       </Text>
