@@ -30,7 +30,7 @@ addStrings({
   ddaCrossSellTamloInterstitialSubheader:
     'Open a checking account, and spend your ${dealsAccruedBalance} anywhere.',
   walletComparisonTitle: 'How our checking compares',
-  walletComparisonSubtitle: 'Opening one takes a few minutes and costs nothing.',
+  walletComparisonSubtitle: 'Opening an account takes a few minutes and costs nothing.',
 
   pointsCashXSellTitle: 'Turn your points into money',
   pointsCashXSellTitleWithBalance: 'Turn your points into ${amount}',
