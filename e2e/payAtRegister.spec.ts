@@ -29,11 +29,9 @@ async function scan(page: Page, code: string) {
 
 async function paymentsAskedFor(standIn: StandIn) {
   const requests = await standIn.requests();
-  const asked = requests.filter(({ method, path }) => method === 'POST' && path === PAYMENT);
-  // What is asked for again under the same key is the same payment.
-  return [
-    ...new Map(asked.map(({ headers, body }) => [headers['idempotency-key'], body])).values(),
-  ];
+  return requests
+    .filter(({ method, path }) => method === 'POST' && path === PAYMENT)
+    .map(({ body }) => body);
 }
 
 test('a register is paid once, with the card that was chosen', async ({ app, page, standIn }) => {
@@ -101,26 +99,28 @@ test('each other end says what became of the money', async ({ app, page, standIn
   expect(await paymentsAskedFor(standIn)).toHaveLength(4);
 });
 
-test('a payment whose reply is lost goes on, or shows in the wallet where nothing is heard of it', async ({
+test('a payment whose reply is lost is looked for, and never asked for again', async ({
   app,
   page,
   standIn,
 }) => {
   await start(app, page);
   const paid = page.getByRole('button', { name: /Grovane.*\$23\.87/ });
-  await standIn.fail({ path: PAYMENT, method: 'POST', loseReply: true, times: 1 });
+  await standIn.fail({ path: PAYMENT, method: 'POST', loseReply: true });
   await scan(page, 'GROVANEPAY.1.PS.0417');
   await payButton(page).click();
-  await expect(page.getByText('Finish at the register')).toBeVisible();
+  await expect(page.getByText(/may have gone through/)).toBeVisible();
+  await expect(page.getByText('$23.87 paid').first()).toBeVisible();
   await expect(paid).toHaveCount(1);
 
-  await standIn.fail({ path: PAYMENT, method: 'POST', loseReply: true });
   await scanButton(page).click();
   await scan(page, 'GROVANEPAY.1.PS.0418');
   await payButton(page).click();
   await expect(page.getByText(/may have gone through/)).toBeVisible();
   await page.getByTestId('tamlo-error-screen-button').click();
+  await expect(page.getByText('You paid $23.87 at the register').first()).toBeVisible();
   await expect(paid).toHaveCount(2);
+  expect(await paymentsAskedFor(standIn)).toHaveLength(2);
 });
 
 test('a payment that the customer left doesn’t show in the next one, but in the wallet', async ({

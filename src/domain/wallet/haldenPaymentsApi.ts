@@ -2,10 +2,9 @@ import {
   HALDEN_WALLET_PAYMENTS_CACHE_TAG,
   PAYMENTS_BASE_URL,
 } from '@/core/api/constants/haldenConstants';
-import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { RootState } from '@/core/store/rootReducer';
-import { createUuid } from '@/platform/createUuid';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
   type InitiatePayment,
   PAYMENTS_PATHS,
@@ -42,8 +41,8 @@ export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
         url: at(PAYMENTS_PATHS.PAYMENT),
         method: 'POST',
         body,
-        // Where the reply gets lost, the same key brings it once more, with the payment that it began.
-        headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
+        // Whoever stands at a register must soon know how it goes.
+        timeout: 10 * ONE_SEC_IN_MS,
         // A payment is new in its card's list and in the list of all cards.
         touches: [paymentsOf(body.card_id), paymentsOf()],
       }),

@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
-import { showPaid } from '../payment/useAwaitRegister';
 import type { TamloScreenProps } from '../TamloScreen';
 import { TamloOutcome } from './TamloOutcome';
 
@@ -22,11 +19,6 @@ interface TamloErrorScreenProps extends Pick<TamloScreenProps, 'navigation'> {
 
 export function TamloErrorScreen({ navigation, reason }: TamloErrorScreenProps) {
   useTrackTamloScreen({ screenLogName: 'PayWithVANTUError' });
-  const store = useAppStore();
-  useEffect(() => {
-    // Whoever looks in the wallet next finds what the register took meanwhile.
-    if (reason === 'TIMED_OUT') return () => showPaid(store);
-  }, [reason, store]);
   const { title, subtitle } = TEXTS[reason];
   return (
     <TamloOutcome

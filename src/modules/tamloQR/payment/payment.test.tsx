@@ -15,7 +15,6 @@ jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefine
 jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
   selectActiveWalletId: () => 'wallet',
 }));
-jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 const CODE = 'GROVANEPAY.1.PS.0417';
 const FIVE_MINUTES = 310;
@@ -44,6 +43,7 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
     if (url.includes('/v1/cards')) {
       return Response.json({ cards: register.cards }, { status: register.cards ? 200 : 400 });
     }
+    if (url.includes('/v1/wallet/')) return Response.json({ payments: { data: [] } });
     if (url.includes('/v1/default-card')) return Response.json({ default_card_id: 'debit' });
     if (method === 'POST') {
       register.payments.push(await request.json());
@@ -151,6 +151,7 @@ test.each<[string, number, string]>([
   await pay();
   await wait(5000);
   expect(status()).toBe(end);
+  expect(register.payments).toHaveLength(1);
 });
 
 test('a reply that comes after the customer left changes nothing', async () => {

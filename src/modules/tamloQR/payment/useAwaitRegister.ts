@@ -37,7 +37,7 @@ export function useAwaitRegister() {
   };
 }
 
-/** For when the register has taken the money, or may have, from whichever card. */
+/** The register has just taken the money, from whichever card. */
 export function showPaid({ dispatch, getState }: AppStore) {
   const checking = selectDefaultSpendPocket(selectUserId(getState()))(getState());
   setForceRefreshFlagTrue({ dispatch, pocketIdArray: checking && [checking.pocket_id] });

@@ -2,7 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { isReplyLost } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppStore, useLazySelector } from '@/core/store/hooks';
+import { getBackEndTime } from '@/core/time/backEndTime';
 import { useInitiatePaymentMutation } from '@/domain/wallet/haldenPaymentsApi';
 import {
   selectTamloQrCode,
@@ -10,13 +11,15 @@ import {
   updateSessionId,
   updateTamloStatus,
 } from '@/domain/wallet/tamloSlice';
+import { findSession } from './findSession';
 import { useAwaitRegister } from './useAwaitRegister';
 
 const logger = baseLogger.extend('VANTU Pay');
 
 /** Gives a function that asks for the payment, once: a payment that has begun isn't asked for again. */
 export function useStartTamloSession() {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const track = useAnalyticsTrack();
   const getStatus = useLazySelector(selectTamloStatus);
   const getQrCode = useLazySelector(selectTamloQrCode);
@@ -30,26 +33,34 @@ export function useStartTamloSession() {
     };
   }, []);
 
+  const follow = (session_id: string) => {
+    void track('PayWithVANTUSessionStarted', { sessionId: session_id });
+    dispatch(updateSessionId(session_id));
+    dispatch(updateTamloStatus('POLLING'));
+  };
+
   return async (card_id: string) => {
     const qr_code = getQrCode();
     if (!qr_code || getStatus()) return;
     dispatch(updateTamloStatus('PAIRING'));
+    const since = getBackEndTime() ?? Date.now();
     const { data, error } = await initiatePayment({ card_id, qr_code });
     if (error) logger.error('Vantu Pay error in initiatePayment mutation', { error });
     const session_id = data?.payment?.session_id;
-    // The next visit has nothing to do with a payment that the customer left.
-    if (!isOpen.current) {
-      if (session_id) void awaitRegister(session_id);
+    if (session_id) {
+      // The next visit has nothing to do with a payment that the customer left.
+      if (isOpen.current) follow(session_id);
+      else void awaitRegister(session_id);
       return;
     }
-    if (!session_id) {
-      // Only a refusal says that nothing is paid: otherwise the register may have got the payment.
-      const isRefused = error !== undefined && !isReplyLost(error);
-      dispatch(updateTamloStatus(isRefused ? 'ERROR' : 'TIMED_OUT'));
-      return;
-    }
-    void track('PayWithVANTUSessionStarted', { sessionId: session_id });
-    dispatch(updateSessionId(session_id));
-    dispatch(updateTamloStatus('POLLING'));
+    // Only a refusal says that nothing is paid: otherwise the register may have got the payment.
+    const isRefused = error !== undefined && !isReplyLost(error);
+    if (isOpen.current) dispatch(updateTamloStatus(isRefused ? 'ERROR' : 'TIMED_OUT'));
+    if (isRefused) return;
+    const found = await findSession(store, { card_id, since });
+    if (!found) return;
+    const isAwaited = getStatus() === 'TIMED_OUT' && getQrCode() === qr_code;
+    if (isAwaited) follow(found);
+    else void awaitRegister(found);
   };
 }
