@@ -39,6 +39,8 @@ export function TabSection(props: TabSectionProps) {
     <Box
       role="tablist"
       flex={2}
+      // On an enlarged page a label reaches over the ground of the round button.
+      zIndex={2}
       flexDirection="row"
       backgroundColor="backgroundPrimary"
       borderTopWidth={LINE_WIDTH}

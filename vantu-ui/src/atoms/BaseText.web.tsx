@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 interface WebTextProps {
@@ -42,11 +42,13 @@ export function BaseText(props: TextProps) {
 function FittingText(props: TextProps) {
   const ref = useRef<HTMLElement>(null);
   // Also after other words have come.
-  useEffect(() => {
+  useLayoutEffect(() => {
     const text = ref.current;
     if (!text) return;
+    // Nearly always there is room, and nothing is to be drawn anew.
     const observer = new ResizeObserver(() => {
-      text.style.scale = `${Math.min(1, text.clientWidth / text.scrollWidth)}`;
+      const { clientWidth, scrollWidth } = text;
+      text.style.scale = clientWidth < scrollWidth ? `${clientWidth / scrollWidth}` : '';
     });
     observer.observe(text);
     return () => observer.disconnect();

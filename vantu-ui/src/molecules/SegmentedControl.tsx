@@ -60,14 +60,13 @@ export function SegmentedControl(props: SegmentedControlProps) {
               minHeight={40}
               alignItems="center"
               justifyContent="center"
-              paddingHorizontal="xs"
+              paddingHorizontal="tiny"
               testID={`${testID}-${index}`}
             >
               <Text
                 variant="title-s-bold"
                 color={isSelected ? 'backgroundPrimary' : 'contentSecondary'}
-                numberOfLines={1}
-                adjustsFontSizeToFit
+                textAlign="center"
               >
                 {option}
               </Text>

@@ -76,8 +76,7 @@ function ProfileHeader(props: ProfileHeaderProps) {
             <Text
               variant="title-l-bold"
               accessibilityRole="header"
-              numberOfLines={1}
-              adjustsFontSizeToFit
+              numberOfLines={2}
               flexShrink={1}
               testID={`${testID}-header`}
             >
