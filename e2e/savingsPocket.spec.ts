@@ -177,3 +177,16 @@ test('who leaves shared savings doesn’t have them anymore', async ({ app, page
   await expect(page.getByText('You left Theo’s Savings')).toBeVisible();
   await expect(page.getByTestId('pocket-list-card')).not.toContainText('Theo');
 });
+
+test('a goal that still holds money leads to where that is moved out', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openSavings(page);
+  await button(page, /Holiday/).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Delete goal').click();
+  await expect(page.getByText('It still holds $640.50')).toBeVisible();
+  await expect(button(page, 'Add money')).toHaveCount(0);
+  await button(page, 'Transfer money').click();
+  await expect(page.getByText('From Holiday')).toBeVisible();
+});
