@@ -22,7 +22,7 @@ export function AuthStepUpProvider({ children }: PropsWithChildren) {
         layer.hide();
         then?.();
       };
-      const onComplete = end(request.onComplete);
+      const onComplete = end(() => onceShown(page, request.onComplete));
       const onExit = end(request.onExit);
       import('./PasscodeStepUpModal').then(
         ({ PasscodeStepUpModal: Modal }) => {
@@ -44,4 +44,13 @@ export function AuthStepUpProvider({ children }: PropsWithChildren) {
       ))}
     </AuthStepUpContext>
   );
+}
+
+/** A link may have led the customer elsewhere while the passcode was checked: what follows waits for them, too. */
+function onceShown(page: Page, then: () => void) {
+  if (!page || page.isFocused()) return then();
+  const stopWaiting = page.addListener('focus', () => {
+    stopWaiting();
+    then();
+  });
 }
