@@ -13,7 +13,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 
 addStrings({
   passcodeResetStepOverBody:
-    'It took too long, or this step is done already. Sign in with your phone number, and choose “Forgot it?” at the passcode.',
+    'It took too long, or this step is done already. Sign in with your phone number, and press “Choose a new passcode” where we ask for yours.',
 });
 
 interface Options {

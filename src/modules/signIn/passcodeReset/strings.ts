@@ -18,7 +18,7 @@ addStrings({
   passcodeResetDeclinedSubtitleLink: 'contact support',
   passcodeResetDoneToast: 'New passcode saved',
   passcodeResetInDoubtBody:
-    'It took too long, or your new passcode is saved already. If it isn’t taken, choose “Forgot it?” once more.',
+    'It took too long, or your new passcode is saved already. If it isn’t taken, press “Choose a new passcode” once more.',
   passcodeResetDeadLinkBody:
-    'It may be used or too old. Sign in with your phone number, and choose “Forgot it?” at the passcode.',
+    'It may be used or too old. Sign in with your phone number, and press “Choose a new passcode” where we ask for yours.',
 });

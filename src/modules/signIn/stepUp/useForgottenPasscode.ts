@@ -2,19 +2,20 @@ import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isIframe } from '@/platform/os';
 import { signInByCode } from '../signInByCode';
 import './strings';
 import '@/components/codeEntry/passcode/strings';
 
 /**
  * Says under the boxes how to get a new passcode, which only whoever signs in can choose. Nobody is led out of
- * a sign-up for it.
+ * a sign-up or a partner's page for it.
  */
 export function useForgottenPasscode() {
   const { isSessionActive } = useSessionManager();
   const { phoneNumber } = useAuthUserPhoneNumber();
   const { showDialog } = useSpeedBumpDialog();
-  if (!isSessionActive) return undefined;
+  if (!isSessionActive || isIframe()) return undefined;
   return {
     tooltip: templateTs1('passcodeForgotText'),
     tooltipLink: templateTs1('passcodeResetText'),
