@@ -76,11 +76,13 @@ test('in a partner’s page nothing leads back to the app’s own welcome page',
   await page.getByLabel('Phone number').waitFor();
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 
-  const frame = await openInHostPage(page, link);
-  await frame.getByLabel('Phone number').waitFor();
-  await expect(frame.getByRole('button', { name: 'Close' })).toBeVisible();
-  await expect(frame.getByRole('button', { name: 'Back' })).toHaveCount(0);
-  await frame.locator('body').evaluate(() => history.back());
-  await page.waitForTimeout(1000);
-  await expect(frame.getByLabel('Phone number')).toBeVisible();
+  for (const first of [link, '/link/credit-score/onboarding?crewlineData=colleague']) {
+    const frame = await openInHostPage(page, first);
+    await frame.getByLabel('Phone number').waitFor();
+    await expect(frame.getByRole('button', { name: 'Close' })).toBeVisible();
+    await expect(frame.getByRole('button', { name: 'Back' })).toHaveCount(0);
+    await frame.locator('body').evaluate(() => history.back());
+    await page.waitForTimeout(1000);
+    await expect(frame.getByLabel('Phone number')).toBeVisible();
+  }
 });

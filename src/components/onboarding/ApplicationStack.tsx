@@ -13,8 +13,8 @@ import type { ColorKey } from 'vantu-ui/theme/colors';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
 import { useInterceptBack } from '@/core/navigation/useInterceptBack';
-import { isIframe } from '@/platform/os';
 import { type ApplicationName, ApplicationProgress, ApplicationTitle } from './ApplicationTitle';
+import { beginsVisit } from './beginsVisit';
 
 /**
  * - `offer`: what comes before the application. It is closed at once.
@@ -185,19 +185,6 @@ function hasWayBack(pages: Pages, place: Place) {
   const below = place.navigation.getState().routes[index - 1];
   if (noWayBack === 'always' || (noWayBack === 'alone' && !below)) return false;
   return below ? !pages[below.name]?.worksOnce : !beginsVisit(place.navigation);
-}
-
-/** In a partner's page the app begins with the application: below that lies only its own welcome page. */
-function beginsVisit(navigation: Place['navigation']): boolean {
-  if (!isIframe()) return false;
-  const { key } = navigation.getState();
-  const stack = navigation.getParent<Place['navigation']>();
-  if (!stack) return true;
-  const { routes, index } = stack.getState();
-  const place = routes.findIndex(({ state }) => state?.key === key);
-  // A stack that has only just opened isn't noted yet.
-  const below = routes[(place < 0 ? index : place) - 1];
-  return below ? below.name === 'Welcome' : beginsVisit(stack);
 }
 
 type LayoutProps = PropsWithChildren<{

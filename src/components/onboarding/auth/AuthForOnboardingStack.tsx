@@ -11,6 +11,7 @@ import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/
 import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { ApplicationTitle } from '../ApplicationTitle';
+import { beginsVisit } from '../beginsVisit';
 import { useAuthForOnboardingContext } from './AuthForOnboardingProvider';
 import { OnboardingCompletePasswordlessScreen } from './OnboardingCompletePasswordlessScreen';
 import { OnboardingExistingAuthProfileInterstitialScreen } from './OnboardingExistingAuthProfileInterstitialScreen';
@@ -79,11 +80,12 @@ function useApplicationHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboa
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
   const productType = getAuthForOnboardingProductType();
   const product = productType && UI_PRODUCT_TYPE_MAP[productType];
-  return ({ navigation, route }: HeaderRendererProps) =>
-    renderNavigationHeader({
+  return ({ navigation, route }: HeaderRendererProps) => {
+    const isFirst = navigation.getState().routes[0]?.key === route.key;
+    return renderNavigationHeader({
       hideVantuLogo: true,
       headerTitle: <ApplicationTitle progress={{ step, totalSteps }} />,
-      canGoBack: navigation.canGoBack(),
+      canGoBack: navigation.canGoBack() && !(isFirst && beginsVisit(navigation)),
       goBack: navigation.goBack,
       backgroundColor:
         route.name === 'OnboardingExistingAuthProfileInterstitial'
@@ -93,4 +95,5 @@ function useApplicationHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboa
         onPress: () => showOnboardingExitSpeedbump({ product }),
       }),
     });
+  };
 }
