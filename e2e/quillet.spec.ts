@@ -183,6 +183,8 @@ test('who paid for a transfer abroad goes on to it, as the desk has typed it in'
   // Nothing is lost by leaving.
   await expect(heading(page, 'Your money is in your account')).toBeVisible();
   await expect(page.getByText(/hasn’t been sent/)).toBeVisible();
+  await button(page, 'Finish the transfer').click();
+  await expect(heading(page, 'How much?')).toBeVisible({ timeout: 30_000 });
 });
 
 test('whoever is declined reads that no money was sent, and the desk’s own page hears of it', async ({

@@ -65,11 +65,13 @@ addStrings({
     'Your money isn’t in it yet. Ask at the service desk how it stands. You’ll see it in the app once it’s there.',
   quilletCardLacksPinTitle: 'Your money is on your card',
   quilletCardLacksPinSubtitle: 'To pay with it you need a PIN. Choose it now, or later in the app.',
-  quilletCardLacksPinLater: 'Not now',
+  quilletPutOffButton: 'Not now',
   quilletTransferPaidTitle: 'Your money is in your account',
   quilletTransferLoadingSubtitle: 'Next, you’ll check your transfer and send it.',
+  quilletTransferNotPaidSubtitle:
+    'Your transfer abroad hasn’t been sent yet. Once you’ve paid for it at the service desk, you can finish it here or in the app.',
   quilletTransferNotSentSubtitle:
-    'Your transfer abroad hasn’t been sent yet. The service desk can tell you how to send it.',
+    'Your transfer abroad hasn’t been sent yet. Finish it now, or later in the app.',
 
   checkDepositOnboardingApplicationDeniedTitle: '${firstName}, we can’t open an account for you',
   checkDepositOnboardingApplicationDeniedSubtitle:

@@ -24,24 +24,15 @@ export function QuilletOnboardingSuccessfulScreen({ navigation, route }: Props) 
   const isForTransfer = useAppSelector(selectQuilletContext) === 'GLOBAL_TRANSFER' && !hasSent;
   const money = useDeskMoney();
   const isMoneyThere = money !== undefined || hasPaidForTransfer || hasPin;
-  const lacksPin = !isForTransfer && !hasPin && money?.funding_source === 'CARD';
   const goOn = useOnContinueFromApplicationApproved();
   useEffect(() => triggerHaptic('notificationSuccess'), []);
 
-  const getTexts = () => {
-    if (isForTransfer) {
-      const title = isMoneyThere ? 'quilletTransferPaidTitle' : ACCOUNT_OPEN;
-      return { title, subtitle: 'quilletTransferNotSentSubtitle' };
-    }
-    if (!isMoneyThere) return { title: ACCOUNT_OPEN, subtitle: 'quilletMoneyNotThereSubtitle' };
-    return lacksPin
-      ? { title: 'quilletCardLacksPinTitle', subtitle: 'quilletCardLacksPinSubtitle' }
-      : {
-          title: 'onboardingResetPasscodeCompleteTitle',
-          subtitle: 'quilletOnboardingSuccessfulSubtitle',
-        };
+  const getEnding = (): Ending => {
+    if (!isMoneyThere) return isForTransfer ? ENDINGS.transferNotPaid : ENDINGS.moneyNotThere;
+    if (isForTransfer) return ENDINGS.transferNotSent;
+    return !hasPin && money?.funding_source === 'CARD' ? ENDINGS.cardLacksPin : ENDINGS.allSet;
   };
-  const { title, subtitle } = getTexts();
+  const { title, subtitle, next } = getEnding();
   return (
     <ApplicationApprovedPageTemplate
       partner={Partner.GROVANE_MONEY_SERVICES}
@@ -60,31 +51,63 @@ export function QuilletOnboardingSuccessfulScreen({ navigation, route }: Props) 
       continueText={templateTs1('quilletOnboardingSuccessfulContinueText')}
       onContinue={goOn}
       customFooter={
-        lacksPin ? (
-          <PinButtons
-            onChoose={() => navigation.replace('OnboardingSetRetailCardPinScreen')}
-            onPutOff={goOn}
-          />
-        ) : undefined
+        next && (
+          <>
+            <Button
+              onPress={() => navigation.replace(next.screen)}
+              analytics={['QuilletNextStep']}
+              testID="quillet-next-step"
+            >
+              {templateTs1(next.button)}
+            </Button>
+            <Button
+              variant="tertiary"
+              onPress={goOn}
+              analytics={['QuilletPutOff']}
+              testID="quillet-put-off"
+            >
+              {templateTs1('quilletPutOffButton')}
+            </Button>
+          </>
+        )
       }
     />
   );
 }
 
+type Ending = {
+  title: string;
+  subtitle: string;
+  /** What is still lacking, where the customer can do it now. */
+  next?: {
+    screen: 'OnboardingSetRetailCardPinScreen' | 'QuilletGlobalTransferLoadingScreen';
+    button: string;
+  };
+};
+
 const ACCOUNT_OPEN = 'quilletOnboardingPollingForCardFundStatusTitle';
 
-const PinButtons = ({ onChoose, onPutOff }: { onChoose: () => void; onPutOff: () => void }) => (
-  <>
-    <Button onPress={onChoose} analytics={['QuilletChoosePin']} testID="quillet-choose-pin">
-      {templateTs1('quilletOnboardingSuccessCardFundedButton')}
-    </Button>
-    <Button
-      variant="tertiary"
-      onPress={onPutOff}
-      analytics={['QuilletPutOffPin']}
-      testID="quillet-put-off-pin"
-    >
-      {templateTs1('quilletCardLacksPinLater')}
-    </Button>
-  </>
-);
+const ENDINGS = {
+  moneyNotThere: { title: ACCOUNT_OPEN, subtitle: 'quilletMoneyNotThereSubtitle' },
+  transferNotPaid: { title: ACCOUNT_OPEN, subtitle: 'quilletTransferNotPaidSubtitle' },
+  transferNotSent: {
+    title: 'quilletTransferPaidTitle',
+    subtitle: 'quilletTransferNotSentSubtitle',
+    next: {
+      screen: 'QuilletGlobalTransferLoadingScreen',
+      button: 'retailGlobalTransferExistingFinishTransferButton',
+    },
+  },
+  cardLacksPin: {
+    title: 'quilletCardLacksPinTitle',
+    subtitle: 'quilletCardLacksPinSubtitle',
+    next: {
+      screen: 'OnboardingSetRetailCardPinScreen',
+      button: 'quilletOnboardingSuccessCardFundedButton',
+    },
+  },
+  allSet: {
+    title: 'onboardingResetPasscodeCompleteTitle',
+    subtitle: 'quilletOnboardingSuccessfulSubtitle',
+  },
+} satisfies Record<string, Ending>;
