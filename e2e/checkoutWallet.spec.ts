@@ -296,6 +296,12 @@ test('a card whose bank needs too long gives way to another', async ({
   await press(frame, 'Continue');
   await enterPasscode(frame, passcode);
   await press(frame, 'Add another card');
+  const billingAddress = frame.getByRole('button', { name: /^Billing address/ });
+  await billingAddress.click();
+  await field(frame, /^Apartment/).fill('4B');
+  await press(frame, 'Done');
+  await press(frame, 'Confirm');
+  await expect(billingAddress).toContainText('4B');
   await standIn.fail({ path: '/halden/wallet/v1/cards/:id', method: 'GET', status: 404 });
   await typeCard(frame);
   await expect(frame.getByText('Your card isn’t ready yet')).toBeVisible({ timeout: 60_000 });
@@ -303,6 +309,7 @@ test('a card whose bank needs too long gives way to another', async ({
   await standIn.endFaults();
   await press(frame, 'Use another card');
   await expect(field(frame, 'Card number')).toHaveValue('');
+  await expect(billingAddress).toContainText('4B');
   await typeCard(frame, '5555555555554444');
   await expect(frame.getByRole('radio', { name: /4444/ })).toBeChecked({ timeout: 60_000 });
 });

@@ -28,21 +28,32 @@ interface Props
 export function CheckoutCardForm(props: Props) {
   // The vault takes what was typed once: another card is for new fields.
   const [attempt, setAttempt] = useState(0);
-  return <OneCardForm key={attempt} {...props} onAnotherCard={() => setAttempt(attempt + 1)} />;
+  const [entered, onEnter] = useState<FormAddress>();
+  return (
+    <OneCardForm
+      key={attempt}
+      {...props}
+      {...{ entered, onEnter }}
+      onAnotherCard={() => setAttempt(attempt + 1)}
+    />
+  );
 }
 
 interface OneCardFormProps extends Props {
+  /** In place of the home address. */
+  entered?: FormAddress;
+  onEnter: (address: FormAddress) => void;
   onAnotherCard: () => void;
 }
 
-function OneCardForm({ testID, backgroundColor, onAnotherCard, ...options }: OneCardFormProps) {
+function OneCardForm(props: OneCardFormProps) {
+  const { testID, backgroundColor, entered, onEnter, onAnotherCard, ...options } = props;
   const { fields, isComplete } = useCardFields();
   const { add, isAdding, isBankSlow, isLate } = useAddCheckoutCard({
     ...options,
     onRefused: onAnotherCard,
   });
   const { data: profile } = useGetProfileUser();
-  const [entered, setEntered] = useState<FormAddress>();
   const { validateMailingAddress } = useWalletOnboardingBillingAddressValidation();
   const home = profile?.home_address;
   const address = entered ?? (home && convertToAddressFormSchema(home));
@@ -97,7 +108,7 @@ function OneCardForm({ testID, backgroundColor, onAnotherCard, ...options }: One
           allowPOBoxes
           allowOriginalAddress
           validation={validateMailingAddress}
-          onConfirm={setEntered}
+          onConfirm={onEnter}
           disabled={isAdding}
           product="Wallet"
           testID={`${testID}-address`}
