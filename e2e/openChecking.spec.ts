@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
 import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
+import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import { loseReply } from './support/loseReply.ts';
 import type { StandIn } from './support/StandIn.ts';
 import {
@@ -18,7 +19,8 @@ test.use({ hasNewFrontDoor: true });
 test.slow();
 
 const { phone } = demoCustomer('new');
-const visible = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+const visible = (page: Page | FrameLocator, label: string) =>
+  page.getByLabel(label).filter({ visible: true });
 
 const isOn = {
   contactInfo: (page: Page) => expect(heading(page, 'How can we reach you?')).toBeVisible(),
@@ -31,7 +33,7 @@ async function apply(page: Page, taxId: string) {
   await giveIdentity(page, taxId);
 }
 
-async function choosePasscode(page: Page) {
+async function choosePasscode(page: Page | FrameLocator) {
   for (const step of ['Choose a passcode', 'Type it once more']) {
     await expect(heading(page, step)).toBeVisible();
     await enterPasscode(page, '4826');
@@ -67,9 +69,16 @@ test('a newcomer opens a checking account, and applies once however often they p
 });
 
 test.describe('a partner’s shopper', () => {
-  async function comeFromShop(app: TestedApp, page: Page, standIn: StandIn, number: string) {
-    await standIn.setFlags({ 'onboarding-grovane-shopper-v2': true });
-    await app.open('/link/onboarding?partner=GROVANE_SHOPPER&leadId=lead-1');
+  const link = '/link/onboarding?partner=GROVANE_SHOPPER&leadId=lead-1';
+
+  test.beforeEach(({ standIn }) => standIn.setFlags({ 'onboarding-grovane-shopper-v2': true }));
+
+  async function comeFromShop(app: TestedApp, page: Page, number: string) {
+    await app.open(link);
+    await begin(page, number);
+  }
+
+  async function begin(page: Page | FrameLocator, number: string) {
     await visible(page, 'First name').fill('Nadia');
     await visible(page, 'Last name').fill('Newman');
     await button(page, 'Next').click();
@@ -83,7 +92,7 @@ test.describe('a partner’s shopper', () => {
     page,
     standIn,
   }) => {
-    await comeFromShop(app, page, standIn, phone);
+    await comeFromShop(app, page, phone);
     await giveContactInfo(page, undefined, { isAddressChecked: false });
     await isOn.identity(page);
     await giveIdentity(page, '123454321');
@@ -96,12 +105,18 @@ test.describe('a partner’s shopper', () => {
     ]);
   });
 
-  test('who closes it is asked first, and leaves nothing to the next', async ({
-    app,
-    page,
-    standIn,
-  }) => {
-    await comeFromShop(app, page, standIn, phone);
+  test('goes back to the shop’s page with it', async ({ app: _app, page }) => {
+    const frame = await openInHostPage(page, link, { keep: true });
+    await begin(frame, phone);
+    await giveContactInfo(frame, undefined, { isAddressChecked: false });
+    await giveIdentity(frame, '123454321');
+    await choosePasscode(frame);
+    await expect(button(frame, 'Create an account')).toBeVisible();
+    expect(await heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
+  });
+
+  test('who closes it is asked first, and leaves nothing to the next', async ({ app, page }) => {
+    await comeFromShop(app, page, phone);
     await expect(visible(page, 'Email address')).toBeVisible();
     await button(page, 'Close').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click();
@@ -110,9 +125,9 @@ test.describe('a partner’s shopper', () => {
     await expect(visible(page, 'Email address')).toBeVisible();
   });
 
-  test('who has an account finds it connected', async ({ app, page, standIn }) => {
+  test('who has an account finds it connected', async ({ app, page }) => {
     const customer = demoCustomer('checking only');
-    await comeFromShop(app, page, standIn, customer.phone);
+    await comeFromShop(app, page, customer.phone);
     await button(page, 'Continue').click();
     await enterPasscode(page, customer.passcode);
     await expect(

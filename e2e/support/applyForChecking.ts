@@ -1,10 +1,11 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { button, heading } from './apply.ts';
 import { demoCustomer, enterCode } from './signIn.ts';
 
 /* The questions of the application for a checking account, in whichever flow asks them. */
 
-const visible = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+const visible = (page: Page | FrameLocator, label: string) =>
+  page.getByLabel(label).filter({ visible: true });
 
 /** From the welcome screen to the first question after the sign-in. */
 export async function signUpForChecking(page: Page, phone = demoCustomer('new').phone) {
@@ -22,7 +23,7 @@ export async function signUpForChecking(page: Page, phone = demoCustomer('new').
 
 /** Some take the address as it is typed. */
 export async function giveContactInfo(
-  page: Page,
+  page: Page | FrameLocator,
   email = 'nadia.newman@example.com',
   { isAddressChecked = true } = {},
 ) {
@@ -39,7 +40,7 @@ export async function giveContactInfo(
 }
 
 /** The last four digits of the tax id say how the application ends. */
-export async function giveIdentity(page: Page, taxId: string) {
+export async function giveIdentity(page: Page | FrameLocator, taxId: string) {
   await expect(heading(page, 'Who are you?')).toBeVisible();
   await visible(page, 'SSN or ITIN').fill(taxId);
   await visible(page, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');

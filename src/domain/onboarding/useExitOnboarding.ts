@@ -82,7 +82,8 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
     const returnUrl = getPartnerReturnUrl();
     const isPosLoan = isPosLoanFlow(partner);
     // In a partner's page nobody stays so.
-    const staysSignedIn = isCrossSell || (getSignInStatus() === 'signedIn' && !getIsGuest());
+    const isGuest = getIsGuest() || isIframe();
+    const staysSignedIn = isCrossSell || (getSignInStatus() === 'signedIn' && !isGuest);
 
     if (!staysSignedIn) void clearSession();
     if (!isCrossSell) dispatch(clearOnboardingState());

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
+import { hasRoute } from '@/core/navigation/hasRoute';
 import { selectPartner, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { waitAtMost } from '@/core/time/delay';
@@ -42,6 +43,6 @@ export function useLeaveLoan() {
         : ending,
     );
     // The shop's page may keep the app, in which the next shopper begins anew.
-    if (isIframe()) popStackAndReturnToWelcomePage(navigation);
+    if (isIframe() && hasRoute(navigation, 'Welcome')) popStackAndReturnToWelcomePage(navigation);
   };
 }

@@ -1,8 +1,4 @@
-import {
-  type NavigationProp,
-  type NavigatorScreenParams,
-  useNavigation,
-} from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { DisclaimerTextWithLink } from 'vantu-ui/molecules/disclaimers';
@@ -27,15 +23,11 @@ import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateName
 import { determineState } from '@/domain/onboarding/nextScreen/determineState';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useOpenFoundAccount } from '@/domain/onboarding/signUp/useOpenFoundAccount';
+import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
 import { useHandleStartPartnerApplication } from '@/domain/onboarding/useHandleStartPartnerApplication';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
-import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '../routes';
+import type { GrovaneShopperRoutes } from '../routes';
 import './strings';
-
-type Routes = GrovaneShopperRoutes & {
-  /** Of the stack around this one. */
-  OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes>;
-};
 
 const grovaneShopperLogger = new EnhancedLogger({
   namespace: 'GrovaneShopperOnboarding',
@@ -64,10 +56,11 @@ function useNameStep() {
 
 /** Gives a function that opens the sign-in, and tells it where each of its ends leads. */
 function useSignInFirst() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation<NavigationProp<GrovaneShopperRoutes>>();
   const dispatch = useAppDispatch();
   const begin = useBeginApplication();
   const openFoundAccount = useOpenFoundAccount();
+  const replaceScreen = useReplaceScreen();
   const auth = useAuthForOnboardingContext();
   const progress = useStepOf('AuthForOnboarding');
   const getKnownNumber = useLazySelector(selectIncomingPhoneNumber);
@@ -77,10 +70,7 @@ function useSignInFirst() {
       onUnrecoverableError: () => void dispatch(showErrorModal()),
       onExistingUserEnteredPasscode: openFoundAccount,
       onExistingUserEnteredNonPasscodeSecondFactor: async () =>
-        navigation.navigate('OnboardBanking', {
-          screen: 'OnboardBankingSetPasscode',
-          params: { skipPollBankingEnrollment: true },
-        }),
+        replaceScreen('SetPasscode', { inAccountRecovery: true }),
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_BANKING);
     auth.setAuthForOnboardingLogger(grovaneShopperLogger);
@@ -93,7 +83,7 @@ function useSignInFirst() {
 
 /** Gives a function that begins the partner's application, or opens what has become of one. */
 function useBeginApplication() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation<NavigationProp<GrovaneShopperRoutes>>();
   const { exitAuthForOnboarding } = useAuthForOnboardingContext();
   const { handleStartPartnerApplication } = useHandleStartPartnerApplication();
   const saveName = useSaveName();
@@ -115,7 +105,7 @@ function useBeginApplication() {
 }
 
 function useSaveName() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation<NavigationProp<GrovaneShopperRoutes>>();
   const updateName = useUpdateNameIfNeeded();
   return async (update: Names & { application: OnboardingApplication }) => {
     await updateName(update);

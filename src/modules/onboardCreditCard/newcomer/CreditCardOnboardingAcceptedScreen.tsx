@@ -9,8 +9,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { waitAtMost } from '@/core/time/delay';
 import { selectCreditCardApplicationOffer } from '@/domain/creditCard/application/applicationSelectors';
+import { useEndSignUp } from '@/domain/onboarding/useEndSignUp';
 import { CreditCardOnboardingAcceptedTemplate, LONGEST_WAIT_MS } from '../endings/Accepted';
-import { useEnterApp } from './useEnterApp';
 
 const logger = new EnhancedLogger({ namespace: 'Credit Card Onboarding', teamTag: 'CRCD' });
 
@@ -21,7 +21,7 @@ export function CreditCardOnboardingAcceptedScreen() {
     enrollment: PRODUCT_TYPES.VANTU_CREDIT_CARD,
     logger,
   });
-  const enterApp = useEnterApp();
+  const enterApp = useEndSignUp();
   const [isLoading, setIsLoading] = useState(false);
 
   const goOn = async () => {

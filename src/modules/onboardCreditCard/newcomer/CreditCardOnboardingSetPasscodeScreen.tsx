@@ -5,7 +5,7 @@ import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
-import { useEnterApp } from './useEnterApp';
+import { useEndSignUp } from '@/domain/onboarding/useEndSignUp';
 
 const logger = new EnhancedLogger({
   namespace: 'Credit Card Onboarding Determine Initial',
@@ -15,7 +15,7 @@ const logger = new EnhancedLogger({
 /** The passcode of someone new. The app they get to with it is the wallet's. */
 export function CreditCardOnboardingSetPasscodeScreen() {
   const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
-  const enterApp = useEnterApp();
+  const enterApp = useEndSignUp();
   const [isEntering, setIsEntering] = useState(false);
   useLoader({ isLoading: isEntering, variant: 'opaque' });
 

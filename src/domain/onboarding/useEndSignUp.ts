@@ -1,9 +1,9 @@
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useLeavePartner } from '@/domain/onboarding/useLeavePartner';
 import { isIframe } from '@/platform/os';
+import { useLeavePartner } from './useLeavePartner';
 
-/** Ends an application that brought the card: in the app, or at the partner's whose page it stands in. */
-export function useEnterApp() {
+/** Ends an application that opened an account: in the app, or at the partner's whose page it stands in. */
+export function useEndSignUp() {
   const { signIn } = useSessionManager();
   const leavePartner = useLeavePartner();
   return async () => (isIframe() ? leavePartner('APPROVED') : signIn());
