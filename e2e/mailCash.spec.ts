@@ -145,7 +145,10 @@ test('a check that is refused isn’t sent, and one whose reply is lost isn’t 
   await acknowledge(page, 'we stopped this check');
 
   await button(page, /^Amount/).click();
-  await typeAmount(page, '30');
+  await typeAmount(page, '1241');
+  await expect(checkAmount(page)).toContainText('With the $1.50 fee, that’s more');
+  await clearAmount(page);
+  await page.keyboard.type('30');
   await goOn(page);
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await button(page, 'Send $30.00 check').click();

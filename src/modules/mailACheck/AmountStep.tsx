@@ -6,7 +6,6 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { clearMailACheck, updateMailACheckAmount } from '@/domain/banking/bankingSlice';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
-import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
 import type { MailACheckRoutes } from './routes';
 import { useCheckSource } from './useCheckSource';
 import './strings';
@@ -27,7 +26,7 @@ export function AmountStep({ isEdit = false, renderAccounts, hintOf }: Props) {
   const dispatch = useAppDispatch();
   const keypad = useKeypadAmount();
   const source = useCheckSource(keypad.amount);
-  const { rules, hasFailed } = source;
+  const { isEnough, refusal, hasFailed } = source;
   const inDoubt = usePaymentInDoubt({ to: 'mail', isBusy: false });
 
   useEffect(() => {
@@ -44,10 +43,10 @@ export function AmountStep({ isEdit = false, renderAccounts, hintOf }: Props) {
     <KeypadScreen
       amount={keypad}
       amountLabel={templateTs1('mailACheckAmountLabel')}
-      refusal={rules.allow ? undefined : getTransferRulesTextError(rules.errorType, rules.reason)}
+      refusal={refusal}
       hint={inDoubt ?? hintOf?.(source)}
       pocket={renderAccounts(source)}
-      canContinue={rules.allow}
+      canContinue={isEnough}
       onContinue={goOn}
       continueAnalyticsName="MailACheckAmountContinueButton"
       keypadAnalyticsName="MailACheckScreenKeypad"

@@ -14,15 +14,17 @@ export function useCheckSource(amount: number) {
   const pockets = useGetBankingPocketsQuery({ userId }, anew);
   const fee = useGetBankingFeeQuery({ userId, service: 'MAIL_A_CHECK' });
   const pocket = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
+  const rules = runMailACheckAmountRulesV2({
+    amount,
+    maxAmount: leaveForFee(pocket?.availableBalance ?? 0, fee.data),
+    fee: getFeeAmount(fee.data),
+    from: pocket,
+  });
   return {
     pocket,
     fee: fee.data,
-    rules: runMailACheckAmountRulesV2({
-      amount,
-      maxAmount: leaveForFee(pocket?.availableBalance ?? 0, fee.data),
-      fee: getFeeAmount(fee.data),
-      from: pocket,
-    }),
+    isEnough: rules.allow,
+    refusal: !rules.allow && rules.display ? rules.reason : undefined,
     hasFailed: pockets.isError && !pockets.data,
     hasFeeFailed: fee.isError && !fee.data,
   };

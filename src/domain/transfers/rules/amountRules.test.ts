@@ -162,14 +162,17 @@ test.each([
   expect(say(runWithdrawCashRules({ ...withdrawal, amount }))).toBe(expected);
 });
 
-test('whoever has enough but for the fee hears of it', () => {
-  const TOO_MUCH = 'With the $2.50 fee, that’s more than this account holds.';
-  const lack = { amount: 9, fee: 2.5 };
-  expect(say(runWithdrawCashRules({ ...lack, maxInputAmount: 7.3 }))).toBe(
-    `WITHDRAW_CASH_INSUFFICIENT_BALANCE: ${TOO_MUCH}`,
+test.each([
+  [7.31, 'With the $2.50 fee, that’s more than this account holds.'],
+  [9.8, 'With the $2.50 fee, that’s more than this account holds.'],
+  [9.81, undefined],
+])('whoever of $9.80 wants $%d hears of the fee if it is what lacks', (amount, lack) => {
+  const ask = { amount, fee: 2.5 };
+  expect(say(runWithdrawCashRules({ ...ask, maxInputAmount: 7.3 }))).toBe(
+    `WITHDRAW_CASH_INSUFFICIENT_BALANCE: ${lack ?? 'That’s more than you can take out right now.'}`,
   );
-  expect(say(runMailACheckAmountRulesV2({ ...lack, maxAmount: 7.3 }))).toBe(
-    `INSUFFICIENT_BALANCE: ${TOO_MUCH}`,
+  expect(say(runMailACheckAmountRulesV2({ ...ask, maxAmount: 7.3 }))).toBe(
+    `INSUFFICIENT_BALANCE: ${lack ?? TOO_MUCH}`,
   );
 });
 

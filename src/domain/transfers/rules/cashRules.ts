@@ -91,7 +91,10 @@ export function isWithdrawCashAmountValid(withdrawal: CashWithdrawal): true {
 
   if (isAbove(amount, maxInputAmount)) {
     throw new TransferRuleError(
-      explainLack(withdrawal.fee, templateTs1('cashWithdrawScreenInsufficientFundsText')),
+      explainLack(
+        { amount, most: maxInputAmount, fee: withdrawal.fee },
+        templateTs1('cashWithdrawScreenInsufficientFundsText'),
+      ),
       amount > 0,
       'WITHDRAW_CASH_INSUFFICIENT_BALANCE',
     );

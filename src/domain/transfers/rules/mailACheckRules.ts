@@ -14,7 +14,10 @@ const makeCheck =
     if (!isAbove(transferAmount, 0)) throw new TransferRuleError('Amount must be greater than 0');
     if (isAbove(transferAmount, availableBalance)) {
       throw new TransferRuleError(
-        explainLack(fee, getInsufficientFundsText()),
+        explainLack(
+          { amount: transferAmount, most: availableBalance, fee },
+          getInsufficientFundsText(),
+        ),
         true,
         'INSUFFICIENT_BALANCE',
       );

@@ -8,7 +8,6 @@ import { QuestionPage } from '@/components/QuestionPage';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
 import type { MailACheckRoutes } from '../routes';
 import { CheckCard } from './CheckCard';
 import { CostsCard } from './CostsCard';
@@ -20,15 +19,12 @@ const MEMO_MAX_LENGTH = 45;
 /** The check as it will be printed, and what it costs: nothing is sent before the customer says so. */
 export function MailACheckReviewScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<MailACheckRoutes>>();
-  const { check, isMissing, rules, memo, isBusy, ...review } = useReview();
+  const { check, isMissing, refusal, memo, isBusy, ...review } = useReview();
   useEffect(() => {
     // What was entered doesn't outlive a reload of the page.
     if (isMissing) navigation.replace('MailACheckAmountV2');
   }, [navigation, isMissing]);
   if (!check) return null;
-  const refusal = rules.allow
-    ? undefined
-    : getTransferRulesTextError(rules.errorType, rules.reason);
   return (
     <QuestionPage
       title={templateTs1('mailACheckReviewTitle')}

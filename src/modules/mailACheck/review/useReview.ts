@@ -14,9 +14,9 @@ export function useReview() {
   const { mail, isBusy, isSent } = useMailCheck();
   const [memo, setMemo] = useState('');
   const source = useCheckSource(check?.amount ?? 0);
-  const { pocket, fee, rules } = source;
+  const { pocket, fee, isEnough } = source;
   const address = convertMailACheckAddressToAddress(check?.address);
-  const canSend = rules.allow && fee !== undefined && !isSent;
+  const canSend = isEnough && fee !== undefined && !isSent;
   return {
     ...source,
     check,
