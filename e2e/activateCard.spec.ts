@@ -7,12 +7,22 @@ import {
   heading,
 } from './support/apply.ts';
 import { savePin } from './support/savePin.ts';
-import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterLastFour,
+  enterPasscode,
+} from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 /** By the link on the card's wrapping to the code for the phone number. */
-async function followLink(app: TestedApp, page: Page, situation: 'new' | 'checking only') {
+async function followLink(
+  app: TestedApp,
+  page: Page,
+  situation: Parameters<typeof demoCustomer>[0],
+) {
   await app.open('/link/onboarding/activate-card');
   await expect(heading(page, 'Activate your new card')).toBeVisible();
   await button(page, 'Get started').click();
@@ -137,6 +147,21 @@ test('whoever has a checking account already adds the card to it, and its money'
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByTestId('total-balance')).toContainText('$4,542.19');
 });
+
+for (const situation of ['must set a passcode', 'must give last four digits: 6789'] as const) {
+  test(`a customer who ${situation} chooses a passcode before adding the card`, async ({
+    app,
+    page,
+  }) => {
+    await followLink(app, page, situation);
+    if (situation !== 'must set a passcode') await enterLastFour(page, '6789');
+    for (const step of ['Choose a passcode', 'Type it once more']) {
+      await expect(heading(page, step)).toBeVisible();
+      await enterPasscode(page, '4826');
+    }
+    await expect(heading(page, 'Add the card you bought')).toBeVisible();
+  });
+}
 
 test('whoever leaves meanwhile comes back as the card’s buyer, who needs no tax id and chooses a PIN', async ({
   app,

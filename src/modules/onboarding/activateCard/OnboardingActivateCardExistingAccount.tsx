@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ExistingAccountBase } from '@/components/onboarding/auth/ExistingAccountBase';
 import type { Session } from '@/core/session/types';
-import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { storeDeferredLink } from '@/domain/links/deferredLink';
-import { AUTHENTICATED_RETAIL_CARD_DEEP_LINK } from '@/domain/links/linkPatterns';
 import { isWalletOnlyUser } from '@/domain/onboarding/nextScreen/determineUserState';
+import { needsPasscodeSet } from '@/domain/onboarding/scopeRules';
 import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
+import { useOpenFoundAccount } from '@/domain/onboarding/signUp/useOpenFoundAccount';
+import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
 import type { OnboardingRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<
@@ -18,7 +18,8 @@ type Props = NativeStackScreenProps<
 /** The phone number of whoever activates a card has an account already. */
 export function OnboardingActivateCardExistingAccount({ navigation }: Props) {
   const dispatch = useAppDispatch();
-  const { signIn } = useSessionManager();
+  const replaceScreen = useReplaceScreen();
+  const openFoundAccount = useOpenFoundAccount();
   const getPhoneNumber = useLazySelector(selectLoginPhoneNumber);
 
   const goOn = async (session: Session) => {
@@ -28,8 +29,8 @@ export function OnboardingActivateCardExistingAccount({ navigation }: Props) {
       navigation.replace('OnboardingActivateCardDetails');
       return;
     }
-    storeDeferredLink(AUTHENTICATED_RETAIL_CARD_DEEP_LINK);
-    await signIn();
+    if (needsPasscodeSet(session)) replaceScreen('SetPasscode', { inAccountRecovery: true });
+    else await openFoundAccount();
   };
   return (
     <ExistingAccountBase
