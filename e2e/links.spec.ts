@@ -6,6 +6,7 @@ import {
   demoCustomer,
   enterCode,
   enterPasscode,
+  signIn,
   signInByHand,
 } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -115,6 +116,13 @@ test('a link to what is out of service leads to the balance, and one to a strang
   await expect(profile).toHaveAttribute('aria-selected', 'true');
   await receive(page, 'link/banking/recurringtransfers');
   await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('a link to the credit card tells who has none', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await app.open('/link/landing/home/credit-card');
+  await expect(page.getByText('You have no credit card with us')).toBeVisible();
 });
 
 test('a link to a loan waits for its owner, and leads to the others where it is gone', async ({

@@ -1,5 +1,6 @@
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { usePaySheetHandler } from '@/components/paySheet/usePaySheetHandler';
 import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
@@ -12,7 +13,10 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
-import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import {
+  useCreditCardAccount,
+  useCreditCardAccountId,
+} from '@/domain/creditCard/useCreditCardAccount';
 import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
 import { useOpenCreditCardTransaction } from '../activity/useOpenCreditCardTransaction';
 import { PaySheet } from '../payment/PaySheet';
@@ -28,6 +32,8 @@ const TEST_ID = 'credit-card-balance';
 /** What a card holder owes, what is due, and what went over the card. */
 export function CreditCardHomeScreen() {
   const { account, isError } = useCreditCardAccount();
+  // A link leads here also without a card.
+  const hasCard = useCreditCardAccountId() !== undefined;
   const { paySheetRef, openPaySheet } = usePaySheetHandler(
     useAppSelector(selectShouldOpenPaySheet),
   );
@@ -46,7 +52,7 @@ export function CreditCardHomeScreen() {
         hasFailed={isError}
         failedTitle={templateTs1('creditCardHomeLoadFailed')}
         outdatedText={templateTs1('creditCardHomeOutdated')}
-        skeleton={<CreditCardHomeSkeleton />}
+        skeleton={hasCard ? <CreditCardHomeSkeleton /> : <NoCard />}
         testID={TEST_ID}
       >
         {account ? <Sections account={account} openPaySheet={openPaySheet} /> : null}
@@ -57,6 +63,14 @@ export function CreditCardHomeScreen() {
     </ScrollLayout>
   );
 }
+
+const NoCard = () => (
+  <ListMessage
+    title={templateTs1('creditCardHomeNoCardTitle')}
+    text={templateTs1('creditCardHomeNoCardText')}
+    testID={`${TEST_ID}-no-card`}
+  />
+);
 
 type SectionsProps = { account: CreditCardAccount; openPaySheet: () => void };
 

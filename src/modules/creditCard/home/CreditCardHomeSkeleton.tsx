@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { BankCard } from '@/components/productCards/BankCard';
 import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
@@ -12,7 +13,11 @@ export const CreditCardHomeSkeleton = () => (
       title="credit-card-home-skeleton-balance"
       skeleton
       skeletonLabels={['title', 'subheader']}
-      footer={<CreditCardPayFooter isLoading testID="credit-card-home-skeleton-footer" />}
+      footer={
+        <Box paddingHorizontal="m">
+          <CreditCardPayFooter isLoading testID="credit-card-home-skeleton-footer" />
+        </Box>
+      }
       testID="credit-card-home-skeleton"
     />
     <Card>

@@ -3,6 +3,8 @@ import '@/components/paySheet/strings';
 
 addStrings({
   creditCardHomeLoadFailed: 'We couldn’t load your credit card',
+  creditCardHomeNoCardTitle: 'You have no credit card with us',
+  creditCardHomeNoCardText: 'Once you have one, it shows here.',
   creditCardHomeOutdated: 'We couldn’t check for news. What you see may be out of date.',
 
   creditCardBalanceLabel: 'Current balance',
