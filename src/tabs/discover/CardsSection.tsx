@@ -46,7 +46,7 @@ export function CardsSection(props: CardsSectionProps) {
   if (cards.length === 0) return null;
   return (
     <AnimatedBox entering={SECTION_ENTRANCE} disabledExiting marginBottom="l" testID={testID}>
-      <SectionTitle title={title} marginHorizontal="tiny" testID={testID} />
+      <SectionTitle title={title} marginHorizontal="gutter" testID={testID} />
       <Carousel
         data={cards}
         renderItem={renderVantuUpsCarouselCard}
@@ -69,7 +69,7 @@ function CardsSectionSkeleton({
   const { height, borderRadius } = useDesignTheme().showcaseSingleCardMiniVariants.defaults;
   return (
     <Box marginBottom="l" testID={`${testID}-skeleton`}>
-      <SectionTitle title={title} marginHorizontal="tiny" testID={testID} />
+      <SectionTitle title={title} marginHorizontal="gutter" testID={testID} />
       <Skeleton height={height} borderRadius={borderRadius} marginHorizontal="m" />
     </Box>
   );

@@ -184,6 +184,7 @@ export function TransferSelectorActionSheet(
           LeftmostColumn={<VANTUIcon name="CashControlTransfer" size="sxl" product="Cash" />}
           leftColumnPrimaryLabel={templateTs1('profileRecurringTransferTransferMoneyLabel')}
           leftColumnSecondaryLabel={templateTs1('profileRecurringTransferTransferMoneySubLabel')}
+          multilineSecondaryLabel
           onPress={props.onTransferMoneyPress}
           analytics={['RecurringTransferTypeSelector', { type: 'TransferMoney' }]}
           testID="recurring-type-transfer-money"

@@ -95,7 +95,7 @@ function UpsideMiniTile({ offer, onPress }: { offer: UpsideOffer; onPress: () =>
   const text = getUpsideDiscountOffer(offer.discounts, useAppSelector(selectUserGlobalBoost));
   return (
     <Card
-      width={230}
+      width={260}
       marginBottom="none"
       animation="scale"
       onPress={onPress}

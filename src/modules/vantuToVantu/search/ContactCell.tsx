@@ -34,6 +34,7 @@ export function ContactCell(props: ContactCellProps) {
         />
       }
       leftColumnPrimaryLabel={lastName ? `${name} ${lastName}` : name}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={getSecondaryLabel(props)}
       RightColumnPrimary={
         props.hasIndicator ? (

@@ -51,7 +51,7 @@ export function TrendingOffersCarousel() {
         subtitle={templateTs1(
           canViewCTA ? 'trendingOffersXSellSubtitle' : 'trendingOffersSubtitle',
         )}
-        marginHorizontal="tiny"
+        marginHorizontal="gutter"
         testID="trending-offers"
       />
       {isLoading ? (

@@ -33,7 +33,7 @@ export const CarouselOfferTile = ({ offer, onPress, ...size }: CarouselOfferTile
     </Box>
     <Box gap="tiny">
       {offer.offer.includes(offer.merchant) ? null : (
-        <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={1}>
+        <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={2}>
           {offer.merchant}
         </Text>
       )}

@@ -10,7 +10,7 @@ addStrings({
   profileAccountSettings: 'Account settings',
   profileAccountSettingsSubheader: 'Username, passcode and notifications',
   profileBankingSettings: 'Banking settings',
-  profileBankingSettingsSubheader: 'Account numbers, overdraft and round-ups',
+  profileBankingSettingsSubheader: 'Overdraft, round-ups and account numbers',
   profileReferral: 'Invite friends',
   profileDocuments: 'Documents',
   profileStatements: 'Statements',
