@@ -240,12 +240,15 @@ test.describe('in the page of a partner’s service desk', () => {
     standIn,
   }) => {
     const { phone } = demoCustomer('must set a passcode');
+    // Some back ends tell nothing of an account before it has a passcode.
+    await standIn.fail({ path: '*/who-am-i', status: 403, times: 1 });
     const frame = await proveNumber(page, phone);
     for (const step of ['Choose a passcode', 'Type it once more']) {
       await expect(heading(frame, step)).toBeVisible();
       await enterPasscode(frame, '7391');
     }
     await expect(heading(frame, 'You have an account already')).toBeVisible();
+    await expect(frame.getByRole('dialog')).toHaveCount(0);
     expect((await standIn.requests()).map(({ body }) => body)).toContainEqual({
       command_name: 'SYNC_LEAD_TO_EXISTING_APPLICATION',
       application_lead_id: `lead-transfer-${phone}`,

@@ -3,7 +3,8 @@ import { readMember } from '@/core/api/apiErrorPredicates';
 import { selectPartner, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow, type Partner } from '@/core/products/partner';
 import type { Session } from '@/core/session/types';
-import { useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { hideErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { hasExistingPosLoanMatchingPosLoanFromLink } from '../isUserOnboarding';
 import { needsPasscodeSet } from '../scopeRules';
@@ -16,6 +17,7 @@ import { useLazyGetOnboardingWhoAmIQuery } from '../whoAmIApi';
  */
 export function useResumePartnerVisit() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const getPartner = useLazySelector(selectPartner);
   const hasApplied = useHasApplied();
 
@@ -23,9 +25,11 @@ export function useResumePartnerVisit() {
     const partner = getPartner();
     if (!partner || !needsPasscodeSet(session)) return false;
     const isOfVisit = await hasApplied(partner).catch((error: unknown) => {
-      // Where this may not be asked before there is a passcode, that comes first.
-      if (readMember(error, 'status') === 403) return false;
-      throw error;
+      const status = readMember(error, 'status');
+      if (status !== 401 && status !== 403) throw error;
+      // Where this may not be asked before there is a passcode, that comes first, and nothing went wrong.
+      dispatch(hideErrorModal());
+      return false;
     });
     if (!isOfVisit) return false;
     const screen = 'OnboardingDetermineUserStateScreen';
