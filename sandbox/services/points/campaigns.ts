@@ -248,7 +248,7 @@ const cashOffer = (customer: Customer): CrossSellTile => ({
   campaign_id: 'points-cash-offer',
   tile: {
     title: 'Turn your points into money',
-    subtitle: 'Open a checking account, it takes some minutes',
+    subtitle: 'Open a checking account in a few minutes',
   },
   end_time_utc: endOfNextMonth(customer),
 });

@@ -105,7 +105,7 @@ const SECTIONS: { of: keyof TopMovers; title: string; subtitle: string; testID: 
   },
 ];
 
-const TILE = { width: 174, height: 132 };
+const TILE = { width: 174, height: 148 };
 
 type OpenAsset = { onPress: (symbol: string) => void };
 
