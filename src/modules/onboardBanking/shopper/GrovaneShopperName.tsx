@@ -14,6 +14,7 @@ import {
 } from '@/core/onboarding/onboardingSelectors';
 import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { getSession } from '@/core/session/getSession';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -24,6 +25,7 @@ import { determineState } from '@/domain/onboarding/nextScreen/determineState';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useOpenFoundAccount } from '@/domain/onboarding/signUp/useOpenFoundAccount';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
+import { useResumePartnerVisit } from '@/domain/onboarding/signUp/useResumePartnerVisit';
 import { useHandleStartPartnerApplication } from '@/domain/onboarding/useHandleStartPartnerApplication';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
 import type { GrovaneShopperRoutes } from '../routes';
@@ -61,6 +63,7 @@ function useSignInFirst() {
   const begin = useBeginApplication();
   const openFoundAccount = useOpenFoundAccount();
   const replaceScreen = useReplaceScreen();
+  const resumePartnerVisit = useResumePartnerVisit();
   const auth = useAuthForOnboardingContext();
   const progress = useStepOf('AuthForOnboarding');
   const getKnownNumber = useLazySelector(selectIncomingPhoneNumber);
@@ -69,8 +72,11 @@ function useSignInFirst() {
       onUserCreatedAndReadyToOnboard: () => begin(names),
       onUnrecoverableError: () => void dispatch(showErrorModal()),
       onExistingUserEnteredPasscode: openFoundAccount,
-      onExistingUserEnteredNonPasscodeSecondFactor: async () =>
-        replaceScreen('SetPasscode', { inAccountRecovery: true }),
+      onExistingUserEnteredNonPasscodeSecondFactor: async () => {
+        const session = await getSession();
+        if (session && (await resumePartnerVisit(session))) return;
+        replaceScreen('SetPasscode', { inAccountRecovery: true });
+      },
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_BANKING);
     auth.setAuthForOnboardingLogger(grovaneShopperLogger);
