@@ -5,7 +5,7 @@ addStrings({
   cardDetailsNoCardTitle: 'No card to use right now',
   cardDetailsNoCardText: 'Your new card comes by mail. Activate it when it’s there.',
   cardDetailsNoCardPhoneText:
-    'Your new card comes by mail. You can add it to ${mobileOS} Pay and pay with that before it arrives.',
+    'Your new card comes by mail. Until you have it, add it to ${mobileOS} Pay and pay with that.',
   cardDetailsActivate: 'Activate new card',
   cardDetailsCardlessTitle: 'You have no card right now',
   cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',
