@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { STAND_IN_PATHS } from '../../src/core/api/constants/standInPaths.ts';
 import { accessibilityFaults } from './accessibilityFaults.ts';
 import { controlsOutOfReach } from './keyboard.ts';
@@ -14,17 +14,20 @@ type Fixtures = {
   standIn: StandIn;
 };
 
+/** While it shows, nobody sees or reaches the page, and Back does nothing. */
+const untilLoaderIsGone = (page: Page) =>
+  expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
+
 export const test = base.extend<Fixtures>({
   // The stand-in back end keeps a state of its own for each key.
   extraHTTPHeaders: async ({ extraHTTPHeaders }, use) => {
     await use({ ...extraHTTPHeaders, 'x-sandbox-session': randomUUID() });
   },
 
-  // Nobody gets to press anything while a loader shows, and its Back does nothing.
   page: async ({ page }, use) => {
     const goBack = page.goBack.bind(page);
     page.goBack = async (options) => {
-      await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
+      await untilLoaderIsGone(page);
       return goBack(options);
     };
     await use(page);
@@ -56,6 +59,7 @@ export const test = base.extend<Fixtures>({
     }
     await use(app);
     if (testInfo.status !== testInfo.expectedStatus) return;
+    await untilLoaderIsGone(page);
     expect.soft(await accessibilityFaults(page), 'accessibility faults').toEqual([]);
     expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
     expect.soft(app.unexpectedErrors(), 'errors in the console').toEqual([]);
