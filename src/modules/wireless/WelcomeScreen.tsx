@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 
 interface WelcomeScreenProps {
@@ -18,56 +19,54 @@ interface WelcomeScreenProps {
 const PICTURE = 180;
 
 /** Greets a customer who has just bought the plan. */
-export const WelcomeScreen = ({
-  title,
-  newNumber,
-  subtitle,
-  buttonText,
-  onPress,
-}: WelcomeScreenProps) => (
-  <ScrollLayout
-    headerHeight={useHeaderHeight()}
-    backgroundColor="backgroundSecondary"
-    footer={
-      <Button
-        color="productWireless"
-        onPress={onPress}
-        analytics={['WirelessWelcomeNextButton']}
-        testID="welcome-screen-next-button"
-      >
-        {buttonText}
-      </Button>
-    }
-    testID="welcome-screen"
-  >
-    <Box flexGrow={1} justifyContent="center" alignItems="center" gap="m" paddingVertical="m">
-      <ThemedImage
-        source={require('../../../assets/images/wireless/phonePlan.webp')}
-        width={PICTURE}
-        height={PICTURE}
-        resizeMode="contain"
-        aria-hidden
-        testID="welcome-image"
-      />
-      <Text
-        accessibilityRole="header"
-        variant="title-xxl-bold-corvel"
-        color="contentPrimary"
-        textAlign="center"
-        testID="welcome-screen-header-title"
-      >
-        {title}
-        {newNumber ? '\n' : null}
-        {newNumber}
-      </Text>
-      <Text
-        variant="title-m-regular"
-        color="contentSecondary"
-        textAlign="center"
-        testID="welcome-screen-header-subtitle"
-      >
-        {subtitle}
-      </Text>
-    </Box>
-  </ScrollLayout>
-);
+export function WelcomeScreen(props: WelcomeScreenProps) {
+  const { title, newNumber, subtitle, buttonText, onPress } = props;
+  useEndsWaiting();
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      backgroundColor="backgroundSecondary"
+      footer={
+        <Button
+          color="productWireless"
+          onPress={onPress}
+          analytics={['WirelessWelcomeNextButton']}
+          testID="welcome-screen-next-button"
+        >
+          {buttonText}
+        </Button>
+      }
+      testID="welcome-screen"
+    >
+      <Box flexGrow={1} justifyContent="center" alignItems="center" gap="m" paddingVertical="m">
+        <ThemedImage
+          source={require('../../../assets/images/wireless/phonePlan.webp')}
+          width={PICTURE}
+          height={PICTURE}
+          resizeMode="contain"
+          aria-hidden
+          testID="welcome-image"
+        />
+        <Text
+          accessibilityRole="header"
+          variant="title-xxl-bold-corvel"
+          color="contentPrimary"
+          textAlign="center"
+          testID="welcome-screen-header-title"
+        >
+          {title}
+          {newNumber ? '\n' : null}
+          {newNumber}
+        </Text>
+        <Text
+          variant="title-m-regular"
+          color="contentSecondary"
+          textAlign="center"
+          testID="welcome-screen-header-subtitle"
+        >
+          {subtitle}
+        </Text>
+      </Box>
+    </ScrollLayout>
+  );
+}

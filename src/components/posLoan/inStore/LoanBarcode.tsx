@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -25,6 +26,7 @@ export function LoanBarcode({ loanId, onLeave, footer, ...options }: Props) {
     variant: 'opaque',
     iconColor: 'productLoansPrimary',
   });
+  useEndsWaiting();
   return (
     <PosLoanInStoreBarcodePresentation
       barcodeValue={barcode?.grovane_barcode_reference_id}

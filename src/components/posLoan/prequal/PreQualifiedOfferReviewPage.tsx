@@ -1,3 +1,4 @@
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { QuestionPage } from '@/components/QuestionPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
@@ -12,6 +13,7 @@ const TEST_ID = 'pos-loan-pre-qualified-offer-review';
 /** How much somebody could borrow, and what any part of it would cost. Nothing leads on from here. */
 export function PosLoanOnboardingPreQualifiedOfferReviewPresentation(props: PrequalOffersProps) {
   const { preQualifiedAmount } = props;
+  useEndsWaiting();
   return (
     <QuestionPage
       title={

@@ -6,6 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { Layout } from 'vantu-ui/templates/Layout';
 
 interface ConfirmationModalProps {
@@ -22,53 +23,60 @@ interface ConfirmationModalProps {
 }
 
 /** Says over the whole screen that something about the credit card is done. */
-export function ConfirmationModal(props: ConfirmationModalProps) {
-  const { isVisible, icon, title, subtitle, testID } = props;
-  const { secondaryButtonTitle, secondaryButtonOnPress } = props;
+export function ConfirmationModal({ isVisible, ...page }: ConfirmationModalProps) {
   return (
     <DialogLayer
       visible={isVisible}
       variant="opaque"
-      accessibilityLabel={title}
-      onRequestClose={props.primaryButtonOnPress}
-      testID={testID}
+      accessibilityLabel={page.title}
+      onRequestClose={page.primaryButtonOnPress}
+      testID={page.testID}
     >
-      <Box width={useWindowDimensions().width} flex={1}>
-        <Layout
-          testID={`${testID}-page`}
-          footer={
-            <>
-              <Button
-                color="productCreditCard"
-                onPress={props.primaryButtonOnPress}
-                analytics={['CreditCardConfirmModalPrimaryButton']}
-                testID={`${testID}-primary-button`}
-              >
-                {props.primaryButtonTitle}
-              </Button>
-              {secondaryButtonTitle && secondaryButtonOnPress ? (
-                <Button
-                  variant="tertiary"
-                  color="productCreditCard"
-                  onPress={secondaryButtonOnPress}
-                  analytics={['CreditCardConfirmModalSecondaryButton']}
-                  testID={`${testID}-secondary-button`}
-                >
-                  {secondaryButtonTitle}
-                </Button>
-              ) : null}
-            </>
-          }
-        >
-          <Box flex={1} alignItems="center" justifyContent="center" gap="m">
-            <IconCircle name={icon} product="CreditCard" />
-            <DialogTitle variant="title-xl-bold-corvel">{title}</DialogTitle>
-            <Text variant="title-m-regular" color="contentSecondary" textAlign="center">
-              {subtitle}
-            </Text>
-          </Box>
-        </Layout>
-      </Box>
+      <ConfirmationPage {...page} />
     </DialogLayer>
+  );
+}
+
+function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
+  const { icon, title, subtitle, testID } = props;
+  const { secondaryButtonTitle, secondaryButtonOnPress } = props;
+  useEndsWaiting();
+  return (
+    <Box width={useWindowDimensions().width} flex={1}>
+      <Layout
+        testID={`${testID}-page`}
+        footer={
+          <>
+            <Button
+              color="productCreditCard"
+              onPress={props.primaryButtonOnPress}
+              analytics={['CreditCardConfirmModalPrimaryButton']}
+              testID={`${testID}-primary-button`}
+            >
+              {props.primaryButtonTitle}
+            </Button>
+            {secondaryButtonTitle && secondaryButtonOnPress ? (
+              <Button
+                variant="tertiary"
+                color="productCreditCard"
+                onPress={secondaryButtonOnPress}
+                analytics={['CreditCardConfirmModalSecondaryButton']}
+                testID={`${testID}-secondary-button`}
+              >
+                {secondaryButtonTitle}
+              </Button>
+            ) : null}
+          </>
+        }
+      >
+        <Box flex={1} alignItems="center" justifyContent="center" gap="m">
+          <IconCircle name={icon} product="CreditCard" />
+          <DialogTitle variant="title-xl-bold-corvel">{title}</DialogTitle>
+          <Text variant="title-m-regular" color="contentSecondary" textAlign="center">
+            {subtitle}
+          </Text>
+        </Box>
+      </Layout>
+    </Box>
   );
 }

@@ -7,6 +7,7 @@ import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { IconCircle } from 'vantu-ui/molecules/IconCircle';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { GlobalTransferDetailsCard } from '@/components/GlobalTransferDetailsCard';
 import { ShareReceiptButton } from '@/components/ShareReceiptButton';
@@ -42,6 +43,7 @@ export function GlobalTransferConfirmationSuccessScreen({
   const { receipt, offer, receiver } = params;
   const picture: ViewShotRef = useRef(null);
   const leave = useLeaveReceipt();
+  useEndsWaiting();
   useGetConstantsQuery();
   const homeState = useAppSelector(selectUserAddressState('HOME'));
   const findRegulator = useAppSelector(selectRegulator);

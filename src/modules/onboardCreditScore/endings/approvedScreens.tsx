@@ -7,6 +7,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { RibbonOffer } from 'vantu-ui/molecules/RibbonOffer';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
@@ -110,6 +111,7 @@ function ApprovedPage({ subtitle, button, children, testID }: PageProps) {
   const { score, isLoading } = useNewScore();
   const headerHeight = useHeaderHeight();
   useLoader({ isLoading, variant: 'opaque', iconColor: 'productCreditScorePrimary' });
+  useEndsWaiting();
   if (isLoading) return null;
   return (
     <ScrollLayout

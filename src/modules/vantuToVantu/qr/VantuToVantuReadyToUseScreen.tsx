@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { selectProfileUserPreferredFullNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -19,6 +20,7 @@ export function VantuToVantuReadyToUseScreen() {
   const navigation = useNavigation();
   const { username, monogram, isFetching, refetch } = useOwnCode();
   const fullName = useAppSelector(selectProfileUserPreferredFullNameDisplay);
+  useEndsWaiting();
   // The way back from the search leads out, not through the steps that are done.
   const openSearch = () =>
     navigation.dispatch(CommonActions.reset({ routes: [{ name: 'VantuToVantuRecipientSearch' }] }));

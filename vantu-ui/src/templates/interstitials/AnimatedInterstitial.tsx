@@ -5,6 +5,7 @@ import { Text } from '../../atoms/Text';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { Headline } from '../../organisms/interstitial/Headline';
 import { ProductProvider } from '../../organisms/interstitial/ProductProvider';
+import { useEndsWaiting } from '../../overlay/useEndsWaiting';
 import type { ProductName } from '../../theme/productNames';
 import { AnimatedArrows } from './AnimatedArrows';
 import {
@@ -34,6 +35,7 @@ export function AnimatedInterstitial(props: AnimatedInterstitialProps) {
   const { height } = useThemedWindowDimensions();
   const stack = useCardStack();
   const [footerHeight, setFooterHeight] = useState(0);
+  useEndsWaiting();
   const isFooterPinned = footerHeight <= height * PINNED_SHARE;
   const actions = (
     <Box
