@@ -109,6 +109,16 @@ function WelcomeBelowLink() {
 
 const Welcome = isStartedByLink() ? WelcomeBelowLink : WelcomeScreen;
 
+/** The condition is written out, because the bundler then leaves this tool out of what customers get. */
+const TestAccountCreation =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
+    ? lazyScreen(() =>
+        import('@/developerTools/testAccount/TestAccountStack').then(
+          (module) => module.TestAccountCreationScreen,
+        ),
+      )
+    : undefined;
+
 /** Signing in and signing up. */
 export const AuthStack = () => (
   <Stack.Navigator screenOptions={options}>
@@ -116,5 +126,12 @@ export const AuthStack = () => (
     {lateScreens.map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />
     ))}
+    {TestAccountCreation ? (
+      <Stack.Screen
+        name="TestAccountCreation"
+        component={TestAccountCreation}
+        options={{ title: 'New test account' }}
+      />
+    ) : null}
   </Stack.Navigator>
 );

@@ -1,5 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { TestAccountRoutes } from '@/developerTools/testAccount/routes';
+import type {
+  SignedOutTestAccountRoutes,
+  TestAccountRoutes,
+} from '@/developerTools/testAccount/routes';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
@@ -63,7 +66,11 @@ export type RootStackRoutes = {
 };
 
 /** Signing in and signing up. */
-export type AuthRoutes = SignInRoutes & OnboardingStackRoutes & WalletOfferRoutes & RefereeRoutes;
+export type AuthRoutes = SignInRoutes &
+  OnboardingStackRoutes &
+  WalletOfferRoutes &
+  RefereeRoutes &
+  SignedOutTestAccountRoutes;
 
 /** The signed-in app: the main tabs, and what opens over them. */
 export type AppRoutes = LandingRoutes &

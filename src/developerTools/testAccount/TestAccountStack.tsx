@@ -82,6 +82,12 @@ function TestAccountLanding() {
   );
 }
 
+export const TestAccountCreationScreen = () => (
+  <Page testID="test-account-creation">
+    <TestAccountCreation />
+  </Page>
+);
+
 export const TestAccountStack = makeStack<TestAccountScreens>({
   TestAccountLanding,
   TestAccountTransactions: () => (
@@ -105,9 +111,5 @@ export const TestAccountStack = makeStack<TestAccountScreens>({
       <GalleryTasks />
     </Page>
   ),
-  TestAccountCreation: () => (
-    <Page testID="test-account-creation">
-      <TestAccountCreation />
-    </Page>
-  ),
+  TestAccountCreation: TestAccountCreationScreen,
 });

@@ -6,11 +6,13 @@ export type TestAccountScreens = {
   TestBankingFeatures: undefined;
   TestAssetShowcase: undefined;
   TestTaskVisibility: undefined;
-  /** Nothing leads there yet; the gallery has it, too. */
+  /** Nothing leads there yet; the gallery and the sign-in have it, too. */
   TestAccountCreation: undefined;
 };
 
-/** What customers get has no such route. */
+/** What customers get has no such routes. */
 export type TestAccountRoutes = {
   TestAccount: NavigatorScreenParams<TestAccountScreens> | undefined;
 };
+
+export type SignedOutTestAccountRoutes = Pick<TestAccountScreens, 'TestAccountCreation'>;

@@ -6,6 +6,7 @@ import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WelcomeAnimatedCard } from './WelcomeAnimatedCard';
 import './strings';
@@ -21,6 +22,8 @@ interface Props {
   isFrontDoorV3Enabled: boolean;
   onJoinPress: () => void;
   onSignInPress: () => void;
+  /** How testers find their tools. */
+  onSignInLongPress?: () => void;
 }
 
 /** The first thing a customer sees. */
@@ -73,6 +76,7 @@ export function WelcomePresentationV2(props: Props) {
             text={templateTs1('welcomeSignIn')}
             analytics={['WelcomeSignInButton']}
             onPress={props.onSignInPress}
+            onLongPress={props.onSignInLongPress}
           />
         </Box>
       </Box>
@@ -85,10 +89,11 @@ interface WelcomeButtonProps {
   analytics: AnalyticsPair;
   isPrimary?: boolean;
   onPress: () => void;
+  onLongPress?: () => void;
 }
 
 /** Looks like the kit's buttons, whose icons and loaders the first screen can do without. */
-function WelcomeButton({ text, analytics, isPrimary = false, onPress }: WelcomeButtonProps) {
+function WelcomeButton({ text, analytics, isPrimary = false, ...presses }: WelcomeButtonProps) {
   const { buttonBoxSize } = useDesignTheme();
   return (
     <PressableContainer
@@ -97,7 +102,8 @@ function WelcomeButton({ text, analytics, isPrimary = false, onPress }: WelcomeB
       justifyContent="center"
       backgroundColor={isPrimary ? 'productBrandPrimary' : 'translucent'}
       analytics={analytics}
-      onPress={onPress}
+      {...presses}
+      delayLongPress={config.UNIVERSAL_LOGIN_DELAY_LONG_PRESS}
     >
       <Text variant="title-s-bold" color={isPrimary ? 'backgroundPrimary' : 'productBrandLight'}>
         {text}

@@ -5,6 +5,7 @@ import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { WelcomePresentationV2 } from './WelcomePresentationV2';
 
 export const loadPhoneNumberScreen = () =>
@@ -15,6 +16,7 @@ export const loadPhoneNumberScreen = () =>
 export function WelcomeScreen() {
   const { navigate } = useNavigation();
   const startOnboarding = useStartOnboarding();
+  const openTestTools = useOpener()(['TestAccountCreation']);
   const isNewPresentation = useLoadingAwareBooleanFlag('new-front-door-presentation')();
   useFrontPorchLoadEvent(isNewPresentation);
   useScreenFocusTimer('Welcome');
@@ -25,6 +27,7 @@ export function WelcomeScreen() {
       isFrontDoorV3Enabled={isNewPresentation}
       onJoinPress={startOnboarding}
       onSignInPress={() => navigate('StartPhonePasswordless', { phoneNumber: '' })}
+      onSignInLongPress={openTestTools}
     />
   );
 }
