@@ -45,11 +45,10 @@ export async function createLocationBasedReward(
   try {
     const known = readLastQuery(await getItemFromAsyncStorage(key));
     if (known?.lastQueryTime && known.lastQueryTime > Date.now() - DAY_IN_MS) {
-      const { merchantName } = known;
-      logger.info('Daily limit reached, using cached merchant name', { merchantName });
-      return { success: true, merchantName };
+      logger.info('Daily limit reached, using cached merchant name');
+      return { success: true, merchantName: known.merchantName };
     }
-    // Where exactly the customer is stays out of the log.
+    // Where the customer is stays out of the log, and so do the merchants there.
     logger.info('Creating location-based reward', { categories, range });
     const places = await findNearbyPlaces(userCoordinates, categories, range);
     if (!places?.length) {
@@ -67,10 +66,7 @@ export async function createLocationBasedReward(
     }
     const found: NearbySearchLastQuery = { lastQueryTime: Date.now(), merchantName: place.name };
     await setItemInAsyncStorage(key, JSON.stringify(found));
-    logger.info('Location-based reward created successfully', {
-      placeName: place.name,
-      category: categories,
-    });
+    logger.info('Location-based reward created successfully', { category: categories });
     return { success: true, merchantName: place.name };
   } catch (error) {
     logger.error('Failed to create location-based reward', { error });
@@ -119,7 +115,7 @@ const FEWEST_RATINGS = 50;
 
 /** A place of a wanted kind that is in business, known to many and, as far as one can tell, open. */
 function isValidPlaceForCategory(place: FoundPlace, categories: string[]): boolean {
-  const { name: placeName, types, business_status, user_ratings_total = 0 } = place;
+  const { types, business_status, user_ratings_total = 0 } = place;
   const isOpen = place.opening_hours?.open_now;
   const fault =
     (!types.some((type) => categories.includes(type)) &&
@@ -128,7 +124,6 @@ function isValidPlaceForCategory(place: FoundPlace, categories: string[]): boole
     (user_ratings_total < FEWEST_RATINGS && 'Place does not have sufficient reviews') ||
     (isOpen === false && 'Place is currently closed');
   logger.info(fault || 'Place passed all validation criteria', {
-    placeName,
     placeTypes: types,
     businessStatus: business_status,
     userRatingsTotal: user_ratings_total,
