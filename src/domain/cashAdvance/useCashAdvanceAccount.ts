@@ -22,9 +22,7 @@ export function useCashAdvanceAccount() {
     isKnown: !id || account !== undefined,
     hasFailed: isError,
     /** Nothing is asked for a customer who has none. */
-    refetch: async () => {
-      if (id) await refetch();
-    },
+    refetch: async () => (id ? refetch() : undefined),
     cashAdvanceAccountId: id,
     cashAdvanceUnpaidBalance: account?.unpaid_balance ?? 0,
     cashAdvanceDueDate: account?.due_date ?? '',

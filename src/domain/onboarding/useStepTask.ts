@@ -5,7 +5,7 @@ import { useLazyDetermineState } from './nextScreen/determineState';
 import { openOnboardingRoute } from './nextScreen/openOnboardingRoute';
 import { useTellStepFailure } from './useTellStepFailure';
 
-const logger = baseLogger.extend('Onboarding');
+const onboardingLogger = baseLogger.extend('Onboarding');
 
 /**
  * What a step's button does: once at a time, and after a failure, which the customer is told of, the
@@ -15,6 +15,7 @@ export function useStepTask<Arguments extends unknown[]>(
   task: (...values: Arguments) => Promise<unknown>,
   /** As operators know the failure of this step. */
   failureText = 'A step of the application failed',
+  logger = onboardingLogger,
 ) {
   const navigation = useNavigation();
   const determineNext = useLazyDetermineState();

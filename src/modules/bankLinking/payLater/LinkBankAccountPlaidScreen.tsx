@@ -39,7 +39,10 @@ export function LinkBankAccountPlaidScreen({ route }: LinkBankAccountPlaidScreen
       payLaterLogger.info('Pay Later Core - Success - Submit plaid bank account');
       return finish(data);
     }
-    payLaterLogger.error('Pay Later Core - Failure - Submit plaid bank account', { error });
+    payLaterLogger.error(
+      'Pay Later Core - Failure - Submit plaid bank account with unknown error',
+      { error },
+    );
     leave();
     const explanation = explainFailure(error, templateTs1('loanMethodsThing'), {
       headerText: templateTs1('loanBankAccountNotAdded'),

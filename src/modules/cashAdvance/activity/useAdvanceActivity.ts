@@ -36,7 +36,9 @@ export function useAdvanceActivity() {
       logger.error('CashAdvanceAccountId is not defined, unable to proceed with refresh');
       return;
     }
-    await Promise.all([account.refetch(), list.refetch()]);
+    const results = await Promise.all([account.refetch(), list.refetch()]);
+    const failed = results.find((result) => result?.error);
+    if (failed) logger.error('Error refreshing cash advance data', { err: failed.error });
   });
 
   return { account, list, repay, refresh };

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { useUpdateProfileUserOpenHomeAddressMutation } from '@/core/profile/profileMutations';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -8,6 +9,8 @@ import {
 } from '@/domain/onboarding/answers/useUpdateProfile';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
 import type { WalletOnboardingRoutes } from '../../routes';
+
+const logger = baseLogger.extend('Ecom Onboarding');
 
 type Prompt = {
   editMode?: boolean;
@@ -22,12 +25,16 @@ export function usePrompt<Answer>(
   save: (answer: Answer) => Promise<unknown>,
 ) {
   const navigation = useNavigation();
-  return useStepTask(async (answer: Answer) => {
-    await save(answer);
-    navigation.dispatch(
-      editMode ? StackActions.popTo('WalletConfirmProfile') : StackActions.push(next),
-    );
-  }, failureText);
+  return useStepTask(
+    async (answer: Answer) => {
+      await save(answer);
+      navigation.dispatch(
+        editMode ? StackActions.popTo('WalletConfirmProfile') : StackActions.push(next),
+      );
+    },
+    failureText,
+    logger,
+  );
 }
 
 /** What saves each answer; it ends once the profile shows it. */
