@@ -17,7 +17,7 @@ export type RowProps = {
 };
 
 type CellTemplateProps = RowProps &
-  Pick<TransactionCellProps, 'isSelectable' | 'isSelected' | 'chevron'>;
+  Pick<TransactionCellProps, 'isSelectable' | 'isSelected' | 'chevron' | 'analytics'>;
 
 const titleOf = ({ client_display, description }: TransactionListTransaction): string =>
   client_display?.title || description || '';

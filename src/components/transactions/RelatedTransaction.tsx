@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -15,12 +16,19 @@ interface RelatedTransactionProps {
   transactionId: string;
   sequenceNumber?: number;
   type?: string;
+  analytics?: AnalyticsPair;
   testID: string;
 }
 
 /** The money that paid for an order, or that it brought. Nothing where the bank knows of none yet. */
 export function RelatedTransaction(props: RelatedTransactionProps) {
-  const { transactionId, sequenceNumber = 1, type = 'PostedTransaction', testID } = props;
+  const {
+    transactionId,
+    sequenceNumber = 1,
+    type = 'PostedTransaction',
+    analytics,
+    testID,
+  } = props;
   const navigation = useNavigation();
   const userId = useAppSelector(selectUserId);
   const { currentData, isFetching } = useGetBankingTransactionsTrnIdSeqNbrQuery({
@@ -43,6 +51,7 @@ export function RelatedTransaction(props: RelatedTransactionProps) {
               )
             }
             chevron
+            analytics={analytics}
             testID={testID}
           />
         ) : (

@@ -1,3 +1,4 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
@@ -39,6 +40,7 @@ export interface TransactionCellProps {
   chevron?: boolean;
   showBottomBorder?: boolean;
   onPress?: () => void;
+  analytics?: AnalyticsPair;
   testID: string;
 }
 
@@ -111,6 +113,7 @@ export function TransactionCell(props: TransactionCellProps) {
       chevron={props.chevron ?? false}
       borderBottom={props.showBottomBorder}
       onPress={onPress}
+      analytics={props.analytics}
       dd-action-name={testID}
       testID={testID}
     />

@@ -11,6 +11,7 @@ import { CardSwitcherStack } from '@/modules/cardSwitcher/CardSwitcherStack';
 import { CreditCardStack } from '@/modules/creditCard/CreditCardStack';
 import type { MailACheckRoutes } from '@/modules/mailACheck/routes';
 import { mailACheckScreens } from '@/modules/mailACheck/screens';
+import { PointsStack } from '@/modules/points/PointsStack';
 
 const Root = createNativeStackNavigator();
 const MailACheckStack = makeStack<MailACheckRoutes>(mailACheckScreens);
@@ -25,6 +26,7 @@ export const GalleryPagesToCome = () => (
       <Root.Screen name="DebitCard" component={DebitCardStack} />
       <Root.Screen name="CreditCardStack" component={CreditCardStack} />
       <Root.Screen name="CardSwitcher" component={CardSwitcherStack} />
+      <Root.Screen name="Points" component={PointsStack} />
     </Root.Navigator>
   </Modal>
 );
@@ -53,6 +55,9 @@ function List() {
         }
       >
         Activation code
+      </Button>
+      <Button onPress={() => navigate('Points', { screen: 'DoublePointsInterstitial' })}>
+        Double points
       </Button>
     </ScrollLayout>
   );

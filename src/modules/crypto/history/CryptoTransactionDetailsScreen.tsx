@@ -49,7 +49,11 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
       ) : null}
       {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
       {hasRelated && transactionId ? (
-        <RelatedTransaction transactionId={transactionId} testID="crypto-related-transaction" />
+        <RelatedTransaction
+          transactionId={transactionId}
+          analytics={['CryptoRelatedTransactionCell', { name: orderId }]}
+          testID="crypto-related-transaction"
+        />
       ) : null}
       {isCryptoRecurringBuy(currentData) ? (
         <Button
