@@ -57,6 +57,18 @@ test('five calls go out together, each for who it is about, and again when they 
   expect(request).toHaveBeenCalledTimes(2);
 });
 
+test('how a partner’s visit ended is sent at once, and also while the page closes', async () => {
+  const { client } = start();
+  await client.screen('Welcome', {});
+  expect(request).not.toHaveBeenCalled();
+  await client.track('WebEventPosted', { type: 'APPROVED' });
+  await new Promise(setImmediate);
+  expect(sentBodies()).toMatchObject([
+    { batch: [{ name: 'Welcome' }, { event: 'WebEventPosted' }] },
+  ]);
+  expect(request.mock.calls[0]?.[1]).toMatchObject({ keepalive: true });
+});
+
 test('who comes back is the same visitor, and another customer of the device is not', async () => {
   const visit = async (name: string, customer?: string) => {
     const { client, flush } = start();

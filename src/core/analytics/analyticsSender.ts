@@ -10,6 +10,10 @@ const SERVICE_URL = process.env.EXPO_PUBLIC_SEGMENT_URL ?? 'https://api.segment.
 const CALLS_AT_ONCE = 5;
 /** The service takes no more in one request, and a phone without a network keeps no more. */
 const MOST_KEPT = 100;
+/** A partner's page may close the app at once after these. */
+const LAST_EVENTS = ['WebEventPosted', 'ExitOnboarding'];
+/** Browsers refuse to go on sending more than 64 KB for a page that closes. */
+const MOST_SENT_AFTER_CLOSING = 50_000;
 
 /** Sends calls several at a time, and again with the next ones where that failed. */
 export function createAnalyticsSender(writeKey: string) {
@@ -22,10 +26,12 @@ export function createAnalyticsSender(writeKey: string) {
     try {
       const context = { device: { id: await getDeviceId() } };
       const batch = (await Promise.all(calls)).map((call) => ({ ...call, context }));
+      const body = JSON.stringify({ writeKey, batch, sentAt: new Date().toISOString() });
       const { status } = await fetch(SERVICE_URL, {
         method: 'POST',
         headers: { 'content-type': 'application/json' },
-        body: JSON.stringify({ writeKey, batch, sentAt: new Date().toISOString() }),
+        body,
+        keepalive: body.length < MOST_SENT_AFTER_CLOSING,
       });
       if (status === 429 || status >= 500) throw new Error('Not taken');
     } catch {
@@ -40,7 +46,8 @@ export function createAnalyticsSender(writeKey: string) {
       if (call.type === 'reset') return;
       const envelope = { messageId: createUuid(), timestamp: at };
       waiting.push(user.then((known) => ({ ...envelope, ...toMessage(call, known) })));
-      if (waiting.length % CALLS_AT_ONCE === 0) void flush();
+      const isLast = call.type === 'track' && LAST_EVENTS.includes(call.name);
+      if (isLast || waiting.length % CALLS_AT_ONCE === 0) void flush();
     },
   };
 }
