@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
+import { toSearchText } from 'vantu-ui/molecules/search/searchText';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 
@@ -60,9 +61,6 @@ export function CountrySearchBar(props: CountrySearchBarProps) {
   );
 }
 
-/** Without its accents, which few type. */
-const toPlain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
-
 /** Those whose name holds what was typed. */
 export const findByName = <Item extends { name: string }>(items: Item[], text: string): Item[] =>
-  items.filter(({ name }) => toPlain(name).includes(toPlain(text)));
+  items.filter(({ name }) => toSearchText(name).includes(toSearchText(text.trim())));

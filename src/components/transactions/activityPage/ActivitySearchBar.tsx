@@ -2,7 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
-import { findSuggestions, type Suggestion } from 'vantu-ui/molecules/search/useSuggestions';
+import {
+  findSuggestions,
+  isNamed,
+  type Suggestion,
+} from 'vantu-ui/molecules/search/useSuggestions';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -75,7 +79,5 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
 }
 
 /** A part of a name stands for the first name that is suggested for it. */
-const complete = (suggestions: readonly Suggestion[], text: string): string => {
-  const isMeant = ({ name }: Suggestion) => name.toLowerCase() === text.toLowerCase();
-  return (suggestions.find(isMeant) ?? findSuggestions(suggestions, text)[0])?.name ?? text;
-};
+const complete = (suggestions: readonly Suggestion[], text: string): string =>
+  (suggestions.find(isNamed(text)) ?? findSuggestions(suggestions, text)[0])?.name ?? text;

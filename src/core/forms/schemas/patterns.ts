@@ -35,5 +35,4 @@ export const EMAIL_STRICT = /^[\w'+-]+(\.[\w'+-]+)*@(?!-)[\da-z-]+(\.[\da-z-]+)*
 
 export const IS_DIGIT = /^\d$/;
 
-/** Finds all that a search among contacts passes over. */
-export const CONTACT_ALPHANUMERIC_AND_SPACE_FILTER = /[^\p{L}\p{N} ]/gu;
+export { NOT_SEARCHED as CONTACT_ALPHANUMERIC_AND_SPACE_FILTER } from 'vantu-ui/molecules/search/searchText';

@@ -1,14 +1,6 @@
+import { toSearchText } from 'vantu-ui/molecules/search/searchText';
 import { formatContactPhoneForApi } from '@/core/format/phone';
-import { CONTACT_ALPHANUMERIC_AND_SPACE_FILTER } from '@/core/forms/schemas/patterns';
 import type { DirectoryItem, NonVantuContact, VantuContact } from '../endpoints';
-
-/** Without case, punctuation and accents, so that "lopez" finds "López". */
-export const toSearchText = (text: string): string =>
-  text
-    .normalize('NFD')
-    .replace(/\s/g, ' ')
-    .replace(CONTACT_ALPHANUMERIC_AND_SPACE_FILTER, '')
-    .toLowerCase();
 
 /** Without spare blanks, and the marks of text direction that come with a copied phone number. */
 export const cleanseContactSearch = (text: string): string =>

@@ -1,3 +1,4 @@
+import { toSearchText } from 'vantu-ui/molecules/search/searchText';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,7 +8,7 @@ import type {
 } from '@/domain/referAFriend/endpoints';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
 import type { DirectoryItem } from '../endpoints';
-import { contactMatches, searchIn, toSearchText } from './contactSearch';
+import { contactMatches, searchIn } from './contactSearch';
 import { getPayableNumbers } from './phoneNumbers';
 import { transformDeviceContactToNonVantuContact } from './toDirectoryItems';
 import './strings';

@@ -1,7 +1,8 @@
+import { toSearchText } from 'vantu-ui/molecules/search/searchText';
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DirectoryItem, VantuContact } from '../endpoints';
-import { rememberPerItem, toSearchText } from './contactSearch';
+import { rememberPerItem } from './contactSearch';
 import { getRecipientName } from './recipients';
 import './strings';
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderInKit } from '../../testing/renderInKit';
 import { SearchBar } from './SearchBar';
-import type { Suggestion } from './useSuggestions';
+import { findSuggestions, type Suggestion } from './useSuggestions';
 
 const MERCHANTS = ['City Transit', 'Corner Grocery', 'Corner Pharmacy'].map((name, id) => ({
   name,
@@ -64,4 +64,18 @@ test('a bar that opens a search screen shows its placeholder and takes no text',
   await renderInKit(<SearchBar testID="search" placeholder="Search assets" />);
   expect(screen.getByText('Search assets')).toBeTruthy();
   expect(screen.getByTestId('search').props.onChangeText).toBeUndefined();
+});
+
+test.each([
+  ['oreilly', ['O’Reilly Auto']],
+  ["o'reilly", ['O’Reilly Auto']],
+  ['o’reil', ['O’Reilly Auto']],
+  ['jose', ['José’s Tacos']],
+  ['José’s', ['José’s Tacos']],
+  // The whole name, as phones write it, leaves nothing to suggest.
+  ["jose's tacos", []],
+  ["'", []],
+])('“%s” finds a name however it is written', (text, found) => {
+  const names = ['O’Reilly Auto', 'José’s Tacos'].map((name) => ({ name }));
+  expect(findSuggestions(names, text).map(({ name }) => name)).toEqual(found);
 });

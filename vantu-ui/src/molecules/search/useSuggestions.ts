@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toSearchText } from './searchText';
 
 export interface Suggestion {
   name: string;
@@ -55,7 +56,13 @@ export function findSuggestions<Found extends Suggestion>(
   suggestions: readonly Found[],
   text: string,
 ): readonly Found[] {
-  const wanted = text.trim().toLowerCase();
-  if (!wanted || suggestions.some(({ name }) => name.toLowerCase() === wanted)) return [];
-  return suggestions.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const wanted = toSearchText(text.trim());
+  if (!wanted || suggestions.some(isNamed(text))) return [];
+  return suggestions.filter(({ name }) => toSearchText(name).includes(wanted));
 }
+
+/** Whether a text is the whole name, however it's written. */
+export const isNamed =
+  (text: string) =>
+  ({ name }: Suggestion): boolean =>
+    toSearchText(name) === toSearchText(text.trim());
