@@ -21,7 +21,7 @@ export const authUserQueries = vantuApi.injectEndpoints({
   }),
 });
 
-export const { useGetAuthenticationUserQuery, useLazyGetAuthenticationUserQuery } = authUserQueries;
+export const { useGetAuthenticationUserQuery } = authUserQueries;
 
 /** The cached record of a user; it never asks for one. */
 export const getAuthUserSelect = (

@@ -91,7 +91,6 @@ export const investApplicationApi = vantuHaldenApi.injectEndpoints({
 export const {
   useGetCitizenshipCountriesQuery,
   useGetApplicationSubmitStatusQuery,
-  useLazyGetApplicationSubmitStatusQuery,
   useCreateApplicationMutation,
   useUpdateInvestApplicationDataMutation,
   useSubmitInvestApplicationDataMutation,

@@ -111,7 +111,6 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
 export const {
   useGetPosLoanQuery,
   useLazyGetPosLoanQuery,
-  useGetPosLoanApplicationsProfileQuery,
   useLazyGetPosLoanApplicationsProfileQuery,
   useGetPosLoanPaymentMethodsQuery,
   useLazyGetPosLoanPaymentMethodsQuery,
