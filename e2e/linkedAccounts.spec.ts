@@ -105,13 +105,16 @@ for (const { service, flags } of LISTS) {
   });
 }
 
-test('what pays the credit card or the credit builder by itself stays until something else does', async ({
+test('what pays a debt by itself stays until something else does', async ({
   app,
   page,
   standIn,
 }) => {
   const button = (name: string | RegExp) =>
     page.getByRole('button', { name }).filter({ visible: true });
+  await standIn.changePayLaterLoans(demoCustomer('everything').phone, [
+    { name: 'Tablet', cents: 44_90, payments: 6, paid: 1, paidByCard: '7730' },
+  ]);
   await app.open();
   await signIn(page, 'everything');
   await page.getByTestId('credit-builder-card-balance').click();
@@ -128,13 +131,14 @@ test('what pays the credit card or the credit builder by itself stays until some
 
   await app.open();
   await openLinkedAccounts(page);
-  for (const [lastFour, product] of [
-    ['0862', 'credit builder'],
-    ['0497', 'credit card'],
+  for (const [lastFour, paid] of [
+    ['0862', 'pays your credit builder.'],
+    ['0497', 'pays your credit card.'],
+    ['7730', 'pays at least one of your loans.'],
   ] as const) {
     await rowEndingIn(page, lastFour).click();
     await expect(page.getByRole('dialog')).toContainText('Change your autopay first');
-    await expect(page.getByRole('dialog')).toContainText(`pays your ${product}.`);
+    await expect(page.getByRole('dialog')).toContainText(paid);
     await press(page, 'OK');
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }

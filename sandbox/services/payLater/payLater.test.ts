@@ -53,6 +53,15 @@ test.each([
   expect(loan.remaining_balance).toBeCloseTo(6 * 44.9 - paid, 2);
 });
 
+test('the card that pays a loan by itself stays until it no longer does', async () => {
+  await buy({ payments: 6, paid: 1, paidByCard: '7730' });
+  const remove = { command_name: 'REMOVE_WALLET_DEVICE', device_id: 'wallet_device-cresswell' };
+  const send = () => sandbox.post('/zarrow/banking/command', remove, { token });
+  expect((await send()).status).toBe(409);
+  await sandbox.post(`${LOAN}/autopay`, { autopay_status: 'AUTOPAY_OFF' }, { token });
+  expect((await send()).status).toBe(200);
+});
+
 test.each([true, false])(
   'a loan from the till is paid as agreed there, by itself: %s',
   async (autopay_enabled) => {

@@ -14,6 +14,7 @@ import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { plan } from '../banking/calendar.ts';
+import { usableCardsOf } from '../banking/outside/walletDevices.ts';
 
 /** The kinds of loan that the app has pages for. */
 type Stage =
@@ -41,6 +42,8 @@ export type Purchase = {
   schedule?: { due_date: string; amount: number }[];
   /** Percent. */
   apr?: number;
+  /** How the number of the customer's debit card ends that pays it by itself. */
+  paidByCard?: string;
 };
 
 const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
@@ -177,6 +180,11 @@ class LenderLoan {
   get #actions() {
     if (!this.#isOpen || this.#stage === 'pending') return [];
     return this.#stage === 'returning' ? ['DISPUTE'] : ['REPORT_RETURN', 'DISPUTE'];
+  }
+
+  /** The id of what pays it by itself, as long as something is owed. */
+  get payerId() {
+    return this.#isOpen && this.#autopay ? idOf(this.#autopay) : undefined;
   }
 
   get isNew() {
@@ -405,7 +413,23 @@ export function isNewToPayLater(customer: Customer): boolean {
 }
 
 const loansFor = (customer: Customer, purchases: Purchase[]) =>
-  purchases.map((purchase, index) => new LenderLoan(customer, purchase, index));
+  purchases.map(
+    (purchase, index) =>
+      new LenderLoan(customer, purchase, index, cardEndingIn(customer, purchase.paidByCard)),
+  );
+
+function cardEndingIn(customer: Customer, digits?: string): PayLaterPaymentMethod | undefined {
+  const card = usableCardsOf(customer).find(({ info }) => info.last4 === digits);
+  return (
+    card && {
+      type: 'TAMLO',
+      financial_device_id: card.device_id,
+      device_type: 'CARD',
+      last_4: card.info.last4 ?? '',
+      display_name: card.info.display_name ?? 'Debit card',
+    }
+  );
+}
 
 /** Puts other purchases in the place of the customer's own. */
 export function changePayLaterLoans(customer: Customer, purchases: Purchase[]) {

@@ -1,6 +1,7 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { autopayOf } from '../../creditCard/autopay.ts';
+import { payLaterLoansOf } from '../../payLater/payLaterLoans.ts';
 import { creditBuildersOf, isClosed } from '../creditBuilder/creditBuilders.ts';
 import { centsLeft } from '../loans/loanPayments.ts';
 import { loansOf } from '../loans/loans.ts';
@@ -18,6 +19,7 @@ export function requireUnneeded(customer: Customer, id: string | undefined) {
     ...creditBuildersOf(customer)
       .filter((account) => !isClosed(account))
       .map(({ autoPay }) => autoPay?.sourceId),
+    ...payLaterLoansOf(customer).map(({ payerId }) => payerId),
     autopayOf(customer)?.financial_device_id,
   ];
   if (id && needed.includes(id)) throw typeError(409, 'PAYMENT_SOURCE_IN_USE');

@@ -1,3 +1,4 @@
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -16,6 +17,8 @@ import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/devices';
 import type { FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
 import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
+import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
+import { selectAllInProgressLoans } from '@/domain/payLater/payLaterSelectors';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
 import { selectAllWalletDeviceTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 
@@ -47,6 +50,7 @@ export function useLinkedAccountLists() {
     debts: {
       creditLine: pockets.data?.find(({ type }) => type === PocketType.Borrowing),
       loans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
+      payLaterLoans: usePayLaterLoans(),
       ...usePayersOfCredit(),
     },
   };
@@ -63,6 +67,13 @@ function usePayersOfCredit() {
     creditCardPayer: card.currentData?.financial_device_id,
     creditBuilderPayer: isOpen ? pocket.auto_pay?.payment_source_id : undefined,
   };
+}
+
+/** The lender's, which are no pockets of the bank. They are known as far as the payers above are. */
+function usePayLaterLoans() {
+  const accountId = useAppSelector(selectLoansAccountId) ?? '';
+  useGetLoansOverviewQuery({ accountId }, { ...anew, skip: !accountId });
+  return useAppSelector(selectAllInProgressLoans);
 }
 
 /** What the lists are asked for with, and so kept under. */

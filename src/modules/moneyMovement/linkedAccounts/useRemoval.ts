@@ -20,6 +20,7 @@ import {
   type Debts,
   deviceRemoval,
   findRemovalRefusal,
+  type Payer,
   type Removal,
   type RemovalRefusal,
 } from './removals';
@@ -45,8 +46,8 @@ export function useRemoval(debts: Debts) {
   const [isRemoving, setIsRemoving] = useState(false);
   const sent = useRef<Promise<void>>(undefined);
 
-  function promptAction(id: string, name: string, wanted: Removal) {
-    const reason = findRemovalRefusal(id, name, debts);
+  function promptAction(payer: Payer, wanted: Removal) {
+    const reason = findRemovalRefusal(payer, debts);
     if (reason) {
       setRefusal(reason);
       refusalDialog.open();
@@ -80,13 +81,33 @@ export function useRemoval(debts: Debts) {
 
   return {
     promptAccountAction: (account: LinkedAccount) =>
-      promptAction(account.linked_account_id, account.account_name, accountRemoval(account, owner)),
+      promptAction(
+        {
+          id: account.linked_account_id,
+          name: account.account_name,
+          lastFour: account.account_number_last_four,
+          isCard: false,
+        },
+        accountRemoval(account, owner),
+      ),
     promptDebitCardAction: (card: TransferAccount) =>
-      promptAction(card.id, card.displayName || card.name, cardRemoval(card, owner)),
+      promptAction(
+        {
+          id: card.id,
+          name: card.displayName || card.name,
+          lastFour: card.accountNumberLastFour,
+          isCard: true,
+        },
+        cardRemoval(card, owner),
+      ),
     promptDeviceAction: (device: FinancialDevice) =>
       promptAction(
-        device.financial_device_id,
-        formatDeviceName(device),
+        {
+          id: device.financial_device_id,
+          name: formatDeviceName(device),
+          lastFour: device.account_number_last4,
+          isCard: false,
+        },
         deviceRemoval(device, owner),
       ),
     dialogs: {
