@@ -95,7 +95,7 @@ test('a payment is scheduled from an account that is linked on the way', async (
   await openCardHome(app, page);
   await button(page, 'Make a payment').click();
   await amount(page, 'Another amount').click();
-  await page.getByLabel('Amount in dollars').fill('30');
+  await page.getByLabel('Amount in dollars').pressSequentially('30,00');
   await button(page, 'Use this amount').click();
   await button(page, /^From Checking/).click();
   await button(page, /^Link a bank account/).click();

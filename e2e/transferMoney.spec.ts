@@ -41,8 +41,13 @@ test('money goes into savings once, and never more than there is', async ({ page
   await openMenuItem(page, 'Transfer money');
   await expect(sourcePocket(page)).toContainText(BEFORE);
   const place = await sourcePocket(page).boundingBox();
+  const amount = page.getByTestId('transfer-money-amount');
+  // A keyboard may have no point.
+  await page.keyboard.type('12,50');
+  await expect(amount).toContainText('$12.50');
+  await clearAmount(page);
   await page.keyboard.type('1243');
-  await expect(page.getByTestId('transfer-money-amount')).toContainText('more than this account');
+  await expect(amount).toContainText('more than this account');
   expect(await sourcePocket(page).boundingBox()).toEqual(place);
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
 

@@ -19,6 +19,14 @@ test('an amount is typed on the keypad', async ({ app, page }) => {
   await expect(page.getByText('From Checking')).toBeHidden();
 });
 
+test('a thousand is typed with its comma', async ({ app, page }) => {
+  await openGallery(app, 'AmountFields');
+  await page.getByTestId('loan').focus();
+  await page.keyboard.type('1,250');
+  await expect(page.getByText('$1,250', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('values')).toContainText('"loan":1250,');
+});
+
 test('an amount that Tab leads to is corrected from its end', async ({ app, page }) => {
   await openGallery(app, 'AmountFields');
   await page.getByTestId('loan').focus();

@@ -9,7 +9,7 @@ export function usePhysicalKeypad(press: (key: string) => void): void {
     const type = ({ key, target, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
       if (ctrlKey || metaKey || altKey || target instanceof HTMLInputElement) return;
       if (document.querySelector('[aria-modal=true]')) return;
-      if (/^[\d.]$/.test(key)) press(key);
+      if (/^[\d.,]$/.test(key)) press(key);
       if (key === 'Backspace') press('<');
     };
     document.addEventListener('keydown', type);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
 import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
-import { toAmountText } from '@/core/forms/inputs/toAmountText';
+import { AmountTextInput } from '@/core/forms/inputs/AmountTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -45,7 +45,7 @@ const LEAST = 0.01;
 function AmountForm(props: Omit<CustomAmountModalProps, 'isVisible' | 'onClose'>) {
   const { title, product, amount, getRefusal, onSubmit } = props;
   const [text, setText] = useState(amount ? String(amount) : '');
-  const typed = Number(text);
+  const typed = readTypedAmount(text);
   const refusal = getRefusal(typed);
   // Nothing is said of an amount that may still become one.
   const canSubmit = refusal === undefined && typed >= LEAST;
@@ -55,15 +55,11 @@ function AmountForm(props: Omit<CustomAmountModalProps, 'isVisible' | 'onClose'>
   return (
     <Box gap="m" paddingTop="m">
       <DialogTitle>{title}</DialogTitle>
-      <FormattedTextInput
+      <AmountTextInput
         label={templateTs1('paySheetCustomAmountLabel')}
-        format={toAmountText}
         value={text}
         onChangeText={setText}
         onEnterKeyPress={submit}
-        keyboardType="decimal-pad"
-        autoComplete="off"
-        autoFocusWithDelay
         isError={refusal !== undefined}
         tooltip={refusal}
         product={product}

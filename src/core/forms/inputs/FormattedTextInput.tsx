@@ -4,13 +4,14 @@ import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps
 import { useKeptCaret } from './useKeptCaret';
 
 interface FormattedTextInputProps extends TextInputProps {
-  format: (text: string) => string;
+  /** Takes the text that stood in the field, too. */
+  format: (text: string, before: string) => string;
 }
 
 /** Shapes what is typed, filled in or given; its owner only ever holds the shaped text. */
 export function FormattedTextInput(props: FormattedTextInputProps) {
   const { value = '', onChangeText, format, ...rest } = props;
-  const formatted = format(value);
+  const formatted = format(value, value);
   const caret = useKeptCaret();
   useSettledValue({ value, formatted, onChangeText });
   return (
@@ -18,7 +19,7 @@ export function FormattedTextInput(props: FormattedTextInputProps) {
       {...rest}
       {...caret}
       value={formatted}
-      onChangeText={(text) => onChangeText?.(format(text))}
+      onChangeText={(text) => onChangeText?.(format(text, formatted))}
     />
   );
 }

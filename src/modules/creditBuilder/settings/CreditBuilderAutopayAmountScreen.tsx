@@ -2,12 +2,12 @@ import { type StaticScreenProps, useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { useAutopayAgreement } from '@/components/autopay/useAutopayAgreement';
 import { QuestionPage } from '@/components/QuestionPage';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
-import { toAmountText } from '@/core/forms/inputs/toAmountText';
+import { AmountTextInput } from '@/core/forms/inputs/AmountTextInput';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -37,7 +37,7 @@ function AmountForm({ pocket, amount }: AmountFormProps) {
   const { save, canSave, isSaving } = useSaveAmount(pocket);
   const { minimum_amount: least = 0, maximum_amount: most = Number.POSITIVE_INFINITY } =
     pocket.auto_pay_limits ?? {};
-  const typed = Number(text);
+  const typed = readTypedAmount(text);
   const isAllowed = typed >= least && typed <= most;
   const limits = { minimum: toCurrencyFormat(least), maximum: toCurrencyFormat(most) };
   const submit = () => {
@@ -61,15 +61,11 @@ function AmountForm({ pocket, amount }: AmountFormProps) {
       }
       testID={TEST_ID}
     >
-      <FormattedTextInput
+      <AmountTextInput
         label={templateTs1('creditBuilderAutopayAmountInput')}
-        format={toAmountText}
         value={text}
         onChangeText={setText}
         onEnterKeyPress={submit}
-        keyboardType="decimal-pad"
-        autoComplete="off"
-        autoFocusWithDelay
         isError={text !== '' && !isAllowed}
         tooltip={
           text !== '' && !isAllowed

@@ -7,8 +7,7 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
 import { PaymentAccountSheet } from '@/components/paymentAccounts/PaymentAccountSheet';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
-import { toAmountText } from '@/core/forms/inputs/toAmountText';
+import { AmountTextInput } from '@/core/forms/inputs/AmountTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { LoanPaymentCell } from './LoanPaymentCell';
@@ -98,14 +97,10 @@ function AmountChoice(repayment: LoanRepayment) {
       </Card>
       {isOther ? (
         <Box marginTop="m">
-          <FormattedTextInput
+          <AmountTextInput
             label={templateTs1('loanRepaymentAmountLabel')}
-            format={toAmountText}
             value={otherAmount}
             onChangeText={setOtherAmount}
-            keyboardType="decimal-pad"
-            autoComplete="off"
-            autoFocusWithDelay
             isError={refusal !== undefined}
             tooltip={refusal}
             product="Loans"

@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
+import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
 import { usePaymentAccounts } from '@/components/paymentAccounts/usePaymentAccounts';
 import { ANEW, type Reading, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
@@ -36,7 +37,7 @@ export function useLoanRepayment(loan: LoanPocket) {
   const selected = options.find(({ key, detail }) =>
     chosenKey ? key === chosenKey : detail !== undefined,
   );
-  const amount = selected?.key === 'other' ? Number(otherAmount) || 0 : (selected?.amount ?? 0);
+  const amount = selected?.key === 'other' ? readTypedAmount(otherAmount) : (selected?.amount ?? 0);
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
   const account =

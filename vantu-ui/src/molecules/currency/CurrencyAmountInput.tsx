@@ -57,6 +57,7 @@ export default function CurrencyAmountInput(props: CurrencyAmountInputProps) {
     prefix = currency,
     suffix = '',
     separator = '.',
+    precision = 2,
     editable = true,
   } = input;
   const { colors } = useDesignTheme();
@@ -94,7 +95,7 @@ export default function CurrencyAmountInput(props: CurrencyAmountInputProps) {
         placeholderTextColor={colors.contentQuaternary}
         inputAccessoryViewID={accessoryViewId}
         onChangeText={(text) => {
-          const amount = readTypedAmount(text, separator);
+          const amount = readTypedAmount(text, { separator, precision });
           if (amount !== value) onChangeText?.(amount);
         }}
         onFocus={(event) => {

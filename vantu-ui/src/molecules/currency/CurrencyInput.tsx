@@ -37,7 +37,7 @@ export function CurrencyInput(props: CurrencyInputProps) {
   const format = { prefix, suffix, delimiter, separator, precision, maxLength };
   const [typed, setTyped] = useState('');
   // The owner may hold another amount than the one typed, such as the most it allows.
-  const held = readTypedAmount(typed, separator) === value ? typed : typeValue(value, format);
+  const held = readTypedAmount(typed, format) === value ? typed : typeValue(value, format);
   const reported = useRef('');
   const report = (next: string) => {
     const text = showTypedAmount(next, format);

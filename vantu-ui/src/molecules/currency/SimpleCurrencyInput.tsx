@@ -5,6 +5,7 @@ import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { triggerNotificationErrorHaptic } from '../../haptics/triggerHaptic';
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import type { Motion } from '../../motion/motions';
 import { getKitString } from '../../text/getKitString';
 import { COLORS, type ColorKey } from '../../theme/colors';
@@ -160,11 +161,16 @@ interface AmountFooterProps {
 }
 
 const VARIANT = 'title-s-regular';
+const SMALL_PHONE_HEIGHT = 600;
 
-/** The text under an amount. The room for two lines of it is always kept, so that nothing jumps. */
+/**
+ * The text under an amount. The room for two lines of it is always kept, so that nothing jumps; on the smallest phones,
+ * which need it for what stands below, for one.
+ */
 function AmountFooter(props: AmountFooterProps) {
   const { footer, errorText, footerTextColor, errorTextColor, testID } = props;
   const { spacing } = useDesignTheme();
+  const isSmallPhone = useThemedWindowDimensions().height < SMALL_PHONE_HEIGHT;
   const line = (text: string, color: ColorKey, name: string) => (
     <Text variant={VARIANT} color={color} textAlign="center" testID={`${testID}-${name}`}>
       {text}
@@ -174,7 +180,7 @@ function AmountFooter(props: AmountFooterProps) {
     <Box
       width="100%"
       marginTop={isWeb ? 'xs' : undefined}
-      minHeight={TYPOGRAPHY[VARIANT].lineHeight + spacing.xl}
+      minHeight={TYPOGRAPHY[VARIANT].lineHeight + (isSmallPhone ? 0 : spacing.xl)}
     >
       {errorText ? (
         <AnimatedBox key="error">{line(errorText, errorTextColor, 'tooltip')}</AnimatedBox>

@@ -1,3 +1,5 @@
+import { CURRENCY_DEFAULT_DECIMAL_PLACES, CURRENCY_DEFAULT_WHOLE_PLACES } from './formatCurrency';
+
 /** How an amount that is typed on the system keyboard is written. */
 export interface AmountFormat {
   prefix: string;
@@ -9,7 +11,19 @@ export interface AmountFormat {
   precision: number;
   /** Of the longest amount, without what stands before and after it. */
   maxLength?: number;
+  /** The most digits before the separator. */
+  wholePlaces?: number;
 }
+
+/** Dollars and cents as a plain text, which is what the keypad and simple fields hold. */
+export const PLAIN_DOLLARS: AmountFormat = {
+  prefix: '',
+  suffix: '',
+  delimiter: '',
+  separator: '.',
+  precision: CURRENCY_DEFAULT_DECIMAL_PLACES,
+  wholePlaces: CURRENCY_DEFAULT_WHOLE_PLACES,
+};
 
 /** What stands in the field for an amount: its digits and the separator, without useless zeros. */
 export function typeValue(value: number, { precision, separator }: AmountFormat): string {
@@ -18,30 +32,73 @@ export function typeValue(value: number, { precision, separator }: AmountFormat)
   return digits.replace(/\.0+$/, '').replace('.', separator);
 }
 
-/** Reads an amount as it is typed, and as it is shown. */
-export function readTypedAmount(text: string, separator: string): number {
-  const parts = text.split(separator).map((part) => part.replace(/\D/g, ''));
-  return Number(parts.join('.')) || 0;
+const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
+
+/** A sign that follows the decimals, or another sign, is a slip. */
+const SLIP = /([.,]\d{0,2})[.,]+$/;
+const keepDigitsAndSigns = (text: string) => text.replace(/[^\d.,]/g, '').replace(SLIP, '$1');
+
+/**
+ * Tells the sign before the decimals from those between groups. Many keyboards have only a comma
+ * for both, and people write either sign for either.
+ */
+function splitAmount(text: string, separator: string) {
+  const amount = keepDigitsAndSigns(text);
+  const [, before = '', sign = '', after = ''] = /^(.*)([.,])(\d*)$/.exec(amount) ?? [];
+  const isDecimal = sign && isBeforeDecimals({ before, sign, after, separator });
+  return isDecimal
+    ? { whole: digitsOf(before) || '0', sign, decimals: after }
+    : { whole: digitsOf(amount), sign: '', decimals: '' };
 }
 
-function groupDigits(typed: string, { delimiter, separator }: AmountFormat) {
-  const [whole = '', decimals] = typed.split(separator);
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, delimiter);
-  return decimals === undefined ? grouped : grouped + separator + decimals;
+type LastSign = { before: string; sign: string; after: string; separator: string };
+
+function isBeforeDecimals({ before, sign, after, separator }: LastSign): boolean {
+  if (after.length < 3) return true;
+  if (before.includes(sign)) return false;
+  // With both signs it's the last one. Alone, the other than the separator may stand between groups.
+  return /\D/.test(before) || sign === separator || !/^[1-9]\d{0,2}$/.test(before);
+}
+
+/** Reads an amount as it is typed, and as it is shown. */
+export function readTypedAmount(
+  text: string,
+  { separator, precision }: Pick<AmountFormat, 'separator' | 'precision'> = PLAIN_DOLLARS,
+): number {
+  const { whole, decimals } = splitAmount(text, separator);
+  return Number(`${whole}.${decimals.slice(0, precision)}`) || 0;
 }
 
 /** The text to show for a typed amount; none for an empty field. */
-export const showTypedAmount = (typed: string, format: AmountFormat): string =>
-  typed && format.prefix + groupDigits(typed, format) + format.suffix;
+export function showTypedAmount(typed: string, format: AmountFormat): string {
+  return typed && format.prefix + showDigits(typed, format) + format.suffix;
+}
 
-/** Makes a typed or pasted text an amount. One that is too long leaves the field as it was. */
+function showDigits(typed: string, { delimiter, separator, precision }: AmountFormat) {
+  const { whole, sign, decimals } = splitAmount(typed, separator);
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, delimiter);
+  return sign && precision > 0 ? grouped + separator + decimals.slice(0, precision) : grouped;
+}
+
+/** Groups, of which the last may yet turn out to be decimals. */
+const OPEN_GROUPS = /^[1-9]\d{0,2}(\D\d{3})*(\D\d{0,2})?$/;
+/** So many digits can follow a sign before it's known to stand between groups. */
+const OPEN_DIGITS = 2;
+
+/**
+ * Makes a typed or pasted text an amount. One that is too long leaves the field as it was. A sign
+ * stays as long as the next key may change what it means.
+ */
 export function takeTypedAmount(text: string, before: string, format: AmountFormat): string {
   const { separator, precision, maxLength = Number.POSITIVE_INFINITY } = format;
-  // Not every keyboard has the separator, but each has one for decimals.
-  const [whole = '', ...decimals] = text.replace(/[.,]$/, separator).split(separator);
-  const digits = whole.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
-  const fraction = decimals.join('').replace(/\D/g, '').slice(0, precision);
+  const amount = keepDigitsAndSigns(text);
+  const { whole, sign, decimals } = splitAmount(amount, separator);
   const typed =
-    decimals.length > 0 && precision > 0 ? `${digits || '0'}${separator}${fraction}` : digits;
-  return groupDigits(typed, format).length > maxLength ? before : typed;
+    OPEN_GROUPS.test(amount) && !amount.includes(separator)
+      ? amount
+      : whole + sign + decimals.slice(0, Math.max(precision, OPEN_DIGITS));
+  const isTooLong =
+    showDigits(typed, format).length > maxLength ||
+    whole.length > (format.wholePlaces ?? Number.POSITIVE_INFINITY);
+  return isTooLong ? before : typed;
 }

@@ -23,11 +23,23 @@ test.each([
   expect(pressKey(amount, key)).toBe(next);
 });
 
+const useKeypad = () => {
+  const [displayedAmount, setDisplayedAmount] = useState('0');
+  return { displayedAmount, press: useKeypadPress({ displayedAmount, setDisplayedAmount }) };
+};
+
+test('a comma from a computer’s keys stands before cents, until a third digit makes it a thousand', async () => {
+  const { result } = await renderHook(useKeypad);
+  const shown: string[] = [];
+  for (const key of '1,000<') {
+    await act(() => result.current.press(key));
+    shown.push(result.current.displayedAmount);
+  }
+  expect(shown).toEqual(['1', '1.', '1.0', '1.00', '1000', '1.00']);
+});
+
 test('two keys before the next drawing both count', async () => {
-  const { result } = await renderHook(() => {
-    const [displayedAmount, setDisplayedAmount] = useState('0');
-    return { displayedAmount, press: useKeypadPress({ displayedAmount, setDisplayedAmount }) };
-  });
+  const { result } = await renderHook(useKeypad);
   await act(() => {
     result.current.press('1');
     result.current.press('2');

@@ -1,21 +1,21 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import {
+  type AmountFormat,
   readTypedAmount,
   showTypedAmount,
   takeTypedAmount,
-  typeValue,
 } from 'vantu-ui/molecules/currency/typedAmount';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
 
-const WHOLE_DOLLARS = {
+const INCOME: AmountFormat = {
   prefix: '$',
   suffix: '',
   delimiter: ',',
   separator: '.',
-  precision: 0,
-  maxLength: '99,999,999'.length,
+  precision: 2,
+  wholePlaces: 8,
 };
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
@@ -25,21 +25,30 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   ref?: Ref<TextInputInstance>;
 }
 
-/** A yearly amount in whole dollars. */
-export const IncomeTextInput = ({ value, onChangeValue, ...input }: Props) => (
-  <FormattedTextInput
-    {...input}
-    value={value === undefined ? '' : showTypedAmount(String(value), WHOLE_DOLLARS)}
-    format={(text) =>
-      showTypedAmount(
-        takeTypedAmount(text, typeValue(value ?? 0, WHOLE_DOLLARS), WHOLE_DOLLARS),
-        WHOLE_DOLLARS,
-      )
-    }
-    onChangeText={(text) =>
-      onChangeValue(text ? readTypedAmount(text, WHOLE_DOLLARS.separator) : undefined)
-    }
-    keyboardType="number-pad"
-    autoCorrect={false}
-  />
-);
+const readIncome = (typed: string) =>
+  typed ? readTypedAmount(typed, { ...INCOME, precision: 0 }) : undefined;
+
+/** A yearly amount in whole dollars. Cents may be typed, and don't count. */
+export function IncomeTextInput({ value, onChangeValue, ...input }: Props) {
+  const [typed, setTyped] = useState('');
+  const held = readIncome(typed) === value ? typed : String(value ?? '');
+  const shown = showTypedAmount(held, INCOME);
+  const change = (text: string) => {
+    // The field writes commas of its own. They mustn't be taken for typed ones.
+    const isLonger = text.startsWith(shown);
+    const next = isLonger ? held + text.slice(shown.length) : text.replaceAll(',', '');
+    const taken = takeTypedAmount(next, held, INCOME);
+    setTyped(taken);
+    onChangeValue(readIncome(taken));
+  };
+  return (
+    <FormattedTextInput
+      {...input}
+      value={shown}
+      format={(text) => text}
+      onChangeText={change}
+      keyboardType="number-pad"
+      autoCorrect={false}
+    />
+  );
+}
