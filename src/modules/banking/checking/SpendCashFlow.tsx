@@ -1,6 +1,8 @@
 import { Bar } from 'vantu-ui/molecules/charts/Bar';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
+import { currentDate } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { getTimeZoneName } from '@/core/dates/timeZone';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -58,8 +60,10 @@ export function DebitCashFlowChart({ data, accountOpenDate }: DebitCashFlowChart
   const { months = [], inflow = [], outflow = [] } = data ?? {};
   const hasMoved = [...inflow, ...outflow].some((amount) => amount > 0);
   const isDayOne = isAccountDayOne(accountOpenDate) && !hasMoved;
+  // The chart of a young account goes on into the months to come.
+  const current = months.indexOf(toDateFormat(currentDate(), 'st_month').toUpperCase());
   const thisMonth = (amounts: readonly number[]) => {
-    const amount = amounts.at(-1);
+    const amount = amounts[current];
     return amount === undefined
       ? undefined
       : templateTs1('debitCashFlowThisMonth', { amount: toCurrencyFormat(amount) });
