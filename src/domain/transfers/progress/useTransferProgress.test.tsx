@@ -109,3 +109,22 @@ test.each<[string, Reply[], CardCheckEnding | undefined, number[], string | unde
 ])('money %s is told of once, as moved or not', async (_, replies, ending, moved, told) => {
   expect(await pull(replies, ending)).toEqual({ moved, told, canTryAgain: moved.length === 0 });
 });
+
+test('what the rules refuse is explained in words for customers', async () => {
+  const store = createStore();
+  const rules = {
+    allow: false as const,
+    reason: 'Transfer amount is bigger than ODFI lower limit allows',
+    display: true,
+    errorType: 'ODFI_PULL_LIMIT_INVALID' as const,
+  };
+  const { result } = await renderHook(
+    () => useTransferProgress({ transfer, rules, onMoved: jest.fn() }),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  await act(() => result.current.confirm());
+  expect(store.getState().app.errorModal).toMatchObject({
+    headerText: 'Your money hasn’t moved',
+    subheaderText: expect.stringContaining('more than you can add from this bank'),
+  });
+});

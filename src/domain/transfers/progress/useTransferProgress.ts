@@ -19,6 +19,7 @@ import { trailOf } from '../execution/transferPayment';
 import { useTransferMutation } from '../execution/useTransferMutation';
 import { isRepeated } from '../recurringTransfers';
 import type { TransferRuleResult } from '../rules/runRules';
+import { explainRefusal } from '../texts/resultTexts';
 import type { HeldPush } from './heldPushes';
 import { type CardCheckEnding, explainCardCheck } from './useCardCheck';
 import { usePartialDebit } from './usePartialDebit';
@@ -45,8 +46,8 @@ type Options = {
   asksForCode?: boolean;
   /** Gives the error modal its colour. */
   product?: ProductName;
-  /** Words for what the rules refuse. A reason that isn't written for the customer is left out. */
-  explainRules?: (reason?: string) => ErrorModalPayload;
+  /** Stands above the reason where the rules refuse it: the key of a text. */
+  refusedHeader?: string;
   explainError?: (error: unknown, words?: PaymentWords) => ErrorModalPayload;
   logger?: EnhancedLogger;
   /** What the log says of a failure. */
@@ -64,7 +65,8 @@ export function useTransferProgress(options: Options) {
     card,
     product = 'Cash',
   } = options;
-  const { explainRules = explainRulesBriefly, explainError = explainTransferError } = options;
+  const { refusedHeader = 'transferNotMadeErrorHeader', explainError = explainTransferError } =
+    options;
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { executeTransfer, isMutationLoading, settle } = useTransferMutation();
@@ -110,7 +112,8 @@ export function useTransferProgress(options: Options) {
     dispatch(showErrorModal());
   }
 
-  const refuse = () => tell(explainRules(!rules.allow && rules.display ? rules.reason : undefined));
+  const refuse = () =>
+    tell({ headerText: templateTs1(refusedHeader), subheaderText: explainRefusal(rules) });
 
   async function followUp(sent: Transfer, check: Promise<CardCheckEnding>) {
     const userId = selectUserId(getState());
@@ -221,11 +224,6 @@ export function useTransferProgress(options: Options) {
     stepUp: { push: heldPush, onEnd: endStepUp },
   };
 }
-
-const explainRulesBriefly = (reason?: string): ErrorModalPayload => ({
-  headerText: templateTs1('transferNotMadeErrorHeader'),
-  subheaderText: reason,
-});
 
 const transferLogger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
 

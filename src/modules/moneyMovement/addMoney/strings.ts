@@ -3,7 +3,6 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   addMoneyAmountLabel: 'Amount to add',
   addMoneyRefusedHeader: 'We can’t add this amount',
-  addMoneyRefusedSubHeader: 'Your money hasn’t moved. Try another amount or account.',
   debitAFTTransferIssuerDeclineErrorHeader: '${issuer} declined this payment',
   debitAFTTransferIssuerDeclineErrorSubHeader:
     'Your card wasn’t charged. Ask ${issuer} why, or try another card.',

@@ -40,17 +40,12 @@ export function useAddMoney({ openSheet, clearAmount, onAdded, ...options }: Add
       partOffer: { openSheet, clearAmount },
     },
     onMoved: onAdded,
-    explainRules,
+    refusedHeader: 'addMoneyRefusedHeader',
     explainError: explainAddMoneyError,
     logger,
   });
   return { isUnderWay, isChecking, confirm, partialDebit };
 }
-
-const explainRules = (reason?: string): ErrorModalPayload => ({
-  headerText: templateTs1('addMoneyRefusedHeader'),
-  subheaderText: reason ?? templateTs1('addMoneyRefusedSubHeader'),
-});
 
 /** What the error modal says of money that didn't come in. */
 function explainAddMoneyError(error: unknown, words?: PaymentWords): ErrorModalPayload {

@@ -3,7 +3,6 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { setSavingsGoalStatus, showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -59,7 +58,7 @@ export function useFundGoal(options: Options) {
     },
     card: { confirmWithBank: useCardCheck(), partOffer: { openSheet, clearAmount } },
     product: 'Savings',
-    explainRules,
+    refusedHeader: 'goalTransferRefusedHeader',
     logger,
     failureText: 'Unable to complete fund goal transfer command',
   });
@@ -91,8 +90,3 @@ export function useFundGoal(options: Options) {
     makeWithoutMoney: () => runAlone(makeWithoutMoney),
   };
 }
-
-const explainRules = (reason?: string): ErrorModalPayload => ({
-  headerText: templateTs1('goalTransferRefusedHeader'),
-  subheaderText: reason,
-});
