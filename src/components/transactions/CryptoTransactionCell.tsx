@@ -16,12 +16,21 @@ interface CryptoTransactionCellProps {
   testID: string;
 }
 
+const amountOf = (order: CryptoOrder): string =>
+  toTransactionAmount(order.total_amount, false, !describeCryptoOrder(order).isBuy);
+
+/** What a row says, for where there is no need to draw it. */
+export const describeCryptoTransaction = (order: CryptoOrder): string =>
+  [describeCryptoOrder(order).label, transactionCellDate(order.created_at), amountOf(order)].join(
+    ' ',
+  );
+
 /** One order to buy or sell a coin. */
 export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
   const { transaction: order, onPress, borderBottom = true, testID } = props;
-  const { isBuy, coin, label } = describeCryptoOrder(order);
+  const { coin, label } = describeCryptoOrder(order);
   const isCanceled = order.status === 'CANCELED';
-  const amount = toTransactionAmount(order.total_amount, false, !isBuy);
+  const amount = amountOf(order);
   return (
     <BigCell
       LeftmostColumn={<CoinIcon symbol={coin} />}

@@ -1,9 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
-import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { CryptoTransactionCell } from '@/components/transactions/CryptoTransactionCell';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import {
+  CryptoTransactionCell,
+  describeCryptoTransaction,
+} from '@/components/transactions/CryptoTransactionCell';
 import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,8 +26,7 @@ interface Props {
 
 /** What the customer has bought and sold. */
 export const CryptoTransactionHistoryScreen = ({ route, navigation }: Props) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="crypto-transaction-history-screen">
-    <Spacer vertical="m" />
+  <Layout headerHeight={useHeaderHeight()} testID="crypto-transaction-history-screen">
     <CryptoHistoryList
       symbol={route.params.symbol}
       onPressTransaction={({ order_id, finxact_transaction_id }) =>
@@ -33,7 +36,7 @@ export const CryptoTransactionHistoryScreen = ({ route, navigation }: Props) => 
         })
       }
     />
-  </ScrollLayout>
+  </Layout>
 );
 
 interface CryptoHistoryListProps {
@@ -45,6 +48,7 @@ const keyOf = ({ order_id, quote_id }: CryptoOrder, index: number) =>
   order_id ?? `${quote_id}-${index}`;
 
 function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProps) {
+  const { spacing } = useDesignTheme();
   const cryptoId = useCryptoAccountId();
   const { currentData, isFetching, isError } = useGetCryptoOrdersQuery(
     { crypto_id: cryptoId ?? '' },
@@ -52,31 +56,33 @@ function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProp
   );
   if (isError && !currentData) {
     return (
-      <LoadFailedCard
-        title={templateTs1('cryptoTransactionHistoryFailed')}
-        testID="crypto-transaction-history-failed"
-      />
+      <Box paddingTop="m">
+        <LoadFailedCard
+          title={templateTs1('cryptoTransactionHistoryFailed')}
+          testID="crypto-transaction-history-failed"
+        />
+      </Box>
     );
   }
   const orders = orderHistory(currentData?.orders, symbol);
   if (orders.length === 0 && !isFetching) {
     return (
-      <CryptoEmptyStateCard
-        title={templateTs1('cryptoTransactionHistoryEmptyStateTitle')}
-        subtitle={templateTs1('cryptoTransactionHistoryEmptyStateSubtitle')}
-        testID="crypto-transaction-history-empty-state"
-      />
+      <Box paddingTop="m">
+        <CryptoEmptyStateCard
+          title={templateTs1('cryptoTransactionHistoryEmptyStateTitle')}
+          subtitle={templateTs1('cryptoTransactionHistoryEmptyStateSubtitle')}
+          testID="crypto-transaction-history-empty-state"
+        />
+      </Box>
     );
   }
   return (
-    <AnimatedBox>
+    <AnimatedBox flex={1}>
       <InfiniteTransactionListBase
         items={orders}
         keyExtractor={keyOf}
         skeleton={!currentData}
         shouldShowTitle={false}
-        // The whole page scrolls.
-        scrollEnabled={false}
         isFetching={isFetching}
         renderItem={(order, _, isLast) => (
           <CryptoTransactionCell
@@ -86,6 +92,9 @@ function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProp
             testID={`crypto-transaction-${order.order_id}`}
           />
         )}
+        // Whoever buys every day has thousands.
+        describeItem={describeCryptoTransaction}
+        contentContainerStyle={{ marginTop: spacing.m }}
         testID="crypto-history-transactions-list"
       />
     </AnimatedBox>
