@@ -187,6 +187,21 @@ test('whoever is signed in when a checkout hands them over finds their wallet, a
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a flow that ends at home ends there each time, whichever tab was open', async ({
+  app,
+  page,
+}) => {
+  app.expectError(/No purchase power/);
+  await app.open();
+  await signIn(page, 'checking only');
+  for (const time of ['first', 'second', 'third']) {
+    await page.getByRole('tab', { name: 'Discover' }).click();
+    await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
+    await receive(page, 'link/pay-later/purchase-power');
+    await expect(page.getByRole('tab', { name: 'Home', selected: true }), time).toBeVisible();
+  }
+});
+
 test('the link of a message that started the app counts before the address', async ({
   app,
   page,

@@ -130,6 +130,10 @@ test('a friend can be invited, in a browser without a share sheet by a copy of t
   await expect(page.getByText('Your invitation is copied')).toBeVisible();
   const copied = await page.evaluate(() => navigator.clipboard.readText());
   expect(copied).toContain('https://go.tamlo.example/invite');
+
+  await press(page, 'Close');
+  await page.getByTestId('profile-menu-item-referral').click();
+  await expect(page.getByRole('button', { name: 'Invite your friends' })).toBeVisible();
 });
 
 test('a new name shows at once, and the old one again when it isn’t saved', async ({

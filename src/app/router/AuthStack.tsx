@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
 import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
 import { useIsLaunchLinkUnderWay } from '@/core/links/launchLink';
+import { freshParams } from '@/core/navigation/freshParams';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { loadPhoneNumberScreen, WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
@@ -121,7 +122,7 @@ const TestAccountCreation =
 
 /** Signing in and signing up. */
 export const AuthStack = () => (
-  <Stack.Navigator screenOptions={options}>
+  <Stack.Navigator UNSTABLE_router={freshParams} screenOptions={options}>
     <Stack.Screen name="Welcome" component={Welcome} options={{ headerShown: false }} />
     {lateScreens.map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { hasWalletEnrollmentV2 } from '@/core/enrollments/enrollmentRules';
 import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
+import { freshParams } from '@/core/navigation/freshParams';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
@@ -49,6 +50,7 @@ export function EcomStack() {
   const [toDo] = useState(useAppSelector(selectOnboardingToDo));
   return (
     <Stack.Navigator
+      UNSTABLE_router={freshParams}
       initialRouteName={toDo ? 'InAppOnboarding' : 'WalletEcom'}
       screenOptions={{ headerShown: false, orientation: 'portrait' }}
     >

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { forgetPagesBefore } from 'vantu-ui/overlay/useBrowserSteps';
 import { firstScreenIsUsable } from '@/core/navigation/firstScreen';
+import { freshParams } from '@/core/navigation/freshParams';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { useUserManager } from '@/core/signIn/UserManager';
@@ -76,7 +77,10 @@ export function Router() {
   }, [isSigningIn]);
 
   return (
-    <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Root.Navigator
+      UNSTABLE_router={freshParams}
+      screenOptions={{ headerShown: false, animation: 'none' }}
+    >
       <Root.Group navigationKey={rootStack}>
         <Root.Screen name={rootStack} component={STACKS[rootStack]} />
         <Root.Screen

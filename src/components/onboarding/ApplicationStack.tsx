@@ -12,6 +12,7 @@ import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
+import { freshParams } from '@/core/navigation/freshParams';
 import { useInterceptBack } from '@/core/navigation/useInterceptBack';
 import { type ApplicationName, ApplicationProgress, ApplicationTitle } from './ApplicationTitle';
 import { beginsVisit } from './beginsVisit';
@@ -216,7 +217,7 @@ const makeWaitingPagesGiveWay =
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction(...change) {
-      const next = original.getStateForAction(...change);
+      const next = freshParams(original).getStateForAction(...change);
       if (next?.stale !== false) return next;
       const open = next.routes[next.index];
       if (!open || pages[open.name]?.header === 'dialog') return next;

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType, FunctionComponent, ReactElement, ReactNode } from 'react';
 import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
+import { freshParams } from './freshParams';
 
 type RouteOf<Routes extends ParamListBase, Name extends keyof Routes> = RouteProp<Routes, Name> & {
   params: Routes[Name];
@@ -48,6 +49,7 @@ export function makeStack<Routes extends ParamListBase>(
   });
   return () => (
     <Navigator
+      UNSTABLE_router={freshParams}
       layout={layout}
       screenOptions={(place) => ({
         header: baseNavigationHeaderOptions,

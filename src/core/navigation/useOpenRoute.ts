@@ -11,13 +11,12 @@ export function useOpener() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return ([name, params]: Target): (() => void) | undefined =>
     hasRoute(navigation, name, params)
-      ? // A stack that is open already follows each record of parameters once.
-        () => navigation.navigate(name as string, params && { ...params })
+      ? () => navigation.navigate(name as string, params)
       : undefined;
 }
 
 /** Gives what opens a target that is always there. */
 export function useOpenRoute<Name extends RouteName>(name: Name, ...[params]: RestOf<Name>) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return () => navigation.navigate(name as string, params && { ...params });
+  return () => navigation.navigate(name as string, params);
 }

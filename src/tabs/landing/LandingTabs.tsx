@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useLayoutEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
+import { freshParams } from '@/core/navigation/freshParams';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
@@ -56,6 +57,7 @@ export function LandingTabs() {
   return (
     <Tabs.Navigator
       id={LANDING_TABS_ID}
+      UNSTABLE_router={freshParams}
       // Without a home, the wallet is what the customer came for.
       initialRouteName={allowed.find((name) => name === 'HomeTab' || name === 'WalletTab')}
       screenOptions={{ headerShown: false }}
