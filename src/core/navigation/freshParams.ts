@@ -17,16 +17,19 @@ type Params = { screen?: unknown; params?: Params };
 
 function withFreshParams<Action extends NavigationAction>(action: Action): Action {
   const payload: (Place & { routes?: Place[] }) | undefined = action.payload;
-  if (payload?.params) return { ...action, payload: renew(payload) };
+  if (payload?.params) return { ...action, payload: renew(payload, action.type === 'POP_TO') };
   if (!payload?.routes) return action;
   // Screens that stay where they were don't open anew what they once led to.
   const routes = payload.routes.map((route) => (route.key ? route : renew(route)));
   return { ...action, payload: { ...payload, routes } };
 }
 
-const renew = (place: Place): Place =>
-  place.params ? { ...place, params: copy(place.params) } : place;
+const renew = (place: Place, isWayBack = false): Place =>
+  place.params ? { ...place, params: copy(place.params, isWayBack) } : place;
 
-/** Goes as deep as the way to a screen does. What that screen is told may be anything, and stays as it is. */
-const copy = (params: Params): Params =>
-  params.screen && params.params ? { ...params, params: copy(params.params) } : { ...params };
+/**
+ * Goes as deep as the way to a screen does, and so does the way back: no second home opens over the first. What
+ * that screen is told may be anything, and stays as it is.
+ */
+const copy = (params: Params, isWayBack: boolean): Params =>
+  params.screen ? { ...renew(params, isWayBack), ...(isWayBack && { pop: true }) } : { ...params };
