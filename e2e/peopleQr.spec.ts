@@ -62,6 +62,12 @@ test('a send link opens the transfer to its owner, whatever its query claims', a
 
   await button(page, /^Back$/).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
+  // The app knows the account by now.
+  await page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example${LINK_TO_BOB}`,
+  );
+  await expect(transferToBob(page)).toBeVisible();
 });
 
 test('a send link leads to setting up first, and home while nobody can be paid', async ({

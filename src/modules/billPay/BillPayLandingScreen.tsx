@@ -7,6 +7,7 @@ import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { CashIntroPage } from '@/components/CashIntroPage';
 import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
 import { useLoader } from '@/core/loader/useLoader';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setBillPayCTASeen } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -37,9 +38,7 @@ export function BillPayLandingScreen() {
   useEffect(() => {
     dispatch(setBillPayCTASeen());
   }, [dispatch]);
-  useEffect(() => {
-    if (isPassed) navigation.replace('BillPay');
-  }, [isPassed, navigation]);
+  useLeadOn(isPassed, () => navigation.replace('BillPay'));
   if (!isWanted) return null;
   return (
     <CashIntroPage

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -14,6 +14,7 @@ import {
   selectBankingUserV2,
 } from '@/core/bankingUser/bankingUserSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -115,8 +116,5 @@ function useIntroduceNewcomers() {
   const { replace } = useNavigation<GlobalTransferNavigation>();
   const isUserKnown = useAppSelector(selectBankingUserV2) !== undefined;
   const isOnboarded = useAppSelector(selectBankingUserIsGlobalTransferOnboardingCompleted);
-  const isNew = isUserKnown && !isOnboarded;
-  useEffect(() => {
-    if (isNew) replace('GlobalTransferFTUXScreen');
-  }, [isNew, replace]);
+  useLeadOn(isUserKnown && !isOnboarded, () => replace('GlobalTransferFTUXScreen'));
 }

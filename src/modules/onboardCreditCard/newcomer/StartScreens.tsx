@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { updatePartner } from '@/core/onboarding/onboardingSlice';
 import { Partner } from '@/core/products/partner';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -39,12 +40,7 @@ export function CreditCardOrganicOnboardingLandingScreen({
     dispatch(updateQuickScreenSig(sig || undefined));
   }, [dispatch, flow, grvTransactionId, userId, sig, hasFirmOffer]);
 
-  // A stack that opens with this page takes back where it leads at once.
-  const [isNoted, setIsNoted] = useState(false);
-  useEffect(() => setIsNoted(true), []);
-  useEffect(() => {
-    if (isNoted && hasFirmOffer) navigation.replace('CreditCardOnboardingFOOCScreen');
-  }, [navigation, isNoted, hasFirmOffer]);
+  useLeadOn(hasFirmOffer, () => navigation.replace('CreditCardOnboardingFOOCScreen'));
 
   return hasFirmOffer ? null : (
     <Introduction onContinue={() => navigation.navigate('CreditCardOnboardingNameScreen')} />

@@ -1,9 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useMemo } from 'react';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
 import { NameForm } from '@/components/onboarding/NameForm';
 import { useLoader, useLoaderOnFocus } from '@/core/loader/useLoader';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useGetProfileUserOnboardingQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
@@ -93,13 +94,12 @@ export function CreditScoreOnboardingCREWLINESetupScreen({
 }: Props<'CreditScoreOnboardingCREWLINESetupScreen'>) {
   const isCrewline = useAppSelector(selectIsCrewlineCreditScoreOnboarding);
   const signUp = useSetupCreditScoreAuthForOnboarding();
-  const begin = useEffectEvent(() => {
+  useLeadOn(true, () => {
     const { prefilledPhoneNumber = '' } = route.params ?? {};
     if (isCrewline) void signUp({ prefilledPhoneNumber });
     // Some links bring no more than a number.
     else navigation.replace('CreditScoreOnboardingFirstLastNameScreen', { prefilledPhoneNumber });
   });
-  useEffect(() => begin(), []);
   useLoaderOnFocus({ iconColor: 'productCreditScorePrimary' });
   return null;
 }

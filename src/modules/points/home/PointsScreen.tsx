@@ -1,12 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
 import { PointsUnavailableBulletin } from '@/components/points/PointsUnavailableBulletin';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
@@ -44,14 +45,9 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
   useScreenFocusTimer(route.name);
 
   const { showFTUXInterstitial } = route.params ?? {};
-  useEffect(() => {
-    if (!showFTUXInterstitial) return;
-    // The stack takes no steps before its first screen has been drawn.
-    const timer = setTimeout(() => {
-      navigation.navigate('PointsFTUXInterstitial', { isModal: true });
-    });
-    return () => clearTimeout(timer);
-  }, [showFTUXInterstitial, navigation]);
+  useLeadOn(showFTUXInterstitial === true, () =>
+    navigation.navigate('PointsFTUXInterstitial', { isModal: true }),
+  );
 
   const { available_balance = 0, lifetime_earned_balance = 0 } = summary.data ?? {};
   const isUnavailable = summary.isError && !summary.data;

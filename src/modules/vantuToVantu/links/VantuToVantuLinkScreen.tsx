@@ -1,5 +1,4 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import {
   selectFeatureBankingDownStateAvailabilityEnabled,
   selectFeatureShowBankingVantuToVantuExperimentalFlow,
@@ -8,6 +7,7 @@ import {
 import { selectBankingUserIsVantuToVantuOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
 import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { handleVantuToVantuLink } from './handleVantuToVantuLink';
@@ -38,14 +38,10 @@ function useVantuToVantuLink() {
     ),
   };
 
-  const isDue = useIsFocused() && isKnown;
-  const follow = useEffectEvent(() => {
+  useLeadOn(useIsFocused() && isKnown, () => {
     const { name, params } = handleVantuToVantuLink(options);
     navigation.dispatch(name === 'Balance' ? GO_HOME : StackActions.replace(name, params));
   });
-  useEffect(() => {
-    if (isDue) follow();
-  }, [isDue]);
 
   return { hasFailed, retry };
 }

@@ -1,5 +1,4 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -9,6 +8,7 @@ import { formatPhoneNumberForApi, toPhoneNumber } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
 import { useLoader } from '@/core/loader/useLoader';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { isCustomerBuild } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -48,9 +48,7 @@ export function NumberConfirmationScreen({ navigation, route: { params = {} } }:
   });
 
   // A link leads here, too.
-  useEffect(() => {
-    if (hasNone && !params.wirelessId) navigation.replace('MarketingInterstitial');
-  }, [hasNone, params.wirelessId, navigation]);
+  useLeadOn(hasNone && !params.wirelessId, () => navigation.replace('MarketingInterstitial'));
 
   const keep = handleSubmit(({ phoneNumber, currentCarrier: { name: donorProvider } }) =>
     keepNumber({ phoneNumber: formatPhoneNumberForApi(phoneNumber), donorProvider }, () =>

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -14,6 +14,7 @@ import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -54,9 +55,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const headerHeight = useHeaderHeight();
 
   // A link leads here, too.
-  useEffect(() => {
-    if (hasNone) navigation.replace('MarketingInterstitial');
-  }, [hasNone, navigation]);
+  useLeadOn(hasNone, () => navigation.replace('MarketingInterstitial'));
 
   const planId = params?.planId ?? quote?.plan_id;
   const missingCents =

@@ -1,6 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { FormProvider, type Resolver, useForm } from 'react-hook-form';
 import {
   AddressCollectionFields,
@@ -10,6 +9,7 @@ import {
 } from '@/components/onboarding/banking/AddressCollectionFields';
 import { BankingStep } from '@/components/onboarding/banking/BankingStep';
 import { homeAndMailingAddressSchema } from '@/core/forms/address/addressSchema';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { selectApplicationPerson } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -27,10 +27,10 @@ export function CrossSellBankingAddressReviewScreen() {
   const navigation = useNavigation();
   const known = useKnownContactInfo();
   const hasNoAddress = known !== undefined && !known.homeAddress;
-  useEffect(() => {
-    // There is nothing to confirm.
-    if (hasNoAddress) navigation.dispatch(StackActions.replace('CrossSellBankingHomeAddress'));
-  }, [hasNoAddress, navigation]);
+  // There is nothing to confirm.
+  useLeadOn(hasNoAddress, () =>
+    navigation.dispatch(StackActions.replace('CrossSellBankingHomeAddress')),
+  );
   return known?.homeAddress ? <AddressReview known={known} /> : <EmptyPage />;
 }
 
