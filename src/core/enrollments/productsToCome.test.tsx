@@ -16,7 +16,7 @@ import { useAwaitProducts, useProductsToCome } from './useProductsToCome';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/core/session/getSession', () => ({
-  getSession: async () => ({}),
+  getSession: async () => ({ token: { accessToken: 'token' } }),
   refreshSession: jest.fn(),
 }));
 
@@ -24,14 +24,20 @@ const FIRST = { id: 'first', display_status: 'ON' } as const;
 const SECOND = { id: 'second', display_status: 'ON' } as const;
 
 let store: ReturnType<typeof createStore>;
-/** What the next token says. */
+/** What the customer holds by now, as the next token says, too. */
 let enrollments: Enrollments;
+let reads: number;
 
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   await AsyncStorage.clear();
   enrollments = { vantu_credit_builder: [FIRST] };
+  reads = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    reads += 1;
+    return new Response(JSON.stringify({ enrollments }));
+  });
   jest.mocked(refreshSession).mockReset();
   jest.mocked(refreshSession).mockImplementation(async () => {
     store.dispatch(updateSession({ enrollments } as Session));
@@ -58,10 +64,11 @@ async function start(userId: string) {
       wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
     },
   );
+  /** Gives how often the back end was asked meanwhile. */
   const pass = async (seconds: number) => {
-    const before = jest.mocked(refreshSession).mock.calls.length;
+    const before = reads;
     for (let at = 0; at < seconds; at += 1) await act(() => jest.advanceTimersByTimeAsync(1000));
-    return jest.mocked(refreshSession).mock.calls.length - before;
+    return reads - before;
   };
   return { toCome: () => result.current, pass, unmount };
 }
@@ -75,9 +82,12 @@ test('a second account of a product is awaited until the token names it, also af
   const { toCome, pass } = await start('anna');
   await pass(2);
   expect(toCome()).toEqual(['vantu_credit_builder']);
+  // A new token would take back what a passcode has just allowed, so nobody gets one for nothing.
+  expect(refreshSession).not.toHaveBeenCalled();
   enrollments = { vantu_credit_builder: [SECOND, FIRST] };
-  await pass(3);
+  await pass(4);
   expect(toCome()).toEqual([]);
+  expect(refreshSession).toHaveBeenCalledTimes(1);
   expect(await pass(10)).toBe(0);
 });
 
@@ -89,17 +99,18 @@ test('a new account is awaited beside a former one that was closed', async () =>
   await pass(5);
   expect(toCome()).toEqual(['vantu_crypto']);
   enrollments = { vantu_crypto: { ...closed, display_status: 'ON' } };
-  await pass(3);
+  await pass(5);
   expect(toCome()).toEqual([]);
 });
 
-test('what never comes is given up after two minutes, and after an hour for good', async () => {
+test('what never comes is asked for more and more rarely, and after an hour no more', async () => {
   await noteProductToCome('anna', { product: 'vantu_credit_card' });
   const { pass, unmount } = await start('anna');
-  expect(await pass(125)).toBeLessThanOrEqual(60);
-  expect(await pass(30)).toBe(0);
+  expect(await pass(120)).toBeLessThan(15);
+  expect(await pass(600)).toBeLessThanOrEqual(10);
+  await pass(48 * 60);
+  expect(await pass(300)).toBe(0);
   await unmount();
-  jest.setSystemTime(Date.now() + 60 * 60_000);
   expect(await (await start('anna')).pass(5)).toBe(0);
 });
 

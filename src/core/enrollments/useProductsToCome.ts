@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { asyncStorageApi } from '@/core/storage/asyncStorageApi';
@@ -6,7 +6,7 @@ import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncSt
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
-import { ONE_MIN_IN_MS, TWO_SEC_IN_MS } from '@/core/time/timeConstants';
+import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { doAlone } from '@/platform/doAlone';
 import type { EnrollmentEntry, EnrollmentKey } from './Enrollments';
 import { enrollmentQueries } from './enrollmentQueries';
@@ -15,8 +15,8 @@ import { type ProductsToCome, productsToComeKey } from './productsToCome';
 
 /** A token lives no longer, and the next one tells of the product by itself. */
 const KEPT_FOR_MS = 60 * ONE_MIN_IN_MS;
-/** What takes longer may never come, such as a loan that the lender refuses in the end. */
-const LONGEST_WAIT_MS = 2 * ONE_MIN_IN_MS;
+/** Most products are there within seconds; others are looked at by hand, or never come. */
+const SLOWDOWN = 1.5;
 
 /** What the customer has opened, and the session's token doesn't tell yet. */
 export function useProductsToCome() {
@@ -25,25 +25,26 @@ export function useProductsToCome() {
   const { data = {} } = useGetAndParseFromAsyncStorage<ProductsToCome>(productsToComeKey(userId));
   return Object.entries(data)
     .map(([product, noted]) => ({ ...noted, product: product as EnrollmentKey }))
-    .filter(({ since }) => Date.now() - since < KEPT_FOR_MS)
+    .filter(({ since }) => isStillKept(since))
     .filter(({ product, id }) => !isHeld(enrollments?.[product], id));
 }
+
+const isStillKept = (since: number) => Date.now() - since < KEPT_FOR_MS;
 
 const isHeld = (entry: EnrollmentEntry | undefined, id?: string) =>
   entry !== undefined &&
   [entry].flat().some((one) => one.display_status === 'ON' && (!id || one.id === id));
 
 /**
- * Asks for new tokens until they tell of all that was opened, also after a restart or a while away: home shows
- * only what the token names.
+ * Looks for what was opened until it is there, also after a restart or a while away, and then asks for a new token:
+ * home shows only what that names. Not before, as each new token takes back what a passcode has just allowed.
  */
 export function useAwaitProducts() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
-  const awaited = useProductsToCome()
-    .map(({ product, since }) => `${product} ${since}`)
-    .join();
-  const key = productsToComeKey(useAppSelector(selectUserId));
+  const userId = useAppSelector(selectUserId);
+  const productsToCome = useProductsToCome();
+  const awaited = productsToCome.map(({ product, since }) => `${product} ${since}`).join();
   const [isAway, setIsAway] = useState(false);
   useAppStateChange({
     onBackground: () => setIsAway(true),
@@ -51,28 +52,35 @@ export function useAwaitProducts() {
       setIsAway(false);
       // Another tab may have opened something, and be closed by now.
       const { getFromAsyncStorage } = asyncStorageApi.endpoints;
+      const key = productsToComeKey(userId);
       void dispatch(getFromAsyncStorage.initiate(key, { forceRefetch: true, subscribe: false }));
     },
   });
+  const { getUserEnrollments, getUserEnrollmentsViaSession } = enrollmentQueries.endpoints;
+  const anew = { forceRefetch: true, subscribe: false };
+  const look = useEffectEvent(async () => {
+    const { data } = await dispatch(getUserEnrollments.initiate({ userId }, anew));
+    const isThere = productsToCome.some(({ product, id }) =>
+      isHeld(data?.enrollments[product], id),
+    );
+    if (isThere) await dispatch(getUserEnrollmentsViaSession.initiate(undefined, anew));
+  });
+  const isWorthLooking = useEffectEvent(() =>
+    productsToCome.some(({ since }) => isStillKept(since)),
+  );
   useEffect(() => {
     if (!isSignedIn || isAway || !awaited) return undefined;
-    const end = Date.now() + LONGEST_WAIT_MS;
     let isOver = false;
-    const { getUserEnrollmentsViaSession } = enrollmentQueries.endpoints;
-    const renew = () =>
-      dispatch(
-        getUserEnrollmentsViaSession.initiate(undefined, { forceRefetch: true, subscribe: false }),
-      );
-    const renewUntilThere = async () => {
-      while (!isOver && Date.now() < end) {
-        // One tab at a time: a refresh token may work only once, and the others hear of the new one.
-        await doAlone('renewForProducts', renew);
-        await delay(TWO_SEC_IN_MS);
+    const lookUntilThere = async () => {
+      for (let pause = ONE_SEC_IN_MS; !isOver && isWorthLooking(); pause *= SLOWDOWN) {
+        // One tab at a time: the others hear of the new token.
+        await doAlone('renewForProducts', look);
+        await delay(Math.min(pause, ONE_MIN_IN_MS));
       }
     };
-    void renewUntilThere();
+    void lookUntilThere();
     return () => {
       isOver = true;
     };
-  }, [dispatch, isSignedIn, isAway, awaited]);
+  }, [isSignedIn, isAway, awaited]);
 }
