@@ -51,7 +51,7 @@ export function PasscodeLoginPage(props: Props) {
         product={props.product ?? uiProduct}
         tooltip={forgotText ?? templateTs1('passcodeForgotText')}
         tooltipLink={supportLink ?? resetLink}
-        onTooltipLinkPress={onSupportPress ?? (() => void startPasscodeReset())}
+        onTooltipLinkPress={onSupportPress ?? (() => void startPasscodeReset(input.onChangeText))}
         testID="passcode-input"
       />
     </QuestionPage>

@@ -1,4 +1,5 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { isPasscodeResetStepOverApiError } from '@/core/api/apiErrorPredicates';
 import {
   useAuthenticationCommandStartPasscodeResetMutation,
@@ -23,11 +24,29 @@ interface Options {
 
 type Move = (name: string, params?: object) => NavigationAction;
 
+type Answer = (passcode: string) => void;
+
+/** For the page below the steps, which asks for the passcode and knows what comes after it. */
+let answerQuestion: Answer | undefined;
+
+/** Enters the new passcode there. Where the steps began with a link, nobody has asked, and this is false. */
+export function answerWithNewPasscode(passcode: string): boolean {
+  answerQuestion?.(passcode);
+  return answerQuestion !== undefined;
+}
+
 /** Takes a customer who forgot the passcode from one proof to the next, as the back end names them. */
 export function usePasscodeReset({ navigation, setIsLoading }: Options) {
   const [start] = useAuthenticationCommandStartPasscodeResetMutation();
   const [submitStepUp] = useAuthenticationCommandSubmitPasscodeResetStepUpMutation();
   const dispatch = useAppDispatch();
+  const ownAnswer = useRef<Answer>(undefined);
+  useEffect(
+    () => () => {
+      if (answerQuestion === ownAnswer.current) answerQuestion = undefined;
+    },
+    [],
+  );
 
   const navigateWith = (move: Move, step?: PasscodeResetStep) => {
     if (!step) {
@@ -66,7 +85,9 @@ export function usePasscodeReset({ navigation, setIsLoading }: Options) {
     submitPasscodeResetStepUp: (answer: PasscodeResetStepUp) =>
       whileLoading(submitStepUp(answer).unwrap()),
     /** Needs the session of a one-time code. The way back leads to where the passcode is asked for. */
-    startPasscodeReset: async () => {
+    startPasscodeReset: async (answer: Answer) => {
+      ownAnswer.current = answer;
+      answerQuestion = answer;
       const { data } = await whileLoading(start({}));
       navigateWith(StackActions.push, data);
     },

@@ -5,6 +5,7 @@ import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getSession, refreshSession } from '@/core/session/getSession';
+import { takeUpWaitingSession } from '@/core/session/heldSession';
 import type { SignInRoutes } from '../routes';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import { useSignInNavigation } from '../useSignInNavigation';
@@ -25,11 +26,17 @@ function useFinishByMagicLink(token: string | undefined) {
   // A link works once, but what comes after it may fail and be tried again.
   const isSpent = useRef(false);
   const [complete] = useAuthenticationCommandCompleteMagicLinkStepUpMutation();
-  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'link opened' });
+  const routeByUserStatus = useRouteByUserStatus({
+    logger,
+    done: 'link opened',
+    // A partner's visit may be under way.
+    wasSigningUp: true,
+  });
   const { replace } = useSignInNavigation();
 
   const finish = async () => {
     setHasFailed(false);
+    await takeUpWaitingSession();
     const session = await getSession();
     if (!token || !session) {
       replace('InvalidMagicLink');

@@ -18,7 +18,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
+import {
+  answerWithNewPasscode,
+  usePasscodeReset,
+} from '@/domain/onboarding/signUp/usePasscodeReset';
 import type { SignInRoutes } from '../routes';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import type { useSignInNavigation } from '../useSignInNavigation';
@@ -31,7 +34,7 @@ type Props = NativeStackScreenProps<SignInRoutes, 'PasscodeReset'>;
 
 interface Options {
   resetToken: string;
-  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch' | 'replace'>;
+  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch' | 'pop' | 'replace'>;
 }
 
 /** Where a reset link leads, and where the new passcode is chosen once everything is proven. */
@@ -44,7 +47,7 @@ export function PasscodeResetScreen({ route, navigation }: Props) {
 
 const NewPasscode = (options: Options) => <PasscodeChoicePage {...useNewPasscode(options)} />;
 
-/** Takes the new passcode in exchange for the token, and signs in with it. */
+/** Takes the new passcode in exchange for the token, and signs in with it: where it was asked for, if it was. */
 function useNewPasscode({ resetToken, navigation }: Options) {
   // The token is spent by then, so only the signing in can be tried again.
   const saved = useRef<{ passcode: string; username: string }>(undefined);
@@ -52,7 +55,12 @@ function useNewPasscode({ resetToken, navigation }: Options) {
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'passcode set' });
+  const routeByUserStatus = useRouteByUserStatus({
+    logger,
+    done: 'passcode set',
+    // A partner's visit may be under way.
+    wasSigningUp: true,
+  });
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
@@ -69,6 +77,10 @@ function useNewPasscode({ resetToken, navigation }: Options) {
   const choice = usePasscodeChoice({
     save: async (passcode) => {
       if (saved.current?.passcode !== passcode) saved.current = await reset(passcode);
+      if (answerWithNewPasscode(passcode)) {
+        navigation.pop();
+        return;
+      }
       const token = await loginWithPasscode({ ...saved.current, deviceFingerprint });
       await routeByUserStatus(await setSession(token, token.refreshToken));
     },
