@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import {
   apply,
   button,
@@ -25,6 +25,16 @@ async function signInWithin(app: TestedApp, page: Page, phone: string) {
   await openGallery(app, 'AuthForOnboarding');
   await askForCode(page, phone, 'Open an account');
   await enterCode(page);
+}
+
+async function chooseNewPasscode(frame: FrameLocator) {
+  await button(frame, 'Choose a new passcode').click();
+  await frame.getByLabel(/^Last four/).fill('4321');
+  await button(frame, 'Next').click();
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(frame, step)).toBeVisible();
+    await enterPasscode(frame, '7391');
+  }
 }
 
 test.describe('within a product’s onboarding', () => {
@@ -203,6 +213,19 @@ test.describe('by a partner’s link', () => {
       .poll(() => heardByPartner(page))
       .toEqual([{ application_status: 'EXISTING_USER' }]);
   });
+
+  test('so does one whose customer has forgotten the passcode', async ({ app: _app, page }) => {
+    const link = '/link/onboarding?partner=ORRIN&productIntent=vantu_banking';
+    const frame = await openInHostPage(page, link, { keep: true });
+    await frame.getByLabel('Phone number').fill(demoCustomer('checking only').phone);
+    await button(frame, 'Continue').click();
+    await enterCode(frame);
+    await chooseNewPasscode(frame);
+    await expect
+      .poll(() => heardByPartner(page))
+      .toEqual([{ application_status: 'EXISTING_USER' }]);
+    await expect(frame.getByTestId('total-balance')).toHaveCount(0);
+  });
 });
 
 test.describe('in the page of a partner’s service desk', () => {
@@ -234,6 +257,15 @@ test.describe('in the page of a partner’s service desk', () => {
     expect(await heardByPartner(page)).toEqual([]);
   });
 
+  test('the visit counts for who has forgotten the passcode of their account', async ({
+    app: _app,
+    page,
+  }) => {
+    const frame = await proveNumber(page, demoCustomer('checking only').phone);
+    await chooseNewPasscode(frame);
+    await expect(heading(frame, 'You have an account already')).toBeVisible();
+  });
+
   test('the visit counts for an account that lacked a passcode, too', async ({
     app: _app,
     page,
@@ -256,19 +288,27 @@ test.describe('in the page of a partner’s service desk', () => {
   });
 });
 
-test('someone new whose e-mail has an account proves it, and goes on there', async ({
+test('someone new whose e-mail has an account proves it, and goes on there, also over a line that drops', async ({
   app,
   page,
+  standIn,
 }) => {
   await app.open();
   await askForCode(page, demoCustomer('e-mail has an account').phone, 'Create an account');
   await enterCode(page);
   await expect(heading(page, 'Your email has an account')).toBeVisible();
   await enterCode(page);
-  for (const step of ['Choose a passcode', 'Type it once more']) {
-    await expect(heading(page, step)).toBeVisible();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  await enterPasscode(page, '7391');
+  await expect(heading(page, 'Type it once more')).toBeVisible();
+  // Once while the account is joined, and once while they sign in to it.
+  for (const path of ['/zarrow/authentication/command', '/auth/oauth/token']) {
+    await standIn.fail({ path, loseReply: true });
     await enterPasscode(page, '7391');
+    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+    await standIn.endFaults();
   }
+  await enterPasscode(page, '7391');
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });
 

@@ -1,4 +1,6 @@
 // biome-ignore-all lint/correctness/useHookAtTopLevel: a digit may follow the "use" of a hook's name
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
 import { getSession } from '@/core/session/getSession';
@@ -22,7 +24,9 @@ interface Options {
 
 /** Keeps the passcode that the customer chose, and signs in with it. */
 export function use2StepSetAuth0PasscodeForm({ onSuccess, onError }: Options) {
-  const { isInFlow: isClaiming } = useAppSelector(selectTamloGrvPoweredAuthFlow);
+  const { isInFlow: isClaiming, emailOwnershipToken } = useAppSelector(
+    selectTamloGrvPoweredAuthFlow,
+  );
   const [setPasscode] = useAuthenticationCommandSetPasscodeMutation();
   const submitPasscode = useSubmitPasscode();
   const claimAccount = useWalletClaimUnauthenticatedUser();
@@ -35,8 +39,15 @@ export function use2StepSetAuth0PasscodeForm({ onSuccess, onError }: Options) {
   });
 
   const save = async (passcode: string): Promise<Session | undefined> => {
-    // The proof of the e-mail is spent by the first try.
-    if (isClaiming) return claimAccount(passcode).catch(() => undefined);
+    if (isClaiming) {
+      return claimAccount(passcode).catch(async (error) => {
+        // The proof of the e-mail is good for one account and some minutes; a line that dropped spends nothing.
+        const isRefused = readMember(error, 'status') !== undefined && !isReplyLost(error);
+        const isOver = !emailOwnershipToken || (isRefused && !isNotSent(error));
+        if (isOver || !(await getSession())) return undefined;
+        throw error;
+      });
+    }
     const reply = setPasscode({ passcode });
     await reply;
     // Whoever took too long may have been signed out, and could type on for ever.

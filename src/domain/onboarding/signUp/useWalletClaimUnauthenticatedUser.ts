@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
@@ -17,16 +18,19 @@ export function useWalletClaimUnauthenticatedUser() {
   const getFlow = useLazySelector(selectTamloGrvPoweredAuthFlow);
   const getDeviceFingerprint = useLazySelector(selectDeviceFingerprint);
   const [claimUser] = useAuthenticationCommandClaimUnauthenticatedUserMutation();
+  // That can be done once, and only what comes after it be tried again.
+  const owner = useRef<string>(undefined);
 
   const claim = async (passcode: string) => {
     const { emailOwnershipToken } = getFlow();
     if (!emailOwnershipToken) {
       throw new Error('Unable to retrieve email ownership token in existing Dorv account.');
     }
-    const { passcode_user_email: username } = await claimUser({
-      email_ownership_token: emailOwnershipToken,
-      passcode,
-    }).unwrap();
+    if (!owner.current) {
+      const proof = { email_ownership_token: emailOwnershipToken, passcode };
+      owner.current = (await claimUser(proof).unwrap()).passcode_user_email;
+    }
+    const username = owner.current;
     if (!(await getSession())) {
       throw new Error('Unable to retrieve session in Dorv account claim');
     }
