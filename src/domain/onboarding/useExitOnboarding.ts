@@ -71,11 +71,15 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
   const getIsGuest = useLazySelector(selectIsWalletLite);
   const leavePartner = useLeavePartner();
   const keptExitUrl = useRef(exitUrl);
+  const keptStatus = useRef<ApplicationStatus>(undefined);
 
   const exitOnboarding = (details: ExitDetails = {}) => {
     keptExitUrl.current = details.exitUrl || keptExitUrl.current;
+    // Where a partner's page leaves the app in its place, the button can be pressed again.
+    if (isIframe()) keptStatus.current = getStatus() ?? keptStatus.current;
     // All that is asked below, before it is forgotten.
-    const status = details.manualStatus ?? mapApplicationStatusToExitEvent(getStatus());
+    const status =
+      details.manualStatus ?? mapApplicationStatusToExitEvent(keptStatus.current ?? getStatus());
     const entryPoint = getCrossSellEntryPoint();
     const isCrossSell = entryPoint !== undefined;
     const isInCheckout = getTamloEntryPoint() === 'ecom';
