@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { leavePage, returnToPage } from './support/comeBack.ts';
 import { menuButton } from './support/openMenuItem.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -44,6 +45,33 @@ test('without its balance the home screen goes on, and tries again when asked', 
 
   await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(card(page)).toContainText('$4,492.19');
+});
+
+test('what has happened meanwhile shows to who comes back, and on the pages that they open', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('everything');
+  await app.open();
+  await signIn(page, 'everything');
+  const balance = page.getByTestId('total-balance');
+  const owed = page.getByTestId('credit-card-card');
+  await owed.waitFor();
+  await expect(owed).toContainText('$53.75');
+  await expect(balance).toContainText('$5,132.69');
+
+  await leavePage(page);
+  await standIn.changeBanking(phone, {
+    bookings: [{ description: 'Pay', category: 'Income', trn_code: '1', cents: 184_000 }],
+  });
+  await page.clock.setSystemTime(Date.now() + 60_000);
+  await returnToPage(page);
+  await expect(balance).toContainText('$6,972.69');
+
+  await standIn.changeCreditCard(phone, { account: { total_balance: 500 } });
+  await owed.click({ position: { x: 30, y: 30 } });
+  await expect(page.getByTestId('credit-card-balance-card-balance')).toHaveText('$500.00');
 });
 
 test('a product whose service is down leaves the others in their places', async ({

@@ -1,15 +1,22 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
 import { logger } from '@/core/analytics/logger';
+import { renewOldReads } from '@/core/api/repeatFailedReads';
+import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { createStore } from '@/core/store/createStore';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
-import { obtainDeviceFingerprint, useLogNetworkStatus } from './Startup';
+import { obtainDeviceFingerprint, useLogNetworkStatus, useReadAgain } from './Startup';
 
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
 jest.mock('@/platform/networkState');
+jest.mock('@/core/api/repeatFailedReads', () => {
+  const read = jest.fn(() => ({ type: 'read' }));
+  return { repeatFailedReads: read, renewOldReads: read };
+});
 
 test.each([
   [5, 'token'],
@@ -26,6 +33,22 @@ test.each([
     expect(initialize).toHaveBeenCalledTimes(6);
   },
 );
+
+test('the screens under the lock are read anew once it is open, wherever the customer was', async () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  vantuStore.setStore(store);
+  jest.mocked(onNetworkStateChange).mockReturnValue(() => {});
+  await renderHook(useReadAgain, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => void store.dispatch(signInStatusChanged('locked')));
+  await act(async () => jest.runAllTimers());
+  expect(renewOldReads).not.toHaveBeenCalled();
+  await act(async () => void store.dispatch(signInStatusChanged('signedIn')));
+  await act(async () => jest.runAllTimers());
+  expect(renewOldReads).toHaveBeenCalled();
+});
 
 test('only what happens to the network while the app is open is logged', async () => {
   let moveApp = (_: AppStateStatus) => {};

@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
-import { repeatFailedReads } from '@/core/api/repeatFailedReads';
+import { renewOldReads, repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { describeError } from '@/core/errors/describeError';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { config } from '@/core/settings/config';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { useAppSelector } from '@/core/store/hooks';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { retryAsync } from '@/core/time/retryAsync';
@@ -24,7 +26,7 @@ export function Startup() {
   useInitializeDeviceFingerPrint();
   useLogAppState();
   useLogNetworkStatus();
-  useReadOnceOnline();
+  useReadAgain();
   return null;
 }
 
@@ -127,10 +129,17 @@ export function useLogNetworkStatus() {
   );
 }
 
-const readAgain = () => void vantuStore.store.dispatch(repeatFailedReads());
+function readAgain() {
+  const { dispatch } = vantuStore.store;
+  void dispatch(repeatFailedReads());
+  void dispatch(renewOldReads());
+}
 
-/** What couldn't be read without a network is read as soon as there is one again, or the app is back in view. */
-export function useReadOnceOnline() {
+/**
+ * Reads what has failed or is old by now as soon as there is a network again, and when the customer comes back
+ * to the app.
+ */
+export function useReadAgain() {
   useAppStateChange({ onForeground: readAgain });
   useEffect(() => {
     let wasReachable = true;
@@ -140,4 +149,11 @@ export function useReadOnceOnline() {
       if (isBack) readAgain();
     });
   }, []);
+
+  const isLocked = useAppSelector(selectSignInStatus) === 'locked';
+  useEffect(() => {
+    if (!isLocked) return undefined;
+    // The screens are there again a moment after the app was unlocked.
+    return () => void setTimeout(readAgain, ONE_SEC_IN_MS);
+  }, [isLocked]);
 }

@@ -6,9 +6,13 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { hideErrorModal } from '@/core/store/slices/appSlice';
+import {
+  BANKING_CARDS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from './constants/generalConstants';
 import { vantuApi } from './families/vantuApi';
 import { vantuHaldenApi } from './families/vantuHaldenApi';
-import { repeatFailedReads } from './repeatFailedReads';
+import { renewOldReads, repeatFailedReads } from './repeatFailedReads';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -37,10 +41,12 @@ beforeEach(() => {
     .spyOn(navigationRef, 'getRootState')
     .mockReturnValue({ type: 'stack', index: 1, routes } as never);
 });
-afterEach(() => {
-  store.dispatch(hideErrorModal());
-  store.dispatch(customerLeft());
-});
+afterEach(() =>
+  act(() => {
+    store.dispatch(hideErrorModal());
+    store.dispatch(customerLeft());
+  }),
+);
 
 const on = (key: string) => ({
   wrapper: ({ children }: PropsWithChildren) => (
@@ -80,4 +86,98 @@ test('everything that failed and is still used is read once more, and raises no 
   store.dispatch(repeatFailedReads());
   await settle();
   expect(result.current.map(({ isSuccess }) => isSuccess)).toEqual([true, true, true]);
+});
+
+describe('what screens have shown for a while', () => {
+  const { useGetCardQuery, useGetBalanceQuery, useGetCodeQuery } = vantuApi.injectEndpoints({
+    endpoints: (build) => ({
+      getCard: build.query<unknown, string>({
+        query: (name) => name,
+        providesTags: [BANKING_CARDS_CACHE_TAG],
+      }),
+      getBalance: build.query<unknown, string>({
+        query: (name) => name,
+        providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      }),
+      getCode: build.query<unknown, string>({ query: (name) => name }),
+    }),
+  });
+  const cards = ['card 1', 'card 2', 'card 3', 'card 4'];
+  let waiting: { name: string; reply: (text: string, status?: number) => void }[];
+  const answer = async (text: string, status?: number) => {
+    for (const { reply } of waiting.splice(0)) reply(text, status);
+    await settle();
+  };
+
+  /** Opens a page, and comes back to it after so many seconds. */
+  async function comeBackAfter(seconds: number) {
+    const seen: string[] = [];
+    const page = await renderHook(() => {
+      const reads = [...cards.map((name) => useGetCardQuery(name)), useGetBalanceQuery('balance')];
+      useGetCodeQuery('code');
+      const texts = reads.map(({ data, isFetching, isError }) =>
+        isFetching ? 'loading' : isError ? 'failed' : data,
+      );
+      seen.push(texts.join());
+    }, on('home'));
+    await settle();
+    await answer('1');
+    seen.length = 0;
+    jest.advanceTimersByTime(seconds * 1000);
+    void store.dispatch(renewOldReads());
+    await settle();
+    return { ...page, seen };
+  }
+
+  beforeEach(() => {
+    waiting = [];
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'], advanceTimers: true });
+    jest.spyOn(globalThis, 'fetch').mockImplementation(
+      (request) =>
+        new Promise((resolve) => {
+          const name = new URL((request as Request).url).pathname.split('/').pop() ?? '';
+          const reply = (text: string, status = 200) => resolve(new Response(text, { status }));
+          waiting.push({ name: decodeURI(name), reply });
+        }),
+    );
+  });
+
+  test('is read anew a few at a time, the balance first, and changes when the reply is there', async () => {
+    const { seen } = await comeBackAfter(31);
+    expect(waiting.map(({ name }) => name)).toEqual(['balance', 'card 1', 'card 2']);
+    await answer('2');
+    expect(waiting.map(({ name }) => name)).toEqual(['card 3', 'card 4']);
+    await answer('2');
+    expect(waiting).toEqual([]);
+    expect(seen.at(-1)).toBe('2,2,2,2,2');
+    expect(seen.join()).not.toMatch(/loading|failed/);
+  });
+
+  test('stays as it is while it is new, and where it can’t be read', async () => {
+    await (await comeBackAfter(29)).unmount();
+    expect(waiting).toEqual([]);
+    store.dispatch(customerLeft());
+
+    const { seen } = await comeBackAfter(31);
+    while (waiting.length > 0) await answer('{}', 404);
+    expect([...new Set(seen)]).toEqual(['1,1,1,1,1']);
+  });
+
+  test('tells of a failure whoever asks for it meanwhile', async () => {
+    const { result } = await renderHook(() => useGetBalanceQuery('balance'), on('home'));
+    await settle();
+    await answer('1');
+    jest.advanceTimersByTime(31_000);
+    void store.dispatch(renewOldReads());
+    await settle();
+    await renderHook(
+      () => useGetBalanceQuery('balance', { refetchOnMountOrArgChange: true }),
+      on('checking'),
+    );
+    await settle();
+    await answer('{}', 404);
+    expect(result.current).toMatchObject({ data: 1, isFetching: true });
+    await answer('{}', 404);
+    expect(result.current).toMatchObject({ data: 1, isFetching: false, isError: true });
+  });
 });

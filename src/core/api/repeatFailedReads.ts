@@ -1,13 +1,19 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { type AppDispatch, apiFamilies } from '@/core/store/createStore';
+import { type AppDispatch, apiFamilies, customersFamilies } from '@/core/store/createStore';
 import { useAppDispatch } from '@/core/store/hooks';
+import { QUIETLY } from '@/core/store/quietReads';
 import type { RootState } from '@/core/store/rootReducer';
 import { askFrom, NOBODY } from './baseQuery/awaitedRequests';
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
+  DEFAULT_L1_CACHE_DURATION,
+} from './constants/generalConstants';
 
 type Endpoint = {
   initiate: (
     args: unknown,
-    options: { subscribe: false; forceRefetch: true },
+    options: { subscribe: false; forceRefetch: true | number },
   ) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
 };
 
@@ -32,6 +38,40 @@ export const repeatFailedReads =
       }
     }
     await Promise.all(repeats);
+  };
+
+/** More at a time would keep the customer's own requests waiting on a slow network. */
+const RENEWED_AT_A_TIME = 3;
+
+/**
+ * Brings up to date what screens have shown for a while, the balances first. Only records bear tags: what was
+ * asked for once, such as a code to show, stays, and so does an offer that the customer is looking at.
+ */
+export const renewOldReads =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const reads = customersFamilies.flatMap(({ util, endpoints, tagTypes }) => {
+      const tags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...tagTypes].filter(
+        (tag) => tagTypes.includes(tag) && tag !== BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
+      );
+      return util
+        .selectInvalidatedBy(getState() as never, tags as never[])
+        .map((read) => ({ ...read, util, endpoints: endpoints as Record<string, Endpoint> }));
+    });
+    const queue = reads.values();
+    const renewInTurn = async () => {
+      for (const { util, endpoints, endpointName, originalArgs, queryCacheKey } of queue) {
+        const countUses = () =>
+          dispatch(util.getMiddlewareState())?.getSubscriptionCount(queryCacheKey) ?? 0;
+        const { initiate } = endpoints[endpointName] as Endpoint;
+        const options = { subscribe: false, forceRefetch: DEFAULT_L1_CACHE_DURATION } as const;
+        const uses = countUses();
+        if (uses > 0) await dispatch(initiate(originalArgs, { ...options, ...QUIETLY }));
+        // Whoever came meanwhile waits for the reply: if there was none, they have to hear of it.
+        if (countUses() > uses) await dispatch(initiate(originalArgs, options));
+      }
+    };
+    await Promise.all(Array.from({ length: RENEWED_AT_A_TIME }, renewInTurn));
   };
 
 /** For a "Try again", which may begin more than reads. */

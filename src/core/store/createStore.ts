@@ -8,19 +8,21 @@ import {
 } from '@reduxjs/toolkit';
 import type { ApiMiddlewareState } from '@reduxjs/toolkit/query/react';
 import { customerLeft } from './customerLeft';
+import { withQuietReads } from './quietReads';
 import { readAnew } from './readAnew';
 import { type RootState, rootReducer } from './rootReducer';
 import { vantuStore } from './vantuStore';
 
 type SliceLike = { reducerPath: string; reducer: Reducer };
-type Read = { status: string; queryCacheKey: string; endpointName: string; originalArgs?: unknown };
+type ReadInCache = { queryCacheKey: string; endpointName: string; originalArgs?: unknown };
 type ApiFamily = SliceLike & {
   middleware: Middleware;
   endpoints: object;
   util: {
     resetApiState: () => UnknownAction;
     invalidateTags: (tags: never[]) => UnknownAction;
-    selectAllQueryEntries: (state: never) => Read[];
+    selectAllQueryEntries: (state: never) => (ReadInCache & { status: string })[];
+    selectInvalidatedBy: (state: never, tags: never[]) => ReadInCache[];
     getMiddlewareState: () => ThunkAction<
       ApiMiddlewareState | undefined,
       unknown,
@@ -34,7 +36,7 @@ const dynamicMiddleware = createDynamicMiddleware();
 /** All request caches. */
 export const apiFamilies: ApiFamily[] = [];
 /** Those that go when their customer does. */
-const customersFamilies: (ApiFamily & { tagTypes: readonly string[] })[] = [];
+export const customersFamilies: (ApiFamily & { tagTypes: readonly string[] })[] = [];
 
 export function createStore() {
   return configureStore({
@@ -62,7 +64,7 @@ export function joinApiFamily(
   apiFamilies.push(api);
   if (!isPublic) customersFamilies.push({ ...api, tagTypes });
   dynamicMiddleware.addMiddleware(api.middleware);
-  joinSlice(api);
+  joinSlice({ reducerPath: api.reducerPath, reducer: withQuietReads(api.reducer) });
 }
 
 /** The caches go with the customer in one store update; no reader sees a half-emptied state. */
