@@ -15,11 +15,12 @@ const summaryOf = (account?: CreditCardAccount) => ({
   pendingTransactions: account?.pending_transactions,
 });
 
-export function useCreditCardAccount() {
+/** Pages about what is owed ask anew when they open. */
+export function useCreditCardAccount(options?: { refetchOnMountOrArgChange: boolean }) {
   const accountId = useCreditCardAccountId();
   const { data, ...query } = useGetCreditCardAccountQuery(
     { account_id: accountId ?? '' },
-    { skip: !accountId },
+    { ...options, skip: !accountId },
   );
   const account = data?.account;
   return {

@@ -5,13 +5,16 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { LoansCardSkeleton } from './LoansCardSkeleton';
 import { useLoans } from './useLoans';
 import './strings';
 
 /** A tab of the loans screen, whose content rests on the customer's loans. */
 export function LoansPage({ children }: { children: ReactNode }) {
-  const { isKnown, hasFailed } = useLoans();
+  const { userId, isKnown, hasFailed } = useLoans();
+  // What is due may have changed since home read them.
+  useGetLoanPocketsQuery({ userId }, { skip: !userId, refetchOnMountOrArgChange: true });
   return (
     <LoadedContent
       isKnown={isKnown}

@@ -2,6 +2,7 @@ import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ANEW } from '@/components/paySheet/useFreshReading';
 import { usePaySheetHandler } from '@/components/paySheet/usePaySheetHandler';
 import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
@@ -31,7 +32,7 @@ const TEST_ID = 'credit-card-balance';
 
 /** What a card holder owes, what is due, and what went over the card. */
 export function CreditCardHomeScreen() {
-  const { account, isError } = useCreditCardAccount();
+  const { account, isError } = useCreditCardAccount(ANEW);
   // A link leads here also without a card.
   const hasCard = useCreditCardAccountId() !== undefined;
   const { paySheetRef, openPaySheet } = usePaySheetHandler(

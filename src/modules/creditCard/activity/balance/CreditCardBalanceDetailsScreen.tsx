@@ -7,6 +7,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { RowList } from 'vantu-ui/molecules/Row';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ANEW } from '@/components/paySheet/useFreshReading';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
@@ -20,7 +21,7 @@ const TEST_ID = 'credit-card-balance-details';
 
 /** What the customer owes on the card, what of it is due, and how much is left to spend. */
 export function CreditCardBalanceDetailsScreen() {
-  const { account, isError, refetch } = useCreditCardAccount();
+  const { account, isError, refetch } = useCreditCardAccount(ANEW);
   return (
     <ScrollLayout
       withoutGutter
