@@ -3,6 +3,7 @@ import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { MilestoneName } from '@/core/milestones/endpoints';
 import type { ProfileUser } from '@/core/profile/types';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
+import { enroll, leave } from './customers/becomeCustomer.ts';
 import type { Fault } from './framework/faults.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
@@ -92,10 +93,9 @@ export function control(states: States, onLoseReply: () => void) {
 
   app.post('/enrollments', async ({ req, json }) => {
     const { phone, enrollment, isLeft, ...after } = await req.json<Enrolling>();
-    const { enrollments } = customerByContact(stateOf(req), phone);
-    const display_status = isLeft ? ('OFF' as const) : ('ON' as const);
-    const entry = { id: `${enrollment}-${phone}`, display_status };
-    enrollments.change((current) => ({ ...current, [enrollment]: entry }), after);
+    const customer = customerByContact(stateOf(req), phone);
+    if (isLeft) leave(customer, enrollment, after);
+    else enroll(customer, enrollment, after);
     return json({});
   });
 

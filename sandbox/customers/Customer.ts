@@ -1,4 +1,4 @@
-import type { Enrollments } from '@/core/enrollments/Enrollments';
+import type { EnrollmentKey, Enrollments } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
 import type { Clock } from '../framework/Clock.ts';
 import type { Settling } from '../framework/Settling.ts';
@@ -32,8 +32,7 @@ export type Situation =
   | 'new to the phone plan'
   | 'phone plan without money'
   | 'has a phone plan'
-  | 'number transfer declined'
-  | 'made by a tester';
+  | 'number transfer declined';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';
@@ -45,7 +44,7 @@ export type Customer = {
   userId?: string;
   /** What tokens say of it, which may come later. Token requests count as reads. */
   userIdInTokens: Settling<string | undefined>;
-  /** Goes with the passcode and the last four digits, and stays when the e-mail changes. */
+  /** Goes with the passcode and the last four digits of the tax id, and stays when the e-mail changes. */
   signInName: string;
   situation: Situation;
   phone?: string;
@@ -57,13 +56,14 @@ export type Customer = {
   /** The code that every code request sends to this customer. */
   code: string;
   passcode?: string;
-  lastFourSsn?: string;
   stepUp?: StepUp;
   isBlocked: boolean;
   /** Wrong passcodes or digits in a row. */
   wrongSecrets: number;
   /** Token requests and enrollment queries count as reads. */
   enrollments: Settling<Enrollments>;
+  /** Whose accounts the customer has closed, once for each time. */
+  closed: EnrollmentKey[];
   profile: ProfileUser;
   /** ISO date. */
   firstEnrollmentDate?: string;

@@ -262,5 +262,5 @@ export const customerSeeds: CustomerSeed[] = [
   },
 ];
 
-export const emailOf = ({ profile }: CustomerSeed) =>
+export const emailOf = ({ profile }: Pick<CustomerSeed, 'profile'>) =>
   profile.email ?? `${profile.first_name}.${profile.last_name}@example.com`.toLowerCase();

@@ -39,7 +39,9 @@ const CARD_LAST_FOUR = '5309';
 /** By the decision that asks for the next proof. */
 const resetsOf = perState(() => new Map<string, Reset>());
 
-function proofsFor({ situation }: Customer): Proof[] {
+function proofsFor({ profile, situation }: Customer): Proof[] {
+  // Who opened a wallet alone never gave a tax id.
+  if (!profile.last_four_ssn) return ['IDENTITY_VERIFICATION'];
   if (situation === 'everything') return ['LAST_FOUR_TIN', 'LAST_FOUR_CARD'];
   if (situation === 'overdue loan') return ['LAST_FOUR_TIN', 'IDENTITY_VERIFICATION'];
   return ['LAST_FOUR_TIN'];
@@ -64,7 +66,7 @@ function nextStep(
 function isRight(state: SandboxState, customer: Customer, answer: PasscodeResetStepUp): boolean {
   switch (answer.type) {
     case 'LAST_FOUR_TIN':
-      return answer.last4_tin === customer.lastFourSsn;
+      return answer.last4_tin === customer.profile.last_four_ssn;
     case 'LAST_FOUR_CARD':
       return answer.last4_card === CARD_LAST_FOUR;
     case 'LAST_FOUR_WALLET_CARD':

@@ -1,4 +1,5 @@
 import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import { becomeUser } from '../../customers/becomeCustomer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { authenticationCommand, openAuthenticationCommand } from './authenticationCommand.ts';
 import { joinAccounts } from './joinAccounts.ts';
@@ -12,9 +13,7 @@ export const createUser = authenticationCommand('CREATE_USER', ({ customer }) =>
   if (customer.emailFromPartner) {
     throw typeError(409, 'EMAIL_TAKEN', { email: customer.emailFromPartner });
   }
-  const userId = customer.id.replace('customer-', 'user-').replace('+1', '');
-  customer.userId = userId;
-  customer.userIdInTokens.change(() => userId, { afterReads: TOKENS_WITHOUT_USER });
+  becomeUser(customer, { afterReads: TOKENS_WITHOUT_USER });
 });
 
 /** Someone new proved that the account behind their e-mail is theirs, and goes on with it. */

@@ -12,6 +12,7 @@ import {
   CASH_ADVANCE_HALDEN_BASE_API_URL,
   CASH_ADVANCE_PATHS as PATHS,
 } from '../../../src/domain/cashAdvance/endpoints.ts';
+import { accountIdOf, enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
@@ -31,14 +32,8 @@ const ofOwn = <Body, Reply>(answer: (call: CustomerCall<Body>) => Reply) =>
 function optIn(customer: Customer): CashAdvanceOptInReply {
   if (!holdsChecking(customer)) throw typeError(403, 'NO_CHECKING_ACCOUNT');
   advancesOf(customer).isOptedOut = false;
-  const { enrollments } = customer;
-  const known = [enrollments.peek().vantu_cash_advance ?? []].flat()[0];
-  if (known) return { account_id: known.id };
-  const enrollment = { id: `cash-advance-${customer.userId}`, display_status: 'ON' as const };
-  enrollments.change((current) => ({ ...current, vantu_cash_advance: enrollment }), {
-    afterReads: READS_UNTIL_ENROLLED,
-  });
-  return { account_id: enrollment.id };
+  enroll(customer, 'vantu_cash_advance', { afterReads: READS_UNTIL_ENROLLED });
+  return { account_id: accountIdOf(customer, 'vantu_cash_advance') };
 }
 
 function optOut(customer: Customer) {

@@ -31,7 +31,8 @@ export const sharedConstants: SharedConstants = {
     debit_oct_fee_percentage: 2,
     debit_oct_minimum_fee: 0.25,
     odfi_pull_transfers_upper_limit: 10_000,
-    odfi_pull_transfers_lower_limit: 1,
+    /** Until money came into the account for the first time. */
+    odfi_pull_transfers_lower_limit: 500,
     max_number_of_user_generated_pockets: 5,
     global_transfer: {
       receiver_info_validation: {

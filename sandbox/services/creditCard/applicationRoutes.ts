@@ -46,7 +46,7 @@ export const applicationRoutes: Route[] = [
     readApplication(customer, params.applicationId);
   }),
   post<{ last_four_ssn: string }, { match: boolean }>(PATHS.VERIFY_SSN, ({ customer, body }) => ({
-    match: body.last_four_ssn === (customer.profile.last_four_ssn ?? customer.lastFourSsn),
+    match: body.last_four_ssn === customer.profile.last_four_ssn,
   })),
   post<void, Reply>(PATHS.PERSONA, ({ state, customer, params }) => ({
     application: submitCheck(state, customer, params.applicationId),

@@ -6,13 +6,13 @@ import type {
   CreditCardOffer,
   CreditCardQuickScreenDetails,
 } from '@/domain/creditCard/application/endpoints';
+import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
-import { enroll } from '../onboarding/applications.ts';
 import { changeCreditCard } from './cardAccount.ts';
 import { startHistory } from './cardTransactions.ts';
 
@@ -87,7 +87,7 @@ function decide(
   approved: CreditCardApplicationState,
 ) {
   application.change((current) => ({ ...current, state: 'DECISION_PENDED' }));
-  const lastFour = customer.profile.last_four_ssn ?? customer.lastFourSsn ?? '';
+  const lastFour = customer.profile.last_four_ssn ?? '';
   const { persona_details } = application.peek();
   const ending = (!persona_details && ENDINGS[lastFour]) || approved;
   if (lastFour === UNDECIDED) return;

@@ -29,8 +29,8 @@ import {
   snapshotOf,
   tradelinesOf,
 } from './creditReport.ts';
-import { enroll, requireReportTerms } from './enroll.ts';
 import { ingredientRanges, ingredients } from './ingredients.ts';
+import { requireReportTerms, showScore } from './showScore.ts';
 
 const ofOwn = <Reply>(path: string, read: (customer: Customer) => Reply): Route =>
   get<Reply>(
@@ -65,7 +65,7 @@ export const creditInsights: Service = {
       command<EnrollCreditInsightsBody>(ENROLL_CREDIT_INSIGHT, ({ customer, body }) => {
         if (!isIdentityKnown(customer)) throw typeError(403, 'IDENTITY_UNKNOWN');
         requireReportTerms(body.accepted_tcs);
-        enroll(customer);
+        showScore(customer);
       }),
     ]),
   ],

@@ -13,7 +13,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { get, patch, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { nameColleague } from '../onboarding/colleagues.ts';
-import { enroll, reportTerms, requireReportTerms } from './enroll.ts';
+import { reportTerms, requireReportTerms, showScore } from './showScore.ts';
 
 /** As for other accounts, these digits of the tax id are declined. */
 const DECLINED = '0001';
@@ -48,7 +48,7 @@ function submit(customer: Customer, application: CreditScoreApplication) {
     throw typeError(400, 'DETAILS_MISSING');
   }
   application.state = last_four_ssn === DECLINED ? 'DECLINED' : 'APPROVED';
-  if (application.state === 'APPROVED') enroll(customer);
+  if (application.state === 'APPROVED') showScore(customer);
 }
 
 /** Applications for a credit score alone. */

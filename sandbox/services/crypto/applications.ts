@@ -1,4 +1,5 @@
 import type { CryptoAgreements, CryptoApplication } from '@/domain/crypto/endpoints';
+import { closuresOf, enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
@@ -22,10 +23,16 @@ const ZERO_HASH_TERMS = {
 type Kept = Pick<CryptoApplication, 'application_id' | 'state'> & {
   acceptedAt?: string;
   readsLeft: number;
+  /** How often the customer had closed their account before. */
+  closures: number;
 };
 
 /** In the order in which they were made. */
-const applicationsOf = perCustomer((): Kept[] => []);
+const keptOf = perCustomer((): Kept[] => []);
+
+/** One for an account that was closed since is over. */
+const applicationsOf = (customer: Customer) =>
+  keptOf(customer).filter(({ closures }) => closures === closuresOf(customer, 'vantu_crypto'));
 
 function toReply(
   customer: Customer,
@@ -64,22 +71,20 @@ function decide(customer: Customer, application: Kept) {
   if (digits === NEVER_DECIDED) return;
   application.state = digits === DECLINED ? 'DECLINED' : 'APPROVED';
   if (application.state === 'DECLINED') return;
-  const enrollment = { id: `vantu_crypto-${customer.userId}`, display_status: 'ON' as const };
-  customer.enrollments.change((current) => ({ ...current, vantu_crypto: enrollment }), {
-    afterReads: READS_UNTIL_ENROLLED,
-  });
+  enroll(customer, 'vantu_crypto', { afterReads: READS_UNTIL_ENROLLED });
 }
 
 /** One at a time. */
 export function createApplication(customer: Customer): CryptoApplication {
   if (!holdsChecking(customer)) throw typeError(403, 'NO_CHECKING_ACCOUNT');
-  const applications = applicationsOf(customer);
-  const open = applications.find(({ state }) => state !== 'DECLINED');
+  const applications = keptOf(customer);
+  const open = applicationsOf(customer).find(({ state }) => state !== 'DECLINED');
   if (open) return toReply(customer, open);
   const application: Kept = {
     application_id: `crypto-application-${applications.length + 1}-${customer.userId}`,
     state: 'STARTED',
     readsLeft: READS_UNTIL_DECIDED,
+    closures: closuresOf(customer, 'vantu_crypto'),
   };
   applications.push(application);
   return toReply(customer, application);

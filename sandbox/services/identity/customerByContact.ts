@@ -1,5 +1,5 @@
+import { makeStranger } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { makeStranger } from '../../customers/makeCustomers.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 
 const hasAccount = ({ userId }: Customer) => userId !== undefined;

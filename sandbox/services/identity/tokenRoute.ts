@@ -66,7 +66,7 @@ async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
   if (!isPasscode && form.realm !== AUTH0_SSN_REALM) {
     throw authError('invalid_request', `Unknown realm ${form.realm}.`);
   }
-  const secret = isPasscode ? customer.passcode : customer.lastFourSsn;
+  const secret = isPasscode ? customer.passcode : customer.profile.last_four_ssn;
   if (!secret || form.password !== secret) {
     customer.wrongSecrets += 1;
     customer.isBlocked = customer.wrongSecrets >= WRONG_SECRETS_BEFORE_BLOCK;

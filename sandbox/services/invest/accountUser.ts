@@ -3,20 +3,23 @@ import {
   type InvestAccountUser,
 } from '../../../src/domain/invest/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, patch } from '../../framework/route.ts';
 
-const accountUserOf = perCustomer(
-  (): InvestAccountUser => ({
-    employer_address: {
-      address1: '4100 Commerce Parkway',
-      address2: 'Suite 220',
-      city: 'Rogers',
-      state: 'AR',
-      postal_code: '72758',
-    },
-  }),
+const OFFICE: InvestAccountUser['employer_address'] = {
+  address1: '4100 Commerce Parkway',
+  address2: 'Suite 220',
+  city: 'Rogers',
+  state: 'AR',
+  postal_code: '72758',
+};
+
+/** Begins with what the application told. */
+export const accountUserOf = perCustomer(
+  (customer): InvestAccountUser =>
+    cameWith(customer, 'vantu_invest') ? { employer_address: OFFICE } : {},
 );
 
 function held(customer: Customer): InvestAccountUser {

@@ -4,11 +4,13 @@ import type {
   InvestApplicationSubmission,
   InvestApplicationUpdate,
 } from '@/domain/invest/endpoints';
+import { closuresOf, enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS } from '../banking/calendar.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
+import { accountUserOf } from './accountUser.ts';
 
 /** How often an application is read before it is decided, and the session before it tells so. */
 const READS_UNTIL_DECIDED = 2;
@@ -22,9 +24,18 @@ const NEVER_DECIDED = '0010';
 
 const ASKED = ['regulatory_status', 'employment_status', 'yearly_income', 'networth'] as const;
 
-type Kept = { application: InvestApplication; readsLeft: number };
+type Kept = {
+  application: InvestApplication;
+  readsLeft: number;
+  /** How often the customer had closed their account before. */
+  closures: number;
+};
 
-const applicationsOf = perCustomer((): Kept[] => []);
+const keptOf = perCustomer((): Kept[] => []);
+
+/** One for an account that was closed since is over. */
+const applicationsOf = (customer: Customer) =>
+  keptOf(customer).filter(({ closures }) => closures === closuresOf(customer, 'vantu_invest'));
 
 /** What is still missing follows from what was answered. */
 function toReply({ application }: Kept): InvestApplicationReply {
@@ -45,8 +56,8 @@ function find(customer: Customer, id = ''): Kept {
 /** One at a time: whoever has begun one goes on with it. */
 export function createApplication(customer: Customer): InvestApplicationReply {
   if (!holdsChecking(customer)) throw typeError(403, 'NO_CHECKING_ACCOUNT');
-  const applications = applicationsOf(customer);
-  const open = applications.find(({ application }) => application.state !== 'DECLINED');
+  const applications = keptOf(customer);
+  const open = applicationsOf(customer).find(({ application }) => application.state !== 'DECLINED');
   if (open) return toReply(open);
   const now = customer.clock.now();
   const kept: Kept = {
@@ -64,6 +75,7 @@ export function createApplication(customer: Customer): InvestApplicationReply {
       is_pii_certification_required: customer.profile.last_four_ssn === MUST_CERTIFY,
     },
     readsLeft: READS_UNTIL_DECIDED,
+    closures: closuresOf(customer, 'vantu_invest'),
   };
   applications.push(kept);
   return toReply(kept);
@@ -83,10 +95,8 @@ function decide(customer: Customer, { application }: Kept) {
   if (digits === NEVER_DECIDED) return;
   application.state = digits === DECLINED ? 'DECLINED' : 'APPROVED';
   if (application.state === 'DECLINED') return;
-  const enrollment = { id: `vantu_invest-${customer.userId}`, display_status: 'ON' as const };
-  customer.enrollments.change((current) => ({ ...current, vantu_invest: enrollment }), {
-    afterReads: READS_UNTIL_ENROLLED,
-  });
+  accountUserOf(customer).employer_address = application.employer_address;
+  enroll(customer, 'vantu_invest', { afterReads: READS_UNTIL_ENROLLED });
 }
 
 export function updateApplication(

@@ -21,7 +21,7 @@ import { hasFinishedCreditBuilder } from '../banking/creditBuilder/creditBuilder
 import { entriesOf } from '../banking/ledger/ledger.ts';
 import { isGoal } from '../banking/pockets/pocketCommands.ts';
 import { pocketsOf } from '../banking/pockets/pockets.ts';
-import { hasNewScore } from '../creditInsights/enroll.ts';
+import { hasNewScore } from '../creditInsights/showScore.ts';
 import { isNewToPayLater } from '../payLater/payLaterLoans.ts';
 import { countAnswer } from './poll.ts';
 

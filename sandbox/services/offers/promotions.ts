@@ -2,6 +2,7 @@ import { addMonths } from 'date-fns';
 import type { CouponOffer, TileOffer } from '@/domain/rewards/endpoints';
 import { LIFETIME_REWARD_TRN_CODES } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book } from '../banking/ledger/ledger.ts';
@@ -22,11 +23,11 @@ const PAYCHECK_TIERS = [
   { lower: 500, amount: 75 },
 ];
 
-/** Who was paid here before there was anything to count has had the first paychecks. */
+/** What was done before there was anything to count: some purchases, and the first paychecks of who is paid here. */
 const countsOf = perCustomer(
   (customer): Record<Promotion, number> => ({
     friend: 0,
-    purchases: 2,
+    purchases: cameWith(customer, 'vantu_banking') ? 2 : 0,
     paychecks: bankingUserOf(customer).is_paycheck_user ? PROMOTIONS.paychecks.target : 0,
   }),
 );

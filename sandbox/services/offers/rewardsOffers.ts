@@ -4,7 +4,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
-import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { hasPlus } from '../banking/users/plusProgress.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { fivePurchases, promotionsOf } from './promotions.ts';
 
@@ -102,7 +102,7 @@ export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTa
 /** Offers on what is paid with the debit card, so there are none without one. */
 export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
   const isHolder = holdsChecking(customer);
-  const hasPlus = bankingUserOf(customer).is_paycheck_user === true;
+  const isPlus = hasPlus(customer);
   const forHolders = <Offer>(offers: Offer[]) => (isHolder ? offers : []);
   return {
     client_display: isHolder
@@ -132,7 +132,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
     },
     locked: {
       lockedOffers: forHolders(
-        hasPlus
+        isPlus
           ? []
           : [
               {
@@ -154,7 +154,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
           merchant_name: 'Grovane',
           merchant_logo_url: logoOf('Grovane'),
           reward_program: '3%',
-          is_enrolled: hasPlus,
+          is_enrolled: isPlus,
           offer_cap_reached: false,
           category: 'Shopping',
         }

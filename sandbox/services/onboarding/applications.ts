@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type {
   ApplicationStatus,
   OnboardingApplication,
@@ -8,6 +7,7 @@ import type {
 } from '@/core/onboarding/OnboardingApplication';
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
+import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
@@ -196,26 +196,15 @@ function deny(held: Held, customer: Customer, after?: SettleAfter) {
 function approve(held: Held, customer: Customer, after?: SettleAfter) {
   change(held, customer, { status: 'APPLICATION_APPROVED' }, after);
   const product = held.application.peek().product_type ?? 'vantu_banking';
-  // These are opened later, by who accepts their costs.
-  if (product !== 'vantu_credit_builder' && product !== 'vantu_pos_loan') {
-    enroll(customer, product, after);
+  switch (product) {
+    case 'vantu_credit_builder':
+    case 'vantu_pos_loan':
+    case 'vantu_wireless':
+      // These are opened later, by who accepts their costs.
+      return;
+    default:
+      enroll(customer, product, after);
   }
-}
-
-/** The account opens a little after the approval. */
-export function enroll(
-  customer: Customer,
-  product: ProductType | EnrollmentKey,
-  after?: SettleAfter,
-) {
-  customer.firstEnrollmentDate ??= new Date(customer.clock.now()).toISOString().slice(0, 10);
-  customer.enrollments.change(
-    (current) => ({
-      ...current,
-      [product]: { id: `${product}-${customer.phone}`, display_status: 'ON' },
-    }),
-    after,
-  );
 }
 
 function change(

@@ -7,6 +7,7 @@ import type {
 } from '@/domain/onboarding/endpoints';
 import { isPartner } from '../../../src/core/products/partner.ts';
 import { OrrinContext } from '../../../src/core/products/partnerContexts.ts';
+import { keepDetails } from '../../customers/becomeCustomer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { Call, CustomerCall } from '../../framework/route.ts';
@@ -132,8 +133,11 @@ const submissionCommands = [
       body.application_id,
       body.tcs.map(({ name }) => name),
     );
-    keepProfile(customer, body.application_id);
-    const { product_type } = applicationOf(customer, body.application_id).application.peek();
+    const { people, product_type } = applicationOf(
+      customer,
+      body.application_id,
+    ).application.peek();
+    keepDetails(customer, people[0] ?? {});
     if (product_type === 'vantu_credit_builder') applyForCreditBuilder(customer);
     const loanId = loansAppliedFor(customer).get(body.application_id);
     if (loanId) posLoanOf(state, loanId).submitInApp();
@@ -208,18 +212,6 @@ export const onboardingCommands = [
   ...creditBuilderCommands,
   ...posLoanCommands,
 ];
-
-/** What an application told of the customer is what the account knows. */
-function keepProfile(customer: CustomerCall['customer'], applicationId: string) {
-  const person = applicationOf(customer, applicationId).application.peek().people[0];
-  if (!person) return;
-  const { profile } = customer;
-  profile.home_address = person.address ?? profile.home_address;
-  profile.mailing_address = person.mailing_address ?? profile.mailing_address;
-  profile.dob = person.dob ?? profile.dob;
-  profile.last_four_ssn = person.ssn?.slice(-4) ?? profile.last_four_ssn;
-  customer.lastFourSsn = profile.last_four_ssn;
-}
 
 const addressIn = ({
   address1,

@@ -7,6 +7,7 @@ import type {
 import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { CREDIT_BUILDER_APPLICATION_PATHS as PATHS } from '../../../src/domain/creditBuilder/onboarding/endpoints.ts';
+import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
@@ -22,7 +23,7 @@ import {
   toDay,
 } from '../banking/creditBuilder/creditBuilders.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
-import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { hasPlus } from '../banking/users/plusProgress.ts';
 import { FOR_CREDIT_BUILDER, referencesTo } from '../terms/documents.ts';
 import { requireSource } from './paymentSource.ts';
 
@@ -93,7 +94,7 @@ export function applyForCreditBuilder(customer: Customer): { credit_builder_id: 
   const { state, credit_builder_id: begun } = held.application.peek();
   if (begun && !CLOSED.includes(state) && state !== 'ACCEPTED') return { credit_builder_id: begun };
   if (creditBuildersOf(customer).some(isActive)) throw typeError(409, 'CREDIT_BUILDER_OPEN');
-  if (holdsChecking(customer) && !bankingUserOf(customer).is_paycheck_user) {
+  if (holdsChecking(customer) && !hasPlus(customer)) {
     throw typeError(403, 'NOT_A_PLUS_USER');
   }
   const credit_builder_id = `vantu_credit_builder-${randomUUID()}`;
@@ -142,18 +143,9 @@ export function acceptCreditBuilder(customer: Customer, body: OnboardingArgument
   }
   startCreditBuilder(customer, id, autopay_enabled ? sourceId : undefined);
   held.application.change((current) => ({ ...current, state: 'ACCEPTED' }), later);
-  customer.enrollments.change(
-    (current) => ({
-      // Somebody new gets the checking account that it belongs to.
-      vantu_banking: { id: `vantu_banking-${customer.phone}`, display_status: 'ON' },
-      ...current,
-      vantu_credit_builder: [
-        { id, display_status: 'ON' },
-        ...[current.vantu_credit_builder ?? []].flat(),
-      ],
-    }),
-    later,
-  );
+  // Somebody new gets the checking account that it belongs to.
+  enroll(customer, 'vantu_banking', later);
+  enroll(customer, 'vantu_credit_builder', { id, ...later });
 }
 
 export const creditBuilderRoutes: Route[] = [

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
 import { WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
+import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { customerSeeds } from '../../customers/customerSeeds.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
-import { enroll } from './applications.ts';
 
 type Referral = { application_id: string; proof: string; claimedBy?: Customer };
 

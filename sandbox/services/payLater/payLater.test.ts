@@ -80,8 +80,7 @@ test.each([true, false])(
     await send('POST', 'accept', { payment_method, autopay_enabled });
 
     token = (await sandbox.signIn('checking only')).access_token;
-    const id = encodeURIComponent(`vantu_partner_pos_loan-+1${phone}`);
-    const account = `/halden/posloan/v1/accounts/${id}/loans`;
+    const account = `/halden/posloan/v1/accounts/vantu_partner_pos_loan-${phone}/loans`;
     const read = async (path = '') => (await sandbox.get(`${account}${path}`, { token })).body;
     const [offer] = application.offers;
     expect(await read()).toMatchObject({

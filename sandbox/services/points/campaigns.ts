@@ -16,7 +16,7 @@ import type {
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import { bankingUserOf } from '../banking/users/bankingUser.ts';
+import { hasPlus } from '../banking/users/plusProgress.ts';
 import { hasSwitchedTo } from '../cardSwitcher/switches.ts';
 import { autopayOf } from '../creditCard/autopay.ts';
 import { referralCampaign } from '../referrals/campaign.ts';
@@ -138,7 +138,7 @@ const grovanePromo = (customer: Customer): GrovanePromo => ({
   priority: 1,
   end_time_utc: endOfNextMonth(customer),
   stats: { activation_count: 128_400 },
-  is_plus_active: bankingUserOf(customer).is_paycheck_user,
+  is_plus_active: hasPlus(customer),
   payout_details: { amount: 3 },
   boost_metadata: {
     name: 'Power up',

@@ -14,6 +14,7 @@ import type {
   SelectOfferReply,
 } from '@/domain/posLoan/endpoints';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
+import { enroll, keepDetails } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
@@ -21,7 +22,6 @@ import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { type SettleAfter, Settling } from '../../framework/Settling.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
-import { enroll } from '../onboarding/applications.ts';
 import { addPayLaterLoan, type LoanPayer } from '../payLater/payLaterLoans.ts';
 import {
   amountIn,
@@ -227,13 +227,14 @@ class PosLoan {
     return this.#reply();
   }
 
-  #take(applicant: Pick<PosLoanApplicant, 'ssn' | 'first_name'>) {
+  #take(applicant: Pick<PosLoanApplicant, 'ssn' | 'first_name'> & Partial<PosLoanApplicant>) {
     // Who doesn't correct it is known by what is on file.
     const taxId = applicant.ssn || (this.#owner?.profile.last_four_ssn ?? '');
     if (MALFORMED_TAX_ID.test(taxId)) {
       throw new ApiError(400, { error: 'CUSTOMER_DATA_VALIDATION_ERROR', reason: 'invalid_ssn' });
     }
     if (DECLINED_TAX_ID.test(taxId)) this.#change({ decline_reason: 'UNFUNDABLE' });
+    if (this.#owner) keepDetails(this.#owner, applicant);
     this.#change({ first_name: applicant.first_name });
   }
 

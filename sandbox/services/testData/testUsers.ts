@@ -3,6 +3,7 @@ import type { AccountType, TestUser } from '@/developerTools/testAccount/endpoin
 import type { Customer } from '../../customers/Customer.ts';
 import { DEMO_CODE, DEMO_PASSCODE } from '../../customers/customerSeeds.ts';
 import { makeCustomer } from '../../customers/makeCustomers.ts';
+import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { bankingUserOf } from '../banking/users/bankingUser.ts';
 import { changePayLaterLoans } from '../payLater/payLaterLoans.ts';
@@ -24,6 +25,7 @@ const PRODUCTS: Record<AccountType, EnrollmentKey[]> = {
 
 /** The first phone number that is given away; nobody else's lie behind it. */
 const FIRST_PHONE = 2125557000;
+const givenIn = perState(() => ({ count: 0 }));
 
 /** Opens an account that nobody has used yet. */
 export function makeTestUser(
@@ -31,23 +33,22 @@ export function makeTestUser(
   accountType: AccountType,
   partner?: string,
 ): TestUser {
-  const made = state.customers.filter(({ situation }) => situation === 'made by a tester').length;
-  const phone = `${FIRST_PHONE + made}`;
+  const given = givenIn(state);
+  const phone = `${FIRST_PHONE + given.count}`;
+  given.count += 1;
   const customer = makeCustomer(
     {
-      situation: 'made by a tester',
       phone,
       passcode: DEMO_PASSCODE,
       enrollments: PRODUCTS[accountType],
       profile: {
         first_name: 'Terry',
         last_name: 'Tester',
-        email: `terry.tester.${made + 1}@example.com`,
+        email: `terry.tester.${given.count}@example.com`,
       },
     },
     state.clock,
   );
-  customer.firstEnrollmentDate = new Date(state.clock.now()).toISOString();
   state.customers.push(customer);
   furnish(customer, accountType, partner);
   const { profile } = customer;

@@ -5,6 +5,7 @@ import {
   WALLET_BASE_URL,
 } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { CardState } from '../../../src/domain/banking/debitCards.ts';
 import { WALLET_PATHS } from '../../../src/domain/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { cameWith } from '../../customers/cameWith.ts';
@@ -13,6 +14,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { del, get, post, put } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import type { Service } from '../../framework/service.ts';
+import { cardsOf } from '../banking/cards/cards.ts';
 
 const outsideCard = (id: string, card: Partial<WalletCard>): WalletCard => ({
   card_id: `wallet-card-${id}`,
@@ -30,7 +32,6 @@ const ownDebitCard: WalletCard = {
   last_4: '5309',
   display_name: 'Tamlo debit card',
   banking_card_product_token: 'vantu_classic',
-  order: 1,
 };
 
 const fairway = outsideCard('fairway', {
@@ -49,18 +50,14 @@ const ownCreditCard: WalletCard = {
   issuer: 'Tamlo',
   display_name: 'Tamlo credit card',
   cc_card_type: 'CASH_REWARDS',
-  order: 5,
 };
 
-type Wallet = { cards: Settling<WalletCard[]>; defaultCardId?: string };
+type Wallet = { cards: Settling<WalletCard[]>; defaultCardId?: string; own: Set<OwnCard> };
 
-/** What customers hold when the wallet is first asked. */
-const walletOf = perCustomer((customer): Wallet => {
-  const held = customer.enrollments.peek();
+/** Whoever has just joined adds their first card. */
+const keptOf = perCustomer((customer): Wallet => {
   const cards: WalletCard[] = [];
-  // Whoever has just joined adds their first card.
   if (cameWith(customer, 'vantu_wallet')) cards.push({ ...fairway });
-  if ('vantu_banking' in held) cards.push({ ...ownDebitCard });
   if (customer.situation === 'everything') {
     cards.push(
       outsideCard('dunmore', {
@@ -80,9 +77,34 @@ const walletOf = perCustomer((customer): Wallet => {
       }),
     );
   }
-  if ('vantu_credit_card' in held) cards.push({ ...ownCreditCard });
-  return { cards: new Settling(customer.clock, cards), defaultCardId: cards[0]?.card_id };
+  return {
+    cards: new Settling(customer.clock, cards),
+    defaultCardId: cards[0]?.card_id,
+    own: new Set(),
+  };
 });
+
+/** The cards of our own accounts come by themselves, whichever was opened first. */
+function walletOf(customer: Customer): Wallet {
+  const wallet = keptOf(customer);
+  const debitCard = cardsOf(customer)
+    .peek()
+    .find(({ state }) => state === CardState.Active || state === CardState.Blocked);
+  if (debitCard) {
+    const { last_four: last_4, state } = debitCard;
+    receiveOwnCard(wallet, 'debit', { last_4, state });
+  }
+  if (customer.enrollments.peek().vantu_credit_card) receiveOwnCard(wallet, 'credit');
+  return wallet;
+}
+
+function receiveOwnCard(wallet: Wallet, kind: OwnCard, fields: Partial<WalletCard> = {}) {
+  if (wallet.own.has(kind)) return;
+  wallet.own.add(kind);
+  const card = { ...OWN_CARDS[kind], ...fields };
+  wallet.cards.change((held) => [...held, { ...card, order: held.length + 1 }]);
+  wallet.defaultCardId ??= card.card_id;
+}
 
 const READS_BEFORE_CARD = 2;
 /** This bank takes its time to set up a card. */
@@ -169,12 +191,13 @@ export function renewOwnCard(customer: Customer, kind: OwnCard, last_four: strin
   const wallet = walletOf(customer);
   const own = OWN_CARDS[kind];
   const renewed = { ...own, card_id: `${own.card_id}-${last_four}`, last_4: last_four };
+  wallet.own.add(kind);
   const replaced = wallet.cards.peek().filter(isOwn(kind));
   if (replaced.some(({ last_4 }) => last_4 === last_four)) return;
   const isReplaced = ({ card_id }: WalletCard) => replaced.some((card) => card.card_id === card_id);
   wallet.cards.change((held) => [
     ...held.map((card): WalletCard => (isReplaced(card) ? { ...card, state: 'REMOVED' } : card)),
-    renewed,
+    { ...renewed, order: held.length + 1 },
   ]);
   if (replaced.some(({ card_id }) => card_id === wallet.defaultCardId)) {
     wallet.defaultCardId = renewed.card_id;

@@ -1,6 +1,7 @@
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import { isPaidBack, isPlanBought } from '../../../src/domain/wireless/planStage.ts';
+import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
@@ -79,10 +80,7 @@ export function buyPlan(customer: Customer, planId: string): WirelessSubscriptio
   line.change(() => created);
   setUp(customer);
   planRenewal(customer);
-  customer.enrollments.change(
-    (held) => ({ ...held, tamlo_wireless: { id: wirelessId, display_status: 'ON' } }),
-    { afterReads: READS_UNTIL_SET_UP },
-  );
+  enroll(customer, 'tamlo_wireless', { afterReads: READS_UNTIL_SET_UP });
   return current(customer);
 }
 

@@ -4,6 +4,7 @@ import type {
   WirelessPrice,
   WirelessSubscription,
 } from '@/domain/wireless/endpoints';
+import { accountIdOf } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
@@ -63,7 +64,7 @@ export const payment = (start: number): WirelessPayment => ({
 export const accountOf = perCustomer((customer): Account => {
   const { clock, enrollments, phone = '', situation } = customer;
   const [enrollment] = [enrollments.peek().tamlo_wireless ?? []].flat();
-  const wirelessId = enrollment?.id ?? `tamlo_wireless-${phone.slice(-10)}`;
+  const wirelessId = accountIdOf(customer, 'tamlo_wireless');
   if (!enrollment) {
     return {
       wirelessId,

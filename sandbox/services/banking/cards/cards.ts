@@ -7,6 +7,7 @@ import type {
 } from '@/domain/banking/debitCards';
 import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
+import { cameWith } from '../../../customers/cameWith.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
@@ -32,10 +33,10 @@ export const newCard = (
   last_four,
 });
 
-/** Whoever has the account when someone first asks got its card by mail. */
+/** The card that comes with the account; who had that before may have got another since. */
 function firstCardsOf(customer: Customer): BankingDebitCard[] {
-  if (!checkingOf(customer)) return [];
-  const first = newCard(customer, `card-${customer.phone}`, '5309', 40);
+  const hasPast = cameWith(customer, 'vantu_banking');
+  const first = newCard(customer, `card-${customer.phone}`, '5309', hasPast ? 40 : 0);
   if (customer.situation === 'must give last four digits') {
     return [{ ...newCard(customer, `card-${customer.phone}`, '5309', 100), is_temporary: true }];
   }
@@ -50,9 +51,20 @@ function firstCardsOf(customer: Customer): BankingDebitCard[] {
   ];
 }
 
-export const cardsOf = perCustomer(
-  (customer) => new Settling<BankingDebitCard[]>(customer.clock, firstCardsOf(customer)),
-);
+const keptOf = perCustomer(({ clock }) => ({
+  cards: new Settling<BankingDebitCard[]>(clock, []),
+  /** The account's first card is there, or one from a store takes its place. */
+  hasFirst: false,
+}));
+
+export function cardsOf(customer: Customer) {
+  const kept = keptOf(customer);
+  if (!kept.hasFirst && checkingOf(customer)) {
+    kept.hasFirst = true;
+    kept.cards.change((cards) => [...cards, ...firstCardsOf(customer)]);
+  }
+  return kept.cards;
+}
 
 const MAILED_AFTER_DAYS = 2;
 const ARRIVES_AFTER_DAYS = 7;
@@ -97,12 +109,11 @@ export const storeCardId = (incommId: string) => `store-${incommId}`;
 
 /** A card from a store becomes one of the account's a little after it was linked. */
 export function adoptStoreCard(customer: Customer, incommId: string, lastFour: string) {
-  cardsOf(customer).change(
-    (cards) => [newCard(customer, storeCardId(incommId), lastFour), ...cards],
-    {
-      afterReads: READS_BEFORE_CARD,
-    },
-  );
+  const cards = cardsOf(customer);
+  keptOf(customer).hasFirst = true;
+  cards.change((held) => [newCard(customer, storeCardId(incommId), lastFour), ...held], {
+    afterReads: READS_BEFORE_CARD,
+  });
 }
 
 const BUILDER_CARD = 'vantu_builder';

@@ -71,7 +71,7 @@ function verify(customer: Customer, answer: SendVerification, isToPhone: boolean
     throw typeError(400, 'WRONG_VERIFICATION');
   }
   const { last_four_ssn, otp } = answer.verification_data;
-  if (type === 'OTP' ? otp === customer.code : last_four_ssn === customer.lastFourSsn) {
+  if (type === 'OTP' ? otp === customer.code : last_four_ssn === customer.profile.last_four_ssn) {
     return hold.release();
   }
   hold.attemptsLeft -= 1;

@@ -1,3 +1,4 @@
+import { giveUsername } from '../../../customers/becomeCustomer.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';
@@ -12,8 +13,9 @@ function requireMayPayPeople(customer: Customer) {
 }
 
 export const peopleOnboardingCommands = [
-  bankingCommand('VANTU_TO_VANTU_COMPLETE_ONBOARDING', ({ customer }) => {
+  bankingCommand('VANTU_TO_VANTU_COMPLETE_ONBOARDING', ({ state, customer }) => {
     requireMayPayPeople(customer);
+    giveUsername(customer, state.customers);
     bankingUserOf(customer).is_vantu_to_vantu_onboarding_completed = true;
   }),
   bankingCommand('VANTU_TO_VANTU_COMPLETE_EXTERNAL_SEND_ONBOARDING', ({ customer }) => {

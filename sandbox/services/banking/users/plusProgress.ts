@@ -1,17 +1,46 @@
-import { format, startOfYear } from 'date-fns';
+import { addMonths, format } from 'date-fns';
 import type { PlusProgress } from '@/core/bankingUser/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
+import { PAYCHECK } from '../ledger/habits.ts';
+import { entriesOf } from '../ledger/ledger.ts';
 
 /** Dollars, as the shared constants have it. */
 const GOAL = 500;
 
-/** Without paychecks only a little comes in. */
-export function plusProgressOf({ clock }: Customer, hasPaychecks: boolean): PlusProgress {
-  const now = clock.now();
+const monthOf = (time: number | Date) => format(time, 'yyyy-MM');
+
+/** What employers have sent in each month, the first first, and when that reached the goal. */
+function paidByMonth(customer: Customer) {
+  const months = new Map<string, { cents: number; reachedAt?: Date }>();
+  const paychecks = entriesOf(customer).filter(
+    ({ source_type }) => source_type === PAYCHECK.source_type,
+  );
+  for (const { amount, date } of paychecks.reverse()) {
+    const at = new Date(date);
+    const month = months.get(monthOf(at)) ?? { cents: 0 };
+    month.cents += toCents(amount);
+    if (month.cents >= toCents(GOAL)) month.reachedAt ??= at;
+    months.set(monthOf(at), month);
+  }
+  return months;
+}
+
+/** Whoever had enough sent here in a month has Plus until the end of the next. */
+export function hasPlus(customer: Customer): boolean {
+  const now = customer.clock.now();
+  const months = paidByMonth(customer);
+  return [now, addMonths(now, -1)].some((month) => months.get(monthOf(month))?.reachedAt);
+}
+
+export function plusProgressOf(customer: Customer): PlusProgress {
+  const now = customer.clock.now();
+  const months = paidByMonth(customer);
+  const first = [...months.values()].find(({ reachedAt }) => reachedAt)?.reachedAt;
   return {
     evaluation_month: format(now, 'MM-yyyy'),
-    monthly_progress: hasPaychecks ? 1840 : 180,
+    monthly_progress: toDollars(months.get(monthOf(now))?.cents ?? 0),
     monthly_goal: GOAL,
-    first_granted_date: hasPaychecks ? format(startOfYear(now), 'yyyy-MM-dd') : undefined,
+    first_granted_date: first && format(first, 'yyyy-MM-dd'),
   };
 }

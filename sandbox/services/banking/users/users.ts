@@ -17,7 +17,7 @@ import { holdsChecking } from '../pockets/pockets.ts';
 import { countRead } from '../pockets/protections.ts';
 import { bankingUserOf } from './bankingUser.ts';
 import { availableTo, featuresOf } from './features.ts';
-import { plusProgressOf } from './plusProgress.ts';
+import { hasPlus, plusProgressOf } from './plusProgress.ts';
 
 /** Only customers of the checking account are known here. */
 function knownHere(customer: Customer): Customer {
@@ -42,15 +42,11 @@ export const userRoutes: Route[] = [
   get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES_LIMITED, ({ customer }) => ({
     user_can_redeem_account: featuresOf(customer).user_can_redeem_account,
   })),
-  get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => {
-    // Paychecks unlock it.
-    const { is_paycheck_user = false } = bankingUserOf(customer);
-    return {
-      is_plus_user: is_paycheck_user,
-      is_paycheck_user,
-      progress: plusProgressOf(customer, is_paycheck_user),
-    };
-  }),
+  get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => ({
+    is_plus_user: hasPlus(customer),
+    is_paycheck_user: bankingUserOf(customer).is_paycheck_user === true,
+    progress: plusProgressOf(customer),
+  })),
   get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
     amount_total: dollarsEarnedBy(customer, TRN_CODE.ROUND_UP),
   })),

@@ -1,6 +1,8 @@
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
 import { latestDocuments } from '../terms/documents.ts';
 
 /** New tokens carry the product only after a while. */
@@ -18,17 +20,12 @@ export function requireReportTerms(accepted: TermsReference[] = []) {
   if (!isAccepted) throw typeError(400, 'TERMS_NOT_ACCEPTED');
 }
 
-const idOf = ({ userId }: Customer) => `credit-insights-${userId}`;
+const scoreOf = perCustomer(() => ({ isNew: false }));
 
 /** Whoever came by their score here sees it for the first time. */
-export const hasNewScore = (customer: Customer) =>
-  [customer.enrollments.peek().vantu_credit_insights].flat()[0]?.id === idOf(customer);
+export const hasNewScore = (customer: Customer) => scoreOf(customer).isNew;
 
-export function enroll(customer: Customer) {
-  const { enrollments } = customer;
-  if (enrollments.peek().vantu_credit_insights) return;
-  const enrollment = { id: idOf(customer), display_status: 'ON' as const };
-  enrollments.change((current) => ({ ...current, vantu_credit_insights: enrollment }), {
-    afterReads: READS_UNTIL_ENROLLED,
-  });
+export function showScore(customer: Customer) {
+  if (!customer.enrollments.peek().vantu_credit_insights) scoreOf(customer).isNew = true;
+  enroll(customer, 'vantu_credit_insights', { afterReads: READS_UNTIL_ENROLLED });
 }
