@@ -1,4 +1,5 @@
 import type { Customer, Situation } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { perCustomer } from '../../framework/perState.ts';
 
 /** What customers are promised points for, each for one time. */
@@ -12,7 +13,7 @@ export const BONUSES = {
 } as const;
 export type Bonus = keyof typeof BONUSES;
 
-/** Whoever pays with the wallet for the first time gets theirs; these see the others. */
+/** The wallet's is for everybody's first payment with it; these see the others. */
 const PROMISED: Partial<Record<Situation, Bonus[]>> = {
   'collects points': ['payment', 'switchedPayment', 'bill', 'paycheck'],
   everything: ['payment', 'switchedPayment', 'cardSteps'],
@@ -20,10 +21,14 @@ const PROMISED: Partial<Record<Situation, Bonus[]>> = {
 
 const earnedBy = perCustomer(() => new Map<Bonus, { at: number; isPaid: boolean }>());
 
+const isPromised = (customer: Customer, bonus: Bonus): boolean =>
+  bonus === 'wallet'
+    ? !cameWith(customer, 'vantu_wallet')
+    : PROMISED[customer.situation]?.includes(bonus) === true;
+
 /** Whether the customer can still earn it. */
 export const isOpen = (customer: Customer, bonus: Bonus): boolean =>
-  (bonus === 'wallet' || PROMISED[customer.situation]?.includes(bonus) === true) &&
-  !earnedBy(customer).has(bonus);
+  isPromised(customer, bonus) && !earnedBy(customer).has(bonus);
 
 export function earnBonus(customer: Customer, bonus: Bonus) {
   if (!isOpen(customer, bonus)) return;

@@ -16,6 +16,7 @@ import type {
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { hasPlus } from '../banking/users/plusProgress.ts';
 import { hasSwitchedTo } from '../cardSwitcher/switches.ts';
 import { autopayOf } from '../creditCard/autopay.ts';
@@ -263,7 +264,7 @@ const billPayPromo: PromoTileCampaign = {
   },
 };
 
-/** The welcome bonus is for one purchase. Crypto is for those who don't have it. */
+/** Crypto is for those who don't have it. */
 function ownCampaignsOf(customer: Customer): UserCampaigns {
   switch (customer.situation) {
     case 'collects points':
@@ -284,18 +285,22 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
         grovane_promos: [grovanePromo(customer)],
         vantu_tap_tiles: vantuTapTiles(customer),
       };
-    case 'wallet only':
-      return {
-        bonus_tiles: [],
-        crypto_promos: [cryptoPromo],
-        welcome_bonus: isOpen(customer, 'wallet') ? [welcomeBonus(customer)] : [],
-        cash_xsell_tiles: [cashOffer(customer)],
-        // Some open an account for one of these.
-        vantu_tap_tiles: vantuTapTiles(customer),
-      };
     default:
-      return { bonus_tiles: [], crypto_promos: [cryptoPromo], welcome_bonus: [] };
+      return { bonus_tiles: [], crypto_promos: [cryptoPromo] };
   }
+}
+
+/** What a wallet brings, the same for everyone who has one. */
+function walletCampaignsOf(customer: Customer): UserCampaigns {
+  if (!customer.enrollments.peek().vantu_wallet) return { welcome_bonus: [] };
+  return {
+    welcome_bonus: isOpen(customer, 'wallet') ? [welcomeBonus(customer)] : [],
+    ...(!holdsChecking(customer) && {
+      cash_xsell_tiles: [cashOffer(customer)],
+      // Some open an account for one of these.
+      vantu_tap_tiles: vantuTapTiles(customer),
+    }),
+  };
 }
 
 export function campaignsOf(customer: Customer): UserCampaigns {
@@ -304,7 +309,11 @@ export function campaignsOf(customer: Customer): UserCampaigns {
     kind,
     campaigns.map((each) => (active.has(each.campaign_id) ? { ...each, is_active: true } : each)),
   ]);
-  return { ...ownCampaignsOf(customer), ...Object.fromEntries(switchedOn) };
+  return {
+    ...ownCampaignsOf(customer),
+    ...walletCampaignsOf(customer),
+    ...Object.fromEntries(switchedOn),
+  };
 }
 
 export const changeCampaignsOf = (customer: Customer, campaigns: UserCampaigns) => {

@@ -1,0 +1,302 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { decodeJwt } from 'jose';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import { KELVRA_USER_ID_JWT_KEY, USER_LEGACY_ENROLLMENTS } from '../../src/core/session/claims.ts';
+import { customerWho, openSandbox } from '../testing/openSandbox.ts';
+import type { Situation } from './Customer.ts';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.startAfresh());
+
+const PERSON = {
+  first_name: 'Nadia',
+  last_name: 'Newman',
+  email: 'nadia.newman@example.com',
+  dob: '1990-01-31',
+  ssn: '123454321',
+};
+const HOME = {
+  address1: '1 Elm St',
+  city: 'Springdale',
+  state: 'AR',
+  postal_code: '72764',
+  country_code: 'USA',
+};
+
+async function ask(method: string, path: string, body?: object) {
+  const reply = await sandbox.send(method, path, body, { token });
+  if (reply.status < 400) return reply.body;
+  throw new Error(`${method} ${path}: ${reply.status} ${JSON.stringify(reply.body)}`);
+}
+const post = (path: string, body: object = {}) => ask('POST', path, body);
+const send = (service: string, command_name: string, body: object = {}) =>
+  post(`/zarrow/${service}/command`, { command_name, ...body });
+
+/** Signs the newcomer in, as often as it takes new tokens to tell of an account. */
+async function signIn(times = 1) {
+  const { phone, code } = customerWho('new');
+  for (let count = 0; count < times; count += 1) {
+    await sandbox.startCode(phone);
+    token = (await sandbox.grantByCode(phone, code)).body.access_token;
+  }
+}
+
+async function signUp() {
+  await signIn();
+  await send('authentication', 'CREATE_USER');
+  await signIn(2);
+}
+
+async function verifyEmail() {
+  const { email } = PERSON;
+  const { code: otp } = customerWho('new');
+  await send('authentication', 'START_EMAIL_OWNERSHIP', { email });
+  const proof = await send('authentication', 'VERIFY_EMAIL_OWNERSHIP', { email, otp });
+  await send('authentication', 'UPDATE_EMAIL', proof);
+  const { [KELVRA_USER_ID_JWT_KEY]: userId } = decodeJwt<Record<string, string>>(token);
+  await ask('GET', `/zarrow/authentication/users/${userId}`);
+  await ask('GET', `/zarrow/authentication/users/${userId}`);
+}
+
+async function giveDetails() {
+  const tell = (what: string, body: object) => ask('PATCH', `/zarrow/profile/user/${what}`, body);
+  await tell('onboarding/name', PERSON);
+  await tell('onboarding/email', PERSON);
+  await tell('onboarding/dob', PERSON);
+  await tell('onboarding/ssn', PERSON);
+  await tell('open/home-address', HOME);
+}
+
+async function apply(product_intent: EnrollmentKey) {
+  const { application_id } = await send('onboarding', 'START_APPLICATION', { product_intent });
+  const application = `/zarrow/onboarding/applications/${application_id}`;
+  const [{ person_id, tcs_required }] = (await ask('GET', application)).people;
+  const of = { application_id, person_id };
+  await send('onboarding', 'UPDATE_PERSON_NAME', { ...of, ...PERSON });
+  await send('onboarding', 'UPDATE_PERSON_EMAIL', { ...of, ...PERSON });
+  await send('onboarding', 'UPDATE_PERSON_SSN', { ...of, ...PERSON });
+  await send('onboarding', 'UPDATE_PERSON_DOB', { ...of, ...PERSON });
+  await send('onboarding', 'UPDATE_HOME_ADDRESS', { ...of, ...HOME });
+  await ask('GET', application);
+  await ask('GET', application);
+  await send('onboarding', 'SUBMIT_APPLICATION', { ...of, tcs: tcs_required });
+  await signIn(5);
+}
+
+const openChecking = () => apply('vantu_banking');
+
+/** What a customer does in the app for each product's account. */
+const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
+  vantu_banking: openChecking,
+  async vantu_credit_builder() {
+    await apply('vantu_credit_builder');
+    const latest = '/zarrow/onboarding/credit-builder-applications/latest';
+    await ask('GET', latest);
+    await ask('GET', latest);
+    const { credit_builder_id, offer, tcs_required } = await ask('GET', latest);
+    const { linked_account } = await send('onboarding', 'CB_LINK_PLAID_ACCOUNT', {
+      plaid_account_id: 'Harbor Bank:4410:checking',
+    });
+    const { linked_account_id } = linked_account;
+    const names = [...tcs_required, { name: 'LOAN_AUTO_PAY_AGREEMENT_HTML' }];
+    await send('onboarding', 'CB_ACCEPT', {
+      credit_builder_id,
+      offer,
+      selected_payment: {
+        details: { type: 'BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE', linked_account_id },
+        autopay_enabled: true,
+      },
+      tcs: Object.fromEntries(names.map(({ name }) => [name, true])),
+    });
+  },
+  async vantu_wallet() {
+    const { application_id } = await send('onboarding', 'CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL', {
+      grovane_auth_code: 'visit',
+    });
+    await giveDetails();
+    await send('onboarding', 'SUBMIT_TAMLO_APPLY', { application_id });
+  },
+  async vantu_credit_insights() {
+    const applications = '/halden/credit-score/v1/applications';
+    await giveDetails();
+    const { application } = await post(applications, { attribution: {} });
+    const accepted = { accepted_tcs: application.required_tcs };
+    await ask('PATCH', `${applications}/${application.application_id}/submit`, accepted);
+  },
+  async vantu_credit_card() {
+    const applications = '/halden/credit-card/v1/applications';
+    await giveDetails();
+    const { application } = await post(applications, { application_flow: 'DIRECT_APPLY' });
+    const device = { device_fingerprint: 'device' };
+    await post(`${applications}/${application.application_id}/submit`, device);
+  },
+  async vantu_partner_pos_loan() {
+    const loan = '/posloan/v1/applications/loan-450';
+    await post(`/halden${loan}/start`);
+    const applicant = { ...PERSON, address: HOME };
+    await ask('PATCH', `/halden${loan}/submit`, { applicant });
+    await ask('PUT', `/halden${loan}/selected-offer`, { offer_id: 'offer-three' });
+    const payment_method = await post(`/vault${loan}/card`, { CARD_NUMBER: '4242424242424242' });
+    await post(`/halden${loan}/accept`, { payment_method, autopay_enabled: true });
+  },
+  async vantu_crypto() {
+    await openChecking();
+    await verifyEmail();
+    const applications = '/halden/crypto/v1/applications';
+    const { application_id, accepted_tcs } = await post(applications);
+    const { version } = accepted_tcs.zero_hash_tcs;
+    const tcs = { accepted_tcs: { zero_hash_tcs: { version, accepted_at: '2026-01-01' } } };
+    const path = `${applications}/${application_id}`;
+    await post(`${path}/agreements`, { tcs });
+    await post(`${path}/submission`);
+    await ask('GET', path);
+    await ask('GET', path);
+  },
+  async vantu_invest() {
+    await openChecking();
+    const applications = '/halden/invest/v1/applications';
+    const { application } = await post(applications);
+    const path = `${applications}/${application.application_id}`;
+    await ask('PATCH', path, {
+      regulatory_status: 'NONE',
+      employment_status: 'EMPLOYED',
+      yearly_income: '25000',
+      networth: '25000',
+      employer_address: { ...HOME, address2: 'Suite 2' },
+    });
+    await ask('PATCH', `${path}/submit`, { accepted_tcs: application.tcs });
+    await ask('GET', path);
+    await ask('GET', path);
+  },
+  async vantu_cash_advance() {
+    await openChecking();
+    await post('/halden/cash-advance/v1/opt-in');
+  },
+  async tamlo_wireless() {
+    await openChecking();
+    const { phone } = customerWho('new');
+    const gift = { description: 'Gift', category: 'Transfer', trn_code: '1', cents: 100_00 };
+    await sandbox.post('/sandbox/banking', { phone, bookings: [gift] });
+    const { plan_id } = await ask('GET', '/halden/wireless/v1/plans/available');
+    const { wireless_id } = await post('/halden/wireless/v1/accounts');
+    const subscription = `/halden/wireless/v1/accounts/${wireless_id}/subscription`;
+    await post(subscription, { plan_id });
+    await ask('GET', subscription);
+    await ask('GET', subscription);
+  },
+};
+
+const CUSTOMER = [
+  '/zarrow/profile/user',
+  '/zarrow/profile/user/limited',
+  '/zarrow/authentication/users/:userId',
+];
+/** What customers tell or choose later, each where it is asked for. */
+const LATER = ['annual_income_dollars', 'preferred_name', 'sim_installed_at', 'username'];
+
+/** What the app reads of each account, and whose is the one to compare with. */
+const READS: [EnrollmentKey, Situation, string[]][] = [
+  [
+    'vantu_banking',
+    'checking only',
+    [
+      '/zarrow/banking/pockets',
+      '/zarrow/banking/cards',
+      '/zarrow/banking/users/:userId',
+      '/zarrow/banking/users/:userId/features',
+      '/zarrow/banking/users/:userId/plus-status',
+      '/zarrow/banking/users/:userId/physical-card',
+      '/zarrow/banking/activation-checklists',
+      '/zarrow/onboarding/who-am-i',
+      '/halden/wallet/v1/cards/wallet-card-debit',
+    ],
+  ],
+  ['vantu_wallet', 'wallet only', []],
+  [
+    'vantu_credit_builder',
+    'credit builder at risk',
+    ['/zarrow/banking/pockets', '/zarrow/banking/cards', '/zarrow/banking/credit-builder-pockets'],
+  ],
+  [
+    'vantu_credit_insights',
+    'identity on file',
+    [
+      '/zarrow/creditinsights/credit-score/:account',
+      '/zarrow/creditinsights/v2/credit-score-snapshot/:account',
+    ],
+  ],
+  [
+    'vantu_credit_card',
+    'everything',
+    [
+      '/halden/credit-card/v1/accounts/:account',
+      '/halden/credit-card/v1/accounts/:account/cards',
+      '/halden/wallet/v1/cards/wallet-card-credit',
+    ],
+  ],
+  [
+    'vantu_partner_pos_loan',
+    'everything',
+    [
+      '/halden/posloan/v1/accounts/:account/summary',
+      '/halden/posloan/v1/accounts/:account/loans',
+      '/halden/posloan/v1/accounts/:account/loans/loan.1',
+    ],
+  ],
+  [
+    'vantu_invest',
+    'invests',
+    ['/halden/invest/v1/accounts/:account', '/halden/invest/v1/accounts/users'],
+  ],
+  ['vantu_crypto', 'trades crypto', []],
+  ['vantu_cash_advance', 'everything', ['/halden/cash-advance/v1/accounts/:account']],
+  [
+    'tamlo_wireless',
+    'has a phone plan',
+    [
+      '/halden/wireless/v1/accounts/:account/subscription',
+      '/halden/wireless/v1/accounts/:account/payments',
+    ],
+  ],
+];
+
+async function readAll(paths: string[], product: EnrollmentKey) {
+  const claims = decodeJwt<Record<string, string>>(token);
+  const userId = claims[KELVRA_USER_ID_JWT_KEY] ?? '';
+  const [account] = [JSON.parse(claims[USER_LEGACY_ENROLLMENTS] ?? '{}')[product]].flat();
+  expect(account).toMatchObject({ display_status: 'ON' });
+  const replies = paths.map(async (path) => {
+    const own = path.replace(':userId', userId).replace(':account', account.id);
+    return [path, await ask('GET', own)];
+  });
+  return Object.fromEntries(await Promise.all(replies));
+}
+
+/** Every field that the one has and the other lacks; of lists, the first entry counts. */
+function missingIn(own: unknown, other: unknown, at = ''): string[] {
+  if (other === undefined || other === null) return [];
+  if (own === undefined || own === null) return [at];
+  if (typeof other !== 'object') return [];
+  const fields = Array.isArray(other) ? Object.entries(other).slice(0, 1) : Object.entries(other);
+  return fields
+    .filter(([name]) => !LATER.includes(name))
+    .flatMap(([name, value]) =>
+      missingIn((own as Record<string, unknown>)[name], value, `${at} ${name}`.trim()),
+    );
+}
+
+test.each(READS)('who signs up for %s has all that "%s" has', async (product, holder, reads) => {
+  await signUp();
+  await SIGN_UPS[product]?.();
+  await signIn(5);
+  const own = await readAll([...CUSTOMER, ...reads], product);
+  token = (await sandbox.signIn(holder)).access_token;
+  const others = await readAll([...CUSTOMER, ...reads], product);
+  expect(missingIn(own, others)).toEqual([]);
+});
