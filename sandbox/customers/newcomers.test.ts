@@ -64,12 +64,13 @@ async function verifyEmail() {
   await ask('GET', `/zarrow/authentication/users/${userId}`);
 }
 
+const giveTaxId = () => ask('PATCH', '/zarrow/profile/user/onboarding/ssn', PERSON);
+
 async function giveDetails() {
   const tell = (what: string, body: object) => ask('PATCH', `/zarrow/profile/user/${what}`, body);
   await tell('onboarding/name', PERSON);
   await tell('onboarding/email', PERSON);
   await tell('onboarding/dob', PERSON);
-  await tell('onboarding/ssn', PERSON);
   await tell('open/home-address', HOME);
 }
 
@@ -125,6 +126,7 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   async vantu_credit_insights() {
     const applications = '/halden/credit-score/v1/applications';
     await giveDetails();
+    await giveTaxId();
     const { application } = await post(applications, { attribution: {} });
     const accepted = { accepted_tcs: application.required_tcs };
     await ask('PATCH', `${applications}/${application.application_id}/submit`, accepted);
@@ -132,6 +134,7 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   async vantu_credit_card() {
     const applications = '/halden/credit-card/v1/applications';
     await giveDetails();
+    await giveTaxId();
     const { application } = await post(applications, { application_flow: 'DIRECT_APPLY' });
     const device = { device_fingerprint: 'device' };
     await post(`${applications}/${application.application_id}/submit`, device);
@@ -198,7 +201,13 @@ const CUSTOMER = [
   '/zarrow/authentication/users/:userId',
 ];
 /** What customers tell or choose later, each where it is asked for. */
-const LATER = ['annual_income_dollars', 'preferred_name', 'sim_installed_at', 'username'];
+const LATER = [
+  'annual_income_dollars',
+  'last_four_ssn',
+  'preferred_name',
+  'sim_installed_at',
+  'username',
+];
 
 /** What the app reads of each account, and whose is the one to compare with. */
 const READS: [EnrollmentKey, Situation, string[]][] = [
@@ -299,4 +308,58 @@ test.each(READS)('who signs up for %s has all that "%s" has', async (product, ho
   token = (await sandbox.signIn(holder)).access_token;
   const others = await readAll([...CUSTOMER, ...reads], product);
   expect(missingIn(own, others)).toEqual([]);
+});
+
+const enterNewPasscode = async () => {
+  const { status, decision_id } = await send('authentication', 'START_PASSCODE_RESET');
+  if (status !== 'LAST_FOUR_TIN') return [status];
+  const answer = { decision_id, type: status, last4_tin: PERSON.ssn.slice(-4) };
+  return [status, (await send('authentication', 'SUBMIT_PASSCODE_RESET_STEP_UP', answer)).status];
+};
+
+test.each<[EnrollmentKey, string[]]>([
+  ['vantu_banking', ['LAST_FOUR_TIN', 'SET_PASSCODE']],
+  ['vantu_credit_insights', ['LAST_FOUR_TIN', 'SET_PASSCODE']],
+  ['vantu_credit_card', ['LAST_FOUR_TIN', 'SET_PASSCODE']],
+  ['vantu_partner_pos_loan', ['LAST_FOUR_TIN', 'SET_PASSCODE']],
+  // Nobody asks for a tax id there.
+  ['vantu_wallet', ['IDENTITY_VERIFICATION']],
+])('who signed up for %s gets a new passcode by what they gave', async (product, steps) => {
+  await signUp();
+  await SIGN_UPS[product]?.();
+  await signIn(5);
+  expect(await enterNewPasscode()).toEqual(steps);
+});
+
+test('the debit card comes into a wallet that was there first', async () => {
+  const readCards = async () => (await ask('GET', '/halden/wallet/v1/cards')).cards;
+  await signUp();
+  await SIGN_UPS.vantu_wallet?.();
+  await signIn(3);
+  expect([await readCards(), await ask('GET', '/zarrow/banking/cards')]).toEqual([[], []]);
+  await openChecking();
+  const [{ last_four }] = await ask('GET', '/zarrow/banking/cards');
+  expect(await readCards()).toMatchObject([{ last_4: last_four, state: 'ACTIVE' }]);
+});
+
+test('who sets up paying people has a user name of their own from then on', async () => {
+  const read = async () => (await ask('GET', '/zarrow/banking/users/user-2125550100')).username;
+  await signUp();
+  await openChecking();
+  expect(await read()).toBeUndefined();
+  await send('banking', 'VANTU_TO_VANTU_COMPLETE_ONBOARDING');
+  expect(await read()).toBe('nadia100');
+});
+
+test.each<[EnrollmentKey, string]>([
+  ['vantu_crypto', '/halden/crypto/v1/applications'],
+  ['vantu_invest', '/halden/invest/v1/applications'],
+])('who closed their account of %s applies for another', async (enrollment, applications) => {
+  await signUp();
+  await SIGN_UPS[enrollment]?.();
+  await signIn(3);
+  const { phone } = customerWho('new');
+  await sandbox.post('/sandbox/enrollments', { phone, enrollment, isLeft: true });
+  const begun = await post(applications);
+  expect((begun.application ?? begun).state).toBe('STARTED');
 });

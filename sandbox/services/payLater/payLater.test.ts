@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import type { LoanScheduleItem, PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
+import type { Situation } from '../../customers/Customer.ts';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 import type { Purchase } from './payLaterLoans.ts';
 
@@ -62,24 +63,36 @@ test('the card that pays a loan by itself stays until it no longer does', async 
   expect((await send()).status).toBe(200);
 });
 
+/** Gives the application as it was when the offer was chosen. */
+async function takeLoan(who: Situation, autopay_enabled = true) {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn(who)).access_token;
+  const at = '/halden/posloan/v1/applications/loan-450';
+  const send = async (method: string, step: string, body: object = {}) =>
+    (await sandbox.send(method, `${at}/${step}`, body, { token })).body;
+  await send('POST', 'start');
+  await send('PATCH', 'submit', { applicant: { first_name: '', ssn: '' } });
+  const { application } = await send('PUT', 'selected-offer', { offer_id: 'offer-three' });
+  const card = { CARD_NUMBER: '4242424242424242' };
+  const vault = '/vault/posloan/v1/applications/loan-450/card';
+  const payment_method = (await sandbox.post(vault, card, { token })).body;
+  await send('POST', 'accept', { payment_method, autopay_enabled });
+  token = (await sandbox.signIn(who)).access_token;
+  return application;
+}
+
+test('another loan joins those that the customer has', async () => {
+  await takeLoan('everything');
+  const { loans } = (await sandbox.get(LOAN.replace('/loan.1', ''), { token })).body;
+  const names = loans.map(({ loan_name }: PayLaterLoanWithSchedule) => loan_name);
+  expect(names).toEqual(['Patio set', 'Tablet', 'Car seat', 'Grovane purchase']);
+});
+
 test.each([true, false])(
   'a loan from the till is paid as agreed there, by itself: %s',
   async (autopay_enabled) => {
-    sandbox.startAfresh();
     const { phone } = customerWho('checking only');
-    token = (await sandbox.signIn('checking only')).access_token;
-    const at = '/halden/posloan/v1/applications/loan-450';
-    const send = async (method: string, step: string, body: object = {}) =>
-      (await sandbox.send(method, `${at}/${step}`, body, { token })).body;
-    await send('POST', 'start');
-    await send('PATCH', 'submit', { applicant: { first_name: 'Carlos', ssn: '' } });
-    const { application } = await send('PUT', 'selected-offer', { offer_id: 'offer-three' });
-    const card = { CARD_NUMBER: '4242424242424242' };
-    const vault = '/vault/posloan/v1/applications/loan-450/card';
-    const payment_method = (await sandbox.post(vault, card, { token })).body;
-    await send('POST', 'accept', { payment_method, autopay_enabled });
-
-    token = (await sandbox.signIn('checking only')).access_token;
+    const application = await takeLoan('checking only', autopay_enabled);
     const account = `/halden/posloan/v1/accounts/vantu_partner_pos_loan-${phone}/loans`;
     const read = async (path = '') => (await sandbox.get(`${account}${path}`, { token })).body;
     const [offer] = application.offers;

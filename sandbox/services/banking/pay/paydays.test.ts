@@ -106,3 +106,27 @@ test('what goes with each direct deposit waits until an employer sends one', asy
   await waitDays(1);
   expect(await paydays()).toMatchObject([{ from: 'Grovane', amount: 1840, moved: [15] }]);
 });
+
+test('plus takes $500 from employers in a month, and lasts until the end of the next', async () => {
+  const { get, waitDays } = await open('checking only');
+  await sandbox.post('/sandbox/clock', { now: '2026-05-10T12:00:00Z' });
+  await waitDays(0);
+  const [{ account_number: psnNumber }] = await get('/zarrow/banking/pockets');
+  const status = async () => {
+    const { is_plus_user, progress } = await get(
+      '/zarrow/banking/users/user-2125550101/plus-status',
+    );
+    return [is_plus_user, progress.monthly_progress];
+  };
+  const pay = (amount: number) =>
+    sandbox.post('/test-data/finxact/rpc/ach', { psnNumber, institution: 'Grovane', amount });
+  expect(await status()).toEqual([false, 0]);
+  await pay(120);
+  expect(await status()).toEqual([false, 120]);
+  await pay(380);
+  expect(await status()).toEqual([true, 500]);
+  await waitDays(40);
+  expect(await status()).toEqual([true, 0]);
+  await waitDays(20);
+  expect(await status()).toEqual([false, 0]);
+});
