@@ -7,6 +7,7 @@ import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
 import {
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
   type CACHE_TAGS,
   COMMAND,
   POST,
@@ -91,6 +92,8 @@ export function bankingCommandsOf(build: Build) {
           forceRefresh();
           invalidateTags(dispatch, [
             BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+            // The first money in an account lifts its limits.
+            BANKING_USER_CACHE_TAG,
             // The first of its kind may have earned promised points.
             HALDEN_REWARDS_CAMPAIGNS_TAG,
           ]);

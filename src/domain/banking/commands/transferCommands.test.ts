@@ -1,3 +1,4 @@
+import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
 import { pointsApi } from '@/domain/points/pointsApi';
@@ -8,7 +9,7 @@ jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefine
 
 const transfer = { origin_pocket_id: 'checking', destination_pocket_id: 'savings', amount: 25 };
 
-/** Sends the transfer while screens show the pockets and the customer's points. */
+/** Sends the transfer while screens show the pockets, the customer's record and their points. */
 async function send(status: number) {
   jest.useFakeTimers();
   let reads = 0;
@@ -19,6 +20,7 @@ async function send(status: number) {
   });
   const store = createStore();
   await store.dispatch(bankingPocketsApi.endpoints.getBankingPockets.initiate({ userId: 'me' }));
+  await store.dispatch(bankingUsersApi.endpoints.getBankingUsersUserId.initiate({ userId: 'me' }));
   const { getPointsLedgerSummary } = pointsApi.endpoints;
   await store.dispatch(getPointsLedgerSummary.initiate({ userId: 'me' }));
   const command = transferCommands.endpoints.bankingCommandTransferFundsOwnedPocketOneTime;
@@ -27,18 +29,18 @@ async function send(status: number) {
   return { reads: () => reads, flags: selectForcedUpdateTransactionFlag(store.getState()) };
 }
 
-test('both pockets are marked at once; they and the points are read again once all is posted', async () => {
+test('both pockets are marked at once; they, the record and the points are read again once all is posted', async () => {
   const { reads, flags } = await send(200);
   expect(flags).toEqual({ checking: true, savings: true });
-  expect(reads()).toBe(2);
+  expect(reads()).toBe(3);
 
   await jest.runAllTimersAsync();
-  expect(reads()).toBe(4);
+  expect(reads()).toBe(6);
 });
 
 test('a refused transfer leaves everything as it was', async () => {
   const { reads, flags } = await send(422);
   await jest.runAllTimersAsync();
   expect(flags).toEqual({});
-  expect(reads()).toBe(2);
+  expect(reads()).toBe(3);
 });
