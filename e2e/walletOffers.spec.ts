@@ -1,13 +1,19 @@
 import type { Page } from '@playwright/test';
+import type { TestUser } from '../src/developerTools/testAccount/endpoints.ts';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
-import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { askForCode, enterCode, enterPasscode } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 test.slow();
 test.use({ permissions: ['camera'] });
 
-const { phone, passcode = '' } = demoCustomer('wallet only');
+/** Has had a wallet for long, and never paid with it. */
+let customer: TestUser;
+test.beforeEach(async ({ standIn }) => {
+  customer = await standIn.createTestUser('TAMLO_ONLY');
+  await standIn.setFirstEnrollment(customer.phone, '2023-03-14');
+});
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -17,9 +23,9 @@ const bonusTile = (page: Page) => button(page, /Earn 500 points/);
 
 async function signInToWallet(app: TestedApp, page: Page) {
   await app.open();
-  await askForCode(page, phone);
+  await askForCode(page, customer.phone.slice(-10));
   await enterCode(page);
-  await enterPasscode(page, passcode);
+  await enterPasscode(page, customer.passcode);
 }
 
 /** The first visit compares the checking account with those of other banks. */
@@ -38,10 +44,10 @@ async function payAtRegister(page: Page) {
 }
 
 test('who is new to the wallet is welcomed once', async ({ app, page, standIn }) => {
-  await standIn.setFirstEnrollment(phone, '2026-01-05');
+  await standIn.setFirstEnrollment(customer.phone, '2026-01-05');
   await signInToWallet(app, page);
   await expect(heading(page, 'This is your wallet')).toBeVisible();
-  await expect(page.getByText('Welcome, Wendy')).toBeVisible();
+  await expect(page.getByText('Welcome, Terry')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Go to my wallet').click();
   await page.getByTestId('wallet-dda-cross-sell-comparison').first().waitFor();

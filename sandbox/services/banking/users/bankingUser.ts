@@ -29,7 +29,6 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
         ? { profile_id: 'global-transfer-profile' }
         : undefined,
     is_grovane_money_services_customer: false,
-    is_overdraft_eligible: hasEverything,
     overdraft_protection_amount: 100,
     is_savings_backup_enabled: false,
     features: [

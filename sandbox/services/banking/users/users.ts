@@ -30,6 +30,7 @@ export const userRoutes: Route[] = [
     const { profile, username, firstEnrollmentDate } = knownHere(customer);
     countRead(customer);
     return {
+      is_overdraft_eligible: hasPlus(customer),
       ...bankingUserOf(customer),
       username,
       account_open_date: firstEnrollmentDate,
