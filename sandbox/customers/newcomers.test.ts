@@ -342,6 +342,17 @@ test('the debit card comes into a wallet that was there first', async () => {
   expect(await readCards()).toMatchObject([{ last_4: last_four, state: 'ACTIVE' }]);
 });
 
+test('the wallet’s bonus greets who has just opened one, and not who has paid with it for weeks', async () => {
+  const readBonus = async () => (await ask('GET', '/halden/rewards/v1/campaigns')).welcome_bonus;
+  await signUp();
+  expect(await readBonus()).toEqual([]);
+  await SIGN_UPS.vantu_wallet?.();
+  await signIn(3);
+  expect(await readBonus()).toMatchObject([{ title: 'Earn 500 points' }]);
+  token = (await sandbox.signIn('wallet only')).access_token;
+  expect(await readBonus()).toEqual([]);
+});
+
 test('who sets up paying people has a user name of their own from then on', async () => {
   const read = async () => (await ask('GET', '/zarrow/banking/users/user-2125550100')).username;
   await signUp();

@@ -142,8 +142,7 @@ test('a purchase with the credit card earns points, also when nobody had looked 
   await sandbox.post('/halden/payments/v1/payment', order, { token });
   await sandbox.post('/sandbox/clock', { advanceMs: 25 * 60 * 60 * 1000 });
   token = (await sandbox.signIn('everything')).access_token;
-  // With the bonus for the first payment.
-  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 1250 + 500 + 23 });
+  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 1250 + 23 });
 });
 
 test('points that are redeemed by themselves go to the pocket once a month', async () => {
