@@ -158,12 +158,8 @@ test('a check that the bank didn’t take keeps its photos and its batch for the
   expect(await commandsSent(standIn, CREATE)).toHaveLength(1);
 });
 
-test('customers without the plus are told what unlocks it', async ({ page, standIn }) => {
-  await standIn.changeBanking(demoCustomer('checking only').phone, {
-    user: { is_paycheck_user: false },
-  });
-  await page.reload();
-  await page.getByTestId('total-balance').waitFor();
+test('customers without the plus are told what unlocks it', async ({ page }) => {
+  await signIn(page, 'sends money abroad');
   await openMenuItem(page, 'Deposit checks');
   await expect(page.getByRole('heading', { name: 'Deposit checks with a photo' })).toBeVisible();
   await page.getByRole('button', { name: 'Set up direct deposit' }).click();
