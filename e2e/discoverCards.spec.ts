@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { button } from './support/apply.ts';
-import { signIn } from './support/signIn.ts';
+import { keepInUse, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const DAY_IN_MS = 86_400_000;
@@ -42,6 +42,7 @@ test('Discover has news until it was visited, and leads with another card the ne
   await expect(tab(page, /Discover.*new/i)).toHaveCount(0);
 
   await page.clock.install({ time: Date.now() + DAY_IN_MS });
+  await keepInUse(page);
   await app.open('/', ANDROID);
   await openDiscover(page);
   await expect(titles(page).first()).toHaveText(second);

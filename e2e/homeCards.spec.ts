@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { leaveGallery, openGallery } from './support/openGallery.ts';
-import { demoCustomer, signIn } from './support/signIn.ts';
+import { demoCustomer, keepInUse, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
 
@@ -211,6 +211,7 @@ test('the credit score is offered until the customer has it, and then it has its
   await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_insights');
   // The next token carries the product.
   await page.clock.setSystemTime(Date.now() + TOKEN_IS_OLD_MS);
+  await keepInUse(page);
   await page.reload();
   await page.getByTestId('discover-more-card-expandable-card').waitFor();
   await expect(offer).toHaveCount(0);

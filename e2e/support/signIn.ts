@@ -150,6 +150,14 @@ const keepSession = (page: Page, session: Session) =>
     localStorage.setItem('starts-elsewhere', 'true');
   }, JSON.stringify(session));
 
+/** The customer was in another tab until the page opens, and isn't asked for the passcode. */
+export const keepInUse = (page: Page) =>
+  page.addInitScript(() => {
+    if (localStorage.getItem('SIGNED_IN_LAST_USE')) {
+      localStorage.setItem('SIGNED_IN_LAST_USE', `${Date.now()}`);
+    }
+  });
+
 /** Has the app ask whether the customer really leaves, and gives the button that says yes. */
 export async function askToSignOut(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();

@@ -19,6 +19,7 @@ import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBrazeUserConfig } from '@/domain/engagement/useBrazeUserConfig';
 import { useSettleDoubts } from '@/domain/transfers/execution/useSettleDoubts';
+import { PageCover } from '@/modules/signIn/returning/PageCover';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
 import { useConfigureDeepLinks } from './links/useConfigureDeepLinks';
 
@@ -52,6 +53,7 @@ export function BackgroundWork() {
   const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
   return (
     <>
+      <PageCover />
       <AutoLogin />
       {isChatting ? <ChatToasts /> : null}
     </>

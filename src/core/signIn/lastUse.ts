@@ -3,6 +3,7 @@ import {
   getItemFromAsyncStorage,
   setItemInAsyncStorage,
 } from '@/core/storage/asyncStorage';
+import { FIFTEEN_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isIframe } from '@/platform/os';
 
 /** When a signed-in customer last had the app open. Signing out takes it away. */
@@ -15,7 +16,12 @@ export const rememberUse = async () => {
 
 export const forgetUse = () => deleteItemFromAsyncStorage(LAST_USE_KEY).catch(() => {});
 
+/** There is none in a partner's page, though the browser may have one of the customer's own page. */
 export async function readLastUse(): Promise<number | undefined> {
+  if (isIframe()) return undefined;
   const text = await getItemFromAsyncStorage(LAST_USE_KEY).catch(() => null);
   return Number(text) || undefined;
 }
+
+/** Whether the customer must show anew who they are. */
+export const isAwayTooLong = (lastUse: number) => Date.now() - lastUse > FIFTEEN_MIN_IN_MS;

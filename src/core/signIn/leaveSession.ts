@@ -1,12 +1,14 @@
 import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
-import { clearSession } from '@/core/session/heldSession';
+import { clearSession, nextSessionVersion } from '@/core/session/heldSession';
+import { customerLeft } from '@/core/store/customerLeft';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { deleteCustomerFiles } from '@/platform/customerFiles';
+import { hasTabs } from '@/platform/hasTabs';
 import { disableBiometricUnlock } from './biometricUnlock';
 import { forgetUse } from './lastUse';
 import { forgetSignInDetails } from './signInDetails';
@@ -22,7 +24,8 @@ addStrings({
  *
  * - `lockApp`: a finger or face opens the app again, where it was. Nothing is forgotten.
  * - `requirePasscode`: the passcode comes next, or the welcome screen for whoever has none here. The
- *   session is forgotten; the device keeps the record that a passcode opens, and whom to greet.
+ *   session is forgotten; the device keeps the record that a passcode opens, and whom to greet. One that is
+ *   still good is forgotten in this tab alone: in others the customer may have something under way.
  * - `signOut`: the welcome screen comes next, now and at the next start. The device forgets all of it.
  * - `leaveEndedSession`: the same, for a session that the identity provider has ended. The record holds
  *   that session's own refresh token, so the passcode can't help either; the customer is told what can.
@@ -34,10 +37,15 @@ export function lockApp() {
   vantuStore.store.dispatch(signInStatusChanged('locked'));
 }
 
-export async function requirePasscode(): Promise<void> {
-  const cleared = clearSession();
+export async function requirePasscode({ isSessionGood = false } = {}): Promise<void> {
+  const cleared = isSessionGood && hasTabs ? forgetHere() : clearSession();
   vantuStore.store.dispatch(signInStatusChanged('passcodeRequired'));
   await cleared;
+}
+
+function forgetHere() {
+  nextSessionVersion();
+  vantuStore.store.dispatch(customerLeft());
 }
 
 /** Works at once and without the network. Whatever can't be removed, the customer still gets out. */

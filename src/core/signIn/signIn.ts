@@ -10,14 +10,13 @@ import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
-import { isUnlockExpired } from '@/platform/keychain/isUnlockExpired';
 import {
   BIOMETRICS_PROMPT_DELAY,
   enableBiometricUnlock,
   isBiometricUnlockEnabled,
   unlockWithBiometrics,
 } from './biometricUnlock';
-import { readLastUse, rememberUse } from './lastUse';
+import { isAwayTooLong, readLastUse, rememberUse } from './lastUse';
 import { lockApp, requirePasscode } from './leaveSession';
 import { readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { signInStatusChanged } from './signInStatusSlice';
@@ -53,7 +52,7 @@ export async function restoreSignIn(): Promise<void> {
     if (lastUse === undefined) dispatch(signInStatusChanged('signedOut'));
     else if (!session) await requirePasscode();
     // A fresh start has no keychain stamp to judge by, so the device's own record decides.
-    else if (isUnlockExpired(Date.now(), lastUse)) lockApp();
+    else if (isAwayTooLong(lastUse)) lockApp();
     else openApp(session);
   } catch (error) {
     logger.error('Unable to find out who was signed in', { error });
@@ -63,9 +62,10 @@ export async function restoreSignIn(): Promise<void> {
 
 /** Opens the locked app to a finger or face, or else sends the customer to the passcode. */
 export async function unlock(onPromptChange: (isShown: boolean) => void) {
-  const session = (await isUnlocked(onPromptChange)) && (await getUsableSession());
-  if (session) openApp(session);
-  else await requirePasscode();
+  const isOpen = await isUnlocked(onPromptChange);
+  const session = await getUsableSession();
+  if (isOpen && session) openApp(session);
+  else await requirePasscode({ isSessionGood: session !== undefined });
 }
 
 async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<boolean> {

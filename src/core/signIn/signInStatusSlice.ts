@@ -15,7 +15,13 @@ export type SignInStatus =
   /** The same, but the customer didn't ask for it and has yet to be told. */
   | 'refused';
 
-const initialState: { status: SignInStatus } = { status: 'starting' };
+type State = {
+  status: SignInStatus;
+  /** In a browser: the customer was away, and the passcode is asked for over the page. */
+  isPageCovered: boolean;
+};
+
+const initialState: State = { status: 'starting', isPageCovered: false };
 
 /** In the store, so that the signed-in screens go in the same update as the customer's data. */
 export const signInStatusSlice = createSlice({
@@ -25,19 +31,23 @@ export const signInStatusSlice = createSlice({
     signInStatusChanged(state, { payload }: PayloadAction<SignInStatus>) {
       state.status = payload;
     },
+    pageCovered(state, { payload }: PayloadAction<boolean>) {
+      state.isPageCovered = payload;
+    },
   },
   extraReducers: (builder) => {
     builder.addCase(customerLeft, ({ status }, { payload }) => {
       // Whoever is just signing in hears of it from the screen they are on.
       const isSurprised = payload === 'refused' && status !== 'signedOut';
-      return { status: isSurprised ? 'refused' : 'signedOut' };
+      return { status: isSurprised ? 'refused' : 'signedOut', isPageCovered: false };
     });
   },
 });
 
-export const { signInStatusChanged } = signInStatusSlice.actions;
+export const { pageCovered, signInStatusChanged } = signInStatusSlice.actions;
 
 export const selectSignInStatus = (state: RootState) => state.signInStatus.status;
+export const selectIsPageCovered = (state: RootState) => state.signInStatus.isPageCovered;
 
 declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof signInStatusSlice> {}

@@ -4,6 +4,9 @@ addStrings({
   passcodeSignInTitle: 'Welcome back, ${firstName}',
   passcodeSignInTitleNoName: 'Welcome back',
   passcodeSignInSubtitle: 'Enter your passcode to sign in.',
+  passcodeSignInCoveredSubtitle:
+    'You were away for a while. Enter your passcode to go on where you were.',
+  passcodeSignInOther: 'Sign out',
   passcodeSignInResetHeader: 'Choose a new passcode',
   passcodeSignInResetBody:
     'First sign in with a code we text you. You can choose a new passcode then.',

@@ -32,16 +32,7 @@ const logger = baseLogger.extend('PASSCODE_SIGN_IN Screen');
 export function usePasscodeSignIn() {
   const { signIn } = useSessionManager();
   const { combinedPasscodeSignInInfo, clearPasscodeSignInSession } = usePasscodeSignInManager();
-  const { shouldForceSignOut, incrementFailedAttempts } = usePasscodeSignOutOnFailure();
-  const { showDialog } = useSpeedBumpDialog();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
-  const dispatch = useAppDispatch();
-  const { explain, lockedAccountModal } = useSignInRefusal({
-    loginType: 'passcode',
-    wrongText: templateTs1('passcodeErrorText'),
-    notCheckedText: templateTs1('passcodeNotCheckedText'),
-    showError: () => dispatch(showNetworkAwareError()),
-  });
 
   const submit = async (passcode: string) => {
     // The app may have renewed the record after it asked for the passcode.
@@ -66,13 +57,29 @@ export function usePasscodeSignIn() {
     await signIn();
   };
 
+  const entry = useThreeTries(submit, combinedPasscodeSignInInfo?.phone_number);
+  return { ...entry, firstName: combinedPasscodeSignInInfo?.first_name };
+}
+
+/** The boxes for the passcode of whoever comes back. After three wrong ones a code to their phone takes its place. */
+export function useThreeTries(submit: (passcode: string) => Promise<void>, phoneNumber?: string) {
+  const { shouldForceSignOut, incrementFailedAttempts } = usePasscodeSignOutOnFailure();
+  const { showDialog } = useSpeedBumpDialog();
+  const dispatch = useAppDispatch();
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotCheckedText'),
+    showError: () => dispatch(showNetworkAwareError()),
+  });
+
   const leave = useEffectEvent(() => {
     showDialog({
       header: templateTs1('passcodeSignInEndedHeader'),
       primaryBody: templateTs1('passcodeSignInEndedBody'),
       primaryButton: {},
     });
-    signInByCode(combinedPasscodeSignInInfo?.phone_number);
+    signInByCode(phoneNumber);
   });
   useEffect(() => {
     if (shouldForceSignOut) leave();
@@ -86,7 +93,7 @@ export function usePasscodeSignIn() {
       return explain(error);
     },
   });
-  return { ...entry, lockedAccountModal, firstName: combinedPasscodeSignInInfo?.first_name };
+  return { ...entry, lockedAccountModal };
 }
 
 type Entry = { info: PasscodeSignInInfo; passcode: string; deviceFingerprint?: string };

@@ -1,0 +1,2 @@
+/** Whether the customer may have the app open several times, with one session for all. */
+export const hasTabs = false;
