@@ -163,7 +163,9 @@ test('a debit card pays for what its bank allows, and for nothing that isn’t b
     expect(await orders()).toBe(0);
     await confirm(page);
     await expect(ending(page)).toContainText('$40.02', { timeout: 15_000 });
-    await button(page, 'Done').click();
+    // Not to the amount, which could be bought for a second time.
+    await page.goBack();
+    await at(page, 'crypto-details-screen').waitFor();
   });
   await app.open();
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);

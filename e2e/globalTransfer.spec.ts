@@ -285,6 +285,14 @@ test('a transfer waits for the right code; one that is stopped starts over with 
   await signIn(page, SENDER);
   await openMenuItem(page, 'Send money abroad');
   await reviewCash(page, '50.06');
+  await standIn.fail({
+    path: BANKING_COMMAND,
+    status: 409,
+    body: { type: 'OFFER_SPENT' },
+    times: 1,
+  });
+  await button(page, /^Pay/).click();
+  await acknowledge(page, /^(?!.*hasn’t moved).*may be on its way/s);
   await button(page, /^Pay/).click();
   await acknowledge(page, 'Your money hasn’t moved');
   await reviewCash(page, '50.09');
@@ -305,9 +313,12 @@ test('a transfer waits for the right code; one that is stopped starts over with 
 });
 
 test('where no answer comes at all, the account’s activity tells that the money was sent', async ({
+  app,
   page,
   standIn,
 }) => {
+  // Customers' browsers name no pages in their address, by which the others find the way back.
+  await app.open('/', { platform: 'web' });
   await signIn(page, SENDER);
   await openMenuItem(page, 'Send money abroad');
   await reviewCash(page, '40');
@@ -316,7 +327,8 @@ test('where no answer comes at all, the account’s activity tells that the mone
   await expect(title(page, 'Your money is on its way')).toBeVisible({ timeout: 40_000 });
   await expect(page.getByText('You’ll find it in your activity')).toBeVisible();
   await standIn.endFaults();
-  await button(page, 'Done').click();
+  // Nothing lies behind the receipt: not the transfer, which could be sent a second time.
+  await page.goBack();
   await dialog(page).getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('total-balance')).toContainText('$4,449.20');
 });
@@ -365,6 +377,10 @@ test('who sends for the first time is made known to the provider, which needs an
   const address = { city: 'Springdale', state: 'AR', postal_code: '72764', country_code: 'USA' };
   await standIn.changeProfile(phone, { home_address: { ...address, address1: '' } });
   await signIn(page, SENDER);
+  // Home leads to the countries, whoever presses there.
+  await button(page, /^Global transfers/).click();
+  await title(page, 'Send money around the world').waitFor();
+  await page.goBack();
   await openMenuItem(page, 'Send money abroad');
   await title(page, 'Send money around the world').waitFor();
   expect(await accessibilityFaults(page)).toEqual([]);

@@ -155,6 +155,9 @@ test('a card is charged once, however often its order is tried, and after its ba
   await button(page, 'Try again').click();
   await confirm(page);
   await expect(ending(page)).toContainText('You bought Voltaro Motors for $20.01');
+  // Not to the amount, which could be bought for a second time.
+  await page.goBack();
+  await at(page, 'invest-asset-details-screen').waitFor();
   const charges = await sent((_, { command_name }: { command_name?: string }) =>
     Boolean(command_name?.startsWith('DEBIT_CARD_TO_POCKET')),
   );
@@ -164,7 +167,6 @@ test('a card is charged once, however often its order is tried, and after its ba
   expect(orders.at(-1)?.body).toHaveProperty('debit_card_funding_id');
 
   await test.step('a part is bought for', async () => {
-    await button(page, 'Done').click();
     await chooseOther(page, 'buy', '80.05', /Fairway/);
     await confirm(page);
     await page.getByRole('button', { name: 'Buy for $40.02' }).click();

@@ -115,7 +115,10 @@ test('who keeps their number has it transferred from the carrier that has it', a
   await expect(at(page, 'wireless-checkout-number')).toContainText('(479) 555-0148');
   await button(page, 'Pay $28.77').click();
   await expect(heading(page, 'Your plan is ready for your number')).toBeVisible();
-  await button(page, 'Next').click();
+  // Back leads to the plan, and never to the pages that were to sell it.
+  await page.goBack();
+  await expect(landing(page)).toContainText('Transfer my number');
+  await button(page, 'Transfer my number').click();
 
   await test.step('until it’s here, canceling the plan leaves it where it is', async () => {
     await button(page, 'Do it later').click();

@@ -1,4 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { resetInPlace } from './resetInPlace';
 
 /**
  * For navigators whose screens hold further ones. Those follow each record of parameters only once, while buttons
@@ -8,7 +9,7 @@ export const freshParams = <State extends NavigationState, Action extends Naviga
   original: Router<State, Action>,
 ): Pick<Router<State, Action>, 'getStateForAction'> => ({
   getStateForAction: (state, action, options) =>
-    original.getStateForAction(state, withFreshParams(action), options),
+    resetInPlace(original).getStateForAction(state, withFreshParams(action), options),
 });
 
 type Place = { key?: string; params?: Params };

@@ -1,4 +1,9 @@
-import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
+import {
+  getPathFromState,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { isWeb } from '@/platform/os';
 
 /**
@@ -10,7 +15,27 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   getInitialURL: () => null,
   subscribe: () => () => {},
   getStateFromPath: () => undefined,
-  // In a partner's page the address stays as the partner gave it. Elsewhere it names the screen alone:
-  // tokens and phone numbers don't belong into a browser's history.
-  getPathFromState: (state) => (isWeb() ? '/' : getPathFromState(state).replace(/\?.*/, '')),
+  // To customers the address says no more than how far they have come. Whoever plays a phone reads in it which
+  // screen shows, but not for whom: tokens and phone numbers don't belong into a browser's history.
+  getPathFromState: (state) =>
+    isWeb() ? nameSteps(countSteps(state)) : getPathFromState(state).replace(/\?.*/, ''),
 };
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/**
+ * The navigator looks for the page that it goes back to by its address. Under one address for all it would find the
+ * page before, and the browser's Back would lead into what the customer has finished, such as a payment.
+ */
+const nameSteps = (steps: number) => (steps > 0 ? `/?${steps}` : '/');
+
+function countSteps({ index, routes, history }: State): number {
+  // Tabs note those that were open; of a stack all pages up to the last were.
+  const visited = history
+    ? routes.filter(({ key }) => (history as { key?: string }[]).some((step) => step.key === key))
+    : routes.slice(0, (index ?? routes.length - 1) + 1);
+  return visited.reduce(
+    (steps, { state }) => steps + (state ? countSteps(state) : 0),
+    visited.length - 1,
+  );
+}

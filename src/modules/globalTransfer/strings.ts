@@ -144,8 +144,9 @@ addStrings({
   globalTransferRiskDenialErrorSubheader:
     'Your money hasn’t moved. To keep your account safe, this transfer was stopped. You can start a new one, or contact us.',
   globalTransferNoFundsText: 'Your account doesn’t hold enough for this amount and its fee.',
+  globalTransferOfferSpentHeader: 'This offer was used before',
   globalTransferOfferSpentText:
-    'This offer can’t be used anymore. Go back to the amount to get a new one.',
+    'It’s good for one transfer, which may be on its way. Check your activity first. To send another one, go back to the amount.',
   globalTransferDetailsMissingText:
     'Something about the receiver is missing. Go back, fill it in and try again.',
   globalTransferCodeTitle: 'Confirm it’s you',

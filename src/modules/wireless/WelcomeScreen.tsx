@@ -6,6 +6,7 @@ import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useLeadBackToPlan } from './useLeadBackToPlan';
 
 interface WelcomeScreenProps {
   title: string;
@@ -22,6 +23,7 @@ const PICTURE = 180;
 export function WelcomeScreen(props: WelcomeScreenProps) {
   const { title, newNumber, subtitle, buttonText, onPress } = props;
   useEndsWaiting();
+  useLeadBackToPlan();
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}

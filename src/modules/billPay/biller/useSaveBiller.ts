@@ -1,8 +1,9 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { openInstead } from '@/core/navigation/openInstead';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -53,13 +54,6 @@ const FORMS: string[] = [
   'BillPayBillerAddress',
 ] satisfies (keyof BillPayRoutes)[];
 
-type State = Parameters<typeof CommonActions.reset>[0];
-
 /** The way back from the payment leads past the forms, which have done their work. */
-const payNext = (billerId: string) => (state: NonNullable<State>) => {
-  const routes = [
-    ...state.routes.filter(({ name }) => !FORMS.includes(name)),
-    { name: 'BillPayAmount', params: { billerId } },
-  ];
-  return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as State);
-};
+const payNext = (billerId: string) =>
+  openInstead(FORMS, { name: 'BillPayAmount', params: { billerId } });

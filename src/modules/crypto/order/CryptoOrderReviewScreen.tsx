@@ -13,6 +13,7 @@ import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { openInstead } from '@/core/navigation/openInstead';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectErrorModal } from '@/core/store/slices/appSelectors';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -47,6 +48,9 @@ interface CryptoOrderReviewScreenProps {
 
 const selectModal = selectErrorModal();
 
+/** Whoever went back to these from what they bought could buy it a second time. */
+const ORDER_PAGES: (keyof CryptoRoutes)[] = ['CryptoAmountScreen', 'CryptoOrderReview'];
+
 /** What an order costs and brings at this moment, to be confirmed. */
 export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReviewScreenProps) {
   const { dispatch } = useAppStore();
@@ -71,7 +75,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
 
   const { place, isBusy, funding } = usePlaceCryptoOrder({
     onPlaced({ order, isRecurring: isRecurringBuy }) {
-      navigation.replace('CryptoOrderConfirmation', {
+      const params: CryptoRoutes['CryptoOrderConfirmation'] = {
         amount: order?.total_amount ?? totalCost,
         symbol,
         isSell,
@@ -80,7 +84,8 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
         frequency: recurring.frequency,
         startingDateText: getCryptoRecurringBuyStartDate(recurring.start),
         fromRecurringBuysSettings: review.fromRecurringBuysSettings,
-      });
+      };
+      navigation.dispatch(openInstead(ORDER_PAGES, { name: 'CryptoOrderConfirmation', params }));
     },
     onFailed: () => quote.resetRefreshAttempts(),
   });

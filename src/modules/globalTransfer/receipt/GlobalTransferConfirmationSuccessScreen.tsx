@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { BackHandler, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -42,7 +42,8 @@ export function GlobalTransferConfirmationSuccessScreen({
 }: StaticScreenProps<GlobalTransferRoutes['GlobalTransferConfirmationSuccessScreen']>) {
   const { receipt, offer, receiver } = params;
   const picture: ViewShotRef = useRef(null);
-  const leave = useLeaveReceipt();
+  const navigation = useNavigation();
+  useCelebrateAfterwards();
   useEndsWaiting();
   useGetConstantsQuery();
   const homeState = useAppSelector(selectUserAddressState('HOME'));
@@ -59,7 +60,9 @@ export function GlobalTransferConfirmationSuccessScreen({
       footer={
         <Box gap="s">
           <ShareReceiptButton receipt={picture} />
-          <GlobalTransferConfirmationSuccessPrimaryButton onPress={leave} />
+          <GlobalTransferConfirmationSuccessPrimaryButton
+            onPress={() => navigation.getParent()?.goBack()}
+          />
         </Box>
       }
       testID={`${TEST_ID}-screen`}
@@ -106,13 +109,13 @@ export function GlobalTransferConfirmationSuccessScreen({
   );
 }
 
-/** Celebrates the first transfer of all when the customer is done with its receipt. */
-function useLeaveReceipt() {
+/** Celebrates the first transfer of all when the customer leaves its receipt, whichever way they go. */
+function useCelebrateAfterwards() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
   const { showFromMilestone } = useCelebration();
-  async function celebrate() {
+  const celebrate = useEffectEvent(async () => {
     const { initiate } = injectedMilestonesApi.endpoints.getMilestoneByName;
     const request = initiate(
       { name: 'GLOBAL_TRANSFER_FIRST_TRANSACTION', userId },
@@ -121,22 +124,8 @@ function useLeaveReceipt() {
     const { data } = await dispatch(request);
     const testID = 'first-global-transfer-celebration';
     if (data?.milestone) showFromMilestone({ milestone: data.milestone, testID });
-  }
-  const leave = () => {
-    void celebrate();
-    navigation.getParent()?.goBack();
-  };
-  const latest = useRef(leave);
-  latest.current = leave;
-  // Nothing lies behind this page but the transfer that is sent.
-  useEffect(() => {
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
-      return true;
-    });
-    return remove;
-  }, []);
-  return leave;
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => void celebrate()), [navigation]);
 }
 
 /** Whoever came from the partner's desk in a browser finds the rest in the app. */

@@ -38,6 +38,37 @@ const REFUSED_CODES: [isRefused: (error: unknown) => boolean, text: string][] = 
   [isBankingMoneyMovementStepUpMaxAttemptsMetApiError, 'globalTransferTooManyCodesText'],
 ];
 
+type Ending = {
+  isMet: (error: unknown) => boolean;
+  header: string;
+  text: string;
+  /** The transfer starts over. */
+  stops?: boolean;
+  needsOffer?: boolean;
+};
+
+/** Refusals with words of their own. */
+const ENDINGS: Ending[] = [
+  {
+    // Money has moved for it, from here or elsewhere.
+    isMet: (error) => isErrorOfType(error, 409, 'OFFER_SPENT'),
+    header: 'globalTransferOfferSpentHeader',
+    text: 'globalTransferOfferSpentText',
+    needsOffer: true,
+  },
+  {
+    isMet: isGlobalTransferSendLimitError,
+    header: 'globalTransferDailyLimitErrorHeader',
+    text: 'globalTransferDailyLimitErrorText',
+  },
+  {
+    isMet: isGlobalTransferRiskApiError,
+    header: 'globalTransferRiskDenialErrorHeader',
+    text: 'globalTransferRiskDenialErrorSubheader',
+    stops: true,
+  },
+];
+
 /** Sends the money once, with a code where the back end asks for one. */
 export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | undefined) {
   const dispatch = useAppDispatch();
@@ -67,19 +98,18 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
       return true;
     }
     setIsAskedForCode(false);
-    if (isErrorOfType(error, 409, 'OFFER_SPENT')) forgetOffers();
-    const isLimit = isGlobalTransferSendLimitError(error);
-    if (!isLimit && !isGlobalTransferRiskApiError(error)) return false;
+    const ending = ENDINGS.find(({ isMet }) => isMet(error));
+    if (!ending) return false;
     logger.error('Unable to execute Complete Global Transfer command', { error });
-    const texts = isLimit ? 'globalTransferDailyLimitError' : 'globalTransferRiskDenialError';
     dispatch(
       showErrorModal({
-        headerText: templateTs1(`${texts}Header`),
-        subheaderText: templateTs1(isLimit ? `${texts}Text` : `${texts}Subheader`),
+        headerText: templateTs1(ending.header),
+        subheaderText: templateTs1(ending.text),
         product: 'Cash',
       }),
     );
-    setIsStopped(!isLimit);
+    if (ending.needsOffer) forgetOffers();
+    setIsStopped(ending.stops === true);
     return true;
   }
 
@@ -87,7 +117,6 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
     words: {
       refusals: {
         INSUFFICIENT_FUNDS: 'globalTransferNoFundsText',
-        OFFER_SPENT: 'globalTransferOfferSpentText',
         DILIGENCE_MISSING: 'globalTransferDetailsMissingText',
         DEPOSIT_FIELDS_MISSING: 'globalTransferDetailsMissingText',
       },

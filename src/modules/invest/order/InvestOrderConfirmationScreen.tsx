@@ -17,6 +17,7 @@ import { FactCell } from '@/components/FactCell';
 import { AssetHeader } from '@/components/marketData/AssetGraph';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { dollarsToPennies, safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
+import { openInstead } from '@/core/navigation/openInstead';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetInvestInstrumentQuery } from '@/domain/invest/investApi';
@@ -51,6 +52,9 @@ interface Props {
 
 const TEST_ID = 'invest-order-confirmation';
 
+/** Whoever went back to these from what they bought could buy it a second time. */
+const ORDER_PAGES: (keyof InvestRoutes)[] = ['AmountEntry', 'InvestConfirmation'];
+
 /** What an order costs or brings, as far as anybody can know, to be confirmed. */
 export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const { isSell, returnToBuyWithWalletDeviceId: newCardId } = route.params;
@@ -72,7 +76,8 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
     name: instrument?.name ?? symbol,
     onPlaced(placed) {
       if (isDayTrade) addDayTradeCount();
-      navigation.replace('InvestOrderResolution', { ...placed, fromSettings, isDayTrade });
+      const params = { ...placed, fromSettings, isDayTrade };
+      navigation.dispatch(openInstead(ORDER_PAGES, { name: 'InvestOrderResolution', params }));
     },
     onFailed(failure, result) {
       if (isSell) {

@@ -1,13 +1,9 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-} from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useStepOf } from '@/components/onboarding/ApplicationTitle';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import type { Names } from '@/components/onboarding/NameFields';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
+import { openInstead } from '@/core/navigation/openInstead';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { getSession } from '@/core/session/getSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
@@ -115,12 +111,7 @@ function useOpenInstead() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { exitAuthForOnboarding } = useAuthForOnboardingContext();
   return (name: keyof CreditScoreOnboardingRoutes) => {
-    navigation.dispatch((state) => {
-      const kept = state.routes.filter((route) => !ONCE.includes(route.name));
-      const routes = [...kept, { name }];
-      // The reset gives the new route its key.
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
-    });
+    navigation.dispatch(openInstead(ONCE, { name }));
     exitAuthForOnboarding(navigation);
   };
 }

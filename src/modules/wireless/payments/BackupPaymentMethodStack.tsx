@@ -13,6 +13,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { awaitWalletCard } from '@/domain/wallet/useAddWalletCard';
 import { createStandardHeader } from '../headers';
 import type { BackupPaymentMethodRoutes, SignUpEnd, WirelessNavigation } from '../routes';
+import { useLeadBackToPlan } from '../useLeadBackToPlan';
 import { useSetBackupCard } from './useSetBackupCard';
 import './backupStrings';
 
@@ -35,38 +36,41 @@ function leave(navigation: Navigation, { currentCarrier, newPhoneNumber }: SignU
   } else wireless?.goBack();
 }
 
-const BackupPaymentMethodPrimerScreen = ({ navigation, route: { params } }: Props<'Primer'>) => (
-  <Confirmation
-    icon="CardCard"
-    product="Wireless"
-    title={templateTs1('wirelessBackupPrimerTitle')}
-    subtitle={templateTs1('wirelessBackupPrimerSubtitle')}
-    backgroundColor="backgroundSecondary"
-    headerHeight={useHeaderHeight()}
-    footer={
-      <Box gap="s">
-        <Button
-          color="productWireless"
-          onPress={() => navigation.navigate('AddCard', params)}
-          analytics={['WirelessBackupPrimerAddCard']}
-          testID="backup-payment-method-primer-add-button"
-        >
-          {templateTs1('wirelessBackupPrimerButton')}
-        </Button>
-        <Button
-          variant="tertiary"
-          color="productWireless"
-          onPress={() => leave(navigation, params)}
-          analytics={['WirelessBackupPrimerSkip']}
-          testID="backup-payment-method-primer-skip-button"
-        >
-          {templateTs1('wirelessBackupPrimerSkip')}
-        </Button>
-      </Box>
-    }
-    testID="backup-payment-method-primer"
-  />
-);
+function BackupPaymentMethodPrimerScreen({ navigation, route: { params } }: Props<'Primer'>) {
+  useLeadBackToPlan();
+  return (
+    <Confirmation
+      icon="CardCard"
+      product="Wireless"
+      title={templateTs1('wirelessBackupPrimerTitle')}
+      subtitle={templateTs1('wirelessBackupPrimerSubtitle')}
+      backgroundColor="backgroundSecondary"
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Box gap="s">
+          <Button
+            color="productWireless"
+            onPress={() => navigation.navigate('AddCard', params)}
+            analytics={['WirelessBackupPrimerAddCard']}
+            testID="backup-payment-method-primer-add-button"
+          >
+            {templateTs1('wirelessBackupPrimerButton')}
+          </Button>
+          <Button
+            variant="tertiary"
+            color="productWireless"
+            onPress={() => leave(navigation, params)}
+            analytics={['WirelessBackupPrimerSkip']}
+            testID="backup-payment-method-primer-skip-button"
+          >
+            {templateTs1('wirelessBackupPrimerSkip')}
+          </Button>
+        </Box>
+      }
+      testID="backup-payment-method-primer"
+    />
+  );
+}
 
 /** From the payments it leads back, where the customer chooses the card; while signing up it's chosen at once. */
 function BackupPaymentMethodAddCardScreen({ navigation, route: { params } }: Props<'AddCard'>) {
