@@ -93,6 +93,31 @@ test.describe('at the front door that signs up by product', () => {
     expect(await submissions(standIn)).toHaveLength(1);
   });
 
+  test('who reloads the page on the way goes on with the number they have proven', async ({
+    app,
+    page,
+  }) => {
+    const begin = async () => {
+      await button(page, 'Create an account').click();
+      await page.getByTestId('front-door-vantu_credit_insights').click();
+      await visible(page, 'First name').fill('Nadia');
+      await visible(page, 'Last name').fill('Newman');
+      await button(page, 'Next').click();
+    };
+    await app.open('/', { platform: 'web' });
+    await begin();
+    await visible(page, 'Phone number').fill(phone);
+    await button(page, 'Continue').click();
+    await enterCode(page);
+    await expect(heading(page, 'How can we reach you?')).toBeVisible();
+    await page.reload();
+    await begin();
+    await giveContactInfo(page);
+    await giveIdentity(page, '123454321');
+    await button(page, 'Agree and see my score').click();
+    await expect(heading(page, 'This is your credit score')).toBeVisible({ timeout: 20_000 });
+  });
+
   test('a colleague looks over what the workplace product told, and sees the score in its page', async ({
     app,
     page,

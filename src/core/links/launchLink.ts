@@ -10,7 +10,8 @@ const subscribe = (listener: () => void) => {
 };
 
 /** Whether the link that opened the page has yet to lead to its screen. */
-export const useIsLaunchLinkUnderWay = () => useSyncExternalStore(subscribe, () => isUnderWay);
+export const isLaunchLinkUnderWay = () => isUnderWay;
+export const useIsLaunchLinkUnderWay = () => useSyncExternalStore(subscribe, isLaunchLinkUnderWay);
 
 /** Called once it has, or leads nowhere. */
 export function endLaunchLink() {

@@ -1,3 +1,5 @@
+import type { Session } from './types';
+
 const CLAIM_NAMESPACE = 'https://vantu.example/';
 
 /** Names of the access token's claims that steer the app. */
@@ -23,3 +25,7 @@ export const SCOPES = {
 
 export const hasScope = (scopeName: string, scopes: string | undefined): boolean =>
   scopes?.split(' ').includes(scopeName) ?? false;
+
+/** Until then its owner is still proving who they are, or signing up. */
+export const opensAccount = ({ userId, token }: Session): boolean =>
+  userId !== undefined && hasScope(SCOPES.ACCOUNT_READY, token.scope);

@@ -1,18 +1,22 @@
 import { followSegmentMemory } from '@/core/analytics/segmentClient';
+import { keepInTab } from '@/core/storage/keepInTab';
 import { customerLeft } from '@/core/store/customerLeft';
-import { updateSession } from '@/core/store/slices/sessionSlice';
+import { clearSession as emptySession, updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { retryAsync } from '@/core/time/retryAsync';
 import { holdLock } from '@/platform/holdLock';
+import { isReloaded } from '@/platform/isReloaded';
 import {
   deleteSecureItem,
   getSecureItem,
+  keepSecureItemsInMemory,
   markSecureItemAsDeleted,
   moveSecureItemsToDevice,
   onSecureItemChange,
   setSecureItem,
 } from '@/platform/secureStorage/secureStorage';
 import { isSameUser } from './accessToken';
+import { hasScope, opensAccount, SCOPES } from './claims';
 import { sessionLogger as logger } from './sessionLogger';
 import type { Session } from './types';
 
@@ -48,9 +52,10 @@ export async function readSession(): Promise<Session | undefined> {
 
 let restoring: Promise<void> | undefined;
 
+const isKnown = () => vantuStore.store.getState().session.isKnown;
+
 /** A sign-in or sign-out in this run counts, not what is stored: that may be of another tab's customer. */
 async function restore() {
-  const isKnown = () => vantuStore.store.getState().session.isKnown;
   if (isKnown()) return;
   const stored = await inTurn(readCopy, READ_FAILED);
   if (!stored || isKnown()) return;
@@ -67,9 +72,28 @@ function hold(stored: Session) {
 /** Signs the customer out here, whatever state the session or the network is in. */
 export async function clearSession(reason?: 'refused'): Promise<void> {
   nextSessionVersion();
+  const wasAnybodyHere = !isKnown() || copy || dangerouslyGetSessionFromStore();
   vantuStore.store.dispatch(customerLeft(reason));
-  await removeStoredSession();
+  // Otherwise the device may have that of another tab's customer.
+  if (wasAnybodyHere) await removeStoredSession();
   logger.info('Session cleared');
+}
+
+/** Whether this very page has made the session, before it was reloaded. */
+export const isFromBeforeReload = ({ createdTime }: Session) =>
+  isReloaded() && madeHere.read() === `${createdTime}`;
+
+/** Leaves what the device keeps to whom it belongs: here nobody has a session. */
+export function leaveSessionToOthers() {
+  copy = undefined;
+  vantuStore.store.dispatch(emptySession());
+}
+
+/** For the link of an e-mail, which often opens in another page than the one that waits for it. */
+export async function takeUpWaitingSession() {
+  if (dangerouslyGetSessionFromStore()) return;
+  const stored = await inTurn(readCopy, READ_FAILED);
+  if (stored && hasScope(SCOPES.MAGIC_LINK_STEP_UP, stored.token.scope)) hold(stored);
 }
 
 const SESSION_KEY = 'vantu_user_session';
@@ -82,6 +106,9 @@ const READ_FAILED = 'Unable to retrieve session from encrypted storage';
  */
 let copy: Session | undefined;
 
+/** When the session was made that this page has left on the device, which is known again after a reload. */
+const madeHere = keepInTab('session-made-here');
+
 async function readCopy(): Promise<Session | undefined> {
   const text = await getSecureItem(SESSION_KEY);
   return text ? JSON.parse(text) : undefined;
@@ -89,15 +116,25 @@ async function readCopy(): Promise<Session | undefined> {
 
 /**
  * Keeps a session on the device. A later one of the same person is only kept while theirs still lies there:
- * another tab may have signed them out, or someone else in.
+ * another tab may have signed them out, or someone else in. That ends no sign-up, which goes on here alone.
  */
 export const writeStoredSession = (session: Session) =>
   inTurn(async () => {
-    const isSuccessor = copy && isSameUser(copy.token, session.token);
-    if (isSuccessor && !isOfSamePerson(await readCopy(), session)) return leaveThisTab();
+    const earlier = copy && isSameUser(copy.token, session.token) ? copy : undefined;
+    if (earlier && !isOfSamePerson(await readCopy(), session)) {
+      if (opensAccount(earlier)) return leaveThisTab();
+      if (!opensAccount(session)) return;
+    }
     await setSecureItem(SESSION_KEY, JSON.stringify(session));
     copy = session;
+    madeHere.keep(`${session.createdTime}`);
   }, 'Unable to set session in encrypted storage');
+
+/** On a partner's page. From then on it doesn't matter who is signed in on the device. */
+export function keepSessionInMemory() {
+  copy = undefined;
+  keepSecureItemsInMemory();
+}
 
 /** For a customer who began to sign in on a partner's page: a reload mustn't sign them out at home. */
 export const moveSessionToDevice = () =>
@@ -110,8 +147,9 @@ export const followOtherTabs = () =>
     const held = dangerouslyGetSessionFromStore();
     // What this tab has just changed itself is about to be written.
     if (!copy || held?.refreshToken !== copy.refreshToken) return;
-    if (!isOfSamePerson(stored, copy)) leaveThisTab();
-    else if (stored.refreshToken !== copy.refreshToken) hold(stored);
+    if (!isOfSamePerson(stored, copy)) {
+      if (opensAccount(copy)) leaveThisTab();
+    } else if (stored.refreshToken !== copy.refreshToken) hold(stored);
   }, READ_FAILED);
 
 onSecureItemChange(SESSION_KEY, followOtherTabs);
@@ -129,12 +167,17 @@ function leaveThisTab() {
 }
 
 function removeStoredSession() {
+  const left = copy;
   copy = undefined;
-  markSecureItemAsDeleted(SESSION_KEY);
-  return inTurn(
-    () => deleteSecureItem(SESSION_KEY),
-    'Unable to clear session from encrypted storage',
-  );
+  madeHere.forget();
+  const isSignUp = left && !opensAccount(left);
+  if (!isSignUp) markSecureItemAsDeleted(SESSION_KEY);
+  return inTurn(async () => {
+    const stored = isSignUp ? await readCopy() : undefined;
+    // Somebody has signed in meanwhile, in another tab.
+    if (stored && opensAccount(stored)) return;
+    await deleteSecureItem(SESSION_KEY);
+  }, 'Unable to clear session from encrypted storage');
 }
 
 let lastJob: Promise<unknown> = Promise.resolve();

@@ -2,7 +2,7 @@ import { setSegmentAnalyticsIdentity } from '@/core/analytics/segmentClient';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { hasScope, SCOPES } from '@/core/session/claims';
+import { opensAccount } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
 import { moveSessionToDevice, readSession } from '@/core/session/heldSession';
 import type { Session } from '@/core/session/types';
@@ -20,6 +20,7 @@ import { isAwayTooLong, readLastUse, rememberUse } from './lastUse';
 import { lockApp, requirePasscode } from './leaveSession';
 import { readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { signInStatusChanged } from './signInStatusSlice';
+import { resumeSignUp } from './unfinishedSignUp';
 
 const logger = baseLogger.extend('Session Manager');
 const selectIsInCheckout = selectIsWalletLiteMode();
@@ -49,8 +50,10 @@ export async function restoreSignIn(): Promise<void> {
   const { dispatch } = vantuStore.store;
   try {
     const [session, lastUse] = await Promise.all([getUsableSession(), readLastUse()]);
-    if (lastUse === undefined) dispatch(signInStatusChanged('signedOut'));
-    else if (!session) await requirePasscode();
+    if (lastUse === undefined) {
+      await resumeSignUp();
+      dispatch(signInStatusChanged('signedOut'));
+    } else if (!session) await requirePasscode();
     // A fresh start has no keychain stamp to judge by, so the device's own record decides.
     else if (isAwayTooLong(lastUse)) lockApp();
     else openApp(session);
@@ -80,8 +83,7 @@ async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<b
 /** The session, if it opens the whole account. */
 async function getUsableSession(): Promise<Session | undefined> {
   const session = await readSession();
-  const opensAccount = session?.userId && hasScope(SCOPES.ACCOUNT_READY, session.token.scope);
-  return opensAccount ? session : undefined;
+  return session && opensAccount(session) ? session : undefined;
 }
 
 export function openApp({ userId }: Session) {

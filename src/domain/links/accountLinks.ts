@@ -20,6 +20,10 @@ import { queryOf } from './utms';
 
 const logger = baseLogger.extend('LINKING');
 
+/** Whether a link was sent by e-mail for a sign-in that is under way. */
+export const isMailedLink = (path: string): boolean =>
+  [MAGIC_LINK_STEP_UP_REGEX, AUTH_RESET_PASSCODE_WITH_TOKEN_REGEX].some((link) => link.test(path));
+
 /** The link without what made it skip the welcome screen. */
 export function withoutBypassWelcome(path: string): string {
   const query = queryOf(path);

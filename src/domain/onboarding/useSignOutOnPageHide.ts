@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
+import { keepSessionInMemory } from '@/core/session/heldSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { onPageHide } from '@/platform/onPageHide';
-import {
-  keepSecureItemsInMemory,
-  keepSecureItemsOnDevice,
-} from '@/platform/secureStorage/secureStorage';
+import { keepSecureItemsOnDevice } from '@/platform/secureStorage/secureStorage';
 
 const logger = baseLogger.extend('OnboardingClearSessionOnUnload');
 
@@ -33,7 +31,7 @@ export function useSignOutOnPageHide(
   // A page that closes may not get to delete what the browser keeps.
   useEffect(() => {
     if (!isGuest || getSignInStatus() === 'signedIn') return;
-    keepSecureItemsInMemory();
+    keepSessionInMemory();
     return () => {
       if (!getSessionExists()) keepSecureItemsOnDevice();
     };

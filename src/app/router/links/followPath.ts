@@ -1,3 +1,4 @@
+import { isLaunchLinkUnderWay } from '@/core/links/launchLink';
 import { removeLeadingSlash, withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasToldItsScreens } from '@/core/navigation/hasRoute';
@@ -6,9 +7,11 @@ import {
   selectSignInStatus,
   signInStatusChanged,
 } from '@/core/signIn/signInStatusSlice';
+import { beginAnew } from '@/core/signIn/unfinishedSignUp';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isMailedLink } from '@/domain/links/accountLinks';
 import {
   cleanDeferredLink,
   NO_STATE_MESSAGE,
@@ -65,6 +68,8 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
     }
     throw new Error(NO_STATE_MESSAGE);
   }
+  const isForSignUpHere = isLaunchLinkUnderWay() || isMailedLink(removeLeadingSlash(path));
+  if (audience === 'signedOut' && !isForSignUpHere) beginAnew();
   const state = routeLink(path, audience, getContext());
   if (!state) throw new Error(NO_STATE_MESSAGE);
   if (state.routes.some(isOnboarding) && !hasToldItsScreens('Onboarding')) {

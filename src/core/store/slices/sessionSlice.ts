@@ -29,6 +29,7 @@ export const sessionSlice = createSlice({
     },
     clearSession(state) {
       state.session = undefined;
+      state.isKnown = true;
     },
     updateSessionCount(state, { payload }: PayloadAction<number>) {
       state.sessionCount = payload;

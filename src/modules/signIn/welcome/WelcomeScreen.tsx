@@ -6,6 +6,7 @@ import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
 import { useOpener } from '@/core/navigation/useOpenRoute';
+import { beginAnew } from '@/core/signIn/unfinishedSignUp';
 import { WelcomePresentationV2 } from './WelcomePresentationV2';
 
 export const loadPhoneNumberScreen = () =>
@@ -26,7 +27,10 @@ export function WelcomeScreen() {
     <WelcomePresentationV2
       isFrontDoorV3Enabled={isNewPresentation}
       onJoinPress={startOnboarding}
-      onSignInPress={() => navigate('StartPhonePasswordless', { phoneNumber: '' })}
+      onSignInPress={() => {
+        beginAnew();
+        navigate('StartPhonePasswordless', { phoneNumber: '' });
+      }}
       onSignInLongPress={openTestTools}
     />
   );
@@ -37,13 +41,15 @@ function useStartOnboarding() {
   const { navigate } = useNavigation();
   const getIsV2Enabled = useLazyGetLDFlag('onboarding-front-door-v2', false);
   const getIsFrontDoorEnabled = useLazyGetLDFlag('onboarding-fe-front-door-enabled', false);
-  return () =>
+  return () => {
+    beginAnew({ goesOnAfterReload: true });
     navigate(
       'Onboarding',
       getIsV2Enabled() && getIsFrontDoorEnabled()
         ? { screen: 'OnboardingFrontDoorV2Screen' }
         : { screen: 'StartPhonePasswordlessOnboardingScreen', params: { phoneNumber: '' } },
     );
+  };
 }
 
 /** Tells analytics which of the two presentations the customer was greeted with. */

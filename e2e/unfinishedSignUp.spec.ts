@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { button, heading } from './support/apply.ts';
+import { field, press } from './support/openCheckout.ts';
+import {
+  askForCode,
+  askToSignOut,
+  demoCustomer,
+  enterCode,
+  signInByHand,
+} from './support/signIn.ts';
+import { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+/* Somebody proves their number, and leaves before they have an account. */
+
+test.use({ hasNewFrontDoor: true });
+
+const { phone } = demoCustomer('new');
+
+async function chooseScore(page: Page) {
+  await button(page, 'Create an account').click();
+  await page.getByTestId('front-door-vantu_credit_insights').click();
+}
+
+async function chooseWallet(page: Page) {
+  await button(page, 'Create an account').click();
+  await page.getByTestId('front-door-vantu_wallet').click();
+  await button(page, 'Get started').click();
+}
+
+const choosePreQualification = (page: Page) => press(page, 'See if you pre-qualify');
+
+async function giveName(page: Page) {
+  await field(page, 'First name').fill('Nadia');
+  await field(page, 'Last name').fill('Newman');
+  await button(page, /^(Next|Continue)$/).click();
+}
+
+async function proveNumber(page: Page) {
+  await field(page, 'Phone number').fill(phone);
+  await press(page, 'Continue');
+  await enterCode(page);
+}
+
+async function leaveMidway(page: Page) {
+  await chooseScore(page);
+  await giveName(page);
+  await proveNumber(page);
+  await expect(heading(page, 'How can we reach you?')).toBeVisible();
+}
+
+test('whoever opens the app next proves a number of their own', async ({ app, page }) => {
+  test.slow();
+  await app.open('/', { platform: 'web' });
+  await leaveMidway(page);
+  for (const [path, begin] of [
+    ['/', chooseScore],
+    ['/', chooseWallet],
+    ['/link/credit-card/onboarding', choosePreQualification],
+  ] as const) {
+    await page.goto('about:blank');
+    await app.open(path);
+    await begin(page);
+    await giveName(page);
+    await expect(field(page, 'Phone number')).toHaveValue('');
+  }
+});
+
+test('so does whoever begins anew on the same page, by a button or a link', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await app.open();
+  await askForCode(page, demoCustomer('everything').phone);
+  await enterCode(page);
+  await expect(heading(page, 'Enter your passcode')).toBeVisible();
+  const welcome = button(page, 'Create an account');
+  await expect(async () => {
+    if (!(await welcome.isVisible())) await page.goBack();
+    await expect(welcome).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await leaveMidway(page);
+  await page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    'https://link.tamlo.example/link/credit-card/onboarding',
+  );
+  await choosePreQualification(page);
+  await giveName(page);
+  await expect(field(page, 'Phone number')).toHaveValue('');
+});
+
+test('who left a sign-up can borrow at a till later, and open a wallet in a shop’s checkout', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await app.open('/', { platform: 'web' });
+  await leaveMidway(page);
+  await app.open('/link/onboarding?partner=GROVANE_SHOPPER_LOAN_INSTORE&transactionId=t1');
+  await field(page, 'Amount').fill('200');
+  await press(page, 'Continue');
+  await proveNumber(page);
+  await expect(field(page, 'First name').or(field(page, 'Email address'))).toBeVisible();
+
+  await app.open('/');
+  await leaveMidway(page);
+  await app.open('/link/wallet/v2/checkout?code=visit2125550100');
+  await press(page, 'Continue');
+  await enterCode(page);
+  await expect(field(page, 'First name').or(field(page, 'Email address'))).toBeVisible();
+});
+
+test('a sign-up goes on whoever signs in or out in another tab, and ends nothing there', async ({
+  app,
+  page,
+  context,
+}) => {
+  test.slow();
+  await app.open('/', { platform: 'web' });
+  await leaveMidway(page);
+  const otherTab = await context.newPage();
+  await new TestedApp(otherTab).open();
+  await signInByHand(otherTab, 'checking only');
+  await field(page, 'Email address').fill('nadia.newman@example.com');
+  await press(page, 'Home address');
+  await field(page, 'Street address').pressSequentially('maple st');
+  await press(page, /218 Maple Street/);
+  await press(page, 'Done');
+  await press(page, 'Confirm');
+  await press(page, 'Next');
+  await expect(field(page, /^Date of birth/)).toBeVisible();
+
+  await press(page, 'Close');
+  await page.getByRole('dialog').getByText('Leave', { exact: true }).click();
+  await expect(button(page, 'Create an account')).toBeVisible();
+  await otherTab.reload();
+  await expect(otherTab.getByTestId('total-balance')).toBeVisible();
+  await (await askToSignOut(otherTab)).click();
+  await expect(button(otherTab, 'Create an account')).toBeVisible();
+});

@@ -1,0 +1,2 @@
+/** Only browsers load a page anew. */
+export const isReloaded = () => false;
