@@ -308,3 +308,16 @@ test('a way out that is out of service says so, and the other stays open', async
   await page.getByTestId('transfer-speed-card').click();
   await expect(page.getByRole('radio', { name: /Fairway.*Not available/ })).toBeDisabled();
 });
+
+for (const path of ['transfer-money', 'checkdeposit']) {
+  test(`the smallest phones show every key of ${path}`, async ({ app, page }) => {
+    await page.setViewportSize({ width: 375, height: 547 });
+    await app.open();
+    await signIn(page, 'everything');
+    await app.open(`/link/banking/${path}`);
+    for (const key of ['1', '0', 'Delete', 'Continue'])
+      await expect(page.getByRole('button', { name: key, exact: true })).toBeInViewport({
+        ratio: 1,
+      });
+  });
+}

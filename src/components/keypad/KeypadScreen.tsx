@@ -50,14 +50,20 @@ interface KeypadScreenProps {
   testID: string;
 }
 
-/** In a lower window things move closer together, before the page has to scroll. */
+/** In a lower window things move closer together, before what is above the keys has to scroll. */
 const ROOMY_HEIGHT = 760;
-const TIGHT_ROW_HEIGHT = 48;
+const SMALL_PHONE_HEIGHT = 600;
+
+function getRowHeight(windowHeight: number): number | undefined {
+  if (windowHeight >= ROOMY_HEIGHT) return undefined;
+  return windowHeight >= SMALL_PHONE_HEIGHT ? 48 : 44;
+}
 
 /** Where a transfer begins with its amount; the rest is chosen in a sheet above it. */
 export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
   const headerHeight = useHeaderHeight();
-  const isTight = useThemedWindowDimensions().height < ROOMY_HEIGHT;
+  const { height } = useThemedWindowDimensions();
+  const isTight = height < ROOMY_HEIGHT;
   const typeKey = useKeypadPress(amount);
   const pressKey = (key: string) => {
     if (!props.isBusy) typeKey(key);
@@ -78,8 +84,17 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
     <ScrollLayout
       headerHeight={headerHeight}
       bounces={false}
+      footerPadding="none"
       footer={
-        <>
+        <Box paddingHorizontal="gutter" paddingBottom="gutter">
+          <Keypad
+            onPress={pressKey}
+            rowHeight={getRowHeight(height)}
+            hapticFeedback
+            analytics={props.keypadAnalyticsName ? [props.keypadAnalyticsName] : undefined}
+            marginBottom={isTight ? 'xs' : 'gutter'}
+            testID={`${testID}-keypad`}
+          />
           <Button
             color={getProductButtonColor(props.product)}
             disabled={!props.canContinue}
@@ -91,7 +106,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
             {props.continueText ?? templateTs1('continue')}
           </Button>
           {props.otherWay}
-        </>
+        </Box>
       }
       testID={`${testID}-screen`}
     >
@@ -115,13 +130,6 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
         />
         {props.pocket}
       </Box>
-      <Keypad
-        onPress={pressKey}
-        rowHeight={isTight ? TIGHT_ROW_HEIGHT : undefined}
-        hapticFeedback
-        analytics={props.keypadAnalyticsName ? [props.keypadAnalyticsName] : undefined}
-        testID={`${testID}-keypad`}
-      />
       {props.children}
     </ScrollLayout>
   );
