@@ -41,6 +41,11 @@ test('savings backup, overdraft and advances are switched, and stay as they were
   await item(page, 'savings-backup').click();
   await toggle(page, 'Savings Backup').click();
   await expect(page.getByText('Savings Backup is on')).toBeVisible();
+  const message = await page.getByTestId('global-toast-toast').boundingBox();
+  const back = await button(page, 'Back').boundingBox();
+  expect(message?.y, 'the message leaves the way back free').toBeGreaterThan(
+    (back?.y ?? 0) + (back?.height ?? 0),
+  );
   await toggle(page, 'Fee-Free Overdraft').click();
   await expect(page.getByText('Fee-Free Overdraft is on')).toBeVisible();
 
@@ -109,7 +114,7 @@ test('who hasn’t unlocked the overdraft can take part in advances, and learns 
   await expect(page.getByText("You've opted in to Tamlo Advance")).toBeVisible();
   await expect(toggle(page, 'Tamlo Advance Overdraft')).toBeChecked();
   await expect(toggle(page, 'Fee-Free Overdraft')).toHaveCount(0);
-  await page.getByRole('button', { name: /Available with Plus/ }).click();
+  await page.getByRole('button', { name: /Available with Cash plus/ }).click();
   await expect(page.getByText('Get $500 in direct deposits')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Set up direct deposit').click();

@@ -69,8 +69,8 @@ test('what was earned is told once the late payment is closed, one thing at a ti
   await expect(page.getByTestId('value-showcase-toast-icon').locator('svg')).toBeVisible();
   const news = await page.getByTestId('global-toast-toast').boundingBox();
   const balance = await page.getByTestId('total-balance').boundingBox();
-  expect((news?.y ?? 0) + (news?.height ?? 0), 'the balance stays in sight').toBeLessThan(
-    balance?.y ?? 0,
+  expect(news?.y, 'the balance stays in sight').toBeGreaterThan(
+    (balance?.y ?? 0) + (balance?.height ?? 0),
   );
 });
 

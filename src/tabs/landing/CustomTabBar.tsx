@@ -5,8 +5,9 @@ import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { useToastFloor } from 'vantu-ui/organisms/toast/toastFloor';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
+import { TAB_BAR_HEIGHT, useLayoutTabBarPadding } from '@/core/layout/tabBar';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
@@ -36,6 +37,7 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
   const { isNewContent, setHasNews } = useVantuUpsCarousels();
   const { routes } = state;
   const hasDiscover = routes.some(({ name }) => name === 'VantuUpsTab');
+  useToastFloor(useLayoutTabBarPadding());
   const isNewsCodeThere = useFetchInPauses(
     useIsBalanceAwaited(),
     hasDiscover ? [DiscoverNews] : [],

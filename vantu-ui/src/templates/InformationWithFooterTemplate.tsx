@@ -3,6 +3,7 @@ import { type ReactNode, useContext } from 'react';
 import { Box } from '../atoms/Box';
 import { Text, type TextProps } from '../atoms/Text';
 import { Button, type ButtonProps } from '../molecules/button/Button';
+import { ScreenFoot } from '../organisms/toast/toastFloor';
 import { useEndsWaiting } from '../overlay/useEndsWaiting';
 import type { ColorKey } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
@@ -86,7 +87,7 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
           </Box>
           {content}
         </Box>
-        {makeFooterSticky ? null : footer}
+        {makeFooterSticky ? null : <ScreenFoot>{footer}</ScreenFoot>}
       </Box>
     </ScrollLayout>
   );

@@ -6,6 +6,7 @@ import { KeyboardAvoidingBox } from '../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../atoms/SafeAreaBox';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { SquiggleBackground } from '../molecules/SquiggleBackground';
+import { ScreenFoot } from '../organisms/toast/toastFloor';
 import type { ColorKey } from '../theme/colors';
 import type { SpacingKey } from '../theme/spacing';
 import { useDesignTheme } from '../theme/useDesignTheme';
@@ -62,7 +63,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
       {props.header ? <Box width={width}>{props.header}</Box> : null}
       <KeyboardAvoidingBox headerHeight={headerHeight}>
         {props.children}
-        {props.footer ? <Box padding={footerPadding}>{props.footer}</Box> : null}
+        {props.footer ? <ScreenFoot padding={footerPadding}>{props.footer}</ScreenFoot> : null}
       </KeyboardAvoidingBox>
     </SafeAreaBox>
   );

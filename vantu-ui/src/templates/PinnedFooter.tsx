@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { Box } from '../atoms/Box';
+import { ScreenFoot } from '../organisms/toast/toastFloor';
 
 interface PinnedFooterProps {
   /** Draws a line above the footer, under which the content goes on. */
@@ -10,14 +10,14 @@ interface PinnedFooterProps {
 
 /** What stays in place below a page's scrolling content. */
 export const PinnedFooter = ({ isOverflowing, children }: PinnedFooterProps) => (
-  <Box
+  <ScreenFoot
     paddingTop="m"
     paddingBottom="xs"
     borderTopWidth={1}
     borderColor={isOverflowing ? 'borderSecondary' : 'translucent'}
   >
     {children}
-  </Box>
+  </ScreenFoot>
 );
 
 /** Tells whether a scroll view, given these handlers, holds more than it shows at a time. */

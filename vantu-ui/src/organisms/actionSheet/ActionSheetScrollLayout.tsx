@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { Box } from '../../atoms/Box';
 import { KeyboardAvoidingBox } from '../../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../../atoms/SafeAreaBox';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
+import { ScreenFoot } from '../toast/toastFloor';
 import { ActionSheetScrollView } from './SheetPartsContext';
 
 interface ActionSheetScrollLayoutProps
@@ -51,7 +51,7 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
         >
           {children}
         </ActionSheetScrollView>
-        {footer ? <Box padding="gutter">{footer}</Box> : null}
+        {footer ? <ScreenFoot padding="gutter">{footer}</ScreenFoot> : null}
       </KeyboardAvoidingBox>
     </SafeAreaBox>
   );

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useMemo, useRef, useState } from 're
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box } from '../../atoms/Box';
+import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { useStaysForExit } from '../../overlay/overlayMotion';
@@ -10,15 +11,21 @@ import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ONE_SEC_IN_MS } from '../../utils/timing';
 import { Toast, type ToastProps } from './Toast';
 import { ToastPlace } from './ToastPlace';
+import { useHighestToastFloor } from './toastFloor';
 import { IN_AND_OUT, IsNewestToastContext, ToastStackContext } from './toastStack';
 import { ToastContext, type ToastOptions, type ToastService } from './useToast';
 
 const ABOVE_LOADER = 2000;
 
-/** Draws the toasts of all screens over the header, as below it stands what most of them are about. */
+/**
+ * Draws the toasts of all screens above what stands at the lower edge of the page, such as its button: its header leads
+ * back, and below that stands what most of them are about.
+ */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, service] = useToasts();
-  const { top } = useSafeInsets();
+  const insets = useSafeInsets();
+  const keyboardInset = useKeyboardInset();
+  const floor = useHighestToastFloor();
   const { spacing } = useDesignTheme();
   const { width, layoutMarginHorizontal } = useThemedWindowDimensions();
   const stack = useToastStack(toasts.map(({ id }) => id));
@@ -30,7 +37,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
         <Portal zIndex={ABOVE_LOADER}>
           <Box
             position="absolute"
-            top={top + spacing.xs}
+            top={insets.top}
+            bottom={(keyboardInset || insets.bottom) + floor + spacing.xs}
             left={layoutMarginHorizontal}
             width={width}
             pointerEvents="box-none"
@@ -91,6 +99,7 @@ function ToastComponent(props: ToastRecord) {
       entering={IN_AND_OUT}
       exiting={IN_AND_OUT}
       position="absolute"
+      bottom={0}
       left={0}
       right={0}
       zIndex={currentIndex}
@@ -137,13 +146,13 @@ function useToasts(): [LiveToast[], ToastService] {
 
 const GAP = 8;
 
-/** Knows how high each toast is, and so how far down the older ones stand. */
+/** Knows how high each toast is, and so how far up the newer ones stand. */
 function useToastStack(ids: string[]) {
   const [heights, setHeights] = useState<Record<string, number>>({});
   return {
     measure: (id: string, height: number) =>
       setHeights((current) => ({ ...current, [id]: height + GAP })),
     topOf: (id: string) =>
-      ids.slice(ids.indexOf(id) + 1).reduce((top, newer) => top + (heights[newer] ?? 0), 0),
+      -ids.slice(0, ids.indexOf(id)).reduce((height, older) => height + (heights[older] ?? 0), 0),
   };
 }

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode } from 'react';
 import type { Motion } from '../../motion/motions';
 
-/** Toasts come down from the screen's edge and go back there. */
-export const IN_AND_OUT: Motion = { opacity: 0, translateY: -80, durationMs: 250 };
+/** Toasts come up from the screen's edge and go back there. */
+export const IN_AND_OUT: Motion = { opacity: 0, translateY: 80, durationMs: 250 };
 export const MOVE_MS = 250;
 
-/** Where toasts stand: the newest at the top, older ones below it. */
+/** Where toasts stand, from the place of the lowest: the newest at the top, older ones below it. */
 export const ToastStackContext = createContext<{
   topOf: (id: string) => number;
   measure: (id: string, height: number) => void;
