@@ -228,6 +228,33 @@ test('the part of an amount that a card gives shows in the goal’s activity', a
   await expect(page.getByRole('button', { name: /^Fairway.*\+\$25\.02/ })).toBeVisible();
 });
 
+test('a new goal’s money comes from the card that was added for it', async ({ page, standIn }) => {
+  await describeGoal(page, 'Car fund');
+  await typeAmount(page, '50');
+  await page.getByTestId('goal-transfer-from').click();
+  await page.getByRole('button', { name: /A debit card/ }).click();
+  await page.getByTestId('transfer-add-card').click();
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Expires').fill('12/31');
+  await page.getByLabel('Security code').fill('123');
+  await page.getByRole('button', { name: 'Add card' }).click();
+  await expect(page.getByTestId('goal-transfer-source')).toContainText('4242');
+  const message = await page.getByTestId('global-toast-toast').boundingBox();
+  const keys = await amountKeys(page).boundingBox();
+  expect(
+    (message?.y ?? 0) + (message?.height ?? 0),
+    'the message leaves the keys free',
+  ).toBeLessThan(keys?.y ?? 0);
+  await next(page).click();
+  await save(page, '$50.00').click();
+  await celebrate(page);
+  await expect(page.getByRole('heading', { name: 'Car fund' })).toBeVisible();
+  expect(await commandsSent(standIn, 'DEBIT_CARD_TO_POCKET_START_SEND')).toMatchObject([
+    { amount: 50 },
+  ]);
+  expect(await commandsSent(standIn, ONCE)).toEqual([]);
+});
+
 test('a card’s bank is asked before its money is in a new goal', async ({ page, standIn }) => {
   await describeGoal(page, 'Car fund');
   await typeAmount(page, '50.01');

@@ -67,6 +67,12 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
       opener.navigate('ActivationCheckListAddCard', { screen: 'Transfer', params });
     } else if (isSavingGoalFlow) {
       dispatch(setSavingsGoalStatus({ externalAccountAction: 'WALLET_ACCOUNT_CONFIGURED' }));
+      opener.navigate('SavePocket', {
+        screen: 'SavePocketGoalTransfer',
+        params: { fromAccountId: deviceId },
+        // The goal keeps what was said of it, and its amount.
+        merge: true,
+      });
     } else if (isDebitOCT) {
       const side = isDebitCardToPocketTransfer(transferType) ? 'fromAccountId' : 'toAccountId';
       opener.navigate('MoveMoney', {
