@@ -7,7 +7,8 @@ import { getBackEndTime } from '@/core/time/backEndTime';
 import { waitAtMost } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
-import { amendDoubt, type Doubt, type Ending, endDoubt, keepDoubt, readDoubts } from './doubts';
+import { amendDoubt, type Doubt, endDoubt, keepDoubt, readDoubts } from './doubts';
+import { judgeEarlierTry } from './judgeEarlierTry';
 import { askAgain, getAnswer, isOpen, LostReplyError } from './lostReplies';
 import { findEnding, paymentLock } from './settleDoubts';
 import {
@@ -83,8 +84,6 @@ export const orderRefusal = (progress: Extract<Progress, 'canceled' | 'rejected'
 const lastArrivalOf = (sentAt?: number) => (sentAt === undefined ? undefined : sentAt + 5 * 60_000);
 /** Whoever asks the customer has given up by then, and what was confirmed has arrived. */
 const LONGEST_HOLD_MS = 30 * 60_000;
-/** Later on, the same amount to the same account may well be another payment. */
-const SAME_PAYMENT_MS = 15 * 60_000;
 /** Nobody waits longer for a list that is only needed if something goes wrong. */
 const LONGEST_WAIT_MS = 1500;
 /** Before the look for a payment whose back end was asked again and again. */
@@ -121,14 +120,6 @@ export function createPaymentDesk(store: Store) {
     return doubt;
   }
 
-  /** What the accounts have shown before may have been canceled since. */
-  async function findOut(doubt: Doubt) {
-    if (doubt.ending === 'told') return 'told';
-    const ending = await findEnding(store, doubt);
-    if (doubt.ending !== 'made' || isOff(ending)) return ending;
-    return ending === 'not seen' ? 'never made' : 'made';
-  }
-
   /** An earlier try that is still open; nothing where this is a new payment. */
   async function findEarlier(
     payment: Payment,
@@ -137,30 +128,37 @@ export function createPaymentDesk(store: Store) {
   ): Promise<Doubt | 'made' | undefined> {
     const { name, amount } = payment;
     const noted = (await readDoubts(userId))[name];
+    if (!noted) return undefined;
     // Another visit may have been opened with the same key.
-    if (noted?.key) keys.spend(noted.key);
-    const isOther = noted !== undefined && isOverOther(noted, payment);
-    const doubt = isOther ? withoutKey(noted) : noted;
-    const isKnown = told.has(name) || (doubt?.endedAt ?? openedAt) < openedAt;
-    if (!doubt || isOff(doubt.ending) || (doubt.ending === 'told' && isKnown)) return undefined;
-    const isRecent = isOwnRetry || Date.now() - doubt.since < SAME_PAYMENT_MS;
-    const canBeAskedFor = doubt.key !== undefined && doubt.lastArrival === undefined;
-    // The back end knows more than its accounts show.
-    if (!doubt.ending && canBeAskedFor && isRecent) return doubt;
+    if (noted.key) keys.spend(noted.key);
+    const isOther = isOverOther(noted, payment);
+    const earlier = isOther ? withoutKey(noted) : noted;
+    const isKnown = told.has(name) || (earlier.endedAt ?? openedAt) < openedAt;
+    const next = { amount, isOwnRetry, isKnown, at: Date.now() };
 
-    if (doubt.ending !== 'told') onReplyLost();
-    const ending = await findOut(doubt);
-    if (isOff(ending)) return undefined;
-    if (ending === 'not seen' || ending === 'unknown') {
-      if (doubt.key === undefined) {
-        throw new LostReplyError(ending === 'not seen', isOther ? doubt : undefined);
-      }
-      return doubt;
+    let seen: Awaited<ReturnType<typeof findEnding>> | undefined;
+    let verdict = judgeEarlierTry(earlier, next);
+    if (verdict === 'look first') {
+      onReplyLost();
+      seen = await findEnding(store, earlier);
+      verdict = judgeEarlierTry(earlier, next, seen);
     }
-    if (isOwnRetry && doubt.amount === amount && ending !== 'told') return 'made';
-    // Whoever comes back may want a second one, and must hear that this is the first.
-    await settle(name, { isMade: true });
-    throw new RepeatedTransferError(true, { ...doubt, ending });
+    switch (verdict) {
+      case 'ask again':
+        return earlier;
+      case 'made':
+        return 'made';
+      case 'tell':
+        await settle(name, { isMade: true });
+        throw new RepeatedTransferError(true, {
+          ...earlier,
+          ending: seen === 'waiting' ? 'waiting' : 'made',
+        });
+      case 'wait':
+        throw new LostReplyError(seen === 'not seen', isOther ? earlier : undefined);
+      default:
+        return undefined;
+    }
   }
 
   async function makeOnce<Reply>(
@@ -254,10 +252,6 @@ const withoutKey = ({ key: _, ...doubt }: Doubt): Doubt => ({
   lastArrival: lastArrivalOf(doubt.askedAgainAt ?? doubt.sentAt),
   ...doubt,
 });
-
-/** The customer has nothing of it, so that the same again is another payment. */
-const isOff = (ending?: Ending | Sighting) =>
-  ending === 'never made' || ending === 'canceled' || ending === 'rejected';
 
 function requireMade(sighting: Sighting) {
   if (sighting === 'canceled' || sighting === 'rejected') throw orderRefusal(sighting);
