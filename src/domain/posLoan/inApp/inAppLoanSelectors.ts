@@ -30,6 +30,10 @@ export function selectInAppLoanHeld(state: RootState): LoanHeld {
 const selectAcceptance = (fixedCacheKey: string) =>
   inAppLoanCommands.endpoints.acceptInAppLoan.select({ fixedCacheKey, requestId: undefined });
 
+/** The customer took it since the app was opened. */
+export const wasTakenHere = (state: RootState, posLoanId: string): boolean =>
+  selectAcceptance(posLoanId)(state).status !== 'uninitialized';
+
 /** The offer that was chosen; of a loan that was taken, the lender knows it too. */
 export const selectInAppLoanOffer = (state: RootState) => {
   const loan = selectInAppLoan(state);

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { inAppLoanCommands } from './inAppLoanApi';
 import { useFindLoansAtTill } from './loansAtTill';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -73,11 +74,19 @@ test.each<[string, Loan[], [string, string?][] | 'unknown']>([
   ],
   ['what is known of several', [taken('unread'), taken('read', 'READY')], [['read', 'READY']]],
   [
-    'none where only the barcode of an earlier one is gone',
-    [taken('spent', 'USED'), { ...taken('old'), isForgotten: true }],
+    'none where only the barcodes of old ones are gone',
+    [{ ...taken('old'), isForgotten: true }, taken('spent', 'USED')],
     [],
   ],
   ['no “none” where one can’t be read', [taken('unread'), taken('spent', 'USED')], 'unknown'],
 ])('at a till a customer finds %s', async (_, loans, found) => {
   expect(await findLoans(loans)).toEqual(found);
+});
+
+test('a barcode that isn’t there yet is no “none” for whoever has just taken the loan', async () => {
+  const { acceptInAppLoan } = inAppLoanCommands.endpoints;
+  const acceptance = { pos_loan_id: 'new' } as Parameters<typeof acceptInAppLoan.initiate>[0];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(() => {}));
+  void store.dispatch(acceptInAppLoan.initiate(acceptance, { fixedCacheKey: 'new' }));
+  expect(await findLoans([{ ...taken('new'), isForgotten: true }])).toBe('unknown');
 });

@@ -15,8 +15,9 @@ import { getPOSLoanVpanStatus } from '@/domain/loans/posLoanApi';
 import type { PosLoanSummary } from '@/domain/onboarding/endpoints';
 import { whoAmIApi } from '@/domain/onboarding/whoAmIApi';
 import type { PosLoanBarcode } from '../endpoints';
+import { inAppLoanAtTill } from '../loansInTab';
 import { getInAppLoan } from './inAppLoanApi';
-import { isBeingTaken } from './inAppLoanSelectors';
+import { isBeingTaken, wasTakenHere } from './inAppLoanSelectors';
 
 /** A loan that is yet to pay at a shop's till. */
 export type LoanAtTill = {
@@ -54,10 +55,7 @@ async function readLoans(customer: Customer, store: ApiStore): Promise<LoanAtTil
       .map((loan) => readLoan(loan, store)),
   );
   const loans = reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : []));
-  // The bank may have forgotten the barcode of an old loan, which then can't pay; only the newest one's may yet come.
-  const failure = reads.find(
-    (read, place) => read.status === 'rejected' && !(place > 0 && isNotFound(read.reason)),
-  );
+  const failure = reads.find(({ status }) => status === 'rejected');
   if (failure?.status === 'rejected' && loans.length === 0) throw failure.reason;
   return loans;
 }
@@ -69,8 +67,15 @@ async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanA
   const loan = isWorkedOn ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
   if (isBeingTaken(loan)) return [{ posLoanId }];
   if (loan.state !== 'ACCEPTED') return [];
-  const barcode = await readNow(store, getPOSLoanVpanStatus, { posLoanId });
-  return isSpent(barcode) ? [] : [{ posLoanId, barcode }];
+  try {
+    const barcode = await readNow(store, getPOSLoanVpanStatus, { posLoanId });
+    return isSpent(barcode) ? [] : [{ posLoanId, barcode }];
+  } catch (error) {
+    // The bank forgets the barcodes of old loans, which then can't pay. Only that of one just taken may yet come.
+    const isNew = inAppLoanAtTill.read() === posLoanId || wasTakenHere(store.getState(), posLoanId);
+    if (isNotFound(error) && !isNew) return [];
+    throw error;
+  }
 }
 
 const isSpent = ({ status }: PosLoanBarcode) => status === 'USED' || status === 'EXPIRED';
