@@ -19,6 +19,7 @@ export const checkDepositCommands = vantuApi.injectEndpoints({
   },
 });
 
+/** Checks go through `createCheckDesk`: a page that sends one with these itself may deposit it twice. */
 export const {
   useBankingCommandStartRdcSessionMutation,
   useBankingCommandCreateRdcDepositItemMutation,

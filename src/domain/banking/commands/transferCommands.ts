@@ -71,17 +71,13 @@ export const transferCommands = vantuApi.injectEndpoints({
   },
 });
 
+export const { useBankingCommandCancelRecurringTransferMutation } = transferCommands;
+
+/** Payments go through `createPaymentDesk`: a page that sends one with these itself may pay twice. */
 export const {
   useBankingCommandTransferFundsOwnedPocketOneTimeMutation,
   useBankingCommandTransferFundsOwnedPocketRecurringMutation,
-  useBankingCommandTransferFundsCreditBuilderV2OneTimeMutation,
   useBankingCommandCreditPocketFromLinkedAccountOneTimeMutation,
   useBankingCommandCreditPocketFromLinkedAccountRecurringMutation,
-  useBankingCommandDebitPocketToLinkedAccountOneTimeMutation,
-  useBankingCommandDebitPocketToLinkedAccountRecurringMutation,
   useBankingCommandDebitCardToPocketStartSendMutation,
-  useBankingCommandDebitCardToPocketCapturePartialMutation,
-  useBankingCommandDebitCardToLoanStartPaymentMutation,
-  useBankingCommandPocketToDebitCardStartSendMutation,
-  useBankingCommandCancelRecurringTransferMutation,
 } = transferCommands;

@@ -41,8 +41,3 @@ export const verificationCommands = vantuApi.injectEndpoints({
     };
   },
 });
-
-export const {
-  useBankingCommandVantuToVantuCancelCustomerVerificationMutation,
-  useBankingCommandDebitOctCancelCustomerVerificationMutation,
-} = verificationCommands;
