@@ -22,8 +22,6 @@ import scanQrCode from 'lucide/dist/esm/icons/scan-qr-code.mjs';
 import scrollText from 'lucide/dist/esm/icons/scroll-text.mjs';
 import settings from 'lucide/dist/esm/icons/settings.mjs';
 import star from 'lucide/dist/esm/icons/star.mjs';
-import trendingDown from 'lucide/dist/esm/icons/trending-down.mjs';
-import trendingUp from 'lucide/dist/esm/icons/trending-up.mjs';
 import truck from 'lucide/dist/esm/icons/truck.mjs';
 import userRound from 'lucide/dist/esm/icons/user-round.mjs';
 import userRoundPlus from 'lucide/dist/esm/icons/user-round-plus.mjs';
@@ -94,10 +92,11 @@ export const MICRO_ICONS = {
 };
 
 export const GRAPHS_ICONS = {
-  GraphsDownArrow: drawing(trendingDown),
+  // Beside numbers as small as theirs, lines would be lost.
+  GraphsDownArrow: solid([['path', { d: 'M4 6.5h16l-8 11z' }]]),
   GraphsEmpty: drawing(chartNoAxesColumn),
   GraphsMoon: drawing(moon),
-  GraphsUpArrow: drawing(trendingUp),
+  GraphsUpArrow: solid([['path', { d: 'M4 17.5h16l-8-11z' }]]),
 };
 
 export const APP_REVIEW_ICONS = {

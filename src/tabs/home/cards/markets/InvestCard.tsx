@@ -46,7 +46,7 @@ export function InvestCard() {
           }
           rightNode={
             <CircleWell color="productInvestPrimaryAlpha">
-              <VANTUIcon name="GraphsUpArrow" product="Invest" />
+              <VANTUIcon name="ProductInvest" product="Invest" />
             </CircleWell>
           }
           onPress={open}
