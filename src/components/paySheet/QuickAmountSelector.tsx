@@ -44,6 +44,7 @@ export function QuickAmountSelector<Option extends QuickAmount>(
   const { showCustomOption = true, customOptionLabel, customOptionInline } = props;
   const count = options.length + (showCustomOption && customOptionInline ? 1 : 0);
   const width = count > MOST_IN_A_ROW ? '45%' : '0%';
+  const hasNotes = options.some(({ secondaryLabel }) => secondaryLabel);
   const custom = showCustomOption ? (
     <AmountButton
       label={customOptionLabel ?? ''}
@@ -64,6 +65,7 @@ export function QuickAmountSelector<Option extends QuickAmount>(
             key={option.value}
             label={option.label}
             secondaryLabel={option.secondaryLabel}
+            isAtTop={hasNotes}
             isSelected={option.selected === true}
             disabled={isDisabled || option.disabled}
             highlightColor={highlightColor}
@@ -83,6 +85,8 @@ export function QuickAmountSelector<Option extends QuickAmount>(
 interface AmountButtonProps {
   label: string;
   secondaryLabel?: string;
+  /** Keeps the amounts of a row on one line, however long what is said of them. */
+  isAtTop?: boolean;
   isSelected: boolean;
   disabled?: boolean;
   highlightColor: ColorKey;
@@ -110,7 +114,7 @@ function AmountButton(props: AmountButtonProps) {
       flexBasis={props.width}
       minHeight={MIN_HEIGHT}
       alignItems="center"
-      justifyContent="center"
+      justifyContent={props.isAtTop ? 'flex-start' : 'center'}
       paddingVertical="xs"
       paddingHorizontal="tiny"
       borderRadius={16}
