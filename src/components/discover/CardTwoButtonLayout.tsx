@@ -25,6 +25,7 @@ export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
     <Box flexDirection="row" gap="s">
       <Box flex={1}>
         <Button
+          flexGrow={1}
           size="small"
           color={props.ctaColor ?? (isDark ? 'white' : 'black')}
           onPress={ctaOnPress}
@@ -37,6 +38,7 @@ export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
       {secondCtaOnPress ? (
         <Box flex={1}>
           <Button
+            flexGrow={1}
             size="small"
             variant={secondCtaVariant}
             color={props.secondCtaColor ?? (isDark ? 'gray2' : 'white')}

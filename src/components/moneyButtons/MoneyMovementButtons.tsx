@@ -40,7 +40,7 @@ type ActionButtonProps = MoneyMovementButton & Pick<ButtonProps, 'variant'>;
 
 const ActionButton = ({ text, ...button }: ActionButtonProps) => (
   <Box flex={1}>
-    <Button size="small" {...button}>
+    <Button size="small" flexGrow={1} {...button}>
       {text}
     </Button>
   </Box>

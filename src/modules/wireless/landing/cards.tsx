@@ -119,6 +119,7 @@ export const WirelessTimelineCard = (props: WirelessTimelineCardProps) => {
           {buttons.map(({ text, variant = 'primary', ...button }, index) => (
             <Box key={text} flex={1}>
               <Button
+                flexGrow={1}
                 size="small"
                 color="productWireless"
                 variant={variant}
