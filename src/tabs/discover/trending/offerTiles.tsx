@@ -32,13 +32,11 @@ export const CarouselOfferTile = ({ offer, onPress, ...size }: CarouselOfferTile
       ) : null}
     </Box>
     <Box gap="tiny">
-      {offer.offer.includes(offer.merchant) ? null : (
-        <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={2}>
-          {offer.merchant}
-        </Text>
-      )}
+      <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={2}>
+        {offer.merchant}
+      </Text>
       <Text variant="title-s-bold" numberOfLines={3}>
-        {offer.offer}
+        {offer.offer.replace(` at ${offer.merchant}`, '')}
       </Text>
     </Box>
   </CardPressableBox>
