@@ -39,6 +39,7 @@ export const BillerRow = ({ biller, ...cell }: RowProps & { biller: Biller }) =>
     multilinePrimaryLabel
     leftColumnSecondaryLabel={describeBillerAccount(biller)}
     leftColumnTertiaryLabel={describeLast(biller.last_payment)}
+    multilineSecondaryLabel
     analytics={['BillPayBiller']}
     testID={`biller-${biller.biller_id}`}
     {...cell}
