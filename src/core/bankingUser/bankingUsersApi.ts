@@ -1,6 +1,8 @@
 import {
+  AUTHENTICATION_USER_CACHE_TAG,
   BANKING_BASE_URL,
   BANKING_CARDS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_CACHE_TAG,
   BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
   ENROLLMENTS_CACHE_TAG,
@@ -26,6 +28,9 @@ const request =
   ({ userId }: Args) =>
     `/${BANKING_BASE_URL}${path.replace(':userId', encodeURIComponent(userId))}`;
 
+/** Each payment takes from what may still be moved. */
+const whatIsLeft = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+
 /** Many screens ask for these beside what they show. */
 const extraOptions = { showErrorModal: false };
 
@@ -34,7 +39,12 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getBankingUsersUserId: build.query<BankingUser, Args>({
       query: request(BANKING_USER_PATHS.USER),
-      providesTags: [BANKING_USER_CACHE_TAG],
+      // It tells the username, and whether money ever came in.
+      providesTags: [
+        BANKING_USER_CACHE_TAG,
+        AUTHENTICATION_USER_CACHE_TAG,
+        BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+      ],
       extraOptions,
     }),
     getUserUserIdFeatures: build.query<BankingUserFeatures, Args>({
@@ -53,15 +63,17 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
     }),
     getUserDebitOCTSendLimitsV2: build.query<DebitOCTSendLimits, Args>({
       query: request(BANKING_USER_PATHS.DEBIT_OCT_LIMITS),
-      providesTags: [BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG],
+      providesTags: [BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG, ...whatIsLeft],
       extraOptions,
     }),
     getUserDebitAFTSendLimitsV2: build.query<DebitAFTSendLimits, Args>({
       query: request(BANKING_USER_PATHS.DEBIT_AFT_LIMITS),
+      providesTags: whatIsLeft,
       extraOptions,
     }),
     getUserACHTransferLimits: build.query<ACHTransferLimits, Args>({
       query: request(BANKING_USER_PATHS.ACH_LIMITS),
+      providesTags: whatIsLeft,
       extraOptions,
     }),
     getBankingUserRoundups: build.query<BankingUserRoundups, Args>({

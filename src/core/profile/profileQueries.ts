@@ -1,4 +1,7 @@
-import { PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  AUTHENTICATION_USER_CACHE_TAG,
+  PROFILE_BASE_URL,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import {
@@ -18,6 +21,7 @@ export const profileQueries = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getProfileUser: build.query<ProfileUserReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER}`,
+      providesTags: [AUTHENTICATION_USER_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     getProfileUserOnboarding: build.query<ProfileUserReply, void>({

@@ -1,6 +1,10 @@
 import { isAfter } from 'date-fns/isAfter';
 import { type ApiRequest, readNow } from '@/core/api/baseQuery/commands';
-import { BANKING_BASE_URL, USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  USER_CHECKLIST_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { isDateNaN, readDate } from '@/core/dates/readDate';
 import type { RootState } from '@/core/store/rootReducer';
@@ -36,7 +40,8 @@ export const bankingChecklistApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
-      providesTags: [USER_CHECKLIST_CACHE_TAG],
+      // Most steps are done by what the account shows.
+      providesTags: [USER_CHECKLIST_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
     enrollIntoChecklist: build.mutation<unknown, ChecklistCommandBody>({
       query: change(

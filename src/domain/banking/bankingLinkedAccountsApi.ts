@@ -1,6 +1,7 @@
 import {
   BANKING_BASE_URL,
   BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { LinkedAccount, LinkTokenReply } from './endpoints';
@@ -20,7 +21,8 @@ export const bankingLinkedAccountsApi = vantuApi.injectEndpoints({
         url: linkedAccounts,
         params: { user_id: userId, name_without_last_four: nameWithoutLastFour },
       }),
-      providesTags: [BANKING_LINKED_ACCOUNTS_CACHE_TAG],
+      // They tell what they hold, too.
+      providesTags: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     /** For a new account. */

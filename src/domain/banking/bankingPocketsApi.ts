@@ -88,6 +88,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
     >({
       query: ({ pocketId }) =>
         `/${BANKING_BASE_URL}/pockets/${encodeURIComponent(pocketId)}/search-metadata`,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
 

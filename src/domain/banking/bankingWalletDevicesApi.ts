@@ -27,6 +27,7 @@ export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
     }),
     getBankingWalletDevice: build.query<WalletDevice, { deviceId: string }>({
       query: ({ deviceId }) => deviceOf(deviceId),
+      providesTags: [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
   }),

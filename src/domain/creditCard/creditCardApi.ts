@@ -6,6 +6,7 @@ import {
   type CommandRules,
   readNow,
 } from '@/core/api/baseQuery/commands';
+import { BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
@@ -165,6 +166,8 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     }),
     getCreditCardAccountOsnProfile: build.query<CreditCardProfileReply, Account>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.PROFILE, args),
+      // A new card goes to the customer's address.
+      providesTags: [BANKING_USER_CACHE_TAG],
       extraOptions,
     }),
     /** Asked for when the chat opens, as a token lives only minutes. */
@@ -181,6 +184,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     }),
     getCreditCardShippingStatus: build.query<CreditCardShippingStatus, Card>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.SHIPPING, args),
+      providesTags: [HALDEN_CREDIT_CARD_CARDS_CACHE_TAG],
       extraOptions,
     }),
     freezeCreditCard: build.mutation<void, Card>(freezeCommand(CREDIT_CARD_PATHS.FREEZE, true)),

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   ENROLLMENTS_CACHE_TAG,
   ONBOARDING_WHO_AM_I_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
@@ -63,6 +64,8 @@ export function useOnCrossSellComplete() {
     invalidateTags(dispatch, [
       ENROLLMENTS_CACHE_TAG,
       ONBOARDING_WHO_AM_I_CACHE_TAG,
+      // The account itself, and its first steps.
+      BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
       // What the new debit card brings.
       HALDEN_OFFERS_TAG,
       HALDEN_REWARDS_CAMPAIGNS_TAG,

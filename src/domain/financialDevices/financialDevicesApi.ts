@@ -26,6 +26,8 @@ const deviceOf = (id: string) => `${devices}/${encodeURIComponent(id)}`;
 
 const LIST = { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const;
 
+/** With what each account holds. */
+const SHOWN = [LIST, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
 /** Money is moved with the same accounts. */
 const ACCOUNTS = [LIST, BANKING_LINKED_ACCOUNTS_CACHE_TAG] as const;
 const thing = () => templateTs1('commandThingLinkedAccounts');
@@ -62,12 +64,12 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
           plaid_state: plaid?.state.join(),
         },
       }),
-      providesTags: [LIST],
+      providesTags: SHOWN,
       extraOptions: { showErrorModal: false },
     }),
     getFinancialDeviceById: build.query<FinancialDeviceReply, { financial_device_id: string }>({
       query: ({ financial_device_id }) => deviceOf(financial_device_id),
-      providesTags: [LIST],
+      providesTags: SHOWN,
       extraOptions: { showErrorModal: false },
     }),
     getPlaidToken: build.query<PlaidTokenReply, PlaidTokenArgs>({

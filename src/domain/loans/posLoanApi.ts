@@ -39,6 +39,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/loan-disclosures`,
         params: { user_id: userId },
       }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
     getLoanActivityFeedWithSchedule: build.query<LoanActivityItem[], ActivityArgs>({
       query: ({ pocketId, userId }) => ({

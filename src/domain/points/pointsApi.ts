@@ -1,4 +1,7 @@
-import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
+import {
+  HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
@@ -21,7 +24,8 @@ export const pointsApi = vantuHaldenApi.injectEndpoints({
         url: `/${POINTS_BASE_URL}${POINTS_PATHS.USER_CAMPAIGNS}`,
         params: { user_id: userId, mode },
       }),
-      providesTags: [HALDEN_REWARDS_CAMPAIGNS_TAG],
+      // Autopay of the credit card is a step of one.
+      providesTags: [HALDEN_REWARDS_CAMPAIGNS_TAG, HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       // Without campaigns there is nothing to earn, and nothing else is amiss.
       extraOptions: { showErrorModal: false },
     }),

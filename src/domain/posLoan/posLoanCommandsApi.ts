@@ -1,4 +1,8 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
+  HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
@@ -182,6 +186,10 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
           method: 'POST',
           body,
           headers: withKey(JSON.stringify(body), posLoanId, createUuid()),
+          touches: [
+            HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
+            HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
+          ],
           isDone: isNoLonger({ posLoanId }, PosLoanState.Approved),
         };
       },

@@ -1,4 +1,7 @@
-import { HALDEN_OFFERS_TAG } from '@/core/api/constants/haldenConstants';
+import {
+  HALDEN_OFFERS_TAG,
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { config } from '@/core/settings/config';
 import type { RootState } from '@/core/store/rootReducer';
@@ -19,7 +22,7 @@ export const rewardsOffersApi = vantuHaldenApi.injectEndpoints({
         url: `/${OFFERS_BASE_URL}${OFFERS_PATHS.REWARDS_OFFERS}`,
         params: { user_id: userId },
       }),
-      providesTags: [HALDEN_OFFERS_TAG],
+      providesTags: [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG],
       // Without offers there is nothing to show, and nothing else is amiss.
       extraOptions: { showErrorModal: false },
     }),

@@ -1,5 +1,6 @@
 import {
   BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
@@ -17,7 +18,10 @@ export const sendApi = vantuApi.injectEndpoints({
       getUserVantuToVantuSendLimits: build.query<VantuToVantuSendLimits, { userId: string }>({
         query: ({ userId }) =>
           `/${BANKING_BASE_URL}${SEND_LIMITS_PATH.replace(':userId', encodeURIComponent(userId))}`,
-        providesTags: [BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG],
+        providesTags: [
+          BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
+          BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+        ],
         extraOptions: quiet,
       }),
       bankingCommandVantuToVantuInternalSend: transfer('VANTU_TO_VANTU_INTERNAL_SEND', pocketOf),

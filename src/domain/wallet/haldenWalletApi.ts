@@ -1,5 +1,8 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
-import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_USER_CACHE_TAG,
+  BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import {
   HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG,
   HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
@@ -62,13 +65,13 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         url: at(WALLET_PATHS.CARDS),
         params: { include_removed: includeRemoved },
       }),
-      providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG],
+      providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG, BANKING_USER_CACHE_TAG],
       extraOptions: QUIET,
     }),
     /** A card that was added just now isn't there yet, which the back end answers with 404. */
     getWalletCard: build.query<WalletCard, CardArgument>({
       query: (card) => ofCard(card),
-      providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG],
+      providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG, BANKING_USER_CACHE_TAG],
       extraOptions: QUIET,
       async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
         const card = await queryFulfilled.then(({ data }) => data).catch(() => undefined);

@@ -1,6 +1,9 @@
 import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { HALDEN_WIRELESS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import {
+  HALDEN_FINANCIAL_DEVICES_TAG,
+  HALDEN_WIRELESS_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { createUuid } from '@/platform/createUuid';
@@ -32,6 +35,11 @@ const common = {
   providesTags: [HALDEN_WIRELESS_CACHE_TAG],
   extraOptions: { showErrorModal: false },
 } as const;
+/** The quote also tells what can pay, and how much it holds. */
+const withBalance = [
+  HALDEN_WIRELESS_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+] as const;
 
 const queries = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -58,7 +66,11 @@ const queries = vantuHaldenApi.injectEndpoints({
         ...common,
       }),
       getSubscription: ofAccount<WirelessSubscription>(WIRELESS_PATHS.SUBSCRIPTION),
-      getCheckoutQuotes: ofAccount<WirelessCheckoutQuotes>(WIRELESS_PATHS.CHECKOUT_QUOTES),
+      getCheckoutQuotes: build.query<WirelessCheckoutQuotes, WirelessAccount>({
+        query: ({ wirelessId }) => urlOf(WIRELESS_PATHS.CHECKOUT_QUOTES, wirelessId),
+        ...common,
+        providesTags: [...withBalance, { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' }],
+      }),
       getSimCredentials: ofAccount<WirelessSimCredentials>(WIRELESS_PATHS.SIM_CREDENTIALS),
       getPayments: ofAccount<WirelessPayment[]>(WIRELESS_PATHS.PAYMENTS),
       getPortOutCredentials: ofAccount<WirelessPortOutCredentials>(
@@ -76,7 +88,7 @@ const readPorting = async (store: ApiStore, { wirelessId }: WirelessAccount) =>
 
 /** What pays for the plan shows it, too. */
 const paid = {
-  touches: [HALDEN_WIRELESS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+  touches: withBalance,
   movesMoney: true,
 } as const;
 

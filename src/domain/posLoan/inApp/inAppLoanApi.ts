@@ -4,7 +4,10 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
-import { HALDEN_PAY_LATER_CACHE_TAGS } from '@/core/api/constants/haldenConstants';
+import {
+  HALDEN_FINANCIAL_DEVICES_TAG,
+  HALDEN_PAY_LATER_CACHE_TAGS,
+} from '@/core/api/constants/haldenConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -126,7 +129,10 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
       getInAppLoanDisclosure: command('GET_OR_CREATE_POS_LOAN_TIL', { hasKey: true }),
       linkInAppLoanBank: command('LINK_MANUAL_ACCOUNT_FOR_POS_LOAN', {
         thing,
-        touches: [BANKING_LINKED_ACCOUNTS_CACHE_TAG],
+        touches: [
+          BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+          { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' },
+        ],
         async isDone({ pos_loan_id: posLoanId, account_number }, store) {
           const reply = await readNow(store, getInAppLoanPaymentMethods, { posLoanId });
           const linked_account = Object.values(reply.payment_methods.plaid_linked_accounts).find(

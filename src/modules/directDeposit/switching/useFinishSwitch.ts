@@ -1,6 +1,9 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
 
@@ -8,7 +11,10 @@ import '../strings';
 export function useFinishSwitch() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const toast = useToast();
+  const dispatch = useAppDispatch();
   return () => {
+    // It was one of the first steps.
+    void invalidateHaldenTagsWithDelay(dispatch, [USER_CHECKLIST_CACHE_TAG]);
     toast.show({
       header: templateTs1('directDepositSwitchedToast'),
       product: 'Cash',

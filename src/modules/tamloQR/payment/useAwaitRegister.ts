@@ -2,6 +2,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
   HALDEN_WALLET_PAYMENTS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
@@ -46,6 +47,8 @@ export function showPaid({ dispatch, getState }: AppStore) {
       HALDEN_WALLET_PAYMENTS_CACHE_TAG,
       BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
       HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+      // The points for it.
+      HALDEN_REWARDS_CAMPAIGNS_TAG,
     ]),
   );
 }
