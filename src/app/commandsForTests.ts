@@ -65,7 +65,9 @@ import { offerCommands } from '@/domain/rewards/offerCommands';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
+import { createPaymentDesk, type Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
+import { sendApi } from '@/domain/vantuToVantu/sendApi';
 import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
 import { haldenWirelessApi } from '@/domain/wireless/wirelessApi';
 import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
@@ -121,6 +123,8 @@ export type Customer = {
   bookings?: object[];
   /** The last digits of the number on file. */
   taxId?: string;
+  /** For whom the back end opens an account just then. */
+  accountType?: 'DEBIT_ONLY';
 };
 
 export const CARLOS = { phone: '+12125550101', userId: 'user-2125550101' };
@@ -133,6 +137,12 @@ const ROSA = { phone: '+12125550135', userId: 'user-2125550135' };
 const NORA = { phone: '+12125550160', userId: 'user-2125550160' };
 const THEO = { phone: '+12125550161', userId: 'user-2125550161' };
 const OMAR = { phone: '+12125550103', userId: 'user-2125550103' };
+/** The first account that the back end opens. */
+const TERRY = {
+  phone: '+12125557000',
+  userId: 'user-2125557000',
+  accountType: 'DEBIT_ONLY' as const,
+};
 const CARLOS_WITH_TEMPORARY_CARD = { ...CARLOS, cards: [{ is_temporary: true }] };
 
 const mailing_address = {
@@ -922,6 +932,139 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
   ],
 ];
 
+const money = transferCommands.endpoints;
+const checkingOf = ({ userId }: Customer) => `pocket-checking-${userId}`;
+const cardOutside = async ({ userId }: Customer) => {
+  const { getBankingWalletDevicesSources } = bankingWalletDevicesApi.endpoints;
+  const cards = await readNow(store, getBankingWalletDevicesSources, {
+    userId,
+    oneTimeUse: 'false',
+  });
+  return cards.find(({ device_status }) => device_status.status === 'AVAILABLE')?.device_id ?? '';
+};
+const bankOutside = async ({ userId }: Customer) => {
+  const args = { userId, nameWithoutLastFour: true };
+  const banks = await readNow(store, getBankingLinkedAccounts, args);
+  return banks.find(({ status }) => status === 'ACTIVE')?.linked_account_id ?? '';
+};
+
+/** As all screens pay. */
+const throughDesk = (payment: Sent, trail: () => Promise<Payment['trail']>): Sent => ({
+  name: payment.name,
+  async send() {
+    const order = { name: randomUUID(), amount: 25, payee: 'Somebody', trail: await trail() };
+    const send = async () => {
+      const { error } = await payment.send();
+      if (error) throw error;
+    };
+    return createPaymentDesk(store)
+      .pay({ ...order, send })
+      .then(
+        () => ({}),
+        (error) => ({ error }),
+      );
+  },
+});
+
+/** Which lose no reply here: each payment is looked for in its own way. */
+export const PAYMENTS: typeof VISITS = [
+  [
+    'first steps and first payments',
+    TERRY,
+    [
+      command(typedCards.addDebitCard, {
+        submit: typed(async () => '/banking/command', { CARD_NUMBER: '4000000000000010' }),
+      }),
+      command(money.bankingCommandDebitCardToPocketStartSend, async () => ({
+        pocket_id: checkingOf(TERRY),
+        amount: 120,
+        idempotency_key: randomUUID(),
+        payment_type: 'WALLET_DEVICE' as const,
+        payment_token: { device_id: await cardOutside(TERRY) },
+      })),
+      command(outside.bankingCommandLinkPlaidAccount, {
+        plaid_account_id: 'Harbor Bank:1234:checking',
+        plaid_public_token: 'token',
+      }),
+      command(money.bankingCommandCreditPocketFromLinkedAccountOneTime, async () => ({
+        pocket_id: checkingOf(TERRY),
+        amount: 80,
+        linked_account_id: await bankOutside(TERRY),
+      })),
+      command(pockets.bankingCommandCreatePocket, {
+        pocket_name: 'Boat',
+        type: 'Saving',
+        pocket_icon_config: icon,
+      }),
+      command(money.bankingCommandTransferFundsOwnedPocketOneTime, {
+        origin_pocket_id: checkingOf(TERRY),
+        destination_pocket_id: `pocket-boat-${TERRY.userId}`,
+        amount: 15,
+      }),
+      command(money.bankingCommandDebitPocketToLinkedAccountOneTime, async () => ({
+        pocket_id: checkingOf(TERRY),
+        amount: 21,
+        linked_account_id: await bankOutside(TERRY),
+      })),
+      command(money.bankingCommandPocketToDebitCardStartSend, async () => ({
+        source_pocket_id: checkingOf(TERRY),
+        amount: 22,
+        destination_wallet_id: await cardOutside(TERRY),
+        idempotency_key: randomUUID(),
+      })),
+      command(pockets.bankingCommandSetUpPayAutosave, { amount_type: 'PERCENTAGE', amount: 5 }),
+      command(people.bankingCommandCompleteVantuToVantuOnboarding, { user_id: TERRY.userId }),
+      command(sendApi.endpoints.bankingCommandVantuToVantuInternalSend, {
+        user_id: TERRY.userId,
+        source_pocket_id: checkingOf(TERRY),
+        amount: 12,
+        idempotency_key: randomUUID(),
+        recipient_username: 'bobchen',
+      }),
+    ],
+  ],
+  [
+    'payments of what is owed',
+    EVELYN,
+    [
+      throughDesk(
+        command(creditCards.creditCardMakeAPayment, async () => ({
+          accountId: (await account()).account_id,
+          idempotencyKey: randomUUID(),
+          payment: {
+            payment_type: 'ONE_TIME' as const,
+            amount: 25,
+            financial_device_id: checkingOf(EVELYN),
+          },
+        })),
+        async () => ({
+          type: 'credit-card-payment',
+          creditCardAccountId: (await account()).account_id,
+          cents: 2500,
+        }),
+      ),
+      command(money.bankingCommandTransferFundsOwnedPocketOneTime, {
+        origin_pocket_id: checkingOf(EVELYN),
+        destination_pocket_id: loan.pocket_id,
+        amount: 20,
+      }),
+      command(money.bankingCommandTransferFundsCreditBuilderV2OneTime, {
+        origin_pocket_id: checkingOf(EVELYN),
+        destination_pocket_id: builder.pocket_id,
+        amount: 25,
+      }),
+      throughDesk(
+        command(pointsLedgerApi.endpoints.redeemPoints, {
+          points: 500,
+          pocket_id: checkingOf(EVELYN),
+          idempotency_key: randomUUID(),
+        }),
+        async () => ({ type: 'points-redemption', cents: 500 }),
+      ),
+    ],
+  ],
+];
+
 let standIn: ChildProcess;
 let port: string | undefined;
 
@@ -945,7 +1088,8 @@ export function setFate(next: Fate) {
 }
 
 /** Signs in to a state of the stand-in that nobody has used. */
-export async function signIn({ phone, userId, cards, bookings, taxId }: Customer) {
+export async function signIn(customer: Customer) {
+  const { phone, userId, cards, bookings, taxId, accountType } = customer;
   const state = randomUUID();
   // The phone's fetch has no phone under it here; Node's own takes its place.
   const reach: typeof fetch = runInThisContext('fetch');
@@ -961,6 +1105,11 @@ export async function signIn({ phone, userId, cards, bookings, taxId }: Customer
     if (isCommand && fate !== 'heard') throw new TypeError('Failed to fetch');
     return reply;
   };
+  if (accountType) {
+    const body = JSON.stringify({ accountType });
+    const headers = { 'content-type': 'application/json' };
+    await fetch('http://localhost:1/test-data/user', { method: 'POST', headers, body });
+  }
   if (cards || bookings) {
     const body = JSON.stringify({ phone, cards, bookings });
     await fetch('http://localhost:1/sandbox/banking', { method: 'POST', body });

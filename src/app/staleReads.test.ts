@@ -1,0 +1,192 @@
+// First, as it also says what stands in for the phone.
+import { type Customer, PAYMENTS, signIn, store, VISITS } from './commandsForTests';
+
+import '@/core/comms/commsSubscriptionsApi';
+import '@/domain/creditCard/creditCardStatementsApi';
+import '@/domain/disputes/disputesApi';
+import '@/domain/documents/documentsApi';
+import '@/domain/loans/posLoanApi';
+import '@/domain/payLater/payLaterApi';
+import '@/domain/points/pointsApi';
+import '@/domain/rewards/rewardsOffersApi';
+import '@/domain/wallet/haldenPaymentsApi';
+import {
+  selectActiveCashAdvanceAccountIdFromEnrollment,
+  selectActiveWalletId,
+  selectCreditBuilderIds,
+  selectCreditCardEnrollmentId,
+  selectCryptoEnrollmentId,
+  selectInvestEnrollmentId,
+  selectLoansAccountId,
+  selectWirelessEnrollmentId,
+} from '@/core/enrollments/enrollmentIdSelectors';
+import { apiFamilies } from '@/core/store/createStore';
+import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+
+// The stand-in shows at once what money has moved.
+jest.mock('@/core/api/constants/generalConstants', () => ({
+  ...jest.requireActual('@/core/api/constants/generalConstants'),
+  TRANSFER_POST_CREATE_DELAY_MS: 20,
+}));
+// The checks of a store under development would take longer than all the reads.
+jest.mock('@reduxjs/toolkit', () => {
+  const toolkit = jest.requireActual('@reduxjs/toolkit');
+  const unchecked = { immutableCheck: false, serializableCheck: false };
+  return {
+    ...toolkit,
+    configureStore: (options: { middleware: (ofDefault: () => unknown) => unknown }) =>
+      toolkit.configureStore({
+        ...options,
+        middleware: (ofDefault: (checks: object) => unknown) =>
+          options.middleware(() => ofDefault(unchecked)),
+      }),
+  };
+});
+
+type Read = { name: string; args?: unknown };
+type Endpoint = {
+  initiate: (args: unknown, options?: object) => never;
+  select: (args: unknown) => (state: unknown) => { data?: unknown };
+};
+
+const endpointOf = ({ name }: Read) => {
+  const endpoints = apiFamilies.map((api) => api.endpoints as Record<string, Endpoint>);
+  const endpoint = endpoints.find((one) => name in one)?.[name];
+  if (!endpoint) throw new Error(`There is no ${name}`);
+  return endpoint;
+};
+/** The time of day is left out, as it moves by itself. */
+const shownBy = (read: Read) =>
+  JSON.stringify(endpointOf(read).select(read.args)(store.getState()).data)?.replace(
+    /T\d\d:\d\d:[\d.]+Z/g,
+    '',
+  );
+const readAll = (reads: Read[], options?: object) =>
+  Promise.all(reads.map((read) => store.dispatch(endpointOf(read).initiate(read.args, options))));
+const ANEW = { subscribe: false, forceRefetch: true };
+
+/** What the app can show of the customer's products. Prices are left out, which move by themselves. */
+function readsOf({ userId }: Customer): Read[] {
+  const state = store.getState();
+  const checking = { pocketId: `pocket-checking-${userId}`, userId };
+  const loan = { pocketId: `loan-trailhead-cycles-${userId}`, userId };
+  const groups: [args: unknown, names: string[]][] = [
+    [
+      { userId },
+      [
+        'getAuthenticationUser',
+        'getBankingActivationChecklist',
+        'getBankingCards',
+        'getBankingCheckDeposits',
+        'getBankingPockets',
+        'getBankingRecurringTransfers',
+        'getBankingUserPhysicalCard',
+        'getBankingUsersUserId',
+        'getBillers',
+        'getLoanDisclosures',
+        'getLoanPockets',
+        'getLoanSpendingPower',
+        'getMilestones',
+        'getPointsLedgerEntries',
+        'getPointsLedgerSummary',
+        'getRewardsOffersV2',
+        'getUserACHTransferLimits',
+        'getUserDebitAFTSendLimitsV2',
+        'getUserDebitOCTSendLimitsV2',
+        'getUserUserIdFeatures',
+        'getUserVantuToVantuSendLimits',
+      ],
+    ],
+    [undefined, ['getProfileUser', 'getCryptoApplications', 'getRedemptionOptions']],
+    [{ userId, mode: 'EARN' }, ['getUserCampaigns']],
+    [{ userId, nameWithoutLastFour: true }, ['getBankingLinkedAccounts']],
+    [{ userId, oneTimeUse: 'false' }, ['getBankingWalletDevicesSources']],
+    [{ user_id: userId, device_type: ['BANK_ACCOUNT'] }, ['getFinancialDevices']],
+    [checking, ['getPocketActivity', 'getDisputeStatus']],
+    [{ pocketId: checking.pocketId }, ['getBankingPocketsPocketIdSearchMetaData']],
+    [latestTransactionsRequest(checking, true), ['getBankingPocketsPocketIdCombinedTransactions']],
+    [loan, ['getLoanActivityFeedWithSchedule']],
+  ];
+  const addProduct = (key: string, id: string | null | undefined, names: string[]) => {
+    if (id) groups.push([{ [key]: id }, names]);
+  };
+  addProduct('pocketIds', selectCreditBuilderIds(state), ['getCreditBuilderPockets']);
+  addProduct('account_id', selectCreditCardEnrollmentId(state), [
+    'getAccountAutopay',
+    'getCreditCardAccount',
+    'getCreditCardAccountOsnProfile',
+    'getCreditCards',
+    'getCreditCardTransactions',
+  ]);
+  const wallet = selectActiveWalletId(state);
+  addProduct('wallet_id', wallet, ['getCardTransactions', 'getWalletDefaultCard']);
+  if (wallet) groups.push([{ includeRemoved: false }, ['getWalletCards']]);
+  addProduct('accountId', selectLoansAccountId(state), [
+    'getLoansAccountSummary',
+    'getLoansOverview',
+    'getPurchasePower',
+  ]);
+  addProduct('cash_advance_account_id', selectActiveCashAdvanceAccountIdFromEnrollment(state), [
+    'getCashAdvanceAccount',
+  ]);
+  addProduct('crypto_id', selectCryptoEnrollmentId(state), ['getCryptoOrders']);
+  addProduct('account_id', selectInvestEnrollmentId(state), [
+    'getBeneficiaries',
+    'getInvestRecurringOrders',
+    'getTrustedContact',
+  ]);
+  addProduct('wirelessId', selectWirelessEnrollmentId(state), [
+    'getCheckoutQuotes',
+    'getPayments',
+    'getSubscription',
+  ]);
+  return groups.flatMap(([args, names]) => names.map((name) => ({ name, args })));
+}
+
+const isReading = () =>
+  apiFamilies.some(({ util }) =>
+    util
+      .selectAllQueryEntries(store.getState() as never)
+      .some(({ status }) => status === 'pending'),
+  );
+
+/** Ends once what a command has touched was read anew. */
+async function settle() {
+  do await new Promise((resolve) => setTimeout(resolve, 60));
+  while (isReading());
+}
+
+/** What the flow itself reads anew at its end, and a name that nobody is told of themselves. */
+const SEEN_TO = [
+  'updateProfileUserOnboardingName: getLoanPockets',
+  'updateProfileUserOnboardingName: getCreditBuilderPockets',
+  'globalTransferCreateConsumerProfile: getBankingUsersUserId',
+  'submitPosLoanApplication: getBankingUsersUserId',
+  'submitPosLoanApplication: getProfileUser',
+  'submitPosLoanApplication: getLoanPockets',
+  'submitPosLoanApplication: getCreditBuilderPockets',
+];
+
+test.each([...VISITS, ...PAYMENTS])(
+  'what shows is right without a reload: %s',
+  async (_, customer, commands) => {
+    await signIn(customer);
+    const reads = readsOf(customer);
+    await readAll(reads);
+    const old: string[] = [];
+    for (const { name, send } of commands) {
+      const { error } = await send();
+      if (error) old.push(`${name} failed: ${JSON.stringify(error)}`);
+      await settle();
+      const shown = reads.map(shownBy);
+      await readAll(reads, ANEW);
+      old.push(
+        ...reads
+          .filter((read, at) => shownBy(read) !== shown[at])
+          .map((read) => `${name}: ${read.name}`),
+      );
+    }
+    expect(old.filter((one) => !SEEN_TO.includes(one))).toEqual([]);
+  },
+  60_000,
+);
