@@ -7,7 +7,7 @@ import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { config } from '@/core/settings/config';
-import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { selectIsPageCovered, selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
@@ -150,7 +150,8 @@ export function useReadAgain() {
     });
   }, []);
 
-  const isLocked = useAppSelector(selectSignInStatus) === 'locked';
+  const isCovered = useAppSelector(selectIsPageCovered);
+  const isLocked = useAppSelector(selectSignInStatus) === 'locked' || isCovered;
   useEffect(() => {
     if (!isLocked) return undefined;
     // The screens are there again a moment after the app was unlocked.
