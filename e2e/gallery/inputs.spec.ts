@@ -69,9 +69,31 @@ test('a phone number is corrected in its middle', async ({ app, page }) => {
   await page.keyboard.press('Home');
   for (const _ of '(212') await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Backspace');
+  // The 9 finds no room: it would push out the last digit, and a stranger's number would stand there.
   await page.keyboard.type('39');
-  await expect(phone).toHaveValue('(213) 955-5010');
+  await expect(phone).toHaveValue('(213) 555-0100');
 });
+
+for (const [label, typed, caret, keys, mended] of [
+  ['Phone number', '2125560100', '(212) 556-', ['Backspace', 'Backspace', '5'], '(212) 555-0100'],
+  ['Phone number', '2125550200', '(212) 555', ['Delete', 'Delete', '1'], '(212) 555-1200'],
+  ['Date of birth', '01311990', '01/', ['Backspace', 'Backspace', '2'], '02/31/1990'],
+  ['SSN or ITIN', '123456789', '123-45-', ['Backspace', 'Backspace', '9'], '•••-••-6789'],
+] as const) {
+  test(`${keys.join(', ')} behind "${caret}" changes no other digit of ${typed}`, async ({
+    app,
+    page,
+  }) => {
+    await openGallery(app, 'IdentityInputs');
+    const field = page.getByLabel(label, { exact: true });
+    await field.click();
+    await page.keyboard.type(typed);
+    await page.keyboard.press('Home');
+    for (const _ of caret) await page.keyboard.press('ArrowRight');
+    for (const key of keys) await page.keyboard.press(key);
+    await expect(field).toHaveValue(mended);
+  });
+}
 
 test('a suggestion is picked', async ({ app, page }) => {
   await openGallery(app, 'TextInputs');
