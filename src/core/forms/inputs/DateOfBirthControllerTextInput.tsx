@@ -1,7 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { FormattedTextInput } from './FormattedTextInput';
-import { DATE_MM_DD_YYYY_MASK, formatWithMask, type Mask } from './masks';
+import { DATE_MM_DD_YYYY_MASK, formatDate, type Mask } from './masks';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
 
 const DATE_LENGTH = 10;
@@ -37,7 +37,7 @@ export const DateOfBirthInput = ({
 }: DateOfBirthInputProps) => (
   <FormattedTextInput
     {...props}
-    format={(text) => formatWithMask(withMonthFirst(text), mask).formatted}
+    format={(text, before) => formatDate(withMonthFirst(text), before, mask)}
     keyboardType="number-pad"
     autoComplete="birthdate-full"
     textContentType="birthdate"

@@ -1,5 +1,6 @@
 import {
   DATE_MM_DD_YYYY_MASK,
+  formatDate,
   formatWithMask,
   type Mask,
   OBFUSCATED_SSN_OR_ITIN_MASK,
@@ -18,6 +19,17 @@ test.each<[Mask, string, string]>([
   [POSTAL_CODE_MASK, '', ''],
 ])('%j', (mask, text, formatted) => {
   expect(formatWithMask(text, mask).formatted).toBe(formatted);
+});
+
+test.each([
+  ['1/', '1', '01/'],
+  ['01/5/', '01/5', '01/05/'],
+  ['1/5/1990', '', '01/05/1990'],
+  ['1-5-1990', '12/31/1980', '01/05/1990'],
+  // A digit was deleted to make room for another.
+  ['2/31/1990', '12/31/1990', '23/11/990'],
+])('the date "%s" after "%s" is %s', (text, before, date) => {
+  expect(formatDate(text, before, DATE_MM_DD_YYYY_MASK)).toBe(date);
 });
 
 test('only the last four digits of a tax id show', () => {

@@ -25,6 +25,18 @@ export function formatWithMask(text: string, mask: Mask): Masked {
   return { formatted, obfuscated };
 }
 
+/** A month or day of one digit. */
+const SHORT_PART = /\b([1-9])(?=[/.-])/g;
+
+/** Takes a date as people type it: with 1/5/1990 the month and the day have two digits, too. */
+export function formatDate(text: string, before: string, mask: Mask): string {
+  // Whoever has deleted a digit is about to type another in its place.
+  const isDeletion = [...before].some(
+    (_, at) => before.slice(0, at) + before.slice(at + 1) === text,
+  );
+  return formatWithMask(isDeletion ? text : text.replace(SHORT_PART, '0$1'), mask).formatted;
+}
+
 const isDigit = (character: string | undefined) => /^\d$/.test(character ?? '');
 
 const N: DigitSlot = { isHidden: false };

@@ -1,6 +1,12 @@
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
-import { DATE_MM_YY_MASK, formatWithMask, type Mask, PIN_MASK } from '@/core/forms/inputs/masks';
+import {
+  DATE_MM_YY_MASK,
+  formatDate,
+  formatWithMask,
+  type Mask,
+  PIN_MASK,
+} from '@/core/forms/inputs/masks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -27,6 +33,7 @@ export const CardExpirationDateInput = (props: TextInputProps) => (
   <FormattedTextInput
     {...props}
     {...digitsIn(DATE_MM_YY_MASK)}
+    format={(text, before) => formatDate(text, before, DATE_MM_YY_MASK)}
     autoFocus={false}
     labelAccessibilityLabel={templateTs1('activateCardExpirationDateAccessibilityLabel')}
   />
