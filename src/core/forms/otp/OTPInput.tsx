@@ -156,5 +156,6 @@ function DigitBox({ digit, isActive, isError, accent, ...input }: DigitBoxProps)
 
 const styles = StyleSheet.create({
   // Phones give no touches to what can't be seen at all.
-  unseen: { opacity: Platform.OS === 'web' ? 0 : 0.02 },
+  // iPhones enlarge the whole page around a field whose type is smaller than 16.
+  unseen: { opacity: Platform.OS === 'web' ? 0 : 0.02, fontSize: 16 },
 });
