@@ -26,7 +26,15 @@ type ScreenOf<Routes extends ParamListBase, Name extends keyof Routes> =
 export type StackScreens<Routes extends ParamListBase> = {
   [Name in keyof Routes]:
     | ScreenOf<Routes, Name>
-    | { screen: ScreenOf<Routes, Name>; options?: OptionsOf<Routes, Name> };
+    | {
+        screen: ScreenOf<Routes, Name>;
+        options?: OptionsOf<Routes, Name>;
+        /**
+         * The parameter that names its record. Each has a page of its own then: what was begun on one, such as a
+         * payment, doesn't go on under the name of another that a link has opened meanwhile.
+         */
+        recordKey?: string;
+      };
 };
 
 type StackLook<Routes extends ParamListBase> = {
@@ -44,8 +52,17 @@ export function makeStack<Routes extends ParamListBase>(
   const { Navigator, Screen } = createNativeStackNavigator();
   // Drawn here, since the kit's own stacks out of tables leave screens without their `navigation`.
   const drawn = Object.entries(screens as StackScreens<ParamListBase>).map(([name, entry]) => {
-    const { screen, options } = 'screen' in entry ? entry : { screen: entry };
-    return <Screen key={name} name={name} component={screen as ComponentType} options={options} />;
+    const page = 'screen' in entry ? entry : { screen: entry };
+    const { recordKey } = page;
+    return (
+      <Screen
+        key={name}
+        name={name}
+        component={page.screen as ComponentType}
+        options={page.options}
+        getId={recordKey ? ({ params = {} }) => params[recordKey as never] : undefined}
+      />
+    );
   });
   return () => (
     <Navigator

@@ -91,7 +91,7 @@ export const CryptoStack = makeStack<CryptoRoutes>(
       screen: CryptoExitSpeedBumpModal,
       options: { headerShown: false, presentation: 'transparentModal', animation: 'none' },
     },
-    CryptoDetails: CryptoDetailsScreen,
+    CryptoDetails: { screen: CryptoDetailsScreen, recordKey: 'symbol' },
     CryptoAmountScreen: CryptoAmountEntryScreen,
     CryptoOrderReview: CryptoOrderReviewScreen,
     CryptoOrderError: CryptoOrderErrorScreen,

@@ -35,7 +35,7 @@ const LoanAllCanceled = lazyScreen(() =>
 
 /** All about the customer's loans, by the name under which each page is opened. */
 export const loanScreens = {
-  LoanDetails,
+  LoanDetails: { screen: LoanDetails, recordKey: 'pocketId' },
   AllLoans,
   LoanRepaymentScreen: {
     screen: LoanRepaymentScreen,
@@ -44,6 +44,7 @@ export const loanScreens = {
   LoanAutopaySettings: {
     screen: LoanAutopaySettings,
     options: { title: templateTs1('loanAutopaySettingsTitle') },
+    recordKey: 'pocketId',
   },
   LoanDisputeInfoPage,
   LoanDueNowInfoPage,

@@ -54,7 +54,11 @@ export const PointsStack = makeStack<PointsRoutes>({
     options: { headerBackVisible: false, gestureEnabled: false },
   },
 
-  PowerUpPointsInterstitial: { screen: PowerUpPointsInterstitial, options: modal() },
+  PowerUpPointsInterstitial: {
+    screen: PowerUpPointsInterstitial,
+    options: modal(),
+    recordKey: 'id',
+  },
   PromoTilePointsInterstitial: { screen: PromoTilePointsInterstitial, options: modal() },
   TamloCashStarterBonusInterstitial: {
     screen: TamloCashStarterBonusInterstitial,

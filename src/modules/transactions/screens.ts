@@ -23,6 +23,7 @@ export const transactionScreens = {
       import('./search/PocketTransactionsScreen').then((module) => module.PocketTransactionsScreen),
     ),
     options: { ...options, title: templateTs1('pocketTransactionsTitle') },
+    recordKey: 'pocketId',
   },
   TransactionDisputeForm: {
     screen: lazyScreen(() =>
@@ -48,7 +49,7 @@ export const transactionScreens = {
     ),
     options,
   },
-  TransactionDetails: { screen: TransactionDetails, options },
+  TransactionDetails: { screen: TransactionDetails, options, recordKey: 'trnId' },
   TransactionDetailsModal: { screen: TransactionDetails, options },
   CreditBuilderTransactionDetails: {
     screen: lazyScreen(() =>

@@ -7,6 +7,7 @@ export const barcodeScreens = {
       import('./barcodePages').then((module) => module.PosLoanInStoreBarcodeScreen),
     ),
     options: { headerStyle: { backgroundColor: 'backgroundSecondary' } },
+    recordKey: 'loanId',
   },
   PosLoanInStorePurchaseCompleteScreen: lazyScreen(() =>
     import('./barcodePages').then((module) => module.PosLoanInStorePurchaseCompleteScreen),

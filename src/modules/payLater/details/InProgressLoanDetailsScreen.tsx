@@ -38,6 +38,7 @@ export function InProgressLoanDetailsScreen({ route }: Props) {
   useOnSuccessfulPaymentEffect({
     show: showLoanPaymentSuccessExperience,
     showToast: true,
+    loanId,
     onComplete: () => {
       payLaterLogger.info(
         'Pay Later Core - Success - Successful payment in In Progress Loan Details Screen',

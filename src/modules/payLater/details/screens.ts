@@ -9,6 +9,7 @@ export const detailsScreens = {
       import('./InProgressLoanDetailsScreen').then((module) => module.InProgressLoanDetailsScreen),
     ),
     options: () => ({ title: templateTs1('payLaterInProgressTabHeader') }),
+    recordKey: 'loanId',
   },
   CompletedLoanDetails: {
     screen: lazyScreen(() =>

@@ -40,15 +40,16 @@ export function PayLaterScreen({ route }: Props) {
       headerRight: () => <LoanNavButtons loanId={loanId} origin="PAY_LATER_HOME" />,
     });
   }, [navigation, loanId]);
+  const { loanToPay, paySheetRef, pay } = usePaySheetOfLoans();
   useOnSuccessfulPaymentEffect({
     show: route.params?.showLoanPaymentSuccessExperience === true,
     showToast: true,
+    loanId: loanToPay,
     onComplete: () => {
       payLaterLogger.info('Pay Later Core - Success - Successful payment in Pay Later Screen');
       navigation.setParams({ showLoanPaymentSuccessExperience: false });
     },
   });
-  const { loanToPay, paySheetRef, pay } = usePaySheetOfLoans();
   return (
     <>
       <SegmentedControlScrollLayout

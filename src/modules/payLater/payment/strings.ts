@@ -22,6 +22,7 @@ addStrings({
   paymentSheetSeveralOnTheirWay: '${count} payments are on their way: ${amount}.',
   paymentSheetSomeOnItsWay: 'A payment of yours is on its way.',
   paymentSheetMakeAPaymentSuccessToast: 'Thanks! Your payment is made.',
+  paymentSheetPaidLoan: 'For “${purchase}”',
 
   /** Completes "Your $25.00 to". */
   loanPayPayee: 'your loan for “${purchase}”',

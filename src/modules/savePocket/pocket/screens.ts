@@ -48,6 +48,7 @@ export const pocketScreens = {
   SavePocketDetails: {
     screen: SavePocketDetails,
     options: screenOptions({ header: renderL2ProductHeader }),
+    recordKey: 'pocketId',
   },
   AboutSplitApy: { screen: AboutSplitApy },
   RoundUpsScreen: {
