@@ -44,6 +44,12 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   await page.getByLabel('Amount in dollars').fill('53.76');
   await expect(page.getByRole('dialog')).toContainText('You owe $53.75. Enter that or less.');
   await expect(button(page, 'Use this amount')).toBeDisabled();
+  // It waits with the sheet while a link leads to another page.
+  const link = 'https://link.tamlo.example/link/banking/linked-accounts';
+  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+  await page.getByRole('heading', { name: 'Linked accounts' }).waitFor();
+  await expect(page.getByLabel('Amount in dollars')).toBeHidden();
+  await page.goBack();
   await page.getByLabel('Amount in dollars').press('Escape');
 
   await amount(page, /Statement balance/).click();

@@ -1,5 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useContext, useSyncExternalStore } from 'react';
+
+/** For what lies on a sheet, which may have pages of its own: it shows only while the sheet does. */
+export const IsSheetShownContext = createContext(true);
 
 /** Whether the customer looks at the screen that holds the component; outside a navigator, always. */
 export function useIsScreenFocused(): boolean {
@@ -16,5 +19,6 @@ export function useIsScreenFocused(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useContext(IsSheetShownContext) && isFocused;
 }

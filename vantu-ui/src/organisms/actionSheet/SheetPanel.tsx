@@ -1,5 +1,13 @@
 import BottomSheet, { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { createContext, type Ref, useContext, useImperativeHandle, useRef, useState } from 'react';
+import {
+  createContext,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -11,6 +19,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { Box } from '../../atoms/Box';
+import { IsSheetShownContext } from '../../hooks/useIsScreenFocused';
 import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
@@ -67,6 +76,10 @@ export function SheetPanel(props: SheetPanelProps) {
     [isLeaving],
   );
   const state = useLayerState(!isLeaving);
+  const isAside = state === 'aside';
+  // A moment after the sheet itself, so that its dialogs lie over it again when the customer comes back.
+  const [isShown, setIsShown] = useState(!isAside);
+  useLayoutEffect(() => setIsShown(!isAside), [isAside]);
   // A sheet that is going down would come back up.
   useReachBelow(() => {
     if (state === 'open') sheet.current?.expand();
@@ -131,18 +144,22 @@ export function SheetPanel(props: SheetPanelProps) {
           onClose={onDismiss}
         >
           <SheetPartsContext value={PARTS}>
-            <ActionSheetContent
-              {...content}
-              hasHeader={hasHeader}
-              headerBackgroundColor={content.headerBackgroundColor ?? backgroundColor}
-              enableDynamicSizing={enableDynamicSizing}
-              isDismissibleCloseButton={allowed.isDismissibleCloseButton}
-              isLeaving={isLeaving}
-              defaultCloseAction={{
-                onCloseActionPress: close,
-                analytics: analytics[0] ? [`${analytics[0]}CloseButton`, analytics[1]] : undefined,
-              }}
-            />
+            <IsSheetShownContext value={isShown}>
+              <ActionSheetContent
+                {...content}
+                hasHeader={hasHeader}
+                headerBackgroundColor={content.headerBackgroundColor ?? backgroundColor}
+                enableDynamicSizing={enableDynamicSizing}
+                isDismissibleCloseButton={allowed.isDismissibleCloseButton}
+                isLeaving={isLeaving}
+                defaultCloseAction={{
+                  onCloseActionPress: close,
+                  analytics: analytics[0]
+                    ? [`${analytics[0]}CloseButton`, analytics[1]]
+                    : undefined,
+                }}
+              />
+            </IsSheetShownContext>
           </SheetPartsContext>
         </BottomSheet>
       </BackdropContext>
