@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openGallery } from './support/openGallery.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
 import {
   askForCode,
   comeBackByPasscode,
@@ -200,6 +201,20 @@ test('a flow that ends at home ends there each time, whichever tab was open', as
     await receive(page, 'link/pay-later/purchase-power');
     await expect(page.getByRole('tab', { name: 'Home', selected: true }), time).toBeVisible();
   }
+});
+
+test('a link home leads there also while a sheet is open', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openMenuItem(page, 'Transfer money');
+  await page.getByTestId('transfer-money-amount').waitFor();
+  await page.keyboard.type('25');
+  await button(page, 'Continue').click();
+  const sheet = page.getByRole('dialog', { name: 'Transfer to' });
+  await sheet.waitFor();
+  await receive(page, 'link/home');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(sheet).toHaveCount(0);
 });
 
 test('the link of a message that started the app counts before the address', async ({

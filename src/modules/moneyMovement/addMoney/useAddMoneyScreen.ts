@@ -29,7 +29,8 @@ export function useAddMoneyScreen(params: TransferParams) {
   const completeTask = useChecklistOptimisticCacheUpdate();
   const leave = useTransferCompletionCallback(navigation);
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
-  const { panel, firstPage, openAt, closeSheet, parentNavigate } = useTransferSheetHandle();
+  const { actionSheetRef, firstPage, openAt, closeSheet, parentNavigate } =
+    useTransferSheetHandle();
   const form = useAddMoneyForm(params, results);
   const { wallet } = form;
 
@@ -92,7 +93,7 @@ export function useAddMoneyScreen(params: TransferParams) {
         : () => openAt('TransferSourceSelectorSheet'),
     partialDebit: addMoney.partialDebit,
     sheet: {
-      ...panel,
+      actionSheetRef,
       sheet,
       firstPage: { name: firstPage, params: { isRecurrent, transferType } },
     },

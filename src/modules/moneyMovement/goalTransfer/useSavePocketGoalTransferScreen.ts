@@ -17,7 +17,8 @@ export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
   const { data: pockets } = useGetBankingPocketsQuery({ userId });
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
-  const { panel, firstPage, openAt, closeSheet, parentNavigate } = useTransferSheetHandle();
+  const { actionSheetRef, firstPage, openAt, closeSheet, parentNavigate } =
+    useTransferSheetHandle();
   const form = useGoalTransferForm(params, results);
   const { rules } = form;
   const review = () => openAt('SavePocketRecurringTransferDetailsSheet');
@@ -64,7 +65,7 @@ export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
         ? undefined
         : () => openAt('SavePocketTransferSourceSelectorSheet'),
     sheet: {
-      ...panel,
+      actionSheetRef,
       sheet,
       firstPage: {
         name: firstPage,

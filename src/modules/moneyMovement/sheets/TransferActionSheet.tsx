@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { type ReactNode, type Ref, useState } from 'react';
 import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -33,8 +32,6 @@ import './strings';
 
 interface TransferActionSheetProps {
   actionSheetRef: Ref<SheetHandle>;
-  isOpen: boolean;
-  onDismiss: () => void;
   /** The page it opens at. */
   firstPage: SheetPage;
   sheet: TransferSheet;
@@ -54,7 +51,7 @@ const PAGES = {
 
 /** Where accounts and speed of a transfer are chosen and confirmed, over the screen with its amount. */
 export function TransferActionSheet(props: TransferActionSheetProps) {
-  const { actionSheetRef, isOpen, firstPage, sheet } = props;
+  const { actionSheetRef, firstPage, sheet } = props;
   const window = useThemedWindowDimensions();
   // Absent until a page is turned.
   const [furtherPages, setFurtherPages] = useState<SheetPage[]>();
@@ -70,8 +67,6 @@ export function TransferActionSheet(props: TransferActionSheetProps) {
     setFurtherPages(furtherPages?.slice(0, -1));
     reportPage(furtherPages?.at(-2) ?? firstPage);
   };
-  // A browser's back button would take the screen away, and all that was typed and chosen on it.
-  usePreventRemove(isOpen && !sheet.isTransferRequestLoading, sheet.closeBottomSheet);
   const canGoBack = page !== firstPage && !sheet.isTransferRequestLoading;
   return (
     <ActionSheet
@@ -83,10 +78,7 @@ export function TransferActionSheet(props: TransferActionSheetProps) {
         canGoBack ? { onLeftActionPress: goBack, leftActionIcon: 'GenericChevronLeft' } : undefined
       }
       isDismissible={!sheet.isTransferRequestLoading}
-      onDismiss={() => {
-        setFurtherPages(undefined);
-        props.onDismiss();
-      }}
+      onDismiss={() => setFurtherPages(undefined)}
       testID="transfer-sheet"
     >
       <TransferSheetContext.Provider

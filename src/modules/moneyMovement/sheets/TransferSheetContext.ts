@@ -110,23 +110,16 @@ export function useTransferSheetHandle() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const sheet = useSheet();
   const [firstPage, setFirstPage] = useState<SheetPageName>('TransferSpeedSelectorSheet');
-  const [isOpen, setIsOpen] = useState(false);
-  const closeSheet = () => {
-    setIsOpen(false);
-    sheet.closeSheet();
-  };
   return {
-    /** For `TransferActionSheet`. */
-    panel: { actionSheetRef: sheet.actionSheetRef, isOpen, onDismiss: () => setIsOpen(false) },
+    actionSheetRef: sheet.actionSheetRef,
     firstPage,
     openAt(page: SheetPageName) {
       setFirstPage(page);
-      setIsOpen(true);
       sheet.openSheet();
     },
-    closeSheet,
+    closeSheet: sheet.closeSheet,
     parentNavigate({ name, params }: ParentTarget) {
-      closeSheet();
+      sheet.closeSheet();
       navigation.navigate(name, params);
     },
   };

@@ -30,7 +30,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const leave = useTransferCompletionCallback(useNavigation());
   const showToast = useTransferToast(product);
-  const { panel, openAt, closeSheet, ...handle } = useTransferSheetHandle();
+  const { actionSheetRef, openAt, closeSheet, ...handle } = useTransferSheetHandle();
   const form = useTransferMoneyForm(params);
 
   useScreenFocusTimer('TransferMoney');
@@ -86,7 +86,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
         ? undefined
         : () => openAt('TransferSourceSelectorSheet'),
     stepUp: transferMoney.stepUp,
-    sheet: { ...panel, sheet, firstPage },
+    sheet: { actionSheetRef, sheet, firstPage },
   };
 }
 
