@@ -67,6 +67,19 @@ test('on the app’s first page Back closes one layer after the other, then leav
   await expect(page).toHaveURL('about:blank');
 });
 
+test('Back closes the page for an address', async ({ app, page }) => {
+  await app.open();
+  await signInByHand(page, 'checking only');
+  await openGallery(app, 'AddressForms');
+  const cell = page.getByTestId('home-address');
+  await cell.click();
+  const form = page.getByRole('dialog');
+  await form.waitFor();
+  await page.goBack();
+  await expect(form).toHaveCount(0);
+  await expect(cell).toBeFocused();
+});
+
 test('in a partner’s page nothing leads back to the app’s own welcome page', async ({
   app,
   page,

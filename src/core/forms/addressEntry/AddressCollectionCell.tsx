@@ -71,7 +71,7 @@ export function AddressFormModal({ isVisible, ...template }: AddressFormModalPro
       snapPoints={['100%']}
       hideHandle
       hasHeader={false}
-      isDismissible={false}
+      isDismissible={['CloseButton']}
       accessibilityLabel={template.headerText}
       onDismiss={template.onDismiss}
       testID={template.testID}
