@@ -93,7 +93,8 @@ function Transactions({ filter }: { filter: Filter }) {
   const category = filter === 'all' ? undefined : filter;
   const query = useGetValueShowcaseTransactionsInfiniteQuery(
     { userId, category, limit: PAGE_LENGTH },
-    { refetchOnMountOrArgChange: true },
+    // Loaded again, a list begins with its first page: to read all would take the longer, the further one had looked.
+    { refetchOnMountOrArgChange: true, refetchCachedPages: false },
   );
   const pages = query.currentData?.pages;
   const items = pages?.flatMap(({ transactions }) => transactions) ?? [];

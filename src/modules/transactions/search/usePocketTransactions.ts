@@ -30,7 +30,8 @@ export function usePocketTransactions(pocketId: string, searchParams: PocketSear
       include_pending_rdcs: true,
       use_new_refresh_endpoint: useAppSelector(selectUsesTransactionRefreshEndpoint),
     },
-    { refetchOnMountOrArgChange: true },
+    // Loaded again, a list begins with its first page: to read all would take the longer, the further one had looked.
+    { refetchOnMountOrArgChange: true, refetchCachedPages: false },
   );
   const refresh = useRefetchOrDelay(async () => {
     dispatch(setForcedUpdateTransactionFlag({ [pocketId]: true }));
