@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BANKING_CASH_FLOW_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { vantuApi } from '@/core/api/families/vantuApi';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -27,7 +27,7 @@ export function useRefreshBankingScreenQueries() {
     if (pocketId) dispatch(setForcedUpdateTransactionFlag({ [pocketId]: true }));
     await Promise.all([reload(), advanceId && getAdvance({ cash_advance_account_id: advanceId })]);
     // The charts follow what has come in since.
-    dispatch(vantuApi.util.invalidateTags([BANKING_CASH_FLOW_CACHE_TAG]));
+    invalidateTags(dispatch, [BANKING_CASH_FLOW_CACHE_TAG]);
   };
   return { isLoading: isLoading || advance.isFetching, trigger: useRefetchOrDelay(refresh) };
 }

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidateTags';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -54,7 +54,7 @@ export function CreditCardKnot({ route }: Props<'CreditCardKnot'>) {
       merchantIds={merchantId ? [merchantId] : undefined}
       isCardActivationFlow={isCardActivationFlow}
       // A switched payment may have earned points.
-      onSwitched={() => invalidateHaldenTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG])}
+      onSwitched={() => invalidateTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG])}
       loggedAs="Credit Card"
       teamTag="CRCD"
       product="CreditCard"

@@ -6,6 +6,7 @@ import {
   HALDEN_REWARDS_CAMPAIGNS_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch } from '@/core/store/hooks';
 
@@ -14,7 +15,7 @@ export function useVantuUpsL1Queries(boardRef: RefObject<BulletinBoardHandle | n
   const dispatch = useAppDispatch();
   const refresh = useRefetchOrDelay(async () => {
     const changing = [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG, HALDEN_MILESTONES] as const;
-    dispatch(vantuHaldenApi.util.invalidateTags([...changing]));
+    invalidateTags(dispatch, [...changing]);
     await Promise.all([
       ...dispatch(vantuHaldenApi.util.getRunningQueriesThunk()),
       boardRef.current?.refresh(),

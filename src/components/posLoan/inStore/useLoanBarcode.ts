@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetPOSLoanVpanStatusQuery } from '@/domain/loans/posLoanApi';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
@@ -103,7 +103,7 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
   }, [status]);
   useEffect(() => {
     // Home shows the loans that can still pay.
-    if (isOver) dispatch(readAnew([ONBOARDING_WHO_AM_I_CACHE_TAG]));
+    if (isOver) invalidateTags(dispatch, [ONBOARDING_WHO_AM_I_CACHE_TAG]);
   }, [isOver, dispatch]);
 
   return {

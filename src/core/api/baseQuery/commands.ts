@@ -12,7 +12,7 @@ import {
   type Opening,
 } from '@/core/enrollments/productsToCome';
 import type { AppStore } from '@/core/store/createStore';
-import { readAnew, type Tags } from '@/core/store/readAnew';
+import type { Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
 import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { selectDepartures, selectSessionUserId } from '@/core/store/slices/sessionSlice';
@@ -21,6 +21,7 @@ import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
 import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
+import { invalidateTags } from '../invalidateTags';
 import { isReplyLost } from '../lostReply';
 
 export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
@@ -103,7 +104,7 @@ export async function sendCommand(
   if (proof && !isReplyLost(result.error)) unansweredKeys.delete(proof);
   if (result.error && !isReplyLost(result.error)) await takeBack?.();
   if (movesMoney) api.dispatch(forceUpdateOfAllTransactions());
-  if (touches) api.dispatch(readAnew(touches));
+  if (touches) invalidateTags(api.dispatch, touches);
   return result;
 }
 

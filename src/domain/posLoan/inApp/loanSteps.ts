@@ -1,7 +1,7 @@
 import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
 import {
@@ -141,7 +141,7 @@ export function useAcceptLoan(posLoanId: string) {
       }
       const loan = await awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
       // Among what the customer has taken is the way back to its barcode.
-      dispatch(readAnew([ONBOARDING_WHO_AM_I_CACHE_TAG]));
+      invalidateTags(dispatch, [ONBOARDING_WHO_AM_I_CACHE_TAG]);
       return loan;
     };
     const unknown = 'Failed to accept pos loan with unknown error';

@@ -4,12 +4,11 @@ import {
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { AppDispatch } from '@/core/store/createStore';
 import { useAppDispatch } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
@@ -92,6 +91,9 @@ async function refresh(dispatch: AppDispatch, pocketId: string) {
   for (const pause of [0, TRANSFER_POST_CREATE_DELAY_MS]) {
     await delay(pause);
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
-    dispatch(readAnew([BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, HALDEN_CASH_ADVANCE_CACHE_TAG]));
+    invalidateTags(dispatch, [
+      BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+      HALDEN_CASH_ADVANCE_CACHE_TAG,
+    ]);
   }
 }

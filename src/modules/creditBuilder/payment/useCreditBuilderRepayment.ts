@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { usePaySheetHandler } from '@/components/paySheet/usePaySheetHandler';
 import { HALDEN_MILESTONES } from '@/core/api/constants/haldenConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import {
   clearCreditBuilderRepayment,
   selectIsCreditBuilderRepaymentSheetVisible,
@@ -20,7 +20,7 @@ export function useCreditBuilderRepaymentSheet() {
     ),
     closeCreditBuilderRepaymentSheet: useCallback(() => {
       // A payment may have reached something to celebrate.
-      dispatch(readAnew([HALDEN_MILESTONES]));
+      invalidateTags(dispatch, [HALDEN_MILESTONES]);
       dispatch(clearCreditBuilderRepayment());
     }, [dispatch]),
   };

@@ -6,6 +6,7 @@ import { ANEW } from '@/components/paySheet/useFreshReading';
 import { usePaySheetHandler } from '@/components/paySheet/usePaySheetHandler';
 import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
@@ -116,7 +117,7 @@ function Sections({ account, openPaySheet }: SectionsProps) {
 function useRefetchCreditCardHome() {
   const dispatch = useAppDispatch();
   return useRefetchOrDelay(async () => {
-    dispatch(vantuHaldenApi.util.invalidateTags([HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG]));
+    invalidateTags(dispatch, [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG]);
     await Promise.all(dispatch(vantuHaldenApi.util.getRunningQueriesThunk()));
   });
 }

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { HALDEN_WIRELESS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidateTags';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch } from '@/core/store/hooks';
 
 export type HistoryRoute = PartialState<NavigationState>['routes'][number];
@@ -40,7 +40,7 @@ export function useTransferCompletionCallback(navigation: NavigationProp<ParamLi
     });
   };
   return (product?: ProductName, completionParams?: object) => {
-    if (product === 'Wireless') invalidateHaldenTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
+    if (product === 'Wireless') invalidateTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
     if (navigation.isFocused()) {
       leave(product, completionParams);
       return;

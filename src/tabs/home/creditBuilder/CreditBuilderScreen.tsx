@@ -4,13 +4,13 @@ import { useContext } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
 import { useLayoutTabBarPadding } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useAppDispatch } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CB_TABS } from '@/domain/creditBuilder/creditBuilderConstants';
 import {
@@ -49,7 +49,7 @@ export function CreditBuilderScreen({ navigation, route: { params } }: Props) {
         analytics={['CreditBuilder']}
         enableRefresh
         onRefresh={useRefetchOrDelay(() =>
-          dispatch(readAnew([BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG])),
+          invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]),
         )}
         footer={
           trouble ? (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
 import { useWalletActivity } from '@/modules/wallet/activity/useWalletActivity';
@@ -16,7 +16,7 @@ export function useWalletL1Queries() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);
-    dispatch(vantuHaldenApi.util.invalidateTags([HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG]));
+    invalidateTags(dispatch, [HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG]);
     await Promise.allSettled([cards.refetch(), activity.refetch()]);
     setIsRefreshing(false);
   };

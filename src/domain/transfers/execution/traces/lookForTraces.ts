@@ -1,5 +1,4 @@
-import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { readAnew } from '@/core/store/readAnew';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
@@ -54,7 +53,7 @@ export async function lookForTraces(
 export function refreshTouched({ dispatch, getState }: Store, trail: Trail) {
   const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
   setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
-  dispatch(readAnew(kindOf(trail).touches));
+  invalidateTags(dispatch, kindOf(trail).touches);
 }
 
 export const kindOf = ({ type }: Trail) => PAYMENT_KINDS[type] as PaymentKind<unknown>;
