@@ -9,6 +9,7 @@ import { PosLoanInStoreLoanAmountPresentation } from '@/components/posLoan/inSto
 import { CheckoutReadyPage } from '@/components/posLoan/offers/CheckoutReadyPage';
 import { PosLoanOnboardingOfferSelectionPresentation } from '@/components/posLoan/offers/PosLoanOnboardingOfferSelectionPresentation';
 import { PosLoanReviewPresentation } from '@/components/posLoan/offers/PosLoanReviewPresentation';
+import { PosLoanSelectAddressScreen } from '@/components/posLoan/payment/LoanCardAddressPages';
 import { IncomeCheckPage } from '@/components/posLoan/prequal/IncomeCheckPage';
 import { PosLoanIncomeCheckLearnMoreScreen } from '@/components/posLoan/prequal/PosLoanIncomeCheckLearnMoreScreen';
 import { PosLoanPrequalPurchasePowerPresentation } from '@/components/posLoan/prequal/PosLoanPrequalPurchasePowerPresentation';
@@ -35,7 +36,6 @@ import { PosLoanEndingScreen } from '@/modules/onboardPosLoan/outcomes/PosLoanEn
 import {
   PosLoanDebitCardAddressVerificationScreen,
   PosLoanEditDebitCardAddressScreen,
-  PosLoanSelectAddressScreen,
 } from '@/modules/onboardPosLoan/payment/cardAddressScreens';
 import { PosLoanOutcomeScreen } from '@/modules/onboardPosLoanInApp/outcomes/PosLoanOutcomeScreen';
 import { OfferTile } from '@/modules/onboardPosLoanInApp/prequal/OfferTile';

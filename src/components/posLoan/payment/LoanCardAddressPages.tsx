@@ -1,9 +1,11 @@
+import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { CardAddressPage } from '@/components/cardAddress/CardAddressPage';
 import {
   type AddressChoice,
   EditCardAddressPage,
 } from '@/components/cardAddress/EditCardAddressPage';
+import { SelectCardAddressPage } from '@/components/cardAddress/SelectCardAddressPage';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { getPreferredMailingAddress } from '@/core/forms/address/getPreferredMailingAddress';
 import type { Logger } from '@/core/logger/baseLogger';
@@ -78,6 +80,20 @@ export function EditLoanCardAddressPage({ noteFailure, ...props }: EditAddressPr
         return reply.data;
       }}
       testID="pos-loan-edit-debit-card-mailing-address-form"
+    />
+  );
+}
+
+/** A page of both applications for a loan, which go on from there alike. */
+export function PosLoanSelectAddressScreen({ route }: StaticScreenProps<AddressChoice>) {
+  const { dispatch } = useNavigation();
+  return (
+    <SelectCardAddressPage
+      {...route.params}
+      product="Loans"
+      onSelect={(address) =>
+        dispatch(StackActions.popTo('PosLoanDebitCardAddressVerificationScreen', { address }))
+      }
     />
   );
 }

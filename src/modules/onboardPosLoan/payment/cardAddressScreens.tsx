@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { SelectCardAddressPage } from '@/components/cardAddress/SelectCardAddressPage';
 import {
   EditLoanCardAddressPage,
   LoanCardAddressPage,
@@ -54,18 +53,5 @@ export const PosLoanEditDebitCardAddressScreen = ({
       const message = 'Pay Later Onboarding - Failure - Failed to verify address';
       posLoanOnboardingLogger.error(message, { error });
     }}
-  />
-);
-
-export const PosLoanSelectAddressScreen = ({
-  navigation,
-  route,
-}: Props<'PosLoanSelectAddressScreen'>) => (
-  <SelectCardAddressPage
-    {...route.params}
-    product="Loans"
-    onSelect={(address) =>
-      navigation.popTo('PosLoanDebitCardAddressVerificationScreen', { address })
-    }
   />
 );

@@ -1,3 +1,4 @@
+import { PosLoanSelectAddressScreen } from '@/components/posLoan/payment/LoanCardAddressPages';
 import type { PosLoanPages } from '../screens';
 import {
   PosLoanOnboardingAchManualEntryScreen,
@@ -6,7 +7,6 @@ import {
 import {
   PosLoanDebitCardAddressVerificationScreen,
   PosLoanEditDebitCardAddressScreen,
-  PosLoanSelectAddressScreen,
 } from './cardAddressScreens';
 import {
   PosLoanOnboardingPaymentMethodSelectionScreen,

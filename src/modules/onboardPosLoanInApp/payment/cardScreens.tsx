@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { SelectCardAddressPage } from '@/components/cardAddress/SelectCardAddressPage';
 import { DebitDeclinedPage } from '@/components/posLoan/offers/DebitDeclinedPage';
 import { LoanCardPage } from '@/components/posLoan/offers/LoanCardPage';
 import {
@@ -56,19 +55,6 @@ export const PosLoanEditDebitCardAddressScreen = ({
   <EditLoanCardAddressPage
     onVerified={(choice) => navigation.navigate('PosLoanSelectAddressScreen', choice)}
     logger={logger}
-  />
-);
-
-export const PosLoanSelectAddressScreen = ({
-  navigation,
-  route,
-}: Props<'PosLoanSelectAddressScreen'>) => (
-  <SelectCardAddressPage
-    {...route.params}
-    product="Loans"
-    onSelect={(address) =>
-      navigation.popTo('PosLoanDebitCardAddressVerificationScreen', { address })
-    }
   />
 );
 

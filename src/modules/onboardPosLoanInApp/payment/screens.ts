@@ -1,3 +1,4 @@
+import { PosLoanSelectAddressScreen } from '@/components/posLoan/payment/LoanCardAddressPages';
 import type { InAppLoanPages } from '../screens';
 import {
   PosLoanOnboardingAchManualEntryScreen,
@@ -9,7 +10,6 @@ import {
   PosLoanEditDebitCardAddressScreen,
   PosLoanOnboardingDebitCardEntryScreen,
   PosLoanOnboardingDebitDeclinedScreen,
-  PosLoanSelectAddressScreen,
 } from './cardScreens';
 import {
   PosLoanOnboardingPaymentMethodSelectionScreen,
