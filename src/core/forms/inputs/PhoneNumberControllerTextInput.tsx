@@ -40,16 +40,16 @@ export const PhoneNumberInput = (props: TextInputProps) => (
   />
 );
 
-const DIGITS_WITH_COUNTRY_CODE = 11;
+const DIGITS = 10;
 
 /** (NNN) NNN-NNNN, also from a number that was filled in or pasted with the country code. */
 export function formatTypedPhoneNumber(text: string, before = ''): string {
   // Cut down to ten digits, a foreign number would be a stranger's.
   if (hasForeignCountryCode(text)) return text;
   const digits = cleanPhoneNumber(text);
-  const hasCountryCode = digits.length === DIGITS_WITH_COUNTRY_CODE && digits.startsWith('1');
+  const hasCountryCode = digits.length === DIGITS + 1 && digits.startsWith('1');
   // One more digit in the middle would push out the last one.
   const isFull = before.length === US_PHONE_MASK.length;
-  if (isFull && !hasCountryCode && text.length > before.length) return before;
+  if (isFull && !hasCountryCode && digits.length > DIGITS) return before;
   return formatWithMask(hasCountryCode ? digits.slice(1) : text, US_PHONE_MASK).formatted;
 }

@@ -117,6 +117,12 @@ test.each([
   expect(convert(text)).toBe(converted);
 });
 
+test('a whole phone number gives way to another one, not to one more digit', () => {
+  const before = '(212) 555-0100';
+  expect(formatTypedPhoneNumber('(212) 5655-0100', before)).toBe(before);
+  expect(formatTypedPhoneNumber(' 212 - 555 - 0199 ', before)).toBe('(212) 555-0199');
+});
+
 test.each([
   ['+12125550100', '(212) 555-0100'],
   ['1 (212) 555-0100', '(212) 555-0100'],
