@@ -7,7 +7,7 @@ addStrings({
   posLoanPaidInFull: 'Paid in full',
   posLoanYourLoanIsProcessing: 'Your purchase is being processed',
   posLoanRestricted: 'Payments are unavailable just now',
-  posLoanPayments: 'Next payment: ${amount}',
+  posLoanPayments: 'Payment of ${amount}',
   posLoanWidgetNextPaymentHeader: 'Next payment ${date}',
   paymentWillBeMade: '${amount} will be paid on ${date}',
   posLoanOverdueLatePayment: 'Late since ${date}',
