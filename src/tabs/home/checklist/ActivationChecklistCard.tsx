@@ -81,6 +81,9 @@ const CheckliskCircleTasks = ({ tasks, completed }: CheckliskCircleTasksProps) =
         <CircleWell
           size="l"
           color={index < completed ? 'productCashPrimary' : 'backgroundPrimary'}
+          border={
+            index < completed ? undefined : { borderWidth: 2, borderColor: 'borderSecondary' }
+          }
           testID={`activation-checklist-circle-${index}`}
         >
           {index < completed ? (
