@@ -31,12 +31,14 @@ export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
   const { coin, label } = describeCryptoOrder(order);
   const isCanceled = order.status === 'CANCELED';
   const amount = amountOf(order);
+  const date = transactionCellDate(order.created_at);
+  const note = noteOn(order);
   return (
     <BigCell
       LeftmostColumn={<CoinIcon symbol={coin} />}
       leftColumnPrimaryLabel={isCanceled ? { text: label, color: 'contentSecondary' } : label}
-      leftColumnSecondaryLabel={noteOn(order)}
-      leftColumnTertiaryLabel={transactionCellDate(order.created_at)}
+      leftColumnSecondaryLabel={note ?? date}
+      leftColumnTertiaryLabel={note && date}
       rightColumnPrimaryLabel={amount}
       {...(isCanceled && {
         RightColumnPrimary: <StruckAmount amount={amount} testID={testID} />,

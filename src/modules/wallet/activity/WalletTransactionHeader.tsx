@@ -26,7 +26,6 @@ export function WalletTransactionHeader(props: WalletTransactionHeaderProps) {
     <Card
       marginTop="m"
       marginBottom="m"
-      paddingHorizontal="m"
       paddingVertical="s"
       onPress={onPressHeader}
       analytics={['WalletTransactionHeader']}
