@@ -55,7 +55,7 @@ test('a shop’s offer opens its site, and one for customers with Plus leads to 
   const shop = context.waitForEvent('page');
   await button(page, 'Shop, Copper & Kiln').click();
   await (await shop).waitForURL('https://www.copperandkiln.example/');
-  await button(page, 'Get Plus, Grovane').click();
+  await button(page, 'Get Cash plus, Grovane').click();
   await expect(page.getByTestId('rewards-offers-screen')).toBeHidden();
   await expect(page).toHaveURL(/direct-?deposit/i);
 });

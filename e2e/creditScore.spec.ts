@@ -50,7 +50,7 @@ test('the score is explained, down to the accounts behind each part of it', asyn
   await expect(page.getByTestId('score-history-cell')).toHaveCount(7);
   await button(page, 'Close').click();
   await expect(page.getByTestId('score-history-cell')).toHaveCount(0);
-  await expect(page.getByRole('tab', { name: 'Credit score', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Credit Score', selected: true })).toBeVisible();
 });
 
 test('links lead to a score that went up, and to a new account, with the way back to the score', async ({

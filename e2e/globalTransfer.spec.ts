@@ -378,7 +378,7 @@ test('who sends for the first time is made known to the provider, which needs an
   await standIn.changeProfile(phone, { home_address: { ...address, address1: '' } });
   await signIn(page, SENDER);
   // Home leads to the countries, whoever presses there.
-  await button(page, /^Global transfers/).click();
+  await button(page, /^Send money abroad/).click();
   await title(page, 'Send money around the world').waitFor();
   await page.goBack();
   await openMenuItem(page, 'Send money abroad');

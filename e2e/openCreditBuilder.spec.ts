@@ -174,7 +174,7 @@ test('who lacks Plus is led to it', async ({ app, page, standIn }) => {
   await signIn(page, 'checking only');
   await receive(page, 'link/credit-score');
   await button(page, 'Build credit').click();
-  await button(page, 'Get Plus first').click();
+  await button(page, 'Get Cash plus first').click();
   await expect(page.getByTestId('banking-settings')).toBeVisible();
 });
 

@@ -138,7 +138,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
               {
                 linked_offer_id: 'plus-grovane',
                 merchant_name: 'Grovane',
-                offer_text: '3% cash back with Plus',
+                offer_text: '3% cash back with Cash plus',
                 merchant_logo_url: logoOf('Grovane'),
                 priority: 4,
                 category: 'Shopping',

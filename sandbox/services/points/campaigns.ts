@@ -178,7 +178,7 @@ const powerUpTiles = (customer: Customer): PowerUpTile[] => [
       title: 'Earn twice as much at Grovane',
       subtitle: 'For everything you buy there with your debit card until the end of next month.',
       disclaimer: [
-        { detail: 'You need Plus to earn cash back at Grovane. See the ' },
+        { detail: 'You need Cash plus to earn cash back at Grovane. See the ' },
         { copy: 'rewards terms', link: 'https://legal.tamlo.example/rewards' },
       ],
     },

@@ -15,7 +15,7 @@ addStrings({
   creditCardScreenTitle: 'credit card',
   creditScoreDualPrefix: 'credit',
   creditScoreDualSuffix: 'score',
-  creditScoreTileAccessibilityLabel: 'Credit score',
+  creditScoreTileAccessibilityLabel: 'Credit Score',
   globalTransferConfirmDialogTitle: 'Leave this transfer?',
   globalTransferConfirmDialogSubtitle:
     'No money has been sent. What you’ve entered so far won’t be saved.',

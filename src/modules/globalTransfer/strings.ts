@@ -172,7 +172,7 @@ addStrings({
   globalTransferFTUXWaysText: 'To a bank account, a mobile wallet, or as cash',
   globalTransferFTUXPriceText: 'You see the rate and every fee before you send',
   globalTransferFTUXTrackText: 'You can follow it until it’s there',
-  globalTransferFTUXDisclaimer: 'Global transfers are provided by Remvira. See their ',
+  globalTransferFTUXDisclaimer: 'Transfers abroad are provided by Remvira. See their ',
   globalTransferFTUXDisclaimerLink: 'terms',
   globalTransferFTUXButton: 'Get started',
   globalTransferFTUXLoadingText: 'Getting things ready',

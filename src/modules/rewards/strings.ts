@@ -23,9 +23,9 @@ addStrings({
 
   active: 'Active',
   automatic: 'Automatic',
-  locked: 'With Plus',
+  locked: 'With Cash plus',
   shop: 'Shop',
-  rewardsOffersRedIdir: 'Get Plus',
+  rewardsOffersRedIdir: 'Get Cash plus',
   rewardsOfferRemainingEntries: '${entries} left',
   rewardsOfferDetailsShopNow: 'Shop now',
   rewardsOfferDetailsCashRewardProgramTerms: 'cash rewards program terms',
@@ -39,9 +39,9 @@ addStrings({
   rewardsOfferExpires: 'Ends ${date}',
   rewardsPunchCardSubTitle: '${checked} of ${target} done',
   rewardsOfferLockedText:
-    'This offer is for customers with Plus. You get Plus when your pay comes to Tamlo.',
-  rewardsOfferPlusText: 'You have Plus, so you get this whenever you pay at Grovane.',
-  rewardsOfferPlusLink: 'See what Plus brings',
+    'This offer is for customers with Cash plus, which you get when your pay comes to Tamlo.',
+  rewardsOfferPlusText: 'You have Cash plus, so you get this whenever you pay at Grovane.',
+  rewardsOfferPlusLink: 'See what Cash plus brings',
 
   vantuTapActivate: 'Activate',
   vantuTapDeactivate: 'Turn off',
@@ -54,9 +54,9 @@ addStrings({
   vantuTapFailedText: 'Your offers are as they were. Please try again in a moment.',
   vantuTapThing: 'your offers',
 
-  rewardsThreePercentWithPlus: 'You get it with Plus',
-  rewardsThreePercentCampaignWithPlus: 'You get it with Plus',
-  rewardsThreePercentRedIdir: 'For customers with Plus',
+  rewardsThreePercentWithPlus: 'You get it with Cash plus',
+  rewardsThreePercentCampaignWithPlus: 'You get it with Cash plus',
+  rewardsThreePercentRedIdir: 'For customers with Cash plus',
   rewardsOfferThreePercentHeader: '3% cash back at Grovane',
   pointsBoostEarn: 'Earn ',
   pointsPercentTemplate: '${value}%',

@@ -58,11 +58,11 @@ addStrings({
     'Credit Builder is for checking customers. Open an account first, and start building right after.',
   ddaCreditBuilderCellsTitle: 'Your account also brings',
   ddaCreditBuilderCashBackGrovane: '${rewardProgramPercent} cash back at Grovane',
-  ddaCreditBuilderCashBackGrovanePart2: 'Up to ${rewardBalanceCap} a month, with Plus.',
+  ddaCreditBuilderCashBackGrovanePart2: 'Up to ${rewardBalanceCap} a month, with Cash plus.',
   ddaCreditBuilderGetPaidEarly: 'Your pay, up to 2 days early',
   ddaCreditBuilderNoMonthlyFees: 'No monthly fee',
   ddaCreditBuilderPlusDisclaimer:
-    'You have Plus while ${minMonthlyDD} of your pay arrives each month, or you keep ${minMonthlyBalance} in your account.',
+    'You have Cash plus while ${minMonthlyDD} of your pay arrives each month, or you keep ${minMonthlyBalance} in your account.',
 });
 
 addStrings({
@@ -91,15 +91,15 @@ addStrings({
 
 addStrings({
   cashPlusOfferTitle: 'Get more out of your account',
-  cashPlusOfferSubtitle: 'Have your pay sent here, and Plus is yours at no cost.',
+  cashPlusOfferSubtitle: 'Have your pay sent here, and Cash plus is yours at no cost.',
   cashPlusOfferButton: 'Set up direct deposit',
   asterisk: '*',
   cashPlusOfferDisclosure:
-    'You have Plus while ${deposits} of direct deposits arrive each month, or you keep ${balance} in your account.',
+    'You have Cash plus while ${deposits} of direct deposits arrive each month, or you keep ${balance} in your account.',
   cashPlusBenefitSavings: '${apy} APY on your savings',
   cashPlusBenefitOverdraft: 'Fee-Free Overdraft',
   cashPlusComparisonBasic: 'Now',
-  cashPlusComparisonPlus: 'Plus',
+  cashPlusComparisonPlus: 'Cash plus',
 });
 
 addStrings({
@@ -108,7 +108,8 @@ addStrings({
   howItWorksFeesTitle: 'An account that costs nothing',
   howItWorksFeesText: 'There’s no monthly fee and no minimum balance.',
   howItWorksOverdraftTitle: 'Covered when you’re short',
-  howItWorksOverdraftText: 'With Plus, a purchase can go through when your balance is too low.',
+  howItWorksOverdraftText:
+    'With Cash plus, a purchase can go through when your balance is too low.',
   howItWorksCashTitle: 'Money in, your way',
   howItWorksCashText: 'Add cash at a store, take a photo of a check, or move money from your bank.',
   howItWorksAutosaveTitle: 'Savings that grow by themselves',

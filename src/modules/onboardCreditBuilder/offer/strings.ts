@@ -6,27 +6,27 @@ addStrings({
   creditBuilderInterstitialSubtitle:
     'Pay in a set amount each month. It’s saved for you, and you get it back in the end.',
   creditBuilderInterstitialValuePropOne: 'Each payment on time adds to your credit history',
-  creditBuilderInterstitialValuePropTwo: 'It comes with Plus',
+  creditBuilderInterstitialValuePropTwo: 'It comes with Cash plus',
   creditBuilderInterstitialValuePropThree: 'Your savings pocket earns interest${apy}',
   creditBuilderInterstitialApy: ', now up to ${apy}% a year',
   creditBuilderInterstitialValuePropFour: 'You don’t need a credit score to start',
   creditBuilderInterstitialValuePropFive: 'No interest and no fees',
   creditBuilderInterstitialStart: 'Get started',
-  creditBuilderInterstitialGetPlus: 'Get Plus first',
+  creditBuilderInterstitialGetPlus: 'Get Cash plus first',
   creditBuilderInterstitialDirectDeposit: 'Set up direct deposit first',
   creditBuilderInterstitialChecking: 'Get a checking account first',
   creditBuilderInterstitialWhoCanApply: 'Who can open one?',
   creditBuilderInterstitialHowItWorks: 'How it works',
   creditBuilderLookingText: 'Looking at your application',
 
-  creditBuilderOnboardingHowItWorksV3Beat1Title: 'It comes with Plus',
+  creditBuilderOnboardingHowItWorksV3Beat1Title: 'It comes with Cash plus',
   creditBuilderOnboardingHowItWorksV3Beat1Subtitle:
-    'Everybody with Plus can apply. Plus is free, and yours as long as your pay comes in here.',
+    'Everybody with Cash plus can apply. It’s free, and yours as long as your pay comes in here.',
   creditBuilderOnboardingHowItWorksV3Beat2Title: 'We look at your credit report',
   creditBuilderOnboardingHowItWorksV3Beat2Subtitle:
     'A short credit history, or none, is fine. If your report is frozen, ask the credit bureaus to lift the freeze before you apply.',
   onboardingCreditBuilderHiddenDisclaimer:
-    'Plus takes direct deposits from an employer or a benefits payer. See ',
+    'Cash plus takes direct deposits from an employer or a benefits payer. See ',
   onboardingCreditBuilderHiddenDisclaimerLink: 'what counts as a direct deposit',
   onboardingCreditBuilderHiddenDisclaimerPart2: '.',
 
@@ -48,5 +48,5 @@ addStrings({
     'After the last payment, all that you’ve saved goes to the account you choose.',
   creditBuilderHowItWorksAgreement: 'All of it is in the ',
   creditBuilderHowItWorksAgreementLink: 'Credit Builder deposit agreement',
-  creditBuilderHowItWorksPlus: 'Plus takes ${amount} of direct deposits a month.',
+  creditBuilderHowItWorksPlus: 'Cash plus takes ${amount} of direct deposits a month.',
 });

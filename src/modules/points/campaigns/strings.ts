@@ -18,7 +18,7 @@ addStrings({
   powerUpCashBack: 'Cash back at Grovane',
   powerUpPercent: '${percent}%',
   powerUpInstead: 'instead of ${percent}%',
-  powerUpNeedsPlus: 'with Plus',
+  powerUpNeedsPlus: 'with Cash plus',
 
   // Points for a first paycheck
   pointsTamloStarterBonusEyebrow: 'Starter bonus',

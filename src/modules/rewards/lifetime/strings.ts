@@ -30,13 +30,13 @@ addStrings({
   lifetimeRewardsDetailsDebitLink: 'See all offers',
   lifetimeRewardsDetailsInterestTitle: 'Interest',
   lifetimeRewardsDetailsInterestDetailsPlusUser:
-    'With Plus, your savings earn ${percentageAPY} APY. ${footnote}',
+    'With Cash plus, your savings earn ${percentageAPY} APY. ${footnote}',
   lifetimeRewardsDetailsInterestDetails:
     'Part of each paycheck goes to savings, which earn ${percentageAPY} APY. ${footnote}',
   lifetimeRewardsDetailsInterestDetailsNoAutosave:
     'Have your pay come to Tamlo, and your savings earn ${times} times as much. ${footnote}',
   lifetimeRewardsDetailsInterestLinkPlusUser: 'Add money',
-  lifetimeRewardsDetailsInterestLink: 'Get Plus',
+  lifetimeRewardsDetailsInterestLink: 'Get Cash plus',
   lifetimeRewardsDetailsInterestsFootnote: 'Rates can change at any time.',
   lifetimeRewardsDetailsInterestsFootnoteLink: 'More about interest',
   lifetimeRewardsDetailsCashbackDetails: 'Some shops give back part of what you pay.',

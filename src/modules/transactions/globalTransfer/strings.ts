@@ -16,5 +16,5 @@ addStrings({
 
   globalTransferDetailsDisclaimerLink: 'Visit the Remvira help center',
   globalTransferDetailsDisclaimer:
-    ' with questions about this transfer, or to report an error. Global transfers are provided by Remvira.',
+    ' with questions about this transfer, or to report an error. Transfers abroad are provided by Remvira.',
 });

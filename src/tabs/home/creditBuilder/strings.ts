@@ -3,5 +3,5 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   creditBuilderSettingsAction: 'Credit Builder settings',
   creditBuilderTabAccount: 'Credit Builder',
-  creditBuilderTabScore: 'Credit score',
+  creditBuilderTabScore: 'Credit Score',
 });
