@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -21,8 +22,7 @@ export function useFirstUse() {
   const account = useCashAdvanceAccount();
   const [optIn, { isLoading }] = useOptInUserForCashAdvance();
   const [isTurnedOn, setIsTurnedOn] = useState(false);
-  // Known at once, where a second press comes before the loader is drawn.
-  const isTurningOn = useRef(false);
+  const runAlone = useOneAtATime();
   const tellFailure = useTellOptFailure();
   const step = stepOf(account);
   useLoader({
@@ -40,8 +40,6 @@ export function useFirstUse() {
   }, [isReady]);
 
   async function turnOn() {
-    if (isTurningOn.current) return;
-    isTurningOn.current = true;
     try {
       await optIn();
       setIsTurnedOn(true);
@@ -49,14 +47,13 @@ export function useFirstUse() {
       logger.error('Unable to opt in to cash advance', { error });
       tellFailure(error);
     }
-    isTurningOn.current = false;
   }
 
   return {
     account,
     step,
     leave: navigation.goBack,
-    turnOn,
+    turnOn: () => runAlone(turnOn),
     openRequest,
     openActivity: () => navigation.replace('CashAdvanceActivityScreen'),
   };

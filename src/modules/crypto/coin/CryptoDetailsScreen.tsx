@@ -51,7 +51,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
     funding.setAccount({ id });
     const { amount, accountId, isRecurring } = pendingOrder;
     // An order that only waited for something to pay with needs no more questions.
-    if (amount > 0 && !accountId) void submit({ ...pendingOrder, accountId: id });
+    if (amount > 0 && !accountId) submit({ ...pendingOrder, accountId: id });
     else open({ isSell: false, isRecurring });
   });
   useEffect(() => {
@@ -109,7 +109,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
         symbol={symbol}
         currentPositionValue={holdingAmount}
         onTransferPress={(amount) =>
-          void submit({
+          submit({
             symbol,
             isSell,
             amount,

@@ -42,9 +42,7 @@ export function CryptoAmountEntryScreen({ navigation, route }: CryptoAmountEntry
       leastAmount={MIN_OTHER_AMOUNT}
       funding={funding}
       isBusy={isSubmitting}
-      onContinue={(amount) =>
-        isAll(amount) ? setAsksForAll(true) : void submit({ ...order, amount })
-      }
+      onContinue={(amount) => (isAll(amount) ? setAsksForAll(true) : submit({ ...order, amount }))}
       continueAnalyticsName="CryptoAmountContinue"
       screenName={route.name}
       testID="crypto-amount"
@@ -57,7 +55,7 @@ export function CryptoAmountEntryScreen({ navigation, route }: CryptoAmountEntry
         product="Crypto"
         confirmButtonText={templateTs1('cryptoSellAllButton')}
         confirmButtonLoading={isSubmitting}
-        onConfirmPress={() => void submit({ ...order, amount: 0, quantity: currencyAmount ?? 0 })}
+        onConfirmPress={() => submit({ ...order, amount: 0, quantity: currencyAmount ?? 0 })}
         onCancelPress={() => setAsksForAll(false)}
         cancelButtonDisabled={isSubmitting}
         testID="crypto-sell-all"

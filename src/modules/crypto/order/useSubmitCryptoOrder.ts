@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAddPayingCard } from '@/components/assetTransfer/useAddPayingCard';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { selectIsCryptoUser } from '@/core/enrollments/enrollmentSelectors';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -15,6 +16,8 @@ import type { CryptoNavigation } from '../routes';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'CryptoDetails', teamTag: 'CRYPTO' });
+
+type Wanted = Omit<CryptoPendingOrder, 'isPromoFlow' | 'isRecurring'>;
 
 interface Options {
   navigation: CryptoNavigation;
@@ -34,7 +37,7 @@ export function useSubmitCryptoOrder({ navigation, close }: Options) {
   const addPayingCard = useAddPayingCard();
   const openApplication = useCryptoApplicationNavigation({ navigation });
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const isUnderWay = useRef(false);
+  const runAlone = useOneAtATime();
 
   async function lead(order: CryptoPendingOrder) {
     if (!canTrade && isOwner) {
@@ -66,15 +69,12 @@ export function useSubmitCryptoOrder({ navigation, close }: Options) {
     navigation.navigate('CryptoOrderReview', review);
   }
 
-  async function submit(order: Omit<CryptoPendingOrder, 'isPromoFlow' | 'isRecurring'>) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+  async function submit(order: Wanted) {
     setIsSubmitting(true);
     const wanted = { ...order, isPromoFlow: false, isRecurring: pendingOrder.isRecurring };
     createPendingOrder(wanted);
     await lead(wanted);
     setIsSubmitting(false);
-    isUnderWay.current = false;
   }
-  return { submit, isSubmitting };
+  return { submit: (order: Wanted) => runAlone(() => submit(order)), isSubmitting };
 }

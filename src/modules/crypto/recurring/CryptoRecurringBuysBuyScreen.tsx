@@ -52,7 +52,7 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
         product="Crypto"
         symbol={symbol}
         onTransferPress={(amount) =>
-          void submit({ symbol, isSell: false, amount, accountId: funding.account?.id })
+          submit({ symbol, isSell: false, amount, accountId: funding.account?.id })
         }
         onOtherAmountPress={() => {
           sheet.closeSheet();

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { explainFailure } from '@/core/api/explainFailure';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { RECIPIENT_MESSAGE_MAX_LENGTH } from '@/domain/banking/commands/bankingCommands';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
@@ -14,7 +15,7 @@ import './strings';
 /** The reply to a payment between two people, with the request that sends it. */
 export function RecipientReply({ transaction }: { transaction: BankingTransactionDetails }) {
   const [sendReply, request] = useReplyToPaymentMutation();
-  const isSending = useRef(false);
+  const runAlone = useOneAtATime();
   const { vantu_to_vantu_details: payment, is_debit, type } = transaction;
   if (!payment || type !== 'PostedTransaction' || isVantuToVantuReversal(transaction)) return null;
 
@@ -22,12 +23,8 @@ export function RecipientReply({ transaction }: { transaction: BankingTransactio
     payment.recipient_message ?? (request.isSuccess ? request.originalArgs?.message : undefined);
   if (is_debit && !reply) return null;
 
-  const send = async (message: string) => {
-    if (isSending.current) return;
-    isSending.current = true;
-    await sendReply({ transaction, paymentId: payment.vantu_to_vantu_id, message });
-    isSending.current = false;
-  };
+  const send = (message: string) =>
+    runAlone(() => sendReply({ transaction, paymentId: payment.vantu_to_vantu_id, message }));
   return (
     <Box marginBottom="l" gap="xs" aria-live="polite">
       <SendRecipientMessage

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -33,12 +33,9 @@ export function useCashAdvanceOptStatus() {
   const tellFailure = useTellOptFailure();
   const tellDebt = useTellDebt();
   const toast = useToast();
-  // Known at once, where a second press comes before the loader is drawn.
-  const isBusy = useRef(false);
+  const runAlone = useOneAtATime();
 
   async function update(isWanted: boolean) {
-    if (isBusy.current) return;
-    isBusy.current = true;
     const meta = { isWanted, cash_advance_account_id: cashAdvanceAccountId };
     try {
       await (isWanted ? optIn() : optOut({ user_id }).unwrap());
@@ -56,8 +53,6 @@ export function useCashAdvanceOptStatus() {
       logger.error('Error updating user opt status for cash advance', { error, meta });
       if (readMember(error, 'data', 'type') === 'ADVANCE_UNPAID') tellDebt();
       else tellFailure(error);
-    } finally {
-      isBusy.current = false;
     }
   }
 
@@ -66,7 +61,7 @@ export function useCashAdvanceOptStatus() {
     isOn: cashAdvanceAccountId !== undefined && !account.isOptedOutOfCashAdvance,
     isUpdating: isOptingIn || isOptingOut,
     toggle: (isWanted: boolean) =>
-      isWanted ? void update(true) : askToOptOut(() => void update(false)),
+      isWanted ? runAlone(() => update(true)) : askToOptOut(() => runAlone(() => update(false))),
   };
 }
 
