@@ -49,7 +49,9 @@ test('an address that doesn’t exist is to be entered again; one that isn’t s
     await line1(page).fill(street);
     await field(page, 'City').fill('Rogers');
     await page.getByRole('combobox').click();
-    await page.keyboard.press('w');
+    await page.getByRole('button', { name: 'Alabama' }).waitFor();
+    await page.keyboard.type('West V');
+    await expect(page.getByRole('button', { name: 'West Virginia' })).toBeFocused();
     await page.getByRole('button', { name: 'Wyoming' }).click();
     await field(page, 'ZIP code').fill('827561');
     await expect(field(page, 'ZIP code')).toHaveValue('82756');

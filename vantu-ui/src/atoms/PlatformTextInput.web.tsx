@@ -6,6 +6,7 @@ const AUTOFILL_HINTS: Record<string, string> = {
   'birthdate-full': 'bday',
   'name-given': 'given-name',
   'name-family': 'family-name',
+  'postal-address-locality': 'address-level2',
   'sms-otp': 'one-time-code',
 };
 

@@ -40,6 +40,9 @@ const plainKeyboard = {
   autoCorrect: false,
 } as const;
 
+/** Six rows, and half of one that tells of more. */
+const STATES_HEIGHT = 316;
+
 export function AddressFields(props: Props) {
   const { form, line1, fiveDigitPostalCodeOnly, verifiedAddressError, testID } = props;
   const { error: stateError } = form.getFieldState('state', form.formState);
@@ -61,6 +64,7 @@ export function AddressFields(props: Props) {
         {...plainKeyboard}
         {...city}
         label={templateTs1('addressFormCityPlaceholder')}
+        autoComplete="postal-address-locality"
         textContentType="addressCity"
         testID={`${testID}-city`}
       />
@@ -75,6 +79,7 @@ export function AddressFields(props: Props) {
           isError={stateError !== undefined}
           tooltip={stateMessage}
           onToggle={props.onToggleStates}
+          dropdownHeight={STATES_HEIGHT}
           testID={`${testID}-state`}
         />
         <PostalCodeInput

@@ -12,7 +12,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { focusField, listKeys } from './listKeys';
+import { focusField, listKeys, showList } from './listKeys';
 import type { StateItem } from './usStates';
 
 interface SelectDropdownHandle {
@@ -113,6 +113,7 @@ function DropdownList(props: DropdownListProps) {
   const scrollToSelected = () => {
     const index = selectedItem ? items.indexOf(selectedItem) : 0;
     list.current?.scrollTo({ y: index * ROW_HEIGHT, animated: false });
+    showList(list.current);
   };
   return (
     <Card

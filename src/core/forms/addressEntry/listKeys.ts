@@ -3,3 +3,6 @@ export const listKeys = (_list: { isOpen: boolean; close: () => void }): object 
 
 /** Phones keep no focus on what was pressed. */
 export const focusField = (_box: unknown) => {};
+
+/** There the page scrolls to it. */
+export const showList = (_list: unknown) => {};

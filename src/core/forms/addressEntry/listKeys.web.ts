@@ -4,7 +4,8 @@ import type { KeyboardEvent } from 'react';
 export const listKeys = ({ isOpen, close }: { isOpen: boolean; close: () => void }): object =>
   isOpen
     ? {
-        onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+        // Before the row with the focus, which a blank within a name would press.
+        onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => {
           if (event.key === 'Escape') {
             // What the list stands in may close by the same key.
             event.stopPropagation();
@@ -13,6 +14,7 @@ export const listKeys = ({ isOpen, close }: { isOpen: boolean; close: () => void
           const next = nextRow(event);
           if (!next) return;
           event.preventDefault();
+          event.stopPropagation();
           next.focus();
         },
       }
@@ -22,12 +24,35 @@ export const listKeys = ({ isOpen, close }: { isOpen: boolean; close: () => void
 export const focusField = (box: unknown) =>
   (box as HTMLElement | null)?.querySelector<HTMLElement>('[role=combobox]')?.focus();
 
-function nextRow({ key, currentTarget }: KeyboardEvent<HTMLElement>): HTMLElement | undefined {
+function nextRow(event: KeyboardEvent<HTMLElement>): HTMLElement | undefined {
+  const { key, currentTarget } = event;
   const rows = Array.from(currentTarget.querySelectorAll<HTMLElement>('[role=button]'));
   const current = rows.indexOf(document.activeElement as HTMLElement);
   if (key === 'ArrowDown') return rows[current + 1];
   if (key === 'ArrowUp') return rows[current - 1];
-  if (!/^[a-z]$/i.test(key)) return undefined;
-  const later = [...rows.slice(current + 1), ...rows.slice(0, current + 1)];
-  return later.find((row) => row.textContent?.toLowerCase().startsWith(key.toLowerCase()));
+  const name = typeName(event);
+  if (!name) return undefined;
+  // The same letter again leads to the next name that begins with it.
+  const isOneLetter = new Set(name).size === 1;
+  const first = isOneLetter ? current + 1 : Math.max(current, 0);
+  const wanted = isOneLetter ? name.charAt(0) : name;
+  return [...rows.slice(first), ...rows.slice(0, first)].find((row) =>
+    row.textContent?.toLowerCase().startsWith(wanted),
+  );
+}
+
+/** On a small phone most of the list would open below the page's end. */
+export const showList = (list: unknown) =>
+  (list as HTMLElement | null)?.scrollIntoView({ block: 'nearest' });
+
+/** Whoever waits as long begins another name. */
+const PAUSE_MS = 1000;
+let typed = { name: '', at: 0 };
+
+/** The letters of a name so far; none for another key. */
+function typeName({ key, timeStamp, ctrlKey, metaKey }: KeyboardEvent): string {
+  const begun = timeStamp - typed.at < PAUSE_MS ? typed.name : '';
+  if (ctrlKey || metaKey || !(begun ? /^[a-z ]$/i : /^[a-z]$/i).test(key)) return '';
+  typed = { name: begun + key.toLowerCase(), at: timeStamp };
+  return typed.name;
 }
