@@ -89,7 +89,7 @@ test('everything that failed and is still used is read once more, and raises no 
 });
 
 describe('what screens have shown for a while', () => {
-  const { useGetCardQuery, useGetBalanceQuery, useGetCodeQuery } = vantuApi.injectEndpoints({
+  const api = vantuApi.injectEndpoints({
     endpoints: (build) => ({
       getCard: build.query<unknown, string>({
         query: (name) => name,
@@ -100,8 +100,18 @@ describe('what screens have shown for a while', () => {
         providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       }),
       getCode: build.query<unknown, string>({ query: (name) => name }),
+      getList: build.infiniteQuery<unknown, string, number>({
+        infiniteQueryOptions: {
+          initialPageParam: 1,
+          getNextPageParam: (_page, pages) => pages.length + 1,
+          refetchCachedPages: false,
+        },
+        query: ({ queryArg, pageParam }) => `${queryArg} ${pageParam}`,
+        providesTags: [BANKING_CARDS_CACHE_TAG],
+      }),
     }),
   });
+  const { useGetCardQuery, useGetBalanceQuery, useGetCodeQuery, useGetListInfiniteQuery } = api;
   const cards = ['card 1', 'card 2', 'card 3', 'card 4'];
   let waiting: { name: string; reply: (text: string, status?: number) => void }[];
   const answer = async (text: string, status?: number) => {
@@ -161,6 +171,41 @@ describe('what screens have shown for a while', () => {
     const { seen } = await comeBackAfter(31);
     while (waiting.length > 0) await answer('{}', 404);
     expect([...new Set(seen)]).toEqual(['1,1,1,1,1']);
+  });
+
+  test('is asked for once more, and without a dialog, where it had failed', async () => {
+    await renderHook(() => cards.map((name) => useGetCardQuery(name)), on('checking'));
+    await settle();
+    const last = waiting.splice(3);
+    await answer('1');
+    waiting = last;
+    await answer('{}', 404);
+    store.dispatch(hideErrorModal());
+    jest.advanceTimersByTime(31_000);
+    void store.dispatch(repeatFailedReads());
+    void store.dispatch(renewOldReads());
+    await settle();
+    expect(waiting.map(({ name }) => name)).toEqual(['card 4', 'card 1', 'card 2', 'card 3']);
+    const others = waiting.splice(1);
+    await answer('{}', 404);
+    waiting = others;
+    await answer('2');
+    expect(waiting).toEqual([]);
+    expect(isTold()).toBe(false);
+  });
+
+  test('stays as long as the customer has read on in it', async () => {
+    const { result } = await renderHook(() => useGetListInfiniteQuery('list'), on('home'));
+    await settle();
+    await answer('1');
+    await act(async () => void result.current.fetchNextPage());
+    await settle();
+    await answer('1');
+    jest.advanceTimersByTime(31_000);
+    void store.dispatch(renewOldReads());
+    await settle();
+    while (waiting.length > 0) await answer('2');
+    expect(result.current.data?.pages).toEqual([2, 2]);
   });
 
   test('tells of a failure whoever asks for it meanwhile', async () => {

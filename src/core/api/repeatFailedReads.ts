@@ -13,7 +13,7 @@ import {
 type Endpoint = {
   initiate: (
     args: unknown,
-    options: { subscribe: false; forceRefetch: true | number },
+    options: { subscribe: false; forceRefetch: true | number; refetchCachedPages?: true },
   ) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
 };
 
@@ -54,8 +54,14 @@ export const renewOldReads =
       const tags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...tagTypes].filter(
         (tag) => tagTypes.includes(tag) && tag !== BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
       );
+      // What isn't there is loading, or was asked for again by `repeatFailedReads`.
+      const shown = util
+        .selectAllQueryEntries(getState() as never)
+        .filter(({ status }) => status === 'fulfilled')
+        .map(({ queryCacheKey }) => queryCacheKey);
       return util
         .selectInvalidatedBy(getState() as never, tags as never[])
+        .filter(({ queryCacheKey }) => shown.includes(queryCacheKey))
         .map((read) => ({ ...read, util, endpoints: endpoints as Record<string, Endpoint> }));
     });
     const queue = reads.values();
@@ -64,7 +70,12 @@ export const renewOldReads =
         const countUses = () =>
           dispatch(util.getMiddlewareState())?.getSubscriptionCount(queryCacheKey) ?? 0;
         const { initiate } = endpoints[endpointName] as Endpoint;
-        const options = { subscribe: false, forceRefetch: DEFAULT_L1_CACHE_DURATION } as const;
+        const options = {
+          subscribe: false,
+          forceRefetch: DEFAULT_L1_CACHE_DURATION,
+          // A list stays as long as the customer has read on in it.
+          refetchCachedPages: true,
+        } as const;
         const uses = countUses();
         if (uses > 0) await dispatch(initiate(originalArgs, { ...options, ...QUIETLY }));
         // Whoever came meanwhile waits for the reply: if there was none, they have to hear of it.
