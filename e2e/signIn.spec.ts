@@ -195,6 +195,8 @@ test('a double click on a button presses nothing on the page that it opens', asy
   await page.mouse.up({ clickCount: 2 });
   await phone.press('2');
   await expect(phone).toHaveAttribute('aria-invalid', 'false');
-  await next.click();
+  // Whoever presses on means it.
+  await page.mouse.down({ clickCount: 3 });
+  await page.mouse.up({ clickCount: 3 });
   await expect(phone).toHaveAttribute('aria-invalid', 'true');
 });

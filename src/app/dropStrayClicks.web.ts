@@ -5,13 +5,14 @@ const findControl = ({ target }: MouseEvent) =>
 
 /**
  * Many people double-click whatever they press. When the first click has opened another page, the second one is for
- * nothing there: it would press the button that now stands in the same place, or mark a word.
+ * nothing there: it would press the button that now stands in the same place, or mark a word. A third one is meant:
+ * some skip introductions by pressing on and on.
  */
 export function dropStrayClicks() {
   let pressed: Element | null = null;
   const hear = (event: MouseEvent) => {
     const control = findControl(event);
-    if (event.detail < 2) {
+    if (event.detail !== 2) {
       pressed = control;
     } else if (pressed && control !== pressed) {
       event.preventDefault();
