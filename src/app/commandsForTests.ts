@@ -417,10 +417,9 @@ const milestone = async () => {
 };
 
 /**
- * What customers do, one after the other. Payments aren't here, which have tests of their own, nor what
- * changes nothing that could be looked at.
+ * What customers do, by whom and on which occasion; each command may rest on those before it. Payments aren't here,
+ * which are looked for in ways of their own, nor what changes nothing that could be looked at.
  */
-/** What customers do, by whom and on which occasion; each command may rest on those before it. */
 export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
   [
     'a debit card',
@@ -966,7 +965,7 @@ const throughDesk = (payment: Sent, trail: () => Promise<Payment['trail']>): Sen
   },
 });
 
-/** Which lose no reply here: each payment is looked for in its own way. */
+/** What moves money. Its replies are lost in tests of its own. */
 export const PAYMENTS: typeof VISITS = [
   [
     'first steps and first payments',
