@@ -8,6 +8,7 @@ import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTr
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { getAccountHint } from '@/domain/transfers/texts/accountTexts';
 import { getPocketAccountName } from '@/domain/transfers/texts/pocketAccountName';
+import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import { getAmountRefusal } from './amountOptions';
 import { useCreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
 import type { RepaymentSheetNavigation } from './routes';
@@ -50,7 +51,7 @@ export function CreditBuilderRepaymentChooseAmount() {
           ? templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) })
           : undefined,
         inDoubt,
-        amountToPay && !rules.allow && rules.display ? rules.reason : undefined,
+        amountToPay && !rules.allow && rules.display ? explainRefusal(rules) : undefined,
       ]}
       payer={{
         text: account

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { makePocket } from '@/domain/banking/accountsForTests';
+import { makeLinkedAccount, makePocket } from '@/domain/banking/accountsForTests';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { useLoanRepayment } from './useLoanRepayment';
 
@@ -21,6 +21,15 @@ const loan: LoanPocket = {
   },
 };
 
+async function openRepayment() {
+  const store = createStore();
+  store.dispatch(updateUserId('me'));
+  const { result } = await renderHook(() => useLoanRepayment(loan), {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  return { store, result };
+}
+
 test('nothing is paid before it is known what is on its way', async () => {
   let activity = Promise.withResolvers<Response>();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -29,11 +38,7 @@ test('nothing is paid before it is known what is on its way', async () => {
     if (pathname.endsWith('/pockets')) return Response.json([makePocket()]);
     return Response.json(/transactions|accounts|devices/.test(pathname) ? [] : {});
   });
-  const store = createStore();
-  store.dispatch(updateUserId('me'));
-  const { result } = await renderHook(() => useLoanRepayment(loan), {
-    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-  });
+  const { store, result } = await openRepayment();
   await waitFor(() => expect(result.current.account?.id).toBe('checking'));
   expect(result.current).toMatchObject({ amount: 40, canPay: false });
 
@@ -48,4 +53,21 @@ test('nothing is paid before it is known what is on its way', async () => {
   await act(async () => activity.resolve(Response.json({ transactions })));
   await waitFor(() => expect(result.current.canPay).toBe(true));
   expect(result.current).toMatchObject({ amount: 40, onItsWay: 30 });
+});
+
+test('more than a bank may give is refused in words for customers', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { pathname } = new URL((input as Request).url);
+    if (pathname.endsWith('/constants/v1')) {
+      return Response.json({ banking: { odfi_pull_transfers_lower_limit: 30 } });
+    }
+    if (pathname.endsWith('/linked-accounts')) return Response.json([makeLinkedAccount()]);
+    if (pathname.endsWith('/transaction/all')) return Response.json({ transactions: [] });
+    return Response.json(/transactions|accounts|devices|pockets$/.test(pathname) ? [] : {});
+  });
+  const { result } = await openRepayment();
+  await waitFor(() => expect(result.current.account?.id).toBe('bank'));
+  await waitFor(() =>
+    expect(result.current.refusal).toMatch(/^That’s more than you can add from this bank/),
+  );
 });

@@ -21,6 +21,7 @@ import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccou
 import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
+import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import { type AmountOption, amountLeft, getAmountOptions } from './amountOptions';
 import './strings';
 
@@ -57,7 +58,7 @@ export function useLoanRepayment(loan: LoanPocket) {
   const refusal = isAbove
     ? templateTs1('loanRepaymentAbove', { amount: toCurrencyFormat(left) })
     : !rules.allow && rules.display && amount > 0
-      ? rules.reason
+      ? explainRefusal(rules)
       : undefined;
   return {
     options,
