@@ -1,14 +1,10 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
-import { useLoader } from '@/core/loader/useLoader';
 import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
-import { createPaymentDesk, type Payment } from './createPaymentDesk';
+import type { Payment } from './createPaymentDesk';
 import { explainTransferError, type PaymentWords } from './explainTransferError';
-import './strings';
+import { usePaymentStages } from './usePaymentStages';
 
 interface Options {
   words?: PaymentWords;
@@ -25,64 +21,38 @@ interface Options {
   hasOwnLoader?: boolean;
 }
 
-type Stage = 'open' | 'sending' | 'checking' | 'made';
-
 /** Makes payments one at a time under the loader, celebrates them and leaves, or tells why not. */
 export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: Options) {
-  const store = useAppStore();
-  const [desk] = useState(() => createPaymentDesk(store));
+  const { dispatch } = useAppStore();
   const { show: showCheckmark } = useSuccessModal();
-  const [stage, setStage] = useState<Stage>('open');
-  const [made, setMade] = useState<{ payment: Payment; onMade?: () => void }>();
-  // Known at once, where a second press comes before the screen is drawn anew.
-  const isUnderWay = useRef(false);
-  const isBusy = stage === 'sending' || stage === 'checking';
-  const name = templateTs1(words.name ?? 'transferName');
-  useLoader({
-    isLoading: isBusy && !options.hasOwnLoader,
-    skipDelay: true,
-    loadingText: {
-      title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
-        name,
-      }),
+  const { desk, run, isBusy, stage } = usePaymentStages<{ payment: Payment; onMade?: () => void }>({
+    name: words.name ?? 'transferName',
+    hidesLoader: options.hasOwnLoader,
+    onMade({ payment, onMade }) {
+      onMade?.();
+      if (options.leave) {
+        showCheckmark({ product: words.product ?? 'Cash' });
+        options.leave();
+      }
+      // Whoever closed the app before this hears of the payment when they come back.
+      void desk.settle(payment.name, { isMade: true });
     },
   });
-  usePreventRemove(isBusy, () => {});
 
-  const finish = useEffectEvent(({ payment, onMade }: NonNullable<typeof made>) => {
-    onMade?.();
-    if (options.leave) {
-      showCheckmark({ product: words.product ?? 'Cash' });
-      options.leave();
-    }
-    // Whoever closed the app before this hears of the payment when they come back.
-    void desk.settle(payment.name, { isMade: true });
-  });
-  // The screen can't be left before it has been drawn as no longer busy.
-  useEffect(() => {
-    if (made) finish(made);
-  }, [made]);
-
-  /** @param onMade Says what was paid, before the screen is left. */
-  async function pay(payment: Payment, onMade?: () => void) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setStage('sending');
-    try {
-      await desk.pay(payment, () => setStage('checking'));
-      setStage('made');
-      setMade({ payment, onMade });
-    } catch (error) {
-      setStage('open');
-      isUnderWay.current = false;
-      if (options.answersRefusal?.(error)) return;
-      logger.error(failure, { error });
-      options.onFailed?.();
-      store.dispatch(showErrorModal(explainTransferError(error, words)));
-    }
+  function fail(error: unknown) {
+    if (options.answersRefusal?.(error)) return;
+    logger.error(failure, { error });
+    options.onFailed?.();
+    dispatch(showErrorModal(explainTransferError(error, words)));
   }
+
   return {
-    pay,
+    /** @param onMade Says what was paid, before the screen is left. */
+    pay: (payment: Payment, onMade?: () => void) =>
+      run(async (onReplyLost) => {
+        await desk.pay(payment, onReplyLost);
+        return { payment, onMade };
+      }, fail),
     isBusy,
     /** The reply was lost, and is asked for again. */
     isChecking: stage === 'checking',

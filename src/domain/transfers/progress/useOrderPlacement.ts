@@ -1,15 +1,11 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { isReplyLost } from '@/core/api/lostReply';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { useLoader } from '@/core/loader/useLoader';
 import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import {
-  createPaymentDesk,
   EarlierTryError,
   type Payment,
   RefusedPaymentError,
@@ -18,6 +14,7 @@ import {
 import { isSale } from '../execution/describeDoubt';
 import { explainTransferError } from '../execution/explainTransferError';
 import { isDebitAFTPartialAuthError } from '../execution/transferErrors';
+import { usePaymentStages } from '../execution/usePaymentStages';
 import { useOrderFunding } from './useOrderFunding';
 import './strings';
 
@@ -55,42 +52,22 @@ const mayBeMade = (error: unknown) =>
 const mayHaveOrder = (error: unknown) =>
   isReplyLost(error) || error instanceof RepeatedTransferError || error instanceof EarlierTryError;
 
-type Stage = 'open' | 'sending' | 'checking' | 'placed';
-
 /** Buys or sells coins or shares: once, whatever becomes of the connection, and says how it ended. */
 export function useOrderPlacement<Result>(options: Options<Result>) {
   const { product, logger } = options;
-  const store = useAppStore();
-  const [desk] = useState(() => createPaymentDesk(store));
   const funding = useOrderFunding(product === 'Crypto' ? 'CRYPTOCURRENCY' : 'INVEST');
-  const [stage, setStage] = useState<Stage>('open');
-  const [placed, setPlaced] = useState<{ result: Result; name: string }>();
-  // Known at once, where a second press comes before the screen is drawn anew.
-  const isUnderWay = useRef(false);
-  const isBusy = stage === 'sending' || stage === 'checking';
+  // The card's bank may have something to ask on a page of its own.
   const isFocused = useIsFocused();
-  useLoader({
-    // The card's bank may have something to ask on a page of its own.
-    isLoading: isBusy && isFocused,
-    skipDelay: true,
-    loadingText: {
-      title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
-        name: templateTs1('orderName'),
-      }),
+  const { desk, run, isBusy } = usePaymentStages<{ result: Result; name: string }>({
+    name: 'orderName',
+    hidesLoader: !isFocused,
+    onMade({ result, name }) {
+      options.onPlaced(result);
+      // Whoever closed the app before this hears of the order when they come back.
+      void desk.settle(name, { isMade: true });
+      void funding.settle();
     },
   });
-  usePreventRemove(isBusy, () => {});
-
-  const finish = useEffectEvent(({ result, name }: NonNullable<typeof placed>) => {
-    options.onPlaced(result);
-    // Whoever closed the app before this hears of the order when they come back.
-    void desk.settle(name, { isMade: true });
-    void funding.settle();
-  });
-  // The screen can't be left before it has been drawn as no longer busy.
-  useEffect(() => {
-    if (placed) finish(placed);
-  }, [placed]);
 
   /** Of a card that has paid for nothing, the customer must hear where the money is. */
   function explain(error: unknown, payment?: Payment): ErrorModalPayload | undefined {
@@ -115,29 +92,25 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
         };
   }
 
-  async function place<Reply>({ card, amount, toPayment, follow }: Order<Reply, Result>) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setStage('sending');
+  function place<Reply>({ card, amount, toPayment, follow }: Order<Reply, Result>) {
     let payment: Payment<Reply> | undefined;
-    try {
-      payment = toPayment(card && (await funding.fund(card, amount)));
-      const { reply } = await desk.pay(payment, () => setStage('checking'));
-      const result = await follow(reply);
-      setStage('placed');
-      setPlaced({ result, name: payment.name });
-    } catch (error) {
-      logger.error(`Error placing ${product.toLowerCase()} order`, { error });
-      setStage('open');
-      isUnderWay.current = false;
-      options.onFailed(explain(error, payment), { mayBeMade: mayBeMade(error) });
-      // One that was taken in at first must not look as if it were still on its way.
-      if (payment && error instanceof RefusedPaymentError) {
-        await desk.settle(payment.name, { isMade: false });
-      }
-      // Whatever became of the order, the card has paid: the next that it is to pay for is another one.
-      await funding.settle();
-    }
+    return run(
+      async (onReplyLost) => {
+        payment = toPayment(card && (await funding.fund(card, amount)));
+        const { reply } = await desk.pay(payment, onReplyLost);
+        return { result: await follow(reply), name: payment.name };
+      },
+      async (error) => {
+        logger.error(`Error placing ${product.toLowerCase()} order`, { error });
+        options.onFailed(explain(error, payment), { mayBeMade: mayBeMade(error) });
+        // One that was taken in at first must not look as if it were still on its way.
+        if (payment && error instanceof RefusedPaymentError) {
+          await desk.settle(payment.name, { isMade: false });
+        }
+        // Whatever became of the order, the card has paid: the next that it is to pay for is another one.
+        await funding.settle();
+      },
+    );
   }
   return { place, isBusy, funding };
 }
