@@ -100,11 +100,10 @@ export const closuresOf = ({ closed }: Customer, product: EnrollmentKey) =>
 /** By which other customers find and pay this one, until they choose another. */
 export function giveUsername(customer: Customer, others: Customer[]) {
   if (customer.username) return;
-  const name = customer.profile.first_name.replaceAll(/[^\p{L}]/gu, '').toLowerCase() || 'tamlo';
-  const digits = keyOf(customer).replaceAll(/\D/g, '');
-  const isTaken = (username: string) => others.some((other) => other.username === username);
-  let length = 3;
-  const username = () => `${name.slice(0, 10)}${digits.slice(-length)}`;
-  while (isTaken(username()) && length < digits.length) length += 1;
-  customer.username = username();
+  const isTaken = (name: string) => others.some(({ username }) => username === name);
+  const name = customer.profile.first_name.replaceAll(/[^\p{L}]/gu, '').toLowerCase();
+  const first = `${name.slice(0, 12)}${customer.phone?.slice(-3) ?? ''}` || 'tamlo';
+  let username = first;
+  for (let next = 1; isTaken(username); next += 1) username = `${first}${next}`;
+  customer.username = username;
 }
