@@ -169,7 +169,12 @@ test('a fraud alert on another phone number is answered by text first', async ({
 });
 
 test('who lacks Plus is led to it', async ({ app, page, standIn }) => {
-  await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_insights');
+  const { phone } = demoCustomer('checking only');
+  await standIn.enroll(phone, 'vantu_credit_insights');
+  const paycheck = { category: 'Paycheck', trn_code: '1', source_type: 'DIRECT_DEPOSIT' };
+  await standIn.changeBanking(phone, {
+    bookings: [{ ...paycheck, description: 'Grovane', cents: 120_00 }],
+  });
   await app.open();
   await signIn(page, 'checking only');
   await receive(page, 'link/credit-score');
