@@ -107,7 +107,7 @@ test('who hasn’t unlocked the overdraft can take part in advances, and learns 
   const codes = { CASH_ADVANCE: 'FEATURE_AVAILABLE' };
   await standIn.changeBanking(phoneOf('checking only'), { codes });
   await openSettings(app, page, 'checking only');
-  await expect(page.getByTestId('PlusTracker')).toContainText('$180 of $500');
+  await expect(page.getByTestId('PlusTracker')).toContainText('$0 of $500');
   await expect(item(page, 'overdraft')).toHaveCount(0);
   await item(page, 'savings-backup').click();
   await toggle(page, 'Tamlo Advance Overdraft').click();
