@@ -1,10 +1,13 @@
 import { createHash } from 'node:crypto';
-import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
-
-const FOLDER = '/_expo/static/js/web/';
-/** What a script asks for later: a module's number, and the files that it takes. */
-const LATER = /"(\d+)":(\["\/_expo\/static\/js\/web\/[^\]]*\])/g;
+import {
+  type BuiltScripts,
+  changeLater,
+  findLater,
+  joinStatements,
+  readScripts,
+  SCRIPT_FOLDER,
+  writeScripts,
+} from './builtScripts.ts';
 
 const SMALL_LENGTH = 20_000;
 /** Between files of this size a slow phone can answer the customer. */
@@ -36,34 +39,27 @@ type Match = { partner?: Group; saving: number };
  * so that no code comes twice; what comes along unasked doesn't run (`runCodeInPieces.ts`).
  */
 export async function joinSmallScripts(build: string) {
-  const scripts = new Map<string, string>();
-  for (const name of await readdir(join(build, FOLDER)))
-    if (name.endsWith('.js'))
-      scripts.set(FOLDER + name, await readFile(join(build, FOLDER, name), 'utf8'));
-
+  const scripts = await readScripts(build);
   const newPaths = new Map<string, string>();
   for (const { paths } of groupSmallScripts(scripts)) {
     const name = `joined-${createHash('md5').update(paths.join()).digest('hex')}.js`;
-    for (const path of paths) newPaths.set(path, FOLDER + name);
+    for (const path of paths) newPaths.set(path, SCRIPT_FOLDER + name);
   }
 
-  const joined = new Map<string, string[]>();
+  const joined: BuiltScripts = new Map();
   for (const [path, code] of scripts) {
-    const changed = code.replaceAll(LATER, (_, id: string, list: string) => {
-      const paths = (JSON.parse(list) as string[]).map((old) => newPaths.get(old) ?? old);
-      return `"${id}":${JSON.stringify([...new Set(paths)])}`;
-    });
+    const changed = changeLater(code, (paths) => [
+      ...new Set(paths.map((old) => newPaths.get(old) ?? old)),
+    ]);
     const newPath = newPaths.get(path) ?? path;
-    joined.set(newPath, [...(joined.get(newPath) ?? []), changed]);
+    const before = joined.get(newPath);
+    joined.set(newPath, before ? joinStatements([before, changed]) : changed);
   }
-  await Promise.all([...newPaths.keys()].map((path) => rm(join(build, path))));
-  await Promise.all(
-    [...joined].map(([path, codes]) => writeFile(join(build, path), codes.join('\n'))),
-  );
+  await writeScripts(build, scripts, joined);
 }
 
 /** Joins two groups again and again, those first where it saves the most, until it saves nothing. */
-function groupSmallScripts(scripts: Map<string, string>): Group[] {
+function groupSmallScripts(scripts: BuiltScripts): Group[] {
   const openings = findOpenings(scripts);
   const groups: Group[] = [];
   for (const [path, { length }] of scripts) {
@@ -120,11 +116,10 @@ function savingOf(one: Group, other: Group): number {
   );
 }
 
-function findOpenings(scripts: Map<string, string>): Opening[] {
+function findOpenings(scripts: BuiltScripts): Opening[] {
   const openings = new Map<string, Opening>();
   for (const [path, code] of scripts) {
-    for (const [, id = '', list = ''] of code.matchAll(LATER)) {
-      const files = JSON.parse(list) as string[];
+    for (const { id, paths: files } of findLater(code)) {
       const opening = openings.get(id) ?? {
         files: new Set(files),
         askedForBy: new Set(),

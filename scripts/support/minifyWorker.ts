@@ -1,12 +1,11 @@
 import { readFile, writeFile } from 'node:fs/promises';
 import { workerData } from 'node:worker_threads';
 import { type MinifyOptions, minify } from 'terser';
+import { changeModule, isModule, joinStatements, splitStatements } from './builtScripts.ts';
 
-/** Where a module begins, or one of the few lines that the bundler adds for its loader. */
-const STATEMENT = /\n(?=__d\(|\(function\(\)\{var s=typeof document|\(globalThis\.__start)/;
-const LOADER_LINE = /^\(/;
-/** A module's number and what it imports, which the next steps read as they are. */
-const LINKS = /(?<=\}),\d+(?:,[[{].*)?\);$/;
+/** The files to make small, and how the bundler would do it. */
+export type MinifyWork = { paths: string[]; options: BundlersOptions };
+export type BundlersOptions = Pick<MinifyOptions, 'compress' | 'output'>;
 
 const LETTERS = 'etnrisouaflchpdvmgybxwkjqzSATCPEIDRLMOBNFUHVGWKYXJQZ$_';
 const CHARACTERS = `${LETTERS}0123456789`;
@@ -23,23 +22,22 @@ function nameOf(place: number): string {
   return name;
 }
 
-/** As the bundler itself does it. */
-const OPTIONS: MinifyOptions = {
-  compress: { arrows: false, reduce_funcs: false },
-  mangle: { nth_identifier: { get: nameOf } },
-  format: { ascii_only: true, quote_style: 3, wrap_iife: true },
-};
-
 /** Each module keeps a line of its own, by which the next steps tell them apart. */
-async function minifyScript(path: string) {
-  const statements = (await readFile(path, 'utf8')).split(STATEMENT);
+export async function minifyScript(script: string, options: BundlersOptions): Promise<string> {
+  const makeSmall = async (code: string) =>
+    (await minify(code, { ...options, mangle: { nth_identifier: { get: nameOf } } })).code ?? '';
+  const statements = splitStatements(script);
   for (const [index, statement] of statements.entries()) {
-    if (LOADER_LINE.test(statement)) continue;
-    const [links] = LINKS.exec(statement) ?? [];
-    const { code = '' } = await minify(statement.replace(LINKS, ');'), OPTIONS);
-    statements[index] = links ? code.replace(/\);$/, () => links) : code;
+    if (isModule(statement)) statements[index] = await changeModule(statement, makeSmall);
+    // What comes before the first module. The loader's own lines follow, and are small.
+    else if (index === 0) statements[index] = await makeSmall(statement);
   }
-  await writeFile(path, statements.join('\n'));
+  return joinStatements(statements);
 }
 
-for (const path of workerData as string[]) await minifyScript(path);
+async function minifyFiles({ paths, options }: MinifyWork) {
+  for (const path of paths)
+    await writeFile(path, await minifyScript(await readFile(path, 'utf8'), options));
+}
+
+if (workerData) void minifyFiles(workerData);

@@ -2,6 +2,7 @@ import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promis
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { joinSmallScripts } from './joinSmallScripts';
+import { minifyScript } from './minifyWorker';
 import { shortenScriptNames } from './shortenScriptNames';
 import { splitLargeScripts } from './splitLargeScripts';
 
@@ -31,9 +32,11 @@ async function writeBuild(scripts: Scripts) {
       Object.entries(later).map(([id, names]) => [id, names.map((each) => `${FOLDER}${each}.js`)]),
     );
     const code = modules.map(
-      (id) => `\n__d(function(){${' '.repeat(size)}},${id},${JSON.stringify({ paths })});`,
+      (id) =>
+        `\n__d(function (global, require) {\n  return '${'x'.repeat(size)}';\n},${id},${JSON.stringify({ paths })});`,
     );
-    await writeFile(join(build, FOLDER, `${name}.js`), code.join('') + LAST_WORDS);
+    const script = await minifyScript(code.join('') + LAST_WORDS, {});
+    await writeFile(join(build, FOLDER, `${name}.js`), script);
   }
 }
 
@@ -88,6 +91,13 @@ test('a product comes in few files, none of them large, and no code comes twice'
     for (const file of files) expect(scripts.get(file)).toMatch(/\}\)\(\);\n$/);
   }
   for (const code of scripts.values()) expect(code.length).toBeLessThan(101_000);
+});
+
+test('a build whose scripts look otherwise is refused: nothing would be joined, and nobody would notice', async () => {
+  await writeBuild({ 'index-0': { modules: [1] } });
+  await expect(joinSmallScripts(build)).rejects.toThrow('No built script asks for another');
+  await writeFile(join(build, FOLDER, 'index-0.js'), 'define(1,function(){})');
+  await expect(joinSmallScripts(build)).rejects.toThrow('have no modules');
 });
 
 test('a script that browsers keep never asks for files of another build', async () => {
