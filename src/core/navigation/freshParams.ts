@@ -16,8 +16,10 @@ type Place = { key?: string; params?: Params };
 type Params = { screen?: unknown; params?: Params };
 
 function withFreshParams<Action extends NavigationAction>(action: Action): Action {
-  const payload: (Place & { routes?: Place[] }) | undefined = action.payload;
-  if (payload?.params) return { ...action, payload: renew(payload, action.type === 'POP_TO') };
+  const payload: (Place & { pop?: boolean; routes?: Place[] }) | undefined = action.payload;
+  if (payload?.params) {
+    return { ...action, payload: renew(payload, payload.pop || action.type === 'POP_TO') };
+  }
   if (!payload?.routes) return action;
   // Screens that stay where they were don't open anew what they once led to.
   const routes = payload.routes.map((route) => (route.key ? route : renew(route)));

@@ -119,20 +119,26 @@ test.each<[string, () => void]>([
   }
 });
 
-test('whoever is led back to a place finds it once, and nothing over it', async () => {
-  await openStacks();
-  const below = { screen: 'Inner', params: { screen: 'First' } };
-  const above = { screen: 'Inner', params: { screen: 'Second' } };
-  const go = (action: NavigationAction) => act(async () => navigationRef.dispatch(action));
-  const depth = () =>
-    navigationRef.getRootState()?.routes.at(-1)?.state?.routes.at(-1)?.state?.routes.length;
-  await go(StackActions.popTo('Outer', below));
-  await go(CommonActions.navigate('Outer', above));
-  expect(depth()).toBe(2);
-  await go(StackActions.popTo('Outer', below));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('First');
-  expect(depth()).toBe(1);
-});
+const below = { screen: 'Inner', params: { screen: 'First' } };
+
+test.each<[string, NavigationAction]>([
+  ['an ending', StackActions.popTo('Outer', below)],
+  ['a button', CommonActions.navigate('Outer', below, { pop: true })],
+])(
+  'whoever is led back to a place by %s finds it once, and nothing over it',
+  async (_, leadBack) => {
+    await openStacks();
+    const go = (action: NavigationAction) => act(async () => navigationRef.dispatch(action));
+    const depth = () =>
+      navigationRef.getRootState()?.routes.at(-1)?.state?.routes.at(-1)?.state?.routes.length;
+    await go(leadBack);
+    await go(CommonActions.navigate('Outer', TO_INNER_SCREEN));
+    expect(depth()).toBe(2);
+    await go(leadBack);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('First');
+    expect(depth()).toBe(1);
+  },
+);
 
 test('a screen whose code can’t be had offers another try, and the way back', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('offline'));
