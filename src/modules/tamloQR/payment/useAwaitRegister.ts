@@ -5,12 +5,11 @@ import {
   HALDEN_REWARDS_CAMPAIGNS_TAG,
   HALDEN_WALLET_PAYMENTS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { lookOn } from '@/core/polling/lookOn';
 import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
@@ -42,13 +41,11 @@ export function useAwaitRegister() {
 export function showPaid({ dispatch, getState }: AppStore) {
   const checking = selectDefaultSpendPocket(selectUserId(getState()))(getState());
   setForceRefreshFlagTrue({ dispatch, pocketIdArray: checking && [checking.pocket_id] });
-  dispatch(
-    readAnew([
-      HALDEN_WALLET_PAYMENTS_CACHE_TAG,
-      BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-      HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
-      // The points for it.
-      HALDEN_REWARDS_CAMPAIGNS_TAG,
-    ]),
-  );
+  invalidateTags(dispatch, [
+    HALDEN_WALLET_PAYMENTS_CACHE_TAG,
+    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+    HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+    // The points for it.
+    HALDEN_REWARDS_CAMPAIGNS_TAG,
+  ]);
 }
