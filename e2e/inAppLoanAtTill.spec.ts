@@ -34,6 +34,8 @@ async function leave(page: Page) {
     .getByRole('dialog', { name: 'Leave for now?' })
     .getByText('Leave', { exact: true })
     .click();
+  // The lender may be asked first. A page that a link opens meanwhile would be left, too.
+  await page.getByTestId('total-balance').waitFor();
 }
 
 test('a newcomer borrows at the till, and pays there with the barcode', async ({
