@@ -28,12 +28,20 @@ async function signInToWallet(app: TestedApp, page: Page) {
   await enterPasscode(page, customer.passcode);
 }
 
-/** The first visit compares the checking account with those of other banks. */
 async function openWallet(app: TestedApp, page: Page) {
   await signInToWallet(app, page);
+  await bonusTile(page).waitFor();
+}
+
+/** Who pays with another bank's card is shown once how the checking account compares. */
+async function addFirstCard(page: Page) {
+  await button(page, 'Add your first card').click();
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Expires').fill('12/39');
+  await page.getByLabel('Security code').fill('123');
+  await page.getByTestId('wallet-add-card-entry-submit-button').click();
   await page.getByTestId('wallet-dda-cross-sell-comparison').first().waitFor();
   await button(page, 'Close').click();
-  await bonusTile(page).waitFor();
 }
 
 async function payAtRegister(page: Page) {
@@ -50,8 +58,6 @@ test('who is new to the wallet is welcomed once', async ({ app, page, standIn })
   await expect(page.getByText('Welcome, Terry')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Go to my wallet').click();
-  await page.getByTestId('wallet-dda-cross-sell-comparison').first().waitFor();
-  await button(page, 'Close').click();
   await expect(bonusTile(page)).toBeVisible();
 
   await page.reload();
@@ -64,6 +70,7 @@ test('the welcome bonus is explained, earned by one payment, and leads to redeem
   page,
 }) => {
   await openWallet(app, page);
+  await addFirstCard(page);
   await bonusTile(page).click();
   await expect(heading(page, 'Earn 500 points with one purchase')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,12 +18,20 @@ export function useTellWhatWasPaid(navigation: WalletNavigation, dollars: number
   const toast = useToast();
   const { isLoading } = useUserCampaigns();
   const bonus = useAppSelector(selectWalletWelcomeBonus);
+  // A payment uses the bonus up, which may be known before the customer is back from the register.
+  const [promised, setPromised] = useState(bonus);
+  if (bonus && bonus !== promised) setPromised(bonus);
+  const [isEarned, setIsEarned] = useState(false);
   const celebrate = useWelcomeBonusEarnedCelebration();
   const tell = useEffectEvent((value: number) => {
     const paid = templateTs1('walletPaid', { amount: safeToCurrencyFormat({ value }) });
-    const points = getPointsEarned(bonus, value);
-    if (points) celebrate({ points, paid });
-    else toast.show({ header: paid, product: 'Wallet' });
+    const points = isEarned ? undefined : getPointsEarned(promised, value);
+    if (points) {
+      setIsEarned(true);
+      celebrate({ points, paid });
+    } else {
+      toast.show({ header: paid, product: 'Wallet' });
+    }
     navigation.setParams({ transactionAmount: undefined });
   });
   useEffect(() => {
