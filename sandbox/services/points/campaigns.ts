@@ -295,11 +295,9 @@ function walletCampaignsOf(customer: Customer): UserCampaigns {
   if (!customer.enrollments.peek().vantu_wallet) return { welcome_bonus: [] };
   return {
     welcome_bonus: isOpen(customer, 'wallet') ? [welcomeBonus(customer)] : [],
-    ...(!holdsChecking(customer) && {
-      cash_xsell_tiles: [cashOffer(customer)],
-      // Some open an account for one of these.
-      vantu_tap_tiles: vantuTapTiles(customer),
-    }),
+    ...(!holdsChecking(customer) && { cash_xsell_tiles: [cashOffer(customer)] }),
+    // Some open an account for one of these, and find it there afterwards.
+    vantu_tap_tiles: vantuTapTiles(customer),
   };
 }
 
