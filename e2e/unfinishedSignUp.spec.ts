@@ -53,6 +53,14 @@ test('whoever opens the app next proves a number of their own', async ({ app, pa
   test.slow();
   await app.open('/', { platform: 'web' });
   await leaveMidway(page);
+  await page.goto('about:blank');
+  await app.open();
+  await chooseScore(page);
+  // That goes on with what its own visitor has proven, if anything.
+  await page.reload();
+  await chooseScore(page);
+  await giveName(page);
+  await expect(field(page, 'Phone number')).toHaveValue('');
   for (const [path, begin] of [
     ['/', chooseScore],
     ['/', chooseWallet],

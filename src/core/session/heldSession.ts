@@ -83,9 +83,10 @@ export async function clearSession(reason?: 'refused'): Promise<void> {
 export const isFromBeforeReload = ({ createdTime }: Session) =>
   isReloaded() && madeHere.read() === `${createdTime}`;
 
-/** Leaves what the device keeps to whom it belongs: here nobody has a session. */
+/** Leaves what the device keeps to whom it belongs: here nobody has a session, also after another reload. */
 export function leaveSessionToOthers() {
   copy = undefined;
+  madeHere.forget();
   vantuStore.store.dispatch(emptySession());
 }
 
