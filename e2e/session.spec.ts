@@ -171,6 +171,16 @@ test.describe('after a quarter of an hour', () => {
     await expect(number).toBeFocused();
   });
 
+  test('a page that nobody uses asks, too, though it is in view', async ({ page }) => {
+    for (const minutes of ['08:00', '08:00']) {
+      await page.clock.fastForward(minutes);
+      await page.mouse.move(100, 100 + Math.random());
+    }
+    await expect(greeting(page)).toHaveCount(0);
+    for (const minutes of ['08:00', '08:00', '08:00']) await page.clock.fastForward(minutes);
+    await expect(greeting(page)).toBeVisible();
+  });
+
   test('a page that is loaded anew asks, too, but none beside one that is in use', async ({
     page,
     context,
@@ -185,7 +195,7 @@ test.describe('after a quarter of an hour', () => {
     };
     await otherTab.getByTestId('total-balance').waitFor();
     await leavePage(otherTab);
-    await page.clock.fastForward('16:00');
+    for (const minutes of ['08:00', '08:00']) await page.clock.fastForward(minutes);
     await expectOtherOpen();
 
     await leavePage(otherTab);

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { KELVRA_USER_ID_JWT_KEY, PASSCODE_USER_EMAIL_JWT_KEY } from '@/core/session/claims';
 import { setSession } from '@/core/session/setSession';
 import { fakeToken } from '@/core/session/testing/fakeToken';
@@ -30,6 +31,12 @@ const situation = () => {
 test.each<[string, Record<string, string>, number, (string | boolean)[]]>([
   ['stays open for a quarter of an hour', WITH_PASSCODE, 15 * MINUTE, ['signedIn', false]],
   ['asks for the passcode after it', WITH_PASSCODE, 15 * MINUTE + 1, ['signedIn', true]],
+  [
+    'asks for it also after the clock was set back',
+    WITH_PASSCODE,
+    -16 * MINUTE,
+    ['signedIn', true],
+  ],
   ['signs out who has none', ANNA, 15 * MINUTE + 1, ['signedOut', false]],
 ])('a page %s', async (_, claims, awayMs, expected) => {
   vantuStore.setStore(createStore());
@@ -54,4 +61,18 @@ test('another tab in which the customer has shown who they are opens this one, t
   await rememberUse();
   await guardPage();
   expect(situation()).toEqual(['signedIn', false]);
+});
+
+test.each([
+  ['nobody uses', () => guardPage({ isInUse: false })],
+  ['whose record the device has lost', () => AsyncStorage.clear()],
+])('a page that %s asks after a quarter of an hour, too', async (_, happen) => {
+  vantuStore.setStore(createStore());
+  openApp(await setSession(fakeToken(WITH_PASSCODE), 'refresh-token'));
+  await rememberUse();
+  now += 10 * MINUTE;
+  await happen();
+  now += 6 * MINUTE;
+  await guardPage();
+  expect(situation()).toEqual(['signedIn', true]);
 });

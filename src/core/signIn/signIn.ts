@@ -56,7 +56,10 @@ export async function restoreSignIn(): Promise<void> {
     } else if (!session) await requirePasscode();
     // A fresh start has no keychain stamp to judge by, so the device's own record decides.
     else if (isAwayTooLong(lastUse)) lockApp();
-    else openApp(session);
+    else {
+      openApp(session);
+      void rememberUse();
+    }
   } catch (error) {
     logger.error('Unable to find out who was signed in', { error });
     dispatch(signInStatusChanged('signedOut'));

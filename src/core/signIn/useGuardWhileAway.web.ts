@@ -4,11 +4,12 @@ import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { rememberUse } from './lastUse';
 import { guardPage } from './pageCover';
 import { selectIsPageCovered } from './signInStatusSlice';
 
-/** Covers a page whose customer was away too long. */
+const SIGNS_OF_USE = ['pointerdown', 'pointermove', 'keydown', 'wheel'];
+
+/** Covers a page whose customer was away too long, also one that was left in view. */
 export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   const isCovered = useAppSelector(selectIsPageCovered);
 
@@ -21,9 +22,19 @@ export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
 
   useEffect(() => {
     if (!isSignedIn || isCovered) return;
+    let isInUse = false;
+    const noteUse = () => {
+      isInUse = true;
+    };
+    for (const sign of SIGNS_OF_USE) document.addEventListener(sign, noteUse, true);
     // The tabs behind it can't see that this one is in use.
-    const noteUse = () => AppState.currentState === 'active' && void rememberUse();
-    const timer = setInterval(noteUse, ONE_MIN_IN_MS);
-    return () => clearInterval(timer);
+    const timer = setInterval(() => {
+      if (AppState.currentState === 'active') void guardPage({ isInUse });
+      isInUse = false;
+    }, ONE_MIN_IN_MS);
+    return () => {
+      clearInterval(timer);
+      for (const sign of SIGNS_OF_USE) document.removeEventListener(sign, noteUse, true);
+    };
   }, [isSignedIn, isCovered]);
 }
