@@ -1,6 +1,11 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
-import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
+import {
+  giveContactInfo,
+  giveIdentity,
+  giveNameAndNumber,
+  signUpForChecking,
+} from './support/applyForChecking.ts';
 import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import { loseReply } from './support/loseReply.ts';
 import type { StandIn } from './support/StandIn.ts';
@@ -344,8 +349,9 @@ test('whoever a partner sent before begins an application of their own', async (
     window.postMessage({ link }, window.location.origin);
   });
   await expect(heading(page, 'What’s your legal name?')).toBeVisible();
-  await expect(visible(page, 'First name')).toHaveValue('Nadia');
-  await button(page, 'Next').click();
+  // Who they are is asked anew, as somebody else may follow the link.
+  await expect(visible(page, 'First name')).toHaveValue('');
+  await giveNameAndNumber(page);
   await giveContactInfo(page);
   await giveIdentity(page, '123454321');
   await expect(heading(page, 'Choose a passcode')).toBeVisible();

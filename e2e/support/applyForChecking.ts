@@ -13,6 +13,10 @@ export async function signUpForChecking(page: Page, phone = demoCustomer('new').
   await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
   await expect(heading(page, 'Checking that pays you back')).toBeVisible();
   await button(page, 'Get started').click();
+  await giveNameAndNumber(page, phone);
+}
+
+export async function giveNameAndNumber(page: Page, phone = demoCustomer('new').phone) {
   await visible(page, 'First name').fill('Nadia');
   await visible(page, 'Last name').fill('Newman');
   await button(page, 'Next').click();
