@@ -30,7 +30,7 @@ function nextRow(event: KeyboardEvent<HTMLElement>): HTMLElement | undefined {
   const current = rows.indexOf(document.activeElement as HTMLElement);
   if (key === 'ArrowDown') return rows[current + 1];
   if (key === 'ArrowUp') return rows[current - 1];
-  const name = typeName(event);
+  const name = typeName(event, rows[0]);
   if (!name) return undefined;
   // The same letter again leads to the next name that begins with it.
   const isOneLetter = new Set(name).size === 1;
@@ -45,14 +45,16 @@ function nextRow(event: KeyboardEvent<HTMLElement>): HTMLElement | undefined {
 export const showList = (list: unknown) =>
   (list as HTMLElement | null)?.scrollIntoView({ block: 'nearest' });
 
-/** Whoever waits as long begins another name. */
+/** Whoever waits as long begins another name, and so does whoever opens a list again. */
 const PAUSE_MS = 1000;
-let typed = { name: '', at: 0 };
+let typed: { name: string; at: number; firstRow?: HTMLElement } = { name: '', at: 0 };
 
 /** The letters of a name so far; none for another key. */
-function typeName({ key, timeStamp, ctrlKey, metaKey }: KeyboardEvent): string {
-  const begun = timeStamp - typed.at < PAUSE_MS ? typed.name : '';
+function typeName(event: KeyboardEvent, firstRow: HTMLElement | undefined): string {
+  const { key, timeStamp, ctrlKey, metaKey } = event;
+  const isGoingOn = timeStamp - typed.at < PAUSE_MS && firstRow === typed.firstRow;
+  const begun = isGoingOn ? typed.name : '';
   if (ctrlKey || metaKey || !(begun ? /^[a-z ]$/i : /^[a-z]$/i).test(key)) return '';
-  typed = { name: begun + key.toLowerCase(), at: timeStamp };
+  typed = { name: begun + key.toLowerCase(), at: timeStamp, firstRow };
   return typed.name;
 }
