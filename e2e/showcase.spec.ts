@@ -4,7 +4,7 @@ import { button, heading } from './support/apply.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true });
 
 /** The tiles that the device remembers as seen, with the time of each. */
 const seenTiles = (page: Page): Promise<Record<string, number>> =>
