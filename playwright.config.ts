@@ -14,6 +14,8 @@ export default defineConfig({
   use: {
     viewport: { width: 412, height: 915 },
     reducedMotion: 'reduce',
+    // The bank's own.
+    timezoneId: 'America/New_York',
     trace: 'on-first-retry',
     launchOptions: chromiumOptions(),
   },

@@ -1,5 +1,8 @@
 import { parseArgs } from 'node:util';
 import { demoCustomers } from './customers/demoCustomers.ts';
+import { BANK_ZONE } from './framework/bankTime.ts';
+
+process.env.TZ = BANK_ZONE;
 
 // The app's constants are modules in a package that doesn't say so, which Node remarks on.
 process.removeAllListeners('warning');

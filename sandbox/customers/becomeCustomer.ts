@@ -1,5 +1,6 @@
 import type { Enrollment, EnrollmentKey, Enrollments } from '@/core/enrollments/Enrollments';
 import type { ApplicationAddress } from '@/core/profile/types';
+import { dayOf } from '../framework/bankTime.ts';
 import type { Clock } from '../framework/Clock.ts';
 import { type SettleAfter, Settling } from '../framework/Settling.ts';
 import type { Customer } from './Customer.ts';
@@ -74,7 +75,7 @@ export function enroll(
   product: EnrollmentKey,
   { id = accountIdOf(customer, product), ...after }: SettleAfter & { id?: string } = {},
 ) {
-  customer.firstEnrollmentDate ??= new Date(customer.clock.now()).toISOString().slice(0, 10);
+  customer.firstEnrollmentDate ??= dayOf(customer.clock.now());
   const opened: Enrollment = { id, display_status: 'ON' };
   customer.enrollments.change((current) => {
     const held = [current[product] ?? []].flat();

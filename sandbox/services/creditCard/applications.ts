@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addDays } from 'date-fns';
 import type {
   CreditCardApplication,
   CreditCardApplicationFlow,
@@ -9,6 +10,7 @@ import type {
 import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
+import { dayOf } from '../../framework/bankTime.ts';
 import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Settling } from '../../framework/Settling.ts';
@@ -17,7 +19,6 @@ import { changeCreditCard } from './cardAccount.ts';
 import { startHistory } from './cardTransactions.ts';
 
 const READS_BEFORE_DECISION = 2;
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const applicationsOf = perCustomer(() => new Map<string, Settling<CreditCardApplication>>());
 
@@ -31,7 +32,7 @@ const ENDINGS: Record<string, CreditCardApplicationState> = {
 const UNDECIDED = '0010';
 
 const inDays = (customer: Pick<Customer, 'clock'>, days: number) =>
-  new Date(customer.clock.now() + days * DAY_MS).toISOString().slice(0, 10);
+  dayOf(addDays(customer.clock.now(), days));
 
 const offerFor = (customer: Customer): CreditCardOffer => ({
   card_type: 'CASH_REWARDS',

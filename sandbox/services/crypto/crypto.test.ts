@@ -113,25 +113,37 @@ test('what can no longer be had, or never could, moves nothing', async () => {
   expect(await holds()).toEqual(before);
 });
 
-test('a recurring buy goes on by itself until it is canceled', async () => {
-  const { buy, send, holds } = await startAs();
-  const [money] = await holds();
+test.each([
+  // An evening in New York is the next day in UTC.
+  ['DAILY', 'Jan 30', 'Feb 1', 3],
+  // After a short month, the same day as before.
+  ['MONTHLY', 'Jan 31', 'Mar 30', 2],
+  ['MONTHLY', 'Jan 31', 'Mar 31', 3],
+])('a buy that recurs %s since %s has by %s been made %i times', async (...row) => {
+  const [frequency, start, end, times] = row;
+  const setClock = (day: string) =>
+    sandbox.post('/sandbox/clock', { now: new Date(`${day}, 2031 20:00`) });
+  sandbox.startAfresh();
+  await setClock(start);
+  const { buy, send } = await signIn();
   const { quote_id } = (await buy(10)).body;
   await send('/orders', { quote_id });
   const plan = {
     pocket_id: POCKET,
     target_currency: 'BTC',
     purchase_amount: 10,
-    frequency: 'DAILY',
-    start_date: formatISO(new Date(), { representation: 'date' }),
+    frequency,
+    start_date: formatISO(new Date(`${start}, 2031`), { representation: 'date' }),
     quote_id,
   };
   await send('/recurring-orders', plan);
   expect((await send('/recurring-orders', plan)).status).toBe(200);
-  await sandbox.post('/sandbox/clock', { advanceMs: 2.5 * 86_400_000 });
+  await setClock(end);
   // Nobody stays signed in for so long.
-  const { holds: holdsLater } = await signIn();
-  expect(await holdsLater()).toEqual([expect.closeTo(money - 30, 2), expect.anything()]);
+  const { read } = await signIn();
+  const { orders } = await read(`${ACCOUNT}/orders`);
+  const ofPlan = (order: { total_amount: number }) => order.total_amount === 10;
+  expect(orders.filter(ofPlan)).toHaveLength(times);
 });
 
 test('an account is there once its application is approved, which takes the agreements first', async () => {

@@ -1,21 +1,47 @@
 import { randomUUID } from 'node:crypto';
-import { addDays, addMonths, isSameDay, parseISO } from 'date-fns';
+import { parseISO, setHours, startOfDay } from 'date-fns';
 import type { CryptoRecurringOrder, NewCryptoRecurringOrder } from '@/domain/crypto/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
+import { timeInSeries } from '../../framework/bankTime.ts';
 import { plan } from '../banking/calendar.ts';
 import { requireAmount, requireOwnPocket } from '../banking/pockets/pockets.ts';
 import { accountOf, requireCoin } from './cryptoAccount.ts';
 import { placeOrder } from './orders.ts';
 import { quoteOrder } from './quotes.ts';
 
-/** When a buy is made again. */
-export const NEXT: Record<NewCryptoRecurringOrder['frequency'], (date: number | Date) => Date> = {
-  MONTHLY: (date) => addMonths(date, 1),
-  BI_WEEKLY: (date) => addDays(date, 14),
-  WEEKLY: (date) => addDays(date, 7),
-  DAILY: (date) => addDays(date, 1),
+type Frequency = NewCryptoRecurringOrder['frequency'];
+
+const EVERY: Record<Frequency, { days: number } | { months: number }> = {
+  MONTHLY: { months: 1 },
+  BI_WEEKLY: { days: 14 },
+  WEEKLY: { days: 7 },
+  DAILY: { days: 1 },
 };
+
+export const isFrequency = (frequency: string): frequency is Frequency => frequency in EVERY;
+
+/** By then the exchange is open, and whoever looks on the day itself sees the buy made. */
+const HOUR_OF_BUYS = 10;
+
+/** Buys on each day of a plan, until that is no longer active. An order of the first day is already made. */
+export function repeatBuy(
+  customer: Customer,
+  { frequency, start }: { frequency: Frequency; start: number | Date },
+  isActive: () => boolean,
+  buy: () => void,
+) {
+  const firstDay = startOfDay(start);
+  const planNext = (count: number) => {
+    const day = timeInSeries(firstDay, EVERY[frequency], count);
+    plan(customer, setHours(day, HOUR_OF_BUYS).getTime(), () => {
+      if (!isActive()) return;
+      planNext(count + 1);
+      buy();
+    });
+  };
+  planNext(firstDay.getTime() > customer.clock.now() ? 0 : 1);
+}
 
 /** One for each order that it is set up with. */
 export function createRecurring(
@@ -28,9 +54,9 @@ export function createRecurring(
   requireOwnPocket(customer, wanted.pocket_id);
   requireCoin(wanted.target_currency);
   requireAmount(wanted.purchase_amount);
-  const next = NEXT[wanted.frequency];
   const start = parseISO(wanted.start_date);
-  if (!next || Number.isNaN(start.getTime())) throw typeError(400, 'INVALID_PLAN');
+  if (!isFrequency(wanted.frequency) || Number.isNaN(start.getTime()))
+    throw typeError(400, 'INVALID_PLAN');
 
   const order: CryptoRecurringOrder = {
     recurring_order_id: randomUUID(),
@@ -43,23 +69,13 @@ export function createRecurring(
     status: 'ACTIVE',
   };
   recurring.push(order);
-  // The order that it comes with is the first of them where both are of the same day.
-  const first = isSameDay(start, customer.clock.now()) ? next(customer.clock.now()) : start;
-  planNext(customer, order, first, next);
+  repeatBuy(
+    customer,
+    { frequency: wanted.frequency, start },
+    () => order.status === 'ACTIVE',
+    () => buy(customer, order),
+  );
   return order;
-}
-
-function planNext(
-  customer: Customer,
-  order: CryptoRecurringOrder,
-  date: Date,
-  next: (date: number | Date) => Date,
-) {
-  plan(customer, date.getTime(), (at) => {
-    if (order.status !== 'ACTIVE') return;
-    planNext(customer, order, next(at), next);
-    buy(customer, order);
-  });
 }
 
 /** A pocket that can't spare the money misses one. */

@@ -5,9 +5,8 @@ import type {
 } from '@/domain/invest/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
-import { plan } from '../banking/calendar.ts';
 import { checkingOf, pocketOf, requireAmount } from '../banking/pockets/pockets.ts';
-import { NEXT } from '../crypto/recurringOrders.ts';
+import { isFrequency, repeatBuy } from '../crypto/recurringOrders.ts';
 import { isExchangeOpen } from '../marketData/exchange.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { accountOf, requireShare } from './brokerageAccount.ts';
@@ -21,7 +20,7 @@ export function createRecurring(
 ): InvestRecurringOrderDetails {
   const { name } = requireShare(wanted.symbol);
   requireAmount(wanted.amount);
-  if (!NEXT[wanted.frequency]) throw typeError(400, 'INVALID_PLAN');
+  if (!isFrequency(wanted.frequency)) throw typeError(400, 'INVALID_PLAN');
   const order: InvestRecurringOrderDetails = {
     ...wanted,
     id: randomUUID(),
@@ -31,16 +30,13 @@ export function createRecurring(
     logo: { composite: logoOf(name) },
   };
   accountOf(customer).recurring.push(order);
-  planNext(customer, order, customer.clock.now());
+  repeatBuy(
+    customer,
+    { frequency: wanted.frequency, start: customer.clock.now() },
+    () => accountOf(customer).recurring.includes(order),
+    () => buy(customer, order),
+  );
   return { ...order };
-}
-
-function planNext(customer: Customer, order: InvestRecurringOrderDetails, last: number) {
-  plan(customer, NEXT[order.frequency](last).getTime(), (at) => {
-    if (!accountOf(customer).recurring.includes(order)) return;
-    planNext(customer, order, at);
-    buy(customer, order);
-  });
 }
 
 /** An account that can't spare the money misses one. */

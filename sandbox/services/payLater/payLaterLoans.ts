@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { addDays, addMonths, subMonths } from 'date-fns';
+import { addDays, addMonths, differenceInCalendarDays, parseISO, subMonths } from 'date-fns';
 import type {
   LoanAutopayBody,
   LoanPaymentBody,
@@ -11,9 +11,10 @@ import type {
 } from '@/domain/payLater/endpoints';
 import type { Customer, Situation } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
+import { dayOf } from '../../framework/bankTime.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import { plan } from '../banking/calendar.ts';
+import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { usableCardsOf } from '../banking/outside/walletDevices.ts';
 
 /** The kinds of loan that the app has pages for. */
@@ -69,7 +70,6 @@ const STATES = {
 
 const PAYABLE: Stage[] = ['running', 'late', 'in collection'];
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const NEXT_IN_DAYS = 12;
 const DAYS_LATE = 8;
 /** The lender's plans of so many payments run over eight weeks, all others by the month. */
@@ -79,14 +79,13 @@ type Installment = { dueAt: number; cents: number };
 /** Banks take a day to move money; what is on its way counts as paid. */
 type Payment = { cents: number; madeAt: number; arrivesAt: number };
 
-const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => total + cents, 0);
 
 function installmentsOf({ clock }: Customer, purchase: Purchase): Installment[] {
   const { schedule, stage, cents, payments, paid } = purchase;
   if (schedule) {
     return schedule.map(({ due_date, amount }) => ({
-      dueAt: Date.parse(due_date),
+      dueAt: parseISO(due_date).getTime(),
       cents: toCents(amount),
     }));
   }
@@ -159,9 +158,8 @@ class LenderLoan {
   }
 
   get #daysLate() {
-    const today = toDay(this.#customer.clock.now());
     const dueAt = this.#unpaid[0]?.dueAt;
-    return dueAt ? (Date.parse(today) - Date.parse(toDay(dueAt))) / DAY_MS : 0;
+    return dueAt ? differenceInCalendarDays(this.#customer.clock.now(), dueAt) : 0;
   }
 
   get #stage(): Stage {
@@ -202,7 +200,7 @@ class LenderLoan {
       (payment, index): LoanScheduleItem => ({
         item_id: `${this.id}-payment-${index + 1}`,
         status: this.#isOnItsWay(payment) ? 'SETTLEMENT_INITIATED' : 'SETTLEMENT_CONFIRMED',
-        date: toDay(payment.madeAt),
+        date: dayOf(payment.madeAt),
         amount: toDollars(payment.cents),
       }),
     );
@@ -212,7 +210,7 @@ class LenderLoan {
           {
             item_id: `${this.id}-refund`,
             status: 'CUSTOMER_REFUNDED',
-            date: toDay(this.#openedAt),
+            date: dayOf(this.#openedAt),
             amount: toDollars(refundedCents),
           },
         ]
@@ -223,7 +221,7 @@ class LenderLoan {
       ({ dueAt, cents }, index): LoanScheduleItem => ({
         item_id: `${this.id}-due-${next + index}`,
         status: index === 0 && isLate ? 'OVERDUE_PAYMENT' : 'UPCOMING_PAYMENT',
-        date: toDay(dueAt),
+        date: dayOf(dueAt),
         amount: toDollars(index === 0 ? this.#dueCents : cents),
       }),
     );
@@ -248,7 +246,7 @@ class LenderLoan {
       is_rolled_over: isLate && this.#purchase.isRolledOver === true,
       is_payment_processing: this.#payments.some(this.#isOnItsWay),
       ...(isLate && { days_past_due: this.#daysLate }),
-      ...(isOpen && { due_amount: due, due_date: toDay(this.#unpaid[0]?.dueAt ?? 0) }),
+      ...(isOpen && { due_amount: due, due_date: dayOf(this.#unpaid[0]?.dueAt ?? 0) }),
       purchase_total: toDollars(this.#totalCents),
       remaining_balance: toDollars(isOpen ? this.#owedCents : 0),
       progress_percentage: isOpen ? Math.round((100 * this.#paidCents) / this.#totalCents) : 100,
@@ -291,7 +289,7 @@ class LenderLoan {
     const reply = charge(this.#customer, method, cents);
     if (reply.status === 'SUCCESS') {
       const madeAt = this.#customer.clock.now();
-      const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_MS : 0);
+      const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_IN_MS : 0);
       this.#payments.push({ cents, madeAt, arrivesAt });
     }
     return reply;

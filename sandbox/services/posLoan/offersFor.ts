@@ -1,4 +1,6 @@
+import { addMonths } from 'date-fns';
 import type { PosLoanOffer, PosLoanPaymentKind, PosLoanTerms } from '@/domain/posLoan/endpoints';
+import { dayOf } from '../../framework/bankTime.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 
 const PLANS = [
@@ -6,12 +8,6 @@ const PLANS = [
   { id: 'six', apr: 12.99, months: 6 },
   { id: 'twelve', apr: 17.99, months: 12 },
 ];
-
-const monthsLater = (now: number, months: number) => {
-  const date = new Date(now);
-  date.setUTCMonth(date.getUTCMonth() + months);
-  return date.toISOString().slice(0, 10);
-};
 
 /** What the lender offers for an amount. The last payment takes what rounding left over. */
 export function offersFor(
@@ -28,7 +24,7 @@ export function offersFor(
       : Math.ceil(principalCents / months);
     const totalCents = rate ? payment * months : principalCents;
     const schedule = Array.from({ length: months }, (_, paid) => ({
-      due_date: monthsLater(now, paid + 1),
+      due_date: dayOf(addMonths(now, paid + 1)),
       amount: toDollars(paid < months - 1 ? payment : totalCents - payment * (months - 1)),
     }));
     return {

@@ -11,6 +11,7 @@ import { REFERRAL_PATHS, REFERRALS_BASE_URL } from '../../../src/domain/referAFr
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerSeed, customerSeeds } from '../../customers/customerSeeds.ts';
 import { typeError } from '../../framework/ApiError.ts';
+import { dayOf } from '../../framework/bankTime.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, openGet, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
@@ -31,7 +32,7 @@ const invitationsOf = perCustomer(({ situation, clock }: Customer): ReferralInvi
           name: 'Marcus Bell Jr.',
           phone_numbers: ['+14795550162'],
           rewards_status: 'JOINED',
-          joined_at: new Date(clock.now() - 5 * DAY_IN_MS).toISOString().slice(0, 10),
+          joined_at: dayOf(clock.now() - 5 * DAY_IN_MS),
         },
       ]
     : [],

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { addDays, addMonths, endOfMonth } from 'date-fns';
+import { endOfMonth } from 'date-fns';
 import type { RecurringTransfer, TransferFrequency } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { timeInSeries } from '../../../framework/bankTime.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
@@ -24,18 +25,15 @@ const canceled = new WeakSet<RecurringTransfer>();
 /** A canceled transfer moves nothing more, but the list learns of that a moment later. */
 const STILL_LISTED_MS = 500;
 
-const DAYS_BETWEEN: Partial<Record<TransferFrequency, number>> = {
-  DAILY: 1,
-  WEEKLY: 7,
-  EVERY_OTHER_WEEK: 14,
+const EVERY: Partial<Record<TransferFrequency, { days: number }>> = {
+  DAILY: { days: 1 },
+  WEEKLY: { days: 7 },
+  EVERY_OTHER_WEEK: { days: 14 },
 };
 
-/** The time of the transfer with this number, counted from the first. */
 function timeOf(first: number, frequency: TransferFrequency, count: number): number {
-  const days = DAYS_BETWEEN[frequency];
-  if (days) return addDays(first, days * count).getTime();
-  const month = addMonths(first, count);
-  return (frequency === 'END_OF_MONTH' ? endOfMonth(month) : month).getTime();
+  const time = timeInSeries(first, EVERY[frequency] ?? { months: 1 }, count);
+  return (frequency === 'END_OF_MONTH' ? endOfMonth(time) : time).getTime();
 }
 
 /** Moves the money at each of its times until it is canceled; a time without funds is left out. */

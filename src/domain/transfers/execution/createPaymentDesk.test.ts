@@ -155,12 +155,12 @@ const told = (error: unknown) => explainTransferError(error).headerText;
 const UNKNOWN = 'We can’t tell yet if your money moved';
 const NOT_SEEN = 'We can’t see your transfer yet';
 
-const weekly = { enabled: true, frequency: 'WEEKLY' as const, startDate: new Date(2027, 0, 4, 9) };
+const weekly = { enabled: true, frequency: 'WEEKLY' as const, startDate: new Date(2027, 0, 4) };
 const between = { origin_pocket_id: 'checking', amount: 25 };
 const withBank = { pocket_id: 'checking', linked_account_id: 'bank', amount: 25 };
 const repeated = {
   frequency: 'WEEKLY',
-  first_transfer_date: expect.stringMatching(/^2027-01-04T09:00:00/),
+  first_transfer_date: expect.stringMatching(/^2027-01-04T12:00:00/),
 };
 
 test.each<[TransferAccount, TransferAccount, Partial<Transfer>, Sent]>([

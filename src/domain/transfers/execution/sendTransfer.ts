@@ -1,3 +1,5 @@
+import { endOfToday } from 'date-fns/endOfToday';
+import { setHours } from 'date-fns/setHours';
 import { toDateFormat } from '@/core/dates/formatDate';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { CardPayer } from '@/domain/banking/commands/bankingCommands';
@@ -31,8 +33,12 @@ export function sendTransfer(
   }
 }
 
+/** A day ahead goes out as its noon: the midnight of one is the evening before once the clocks change. */
 const toRepetition = ({ startDate, frequency }: RecurringTransferState) => ({
-  first_transfer_date: toDateFormat(startDate, 'iso_with_timezone'),
+  first_transfer_date: toDateFormat(
+    startDate > endOfToday() ? setHours(startDate, 12) : startDate,
+    'iso_with_timezone',
+  ),
   frequency,
 });
 
