@@ -33,7 +33,7 @@ import { paymentRoutes } from './people/payments.ts';
 import { sendLimitRoutes } from './people/sendLimits.ts';
 import { sendCommands } from './people/sends.ts';
 import { pocketCommands } from './pockets/pocketCommands.ts';
-import { pocketRoutes } from './pockets/pockets.ts';
+import { pocketRoutes } from './pockets/pocketRoutes.ts';
 import { bankTransferCommands } from './transfers/bankTransfers.ts';
 import { cardCheckRoutes, cardFundingCommands } from './transfers/cardFundings.ts';
 import { cardPushCommands, cardPushRoutes } from './transfers/cardPushes.ts';

@@ -12,6 +12,7 @@ import {
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { RATES } from '../banking/pockets/interestRates.ts';
 import { PLAN } from '../wireless/wirelessAccount.ts';
 import { bankComparison, checkingOffer } from './checkingOffer.ts';
 
@@ -22,12 +23,15 @@ export const sharedConstants: SharedConstants = {
   banking: {
     min_monthly_direct_deposit: 500,
     min_monthly_balance: 5000,
-    apy: { savings: { plus: { apy: 3 } } },
+    apy: { savings: { plus: { apy: RATES.plus } } },
     apy_info: {
-      savings: { plus: { apy: 3 }, basic: { dd_to_non_dd_apy_ratio: 3 } },
-      pay_autosave: { basic: { apy: 2 } },
+      savings: {
+        plus: { apy: RATES.plus },
+        basic: { dd_to_non_dd_apy_ratio: RATES.plus / RATES.savings },
+      },
+      pay_autosave: { basic: { apy: RATES.paySavings } },
     },
-    saving_pocket_apy_max: '3.00',
+    saving_pocket_apy_max: RATES.plus.toFixed(2),
     debit_oct_fee_percentage: 2,
     debit_oct_minimum_fee: 0.25,
     odfi_pull_transfers_upper_limit: 10_000,

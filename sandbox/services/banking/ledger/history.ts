@@ -2,6 +2,7 @@ import { addMinutes, startOfDay, subDays } from 'date-fns';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { cameWith } from '../../../customers/cameWith.ts';
+import { atRate } from '../pockets/interestRates.ts';
 import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { CHECKING_HABITS, type Habit, interestHabit, payHabit } from './habits.ts';
@@ -60,6 +61,7 @@ const isSavedInto = ({ type, context_user_relation }: Pocket) =>
 function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
   const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
+  const isPaidHere = bankingUserOf(customer).is_paycheck_user === true;
   if (pocket === checking) {
     const savings = pockets
       .filter((other) => isSavedInto(other) && savedEachPayday(other) > 0)
@@ -70,11 +72,10 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
         cents: -savedEachPayday(other),
       }));
     const saved = pockets.flatMap((other) => roundUps(other, other.name, -1));
-    const isPaidHere = bankingUserOf(customer).is_paycheck_user === true;
     return [payHabit(isPaidHere), ...CHECKING_HABITS, ...savings, ...saved];
   }
   if (!isSavedInto(pocket) || savedEachPayday(pocket) === 0) return [];
-  const interest = interestHabit(pocket);
+  const interest = interestHabit(atRate(pocket, isPaidHere));
   return [
     {
       ...TRANSFER,

@@ -158,14 +158,22 @@ test('a frozen card buys nothing until it is unfrozen', async () => {
   expect(await buy(10)).toBe(200);
 });
 
-test('savings earn interest each month, also on what they earned before', async () => {
-  const afterDays = async (days: number) => {
-    await sandbox.post('/sandbox/clock', { advanceMs: days * DAY });
-    token = (await sandbox.signIn('checking only')).access_token;
-    return (await balances())[1];
-  };
-  expect(await afterDays(0)).toBe(3250);
-  expect(await afterDays(23)).toBe(3250);
-  expect(await afterDays(1)).toBe(3258.13);
-  expect(await afterDays(60)).toBe(3274.45);
-});
+test.each([
+  ['without Cash plus', 'checking only', 1, [3252.71, 3258.13]],
+  ['with Cash plus', 'plus', 3, [3258.13, 3274.45]],
+] as const)(
+  'savings earn interest each month, also on what they earned before, %s',
+  async (_, who, rate, earned) => {
+    const afterDays = async (days: number) => {
+      await sandbox.post('/sandbox/clock', { advanceMs: days * DAY });
+      token = (await sandbox.signIn(who)).access_token;
+      return (await balances())[1];
+    };
+    expect(await afterDays(0)).toBe(3250);
+    expect(await afterDays(23)).toBe(3250);
+    expect(await afterDays(1)).toBe(earned[0]);
+    expect(await afterDays(60)).toBe(earned[1]);
+    const { body } = await sandbox.get('/zarrow/banking/pockets', { token });
+    expect(body[1].interest_rate).toBe(rate);
+  },
+);

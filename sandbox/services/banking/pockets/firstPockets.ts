@@ -1,10 +1,10 @@
 import type { PocketIconConfig } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { cameWith } from '../../../customers/cameWith.ts';
+import { INTEREST } from './interestRates.ts';
 import { asMember, openPocket } from './openPocket.ts';
 import type { Pocket } from './pockets.ts';
 
-const RATE = { interest_rate: 3, interest_rate_cap: 2500 };
 const TRANSFERS = ['transfer_in', 'transfer_out'];
 const BANK_TRANSFERS = ['ach_in', 'ach_out'];
 
@@ -16,7 +16,7 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
     balanceCents: number,
     goal_amount: number,
     pocket_icon_config: PocketIconConfig,
-  ) => open({ ...RATE, name, type: 'Saving', balanceCents, goal_amount, pocket_icon_config });
+  ) => open({ ...INTEREST, name, type: 'Saving', balanceCents, goal_amount, pocket_icon_config });
 
   const checking = (more: Partial<Pocket> = {}) =>
     open({
@@ -32,7 +32,7 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
     });
   const savings = (balanceCents: number, more: Partial<Pocket> = {}) =>
     open({
-      ...RATE,
+      ...INTEREST,
       name: 'Savings',
       type: 'Saving',
       is_default: true,
@@ -43,7 +43,7 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
     });
   const paycheckSavings = (balanceCents: number, enabled: boolean) =>
     open({
-      ...RATE,
+      ...INTEREST,
       name: 'Pay Autosave',
       type: 'PayAutosave',
       is_default: true,
@@ -74,7 +74,7 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
     case 'overdue loan':
       return [
         checking({ balanceCents: 386_12, heldCents: 0 }),
-        savings(415_00, { split_interest_rate: 1 }),
+        savings(415_00, { split_interest_rate: 0.5 }),
         paycheckSavings(0, false),
         goal('Emergency fund', 260_00, 1000, { icon: 'RainyDay', color: 'colorF' }),
       ];
@@ -99,7 +99,7 @@ function sharedSavings(customer: Customer): Pocket {
     relation: 'OWNER' as const,
   };
   return openPocket(customer, {
-    ...RATE,
+    ...INTEREST,
     pocket_id: `pocket-shared-savings-${customer.userId}`,
     name: 'Savings',
     type: 'Saving',

@@ -4,6 +4,7 @@ import { bankingCommand } from '../bankingCommand.ts';
 import { findLoan } from '../loans/loans.ts';
 import { endRecurringOf } from '../transfers/recurringTransfers.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
+import { INTEREST } from './interestRates.ts';
 import { openPocket } from './openPocket.ts';
 import {
   type Pocket,
@@ -41,8 +42,7 @@ const openPaySavings = (customer: Customer) =>
     name: 'Pay Autosave',
     type: 'PayAutosave',
     is_default: true,
-    interest_rate: 3,
-    interest_rate_cap: 2500,
+    ...INTEREST,
   });
 
 /** Turns one of a pocket's settings on or off. */
@@ -86,8 +86,7 @@ export function openGoal(customer: Customer, wantedName: string, look: Partial<P
     type: 'Saving',
     ...look,
     name,
-    interest_rate: 3,
-    interest_rate_cap: 2500,
+    ...INTEREST,
   });
   pockets.push(pocket);
   return pocket;

@@ -1,11 +1,9 @@
-import type { BankingPocket, BankingPocketsReply } from '@/domain/banking/endpoints';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
-import { get, type Route } from '../../../framework/route.ts';
 import { firstPocketsOf } from './firstPockets.ts';
-import { countRead } from './protections.ts';
 
 export type Pocket = Omit<BankingPocket, 'balance' | 'available_balance'> & {
   balanceCents: number;
@@ -77,10 +75,3 @@ export function toReply(pocket: Pocket): BankingPocket {
     delete_requirements: deleteRequirements(pocket),
   };
 }
-
-export const pocketRoutes: Route[] = [
-  get<BankingPocketsReply>('/pockets', ({ customer }) => {
-    countRead(customer);
-    return pocketsOf(customer).map(toReply);
-  }),
-];
