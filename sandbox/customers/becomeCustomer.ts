@@ -59,8 +59,15 @@ export function keepDetails({ profile }: Customer, person: Person) {
   profile.dob = person.dob || profile.dob;
   profile.last_four_ssn = person.ssn?.slice(-4) || profile.last_four_ssn;
   profile.home_address = person.address ?? profile.home_address;
-  profile.mailing_address = person.mailing_address ?? profile.mailing_address;
+  const mailing = person.mailing_address ?? profile.mailing_address;
+  profile.mailing_address = isSamePlace(mailing, profile.home_address) ? undefined : mailing;
 }
+
+/** Applications name the home also as the address for mail. Kept as such, it would stay the old one after a move. */
+export const isSamePlace = (one?: ApplicationAddress, other?: ApplicationAddress) =>
+  (['address1', 'address2', 'city', 'state', 'postal_code'] as const).every(
+    (line) => (one?.[line] || '') === (other?.[line] || ''),
+  );
 
 /** Products that a customer can hold several times. */
 const LISTED: EnrollmentKey[] = ['vantu_credit_builder', 'vantu_pos_loan'];

@@ -74,7 +74,7 @@ async function giveDetails() {
   await tell('open/home-address', HOME);
 }
 
-async function apply(product_intent: EnrollmentKey) {
+async function apply(product_intent: EnrollmentKey, mail = HOME) {
   const { application_id } = await send('onboarding', 'START_APPLICATION', { product_intent });
   const application = `/zarrow/onboarding/applications/${application_id}`;
   const [{ person_id, tcs_required }] = (await ask('GET', application)).people;
@@ -84,6 +84,7 @@ async function apply(product_intent: EnrollmentKey) {
   await send('onboarding', 'UPDATE_PERSON_SSN', { ...of, ...PERSON });
   await send('onboarding', 'UPDATE_PERSON_DOB', { ...of, ...PERSON });
   await send('onboarding', 'UPDATE_HOME_ADDRESS', { ...of, ...HOME });
+  await send('onboarding', 'UPDATE_MAILING_ADDRESS', { ...of, ...mail });
   await ask('GET', application);
   await ask('GET', application);
   await send('onboarding', 'SUBMIT_APPLICATION', { ...of, tcs: tcs_required });
@@ -329,6 +330,21 @@ test.each<[EnrollmentKey, string[]]>([
   await SIGN_UPS[product]?.();
   await signIn(5);
   expect(await enterNewPasscode()).toEqual(steps);
+});
+
+const POST_BOX = { ...HOME, address1: 'PO Box 12' };
+
+test.each([
+  ['goes along with who has it sent home', HOME, undefined],
+  ['stays with another address', POST_BOX, POST_BOX],
+])('after a move mail %s', async (_, given, expected) => {
+  await signUp();
+  await apply('vantu_banking', given);
+  const home_address = { ...HOME, address1: '9 Oak St' };
+  await ask('PATCH', '/zarrow/profile/user/restricted/home-address', home_address);
+  const profile = await ask('GET', '/zarrow/profile/user');
+  expect(profile).toMatchObject({ home_address });
+  expect(profile.mailing_address).toEqual(expected);
 });
 
 test('the debit card comes into a wallet that was there first', async () => {

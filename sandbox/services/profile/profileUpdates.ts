@@ -9,24 +9,35 @@ import {
   type UpdateSsnBody,
   type UpdateSsnLastFourBody,
 } from '../../../src/core/profile/endpoints.ts';
+import { isSamePlace } from '../../customers/becomeCustomer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { patch, type Route } from '../../framework/route.ts';
 
-const update = <Body>(path: string, fieldsOf: (body: Body) => Partial<ProfileUser>): Route =>
+const update = <Body>(
+  path: string,
+  fieldsOf: (body: Body, profile: ProfileUser) => Partial<ProfileUser>,
+): Route =>
   patch<Body>(path, ({ customer, body }) => {
-    Object.assign(customer.profile, fieldsOf(body));
+    Object.assign(customer.profile, fieldsOf(body, customer.profile));
   });
 
 /** Refused once the customer's personal details are locked. */
-const openUpdate = <Body>(path: string, fieldsOf: (body: Body) => Partial<ProfileUser>): Route =>
+const openUpdate = <Body>(
+  path: string,
+  fieldsOf: (body: Body, profile: ProfileUser) => Partial<ProfileUser>,
+): Route =>
   patch<Body>(path, ({ customer, body }) => {
     if (customer.profile.pii_update_status === 'RESTRICTED') {
       throw typeError(403, 'PROFILE_UPDATE_RESTRICTED');
     }
-    Object.assign(customer.profile, fieldsOf(body));
+    Object.assign(customer.profile, fieldsOf(body, customer.profile));
   });
 
-const home = (address: UpdateAddressBody) => ({ home_address: address });
+/** Mail that went home moves along. */
+const home = (address: UpdateAddressBody, { home_address, mailing_address }: ProfileUser) => ({
+  home_address: address,
+  mailing_address: isSamePlace(mailing_address, home_address) ? undefined : mailing_address,
+});
 const mailing = (address: UpdateAddressBody) => ({ mailing_address: address });
 
 export const profileUpdateRoutes: Route[] = [
