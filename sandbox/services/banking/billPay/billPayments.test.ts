@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import type { BankingPocketsReply } from '@/domain/banking/endpoints';
 import type { Biller } from '@/domain/billPay/endpoints';
+import { dayOf } from '../../../framework/bankTime.ts';
 import { openSandbox } from '../../../testing/openSandbox.ts';
 
 const DAY_IN_MS = 86_400_000;
@@ -67,6 +68,21 @@ test.each([
   const [biller] = await billers();
   expect(biller?.next_payment).toBeUndefined();
   expect(biller?.last_payment).toMatchObject({ bill_pay_status: status });
+});
+
+test('a payment ahead is spent on the day on which it is paid', async () => {
+  await schedule(42.19);
+  const paidOn = dayOf(Date.now() + DAY_IN_MS);
+  await sandbox.post('/sandbox/clock', { advanceMs: 1.5 * DAY_IN_MS });
+  await signIn();
+  const { body: cashFlow } = await sandbox.get('/zarrow/banking/cash-flow/by-type', { token });
+  expect(cashFlow.activity[0]).toMatchObject({
+    date: paidOn,
+    balance_outflow: 42.19,
+  });
+  const path = `/zarrow/banking/pockets/${(await checking())?.pocket_id}/transaction/all`;
+  const { transactions } = (await sandbox.get(path, { token })).body;
+  expect(transactions[0]).toMatchObject({ description: 'Ozark Electric' });
 });
 
 test('a biller who is removed isn’t paid what was scheduled', async () => {

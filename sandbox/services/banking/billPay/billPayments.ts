@@ -49,7 +49,11 @@ function schedule(customer: Customer, pocket: Pocket, entry: Entry, at: number) 
       return;
     }
     pocket.balanceCents -= cents;
-    turn(customer, entry.trn_id, {
+    // Ordered perhaps weeks ago, it is spent today, and stands among what else is.
+    replaceEntry(customer, entry, []);
+    entriesOf(customer).unshift({
+      ...entry,
+      date: toIso(at),
       type: 'PostedTransaction',
       bill_pay_status: 'In Progress',
       is_cancelable: false,
