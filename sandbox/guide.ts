@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { html } from 'hono/html';
+import { clockForm } from './clockForm.ts';
 import { demoCustomers } from './customers/demoCustomers.ts';
 import type { SandboxState } from './framework/SandboxState.ts';
 import { cashierForm } from './services/banking/cashBarcodes/cashierForm.ts';
@@ -24,6 +25,8 @@ export function guidePage(state: SandboxState, port: string) {
         ${STYLE}
       </style>
       <h1>Trying the app</h1>
+      <h2>Clock</h2>
+      ${clockForm(state)}
       <h2>E-mail</h2>
       ${
         mail.length === 0
