@@ -56,3 +56,18 @@ test('the tab bar covers no control, and Escape takes back what one asks', async
   await expect(dialog).toBeHidden();
   await expect(button(page, 'Sign out')).toBeFocused();
 });
+
+test('the page’s button stands above the on-screen keyboard', async ({ app, page }) => {
+  await app.open();
+  await button(page, 'Sign in').click();
+  const next = button(page, 'Continue');
+  await expect(next).toBeVisible();
+  // Browsers on phones leave the window as it is, and tell the room that is left.
+  const top = await page.evaluate(() => {
+    const room = window.innerHeight - 336;
+    Object.defineProperty(window.visualViewport, 'height', { value: room });
+    window.visualViewport?.dispatchEvent(new Event('resize'));
+    return room;
+  });
+  await expect.poll(() => bottomOf(next)).toBeLessThanOrEqual(top);
+});

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
+import { Platform, type ViewStyle } from 'react-native';
 import type { Edge } from 'react-native-safe-area-context';
 import { Box } from '../atoms/Box';
 import { KeyboardAvoidingBox } from '../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../atoms/SafeAreaBox';
+import { useKeyboardInset } from '../hooks/useKeyboardInset';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { SquiggleBackground } from '../molecules/SquiggleBackground';
 import { ScreenFoot } from '../organisms/toast/toastFloor';
 import type { ColorKey } from '../theme/colors';
 import type { SpacingKey } from '../theme/spacing';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { isWeb } from '../utils/platform';
 
 export interface ScreenFrameProps {
   children?: ReactNode;
@@ -50,13 +50,14 @@ export function ScreenFrame(props: ScreenFrameProps) {
   const { footerPadding = 'gutter', safeAreaEdges = EDGES } = props;
   const { screen } = useDesignTheme();
   const { width } = useThemedWindowDimensions();
+  const keyboardInset = useKeyboardInset();
   return (
     <SafeAreaBox
       flex={1}
       backgroundColor={backgroundColor}
       edges={safeAreaEdges}
       alignItems={screen.align}
-      style={isWeb && webHeight(headerHeight)}
+      style={Platform.OS === 'web' && webHeight(headerHeight + keyboardInset)}
       testID={props.testID}
     >
       {props.withSquiggle ? <SquiggleBackground /> : null}
@@ -69,5 +70,6 @@ export function ScreenFrame(props: ScreenFrameProps) {
   );
 }
 
-const webHeight = (headerHeight: number) =>
-  ({ maxHeight: `calc(100svh - ${headerHeight}px)` }) as unknown as ViewStyle;
+/** In browsers the window keeps its height, whatever the on-screen keyboard covers of it. */
+const webHeight = (taken: number) =>
+  ({ maxHeight: `calc(100svh - ${taken}px)` }) as unknown as ViewStyle;
