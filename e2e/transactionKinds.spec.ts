@@ -73,6 +73,12 @@ test('a check that was declined meanwhile says so when it is opened again', asyn
   await expect(part(page, 'rdc-details')).toContainText('Check declined');
   await expect(part(page, 'rdc-header')).toHaveText('Check deposit+$77.03');
   await expect(part(page, 'rdc-header-title')).toHaveCSS('text-decoration-line', 'line-through');
+  await expect(part(page, 'rdc-refusal')).toContainText(/didn’t pay it.*No money was added/);
+
+  await page.reload();
+  await button(page, /Total balance/).click();
+  await button(page, 'See all').click();
+  await expect(row(page, '$77.03')).toContainText('Declined');
 });
 
 test('a refund leads to the transfer abroad that it gives back, and back one by one', async ({

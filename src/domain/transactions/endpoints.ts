@@ -138,6 +138,8 @@ export type RdcCheckStatus = {
   approved_amount?: number;
   /** The oldest first. */
   status_history?: { status: RdcStatusType; transaction_date: string }[];
+  /** Why it was declined. */
+  risk_factors?: { localized_description: string }[];
   /** Part of the money is there before the rest. */
   partial_funds_availability?: { is_hold_expired: boolean; hold_amount: number };
   /** Of approved money that can't be spent yet. */

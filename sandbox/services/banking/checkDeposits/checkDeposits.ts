@@ -36,7 +36,8 @@ function planDecision(
   plan(customer, customer.clock.now() + days * DAY_IN_MS, (at) => {
     if (isRefused) {
       reach(deposit, 'DECLINED', at);
-      pending.cancel();
+      deposit.risk_factors = [{ localized_description: 'The bank it’s from didn’t pay it.' }];
+      pending.refuse({ rdc_status: 'DECLINED' });
       return;
     }
     deposit.approved_amount = deposit.original_amount;

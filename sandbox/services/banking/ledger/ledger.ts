@@ -69,7 +69,10 @@ const leaving = (cents: number) => Math.max(-cents, 0);
 
 export const withoutHold = ({ hold: _, is_cancelable: __, ...entry }: Entry): Entry => entry;
 
-/** Ends once: with `arrive`, or with `cancel`, after which the money was never moved. */
+/**
+ * Ends once: with `arrive`, or with `cancel`, after which the money was never moved. What somebody else refuses leaves
+ * a row that says so.
+ */
 export function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, cents: number) {
   let isOpen = true;
   const end = (finish: () => void) => () => {
@@ -85,6 +88,8 @@ export function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, ce
       replaceEntry(customer, entry, [{ ...withoutHold(entry), type: 'PostedTransaction' }]);
     }),
     cancel: end(() => replaceEntry(customer, entry, [])),
+    refuse: (change: Partial<Entry>) =>
+      end(() => replaceEntry(customer, entry, [{ ...withoutHold(entry), ...change }]))(),
   };
 }
 

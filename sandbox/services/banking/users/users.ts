@@ -34,7 +34,9 @@ export const userRoutes: Route[] = [
       ...bankingUserOf(customer),
       username,
       account_open_date: firstEnrollmentDate,
-      account_ever_funded: entriesOf(customer).some(({ is_debit }) => !is_debit),
+      account_ever_funded: entriesOf(customer).some(
+        ({ is_debit, type }) => !is_debit && type === 'PostedTransaction',
+      ),
       home_address: profile.home_address,
       mailing_address: profile.mailing_address,
     };

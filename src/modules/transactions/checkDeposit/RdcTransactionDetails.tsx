@@ -1,3 +1,5 @@
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { RdcTransactionDetailsCard } from '@/components/checkDeposit/RdcTransactionDetailsCard';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -24,6 +26,7 @@ export function RdcTransactionDetails(props: RdcProgress & { isPending: boolean 
         receiptNumber={rdc.receipt_number}
         testID="rdc-details"
       />
+      {rdc.status === 'DECLINED' ? <Refusal reasons={rdc.risk_factors} /> : null}
       <RdcPhotosSection
         frontCheckBase64={rdc.front_base64_image}
         backCheckBase64={rdc.back_base64_image}
@@ -31,6 +34,31 @@ export function RdcTransactionDetails(props: RdcProgress & { isPending: boolean 
     </>
   );
 }
+
+/** Why a check brings no money, and how to come by it all the same. */
+const Refusal = ({ reasons = [] }: { reasons?: RdcProgress['rdc']['risk_factors'] }) => (
+  <Card testID="rdc-refusal">
+    {reasons.length > 0 ? (
+      <DetailsCell
+        leftColumnPrimaryLabel={templateTs1('transactionDetailsRdcReasonLabel')}
+        leftColumnSecondaryLabel={reasons
+          .map(({ localized_description }) => localized_description)
+          .join(' ')}
+        multilineSecondaryLabel
+        chevron={false}
+        borderBottom
+        testID="rdc-refusal-reason"
+      />
+    ) : null}
+    <DetailsCell
+      leftColumnPrimaryLabel={templateTs1('transactionDetailsRdcNextStepLabel')}
+      leftColumnSecondaryLabel={templateTs1('transactionDetailsRdcNextStep')}
+      multilineSecondaryLabel
+      chevron={false}
+      testID="rdc-refusal-next-step"
+    />
+  </Card>
+);
 
 /** Where a deposit stands, in one sentence. */
 export function getRdcStatusHeader({ rdc, hold, isPending }: RdcProgress & { isPending: boolean }) {

@@ -7,6 +7,10 @@ addStrings({
   transactionDetailsRdcHoldStatusHeader: 'Approved, and on hold until ${holdExpirationDate}',
   transactionDetailsRdcCompletedStatusHeader: 'Your check was deposited',
   transactionDetailsRdcFailureStatusHeader: 'This check couldn’t be deposited',
+  transactionDetailsRdcReasonLabel: 'Why',
+  transactionDetailsRdcNextStepLabel: 'What you can do',
+  transactionDetailsRdcNextStep:
+    'No money was added to your account. Ask the person who gave you the check to pay you another way.',
 
   rdcTransactionCellAvailabilityDate: 'On ${date} at ${timeWithZone}',
 
