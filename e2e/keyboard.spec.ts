@@ -57,17 +57,26 @@ test('the tab bar covers no control, and Escape takes back what one asks', async
   await expect(button(page, 'Sign out')).toBeFocused();
 });
 
-test('the page’s button stands above the on-screen keyboard', async ({ app, page }) => {
+/** Browsers on phones leave the window as it is, and tell the room that is left. */
+async function expectAboveKeyboard(page: Page, control: Locator) {
+  await expect(control).toBeVisible();
+  const room = await page.evaluate(() => {
+    const height = window.innerHeight - 336;
+    Object.defineProperty(window.visualViewport, 'height', { value: height });
+    window.visualViewport?.dispatchEvent(new Event('resize'));
+    return height;
+  });
+  await expect.poll(() => bottomOf(control)).toBeLessThanOrEqual(room);
+}
+
+test('a page’s button stands above the on-screen keyboard', async ({ app, page }) => {
   await app.open();
   await button(page, 'Sign in').click();
-  const next = button(page, 'Continue');
-  await expect(next).toBeVisible();
-  // Browsers on phones leave the window as it is, and tell the room that is left.
-  const top = await page.evaluate(() => {
-    const room = window.innerHeight - 336;
-    Object.defineProperty(window.visualViewport, 'height', { value: room });
-    window.visualViewport?.dispatchEvent(new Event('resize'));
-    return room;
-  });
-  await expect.poll(() => bottomOf(next)).toBeLessThanOrEqual(top);
+  await expectAboveKeyboard(page, button(page, 'Continue'));
+
+  await signIn(page, 'checking only');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, /^Personal/).click();
+  await button(page, /^Home address/).click();
+  await expectAboveKeyboard(page, button(page, 'Done'));
 });

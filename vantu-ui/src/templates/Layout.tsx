@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Platform, type ViewStyle } from 'react-native';
 import type { Edge } from 'react-native-safe-area-context';
 import { Box } from '../atoms/Box';
 import { KeyboardAvoidingBox } from '../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../atoms/SafeAreaBox';
-import { useKeyboardInset } from '../hooks/useKeyboardInset';
+import { usePageRoom } from '../hooks/usePageRoom';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { SquiggleBackground } from '../molecules/SquiggleBackground';
 import { ScreenFoot } from '../organisms/toast/toastFloor';
@@ -50,14 +49,13 @@ export function ScreenFrame(props: ScreenFrameProps) {
   const { footerPadding = 'gutter', safeAreaEdges = EDGES } = props;
   const { screen } = useDesignTheme();
   const { width } = useThemedWindowDimensions();
-  const keyboardInset = useKeyboardInset();
   return (
     <SafeAreaBox
       flex={1}
       backgroundColor={backgroundColor}
       edges={safeAreaEdges}
       alignItems={screen.align}
-      style={Platform.OS === 'web' && webHeight(headerHeight + keyboardInset)}
+      style={usePageRoom(headerHeight)}
       testID={props.testID}
     >
       {props.withSquiggle ? <SquiggleBackground /> : null}
@@ -69,7 +67,3 @@ export function ScreenFrame(props: ScreenFrameProps) {
     </SafeAreaBox>
   );
 }
-
-/** In browsers the window keeps its height, whatever the on-screen keyboard covers of it. */
-const webHeight = (taken: number) =>
-  ({ maxHeight: `calc(100svh - ${taken}px)` }) as unknown as ViewStyle;

@@ -1,5 +1,6 @@
+import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
-import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import type { FormAddress } from '../address/addressShapes';
 import type { AddressValidation } from '../addressVerification/useAddressValidation';
 import { AddressCheckDialogs, AddressCheckFailure } from './AddressConfirmation';
@@ -30,6 +31,7 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
     <>
       <NavigationHeader title={headerText} canGoBack crossAsBack goBack={onDismiss} />
       <ActionSheetScrollLayout
+        headerHeight={useSafeInsets().top + HEADER_HEIGHT}
         keyboardShouldPersistTaps="handled"
         footer={
           <AddressSubmitButton

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { KeyboardAvoidingBox } from '../../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../../atoms/SafeAreaBox';
+import { usePageRoom } from '../../hooks/usePageRoom';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ScreenFoot } from '../toast/toastFloor';
@@ -16,6 +17,7 @@ interface ActionSheetScrollLayoutProps
   backgroundColor?: ColorKey;
   /** Stays in place below the content. */
   footer?: ReactNode;
+  /** What stands above it on a page, down from the window's top. */
   headerHeight?: number;
   withoutGutter?: boolean;
   testID?: string;
@@ -31,6 +33,7 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
       edges={['left', 'right']}
       flex={1}
       backgroundColor={backgroundColor}
+      style={usePageRoom(props.headerHeight)}
       testID={testID}
     >
       <KeyboardAvoidingBox headerHeight={props.headerHeight}>
