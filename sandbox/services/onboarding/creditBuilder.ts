@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { addDays } from 'date-fns';
 import type {
   CreditBuilderApplication,
   CreditBuilderOffer,
@@ -10,6 +9,7 @@ import { CREDIT_BUILDER_APPLICATION_PATHS as PATHS } from '../../../src/domain/c
 import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
+import { dayOf } from '../../framework/bankTime.ts';
 import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, type Route } from '../../framework/route.ts';
@@ -17,10 +17,10 @@ import { Settling } from '../../framework/Settling.ts';
 import { startCreditBuilder } from '../banking/creditBuilder/creditBuilderPayments.ts';
 import {
   creditBuildersOf,
+  dueDateOf,
   INSTALLMENTS,
   isCompleted,
   MONTHLY_CENTS,
-  toDay,
 } from '../banking/creditBuilder/creditBuilders.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { hasPlus } from '../banking/users/plusProgress.ts';
@@ -61,15 +61,13 @@ const DECLINED_LATE = '0017';
 
 const isTaxId = ({ profile }: Customer, lastFour: string) => profile.last_four_ssn === lastFour;
 
-const UNTIL_FIRST_PAYMENT_DAYS = 30;
-
 const makeOffer = ({ clock }: Customer): CreditBuilderOffer => ({
   offer_id: `credit-builder-offer-${randomUUID()}`,
   monthly_payment_amount: toDollars(MONTHLY_CENTS),
   number_of_payments: INSTALLMENTS,
   total_amount: toDollars(MONTHLY_CENTS * INSTALLMENTS),
   finance_charge: 0,
-  first_payment_date: toDay(addDays(clock.now(), UNTIL_FIRST_PAYMENT_DAYS)),
+  first_payment_date: dayOf(dueDateOf(clock.now(), 0)),
 });
 
 const approvalOf = (customer: Customer): Partial<CreditBuilderApplication> => ({

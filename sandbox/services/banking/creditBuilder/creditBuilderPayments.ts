@@ -18,9 +18,10 @@ import {
   centsPaid,
   centsSaved,
   creditBuildersOf,
+  dueDateOf,
+  INSTALLMENTS,
   isCompleted,
   MONTHLY_CENTS,
-  openCreditBuilder,
   record,
   requirePayable,
 } from './creditBuilders.ts';
@@ -125,12 +126,14 @@ export const planCreditBuilders = (customer: Customer) => {
   for (const account of creditBuildersOf(customer)) planAccount(customer, account);
 };
 
-const UNTIL_FIRST_PAYMENT_DAYS = 30;
-
 /** Opens an account, which pays itself by the account given. */
 export function startCreditBuilder(customer: Customer, id: string, autoPaySourceId?: string) {
+  const openedAt = new Date(customer.clock.now());
   const account: CreditBuilder = {
-    ...openCreditBuilder(customer, id, { paid: 0, nextInDays: UNTIL_FIRST_PAYMENT_DAYS }),
+    id,
+    openedAt,
+    dueDates: Array.from({ length: INSTALLMENTS }, (_, month) => dueDateOf(openedAt, month)),
+    payments: [],
     autoPay: autoPaySourceId ? { sourceId: autoPaySourceId, cents: MONTHLY_CENTS } : undefined,
   };
   creditBuildersOf(customer).push(account);

@@ -3,6 +3,7 @@ import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
+import { dayOf } from '../../../framework/bankTime.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { openPocket } from '../pockets/openPocket.ts';
 import { toReply } from '../pockets/pockets.ts';
@@ -14,7 +15,6 @@ import {
   isClosed,
   MONTHLY_CENTS,
   monthsPaid,
-  toDay,
 } from './creditBuilders.ts';
 
 /** Dollars. */
@@ -39,7 +39,7 @@ function summaryOf(customer: Customer, account: CreditBuilder): Summary {
   const daysLeft = daysUntil(dueAt);
   return {
     due_status: daysLeft < 0 ? 'OVERDUE' : openCents > 0 ? 'DUE' : 'NONE',
-    due_date: toDay(dueAt),
+    due_date: dayOf(dueAt),
     due_payment_offset_days: Math.abs(daysLeft),
     payments_remaining,
     admin_fee_due: 0,
@@ -84,19 +84,19 @@ export function toCreditBuilderPocket(
     credit_builder_payment_summary_snapshot: isOver
       ? {
           payments_remaining: summary.payments_remaining,
-          due_date: toDay(dueDates[monthsPaid(account)] ?? lastDueAt),
-          as_of_date: toDay(canceled?.at ?? account.payments[0]?.at ?? openedAt),
+          due_date: dayOf(dueDates[monthsPaid(account)] ?? lastDueAt),
+          as_of_date: dayOf(canceled?.at ?? account.payments[0]?.at ?? openedAt),
         }
       : undefined,
     credit_builder_loan_terms: {
       loan_status: canceled ? 'CANCELED' : isOver ? 'COMPLETED' : 'ACTIVE',
       installments: dueDates.length,
       cancellation_reason: canceled?.reason,
-      maturity_date: toDay(lastDueAt),
+      maturity_date: dayOf(lastDueAt),
       is_admin_fee_processed: true,
       payout_status: isOver ? (account.payoutStatus ?? 'PENDING') : undefined,
       customer_facing_loan_id: `CB-${id.slice(-6)}`,
-      accepted_date: toDay(openedAt),
+      accepted_date: dayOf(openedAt),
     },
   };
 }

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { decodeJwt } from 'jose';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { USER_LEGACY_ENROLLMENTS } from '../../../../src/core/session/claims.ts';
-import { openSandbox } from '../../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
 
 const DAY_IN_MS = 86_400_000;
 
@@ -50,4 +50,39 @@ test.each([
     balance,
     credit_builder_payment_summary: { due_status: 'NONE', payments_remaining: 6 },
   });
+});
+
+test('an account is opened today, and asks for one payment in each month', async () => {
+  sandbox.startAfresh();
+  // Still the 31st at the bank.
+  await sandbox.post('/sandbox/clock', { now: '2027-02-01T03:00:00Z' });
+  token = (await sandbox.signIn('plus')).access_token;
+  const apply = (command: object) => sandbox.post('/zarrow/onboarding/command', command, { token });
+  await apply({ command_name: 'CB_APPLY' });
+  const latest = '/zarrow/onboarding/credit-builder-applications/latest';
+  const readLatest = async () => (await sandbox.get(latest, { token })).body;
+  await readLatest();
+  await readLatest();
+  const { credit_builder_id, offer, tcs_required } = await readLatest();
+  const [{ pocket_id }] = await read('/pockets');
+  const accepted = await apply({
+    command_name: 'CB_ACCEPT',
+    credit_builder_id,
+    offer,
+    selected_payment: { details: { type: 'BANKING_POCKET_AGGREGATE', pocket_id } },
+    tcs: Object.fromEntries(tcs_required.map(({ name }: { name: string }) => [name, true])),
+  });
+  expect(accepted.status).toBe(200);
+  const [account] = await read(`/credit-builder-pockets?pocket_ids=${credit_builder_id}`);
+  expect(offer.first_payment_date).toBe('2027-02-28');
+  expect(account).toMatchObject({
+    credit_builder_loan_terms: { accepted_date: '2027-01-31', maturity_date: '2028-01-31' },
+    credit_builder_payment_summary: { due_date: '2027-02-28' },
+  });
+  await sandbox.post('/sandbox/banking', {
+    phone: customerWho('plus').phone,
+    creditBuilder: { payments: 1 },
+  });
+  const [paid] = await read(`/credit-builder-pockets?pocket_ids=${credit_builder_id}`);
+  expect(paid.credit_builder_payment_summary.due_date).toBe('2027-03-31');
 });

@@ -1,7 +1,8 @@
-import { addDays, addMonths, formatISO, subMonths } from 'date-fns';
+import { addDays, addMonths, subMonths } from 'date-fns';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import type { Customer, Situation } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { timeInSeries } from '../../../framework/bankTime.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { checkingOf } from '../pockets/pockets.ts';
 
@@ -53,7 +54,11 @@ const TERMS: Partial<Record<Situation, Terms>> = {
 
 const termsOf = ({ situation }: Customer) => TERMS[situation] ?? USUAL;
 
-export function openCreditBuilder(
+/** The first payment, whose number is 0, is due a month after the account is opened. */
+export const dueDateOf = (openedAt: number | Date, payment: number): Date =>
+  timeInSeries(openedAt, { months: 1 }, payment + 1);
+
+function openCreditBuilder(
   customer: Customer,
   id: string,
   { paid, nextInDays, isPaidByHand }: Terms,
@@ -140,5 +145,3 @@ export function record(
   account.payments.unshift(entry);
   return entry;
 }
-
-export const toDay = (date: Date) => formatISO(date, { representation: 'date' });

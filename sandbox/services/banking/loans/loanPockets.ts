@@ -1,6 +1,7 @@
-import { differenceInCalendarDays, formatISO } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns';
 import type { LoanPaymentSummary, LoanPocket, ReceivableSummary } from '@/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
+import { dayOf } from '../../../framework/bankTime.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { openPocket } from '../pockets/openPocket.ts';
 import { toReply } from '../pockets/pockets.ts';
@@ -10,8 +11,6 @@ import { centsOf, type Loan, unpaidOf } from './loans.ts';
 /** Payments further away aren't asked for yet. */
 const ASKED_FOR_DAYS = 15;
 const APR = 14.9;
-
-const toDay = (date: Date) => formatISO(date, { representation: 'date' });
 
 function receivableSummary(loan: Loan, now: number): ReceivableSummary {
   const open = unpaidOf(loan);
@@ -23,14 +22,14 @@ function receivableSummary(loan: Loan, now: number): ReceivableSummary {
   return {
     due_status: oldest ? 'OVERDUE' : isAskedFor ? 'DUE' : 'NONE',
     ...(next && {
-      due_payment_date: toDay(next.dueAt),
+      due_payment_date: dayOf(next.dueAt),
       due_payment_offset_days: daysUntil(next.dueAt),
     }),
     ...(isAskedFor && { due_payment_amount: toDollars(next.cents) }),
     ...(oldest && {
       overdue_payment_amount: toDollars(centsOf(overdue)),
-      overdue_payment_date: toDay(oldest.dueAt),
-      oldest_overdue_payment_date: toDay(oldest.dueAt),
+      overdue_payment_date: dayOf(oldest.dueAt),
+      oldest_overdue_payment_date: dayOf(oldest.dueAt),
       oldest_overdue_payment_offset_days: -daysUntil(oldest.dueAt),
     }),
   };
@@ -43,10 +42,10 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
   const receivable_summary = receivableSummary(loan, now);
   const lastPayment = loan.payments.at(-1);
   return {
-    next_due_date: next && toDay(next.dueAt),
+    next_due_date: next && dayOf(next.dueAt),
     due_now: loan.isDueNow === true && next !== undefined,
     is_paid_in_full: left === 0,
-    paid_in_full_date: left === 0 && lastPayment ? toDay(lastPayment.at) : undefined,
+    paid_in_full_date: left === 0 && lastPayment ? dayOf(lastPayment.at) : undefined,
     loan_progress_percentage: Math.round((100 * paidCents) / centsOf(loan.installments)),
     payoff_quote_now: toDollars(left),
     late_fees: toDollars(loan.lateFeeCents),
