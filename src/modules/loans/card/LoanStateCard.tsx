@@ -8,6 +8,7 @@ import {
   isLoanPaused,
   isLoanWithAutopayOn,
   type LoanStatus,
+  numberToWord,
 } from '@/domain/loans/loanStatus';
 import type { LoanHostScreen } from '../routes';
 import { LoanPaymentButton, useOpenLoanPayment } from './LoanPaymentButton';
@@ -87,8 +88,3 @@ function LoanCardTitle({ status, numberOfLoans }: { status: LoanStatus; numberOf
     </Text>
   );
 }
-
-const WORDS = 'Zero One Two Three Four Five Six Seven Eight Nine Ten'.split(' ');
-
-/** A small number as a sentence begins with it; a larger one in digits. */
-const numberToWord = (count: number): string => WORDS[count] ?? String(count);

@@ -14,9 +14,12 @@ import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/loans/endpoints';
 import { selectAllPosLoanPockets } from '@/domain/loans/loanPocketSelectors';
 import { receivableOf } from '@/domain/loans/loanRules';
+import { numberToWord } from '@/domain/loans/loanStatus';
 import type { DelinquentLoanScreens } from './routes';
+import { DAYS_LATE } from './useDelinquentLoanAlert';
 import { useOpenLoanRepayment } from './useOpenLoanRepayment';
 import './strings';
 
@@ -29,6 +32,12 @@ export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
   const { pocketId, delinquentLoanAlert } = route.params;
   const openRepayment = useOpenLoanRepayment(pocketId, route.name);
   useScreenFocusTimer(route.name);
+  const loans = useAppSelector(selectAllPosLoanPockets(useAppSelector(selectUserId)));
+  const loan = loans.find(({ pocket_id }) => pocket_id === pocketId);
+  const daysLate = Math.max(
+    receivableOf(loan)?.oldest_overdue_payment_offset_days ?? 0,
+    DAYS_LATE[delinquentLoanAlert],
+  );
   return (
     <ModularInterstitial
       product="Loans"
@@ -36,12 +45,14 @@ export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
       Header={
         <Headline
           size="large"
-          title={templateTs1(`delinquentLoanTakeoverTitle${delinquentLoanAlert}`)}
+          title={templateTs1(`delinquentLoanTakeoverTitle${delinquentLoanAlert}`, {
+            weeks: numberToWord(Math.floor(daysLate / 7)).toLowerCase(),
+          })}
           subtitle={templateTs1(`delinquentLoanTakeoverSubtitle${delinquentLoanAlert}`)}
           testID={`${TEST_ID}-headline`}
         />
       }
-      Body={<LateLoanSummary pocketId={pocketId} testID={`${TEST_ID}-loan`} />}
+      Body={loan && <LateLoanSummary loan={loan} testID={`${TEST_ID}-loan`} />}
       Footer={
         <ButtonsContainer>
           <PrimaryButton
@@ -66,10 +77,7 @@ export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
 }
 
 /** Which loan it is about, and since when it is late. */
-function LateLoanSummary({ pocketId, testID }: { pocketId: string; testID: string }) {
-  const loans = useAppSelector(selectAllPosLoanPockets(useAppSelector(selectUserId)));
-  const loan = loans.find(({ pocket_id }) => pocket_id === pocketId);
-  if (!loan) return null;
+function LateLoanSummary({ loan, testID }: { loan: LoanPocket; testID: string }) {
   const dueSince = receivableOf(loan)?.oldest_overdue_payment_date;
   const rows = [
     { label: templateTs1('delinquentLoanTakeoverLoan'), value: loan.name },

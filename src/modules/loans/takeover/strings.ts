@@ -4,8 +4,8 @@ import '@/core/products/productStrings';
 addStrings({
   delinquentLoanTakeoverTitleFOUR_DAYS: 'You missed a payment',
   delinquentLoanTakeoverTitleSEVEN_DAYS: 'Your payment is a week late',
-  delinquentLoanTakeoverTitleFOURTEEN_DAYS: 'Your payment is two weeks late',
-  delinquentLoanTakeoverTitleTWENTY_EIGHT_DAYS: 'Your payment is four weeks late',
+  delinquentLoanTakeoverTitleFOURTEEN_DAYS: 'Your payment is ${weeks} weeks late',
+  delinquentLoanTakeoverTitleTWENTY_EIGHT_DAYS: 'Your payment is ${weeks} weeks late',
   delinquentLoanTakeoverSubtitleFOUR_DAYS:
     'It’s easy to put right: pay it soon to keep interest low.',
   delinquentLoanTakeoverSubtitleSEVEN_DAYS: 'Interest goes on adding up until you catch up.',

@@ -28,7 +28,8 @@ export function useDelinquentLoanAlertSeen() {
   };
 }
 
-const DAYS_LATE: Record<DelinquentLoanAlert, number> = {
+/** From how many days on. */
+export const DAYS_LATE: Record<DelinquentLoanAlert, number> = {
   [DELINQUENT_LOAN_ALERT.FourDays]: 4,
   [DELINQUENT_LOAN_ALERT.SevenDays]: 7,
   [DELINQUENT_LOAN_ALERT.FourteenDays]: 14,
