@@ -82,6 +82,6 @@ test('who can buy more is invited to', async ({ app, page, standIn }) => {
   await app.open();
   await signIn(page, 'everything');
   await follow(page, linkTo(0));
-  await button(page, 'You can still spend up to $750').click();
-  await expect(page.getByRole('heading', { name: 'You can spend up to $750' })).toBeVisible();
+  await button(page, 'You can still spend up to $635.30').click();
+  await expect(page.getByRole('heading', { name: 'You can spend up to $635.30' })).toBeVisible();
 });

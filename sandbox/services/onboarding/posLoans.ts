@@ -25,7 +25,14 @@ import {
   takeFromBank,
 } from '../banking/outside/linkedAccounts.ts';
 import { requireUsableCard, usableCardsOf } from '../banking/outside/walletDevices.ts';
-import { pocketsOf, requireFunds, requirePocket, toReply } from '../banking/pockets/pockets.ts';
+import {
+  checkingOf,
+  pocketOf,
+  pocketsOf,
+  requireFunds,
+  requirePocket,
+  toReply,
+} from '../banking/pockets/pockets.ts';
 import { inAppLoansOf, orderLoan, posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { referencesTo } from '../terms/documents.ts';
 
@@ -135,7 +142,10 @@ export function acceptPosLoan(call: CustomerCall<OnboardingArguments<'ACCEPT_POS
   loanOf(call, pos_loan_id).acceptInApp(selected_offer_id, {
     method: methodOf(call.customer, details),
     isAutopay: autopay_enabled,
-    charge: (amount) => charge(call.customer, details, amount),
+    account: {
+      take: (amount) => charge(call.customer, details, amount),
+      giveBack: (amount) => giveBack(call.customer, details, amount),
+    },
   });
 }
 
@@ -184,6 +194,27 @@ function charge(customer: Customer, details: SelectedPaymentDetails, amount: num
     trn_code: TRN_CODE.LOAN_PAYMENT,
     source_type: 'POS_LOAN_REPAYMENT_INTRABANK',
     cents: -requireFunds(pocket, amount),
+  });
+}
+
+/** A loan that was never spent has cost nothing. */
+function giveBack(customer: Customer, details: SelectedPaymentDetails, amount: number) {
+  const cents = toCents(amount);
+  if (details.type === 'BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE') {
+    const id = details.linked_account_id;
+    const bank = linkedAccountsOf(customer).find(
+      ({ linked_account_id }) => linked_account_id === id,
+    );
+    if (bank) bank.balanceCents += cents;
+  }
+  if (details.type !== 'BANKING_POCKET_AGGREGATE') return;
+  const pocket = pocketOf(customer, details.pocket_id) ?? checkingOf(customer);
+  if (!pocket) return;
+  book(customer, pocket, {
+    description: 'Grovane purchase refund',
+    category: 'Loan payment',
+    trn_code: TRN_CODE.LOAN_REFUND,
+    cents,
   });
 }
 

@@ -104,3 +104,71 @@ test.each([true, false])(
     ]);
   },
 );
+
+/** Borrows $200 and the tax on it at a till, with a quarter paid at once from checking. */
+async function borrowAtTill() {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn('checking only')).access_token;
+  const send = async (command_name: string, body: object) =>
+    (await sandbox.post('/zarrow/onboarding/command', { command_name, ...body }, { token })).body;
+  const order = { partner: 'GROVANE_SHOPPER_LOAN_INSTORE', loan_amount: 200 };
+  const { pos_loan_id } = (await send('START_POS_LOAN', order)).pos_loan;
+  const at = `/zarrow/onboarding/pos-loans/${pos_loan_id}`;
+  const read = async (path: string) => (await sandbox.get(path, { token })).body;
+  const wait = async () => [await read(at), await read(at), await read(at)];
+  await send('START_POS_LOAN', { pos_loan_id });
+  const [started] = await wait();
+  await send('SUBMIT_POS_LOAN', { pos_loan_id, tcs: started.tcs_required });
+  await wait();
+  const [checking] = await read('/zarrow/banking/pockets');
+  const details = { type: 'BANKING_POCKET_AGGREGATE', pocket_id: checking.pocket_id };
+  await send('ACCEPT_POS_LOAN', {
+    pos_loan_id,
+    selected_offer_id: 'offer-three',
+    payment_method: { details, autopay_enabled: true },
+    tcs: [{ name: 'LOAN_AUTO_PAY_AGREEMENT_HTML' }],
+  });
+  const account = `/halden/posloan/v1/accounts/vantu_partner_pos_loan-${customerWho('checking only').phone}`;
+  return async () => {
+    token = (await sandbox.signIn('checking only')).access_token;
+    const [{ available_balance: left }] = await read('/zarrow/banking/pockets');
+    const { loans } = await read(`${account}/loans`);
+    const { purchase_power } = await read(`${account}/purchase-power`);
+    const { status } = await read(`/zarrow/banking/pos-loans/${pos_loan_id}/vpan/status`);
+    const paid = Math.round((checking.available_balance - left) * 100) / 100;
+    return { paid, loan: loans[0], purchase_power, status };
+  };
+}
+
+test('what was paid at once belongs to the price, and what is owed can’t be spent again', async () => {
+  const readAll = await borrowAtTill();
+  expect(await readAll()).toMatchObject({
+    paid: 54,
+    purchase_power: 750 - 162,
+    loan: { purchase_total: 216, remaining_balance: 162, down_payment_amount: 54 },
+  });
+});
+
+test.each([
+  ['never used costs nothing once its barcode has ended', undefined, 0, 'CANCELLED', 'EXPIRED'],
+  ['used is paid back', 'USED', 108, 'NORMAL', 'USED'],
+])('a loan from the till that was %s', async (_, barcode, paid, state, status) => {
+  const readAll = await borrowAtTill();
+  if (barcode) await sandbox.post('/sandbox/pos-loan', { barcode });
+  await sandbox.post('/sandbox/clock', { advanceMs: 33 * 86_400_000 });
+  expect(await readAll()).toMatchObject({ paid, status, loan: { state } });
+});
+
+test('a loan that is taken at the end of January asks for one payment in each month', async () => {
+  sandbox.startAfresh();
+  // Still the 31st at the bank.
+  await sandbox.post('/sandbox/clock', { now: '2027-02-01T03:00:00Z' });
+  await signIn();
+  const { application } = (
+    await sandbox.get('/halden/posloan/v1/applications/loan-450/offers?requested_amount=450', {
+      token,
+    })
+  ).body;
+  const days = application.offers[0].schedule.map(({ due_date }: { due_date: string }) => due_date);
+  expect(days).toEqual(['2027-02-28', '2027-03-31', '2027-04-30']);
+});

@@ -18,10 +18,16 @@ import {
 } from '../../../src/domain/payLater/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
+import { toDollars } from '../../framework/money.ts';
 import { type CustomerCall, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
-import { addPaymentMethod, payLaterLoansOf, paymentMethodsOf } from './payLaterLoans.ts';
+import {
+  addPaymentMethod,
+  centsToSpend,
+  payLaterLoansOf,
+  paymentMethodsOf,
+} from './payLaterLoans.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
   forOwnAccount<Reply, Body>('vantu_partner_pos_loan', 'accountId', answer);
@@ -51,7 +57,7 @@ export const payLater: Service = {
     ),
     get<PurchasePower>(
       PATHS.PURCHASE_POWER,
-      own(() => ({ purchase_power: 750 })),
+      own(({ customer }) => ({ purchase_power: toDollars(centsToSpend(customer)) })),
     ),
     get<LoansOverview>(PATHS.LOANS_OVERVIEW, own(overview)),
     get<PayLaterLoanWithSchedule>(

@@ -27,7 +27,8 @@ type Stage =
   | 'pending'
   | 'refunded'
   | 'paid off'
-  | 'let off';
+  | 'let off'
+  | 'canceled';
 
 export type Purchase = {
   name: string;
@@ -37,6 +38,8 @@ export type Purchase = {
   paid: number;
   stage?: Stage;
   isRolledOver?: boolean;
+  /** What was paid at once; the payments are for the rest. */
+  downPaymentCents?: number;
   /** The store gave some of the price back; the payments are for the rest. */
   refundedCents?: number;
   /** What was agreed on for a loan that is taken now. */
@@ -66,6 +69,7 @@ const STATES = {
   pending: 'PENDING',
   refunded: 'REFUNDED',
   'in collection': 'DEBT_COLLECTION',
+  canceled: 'CANCELLED',
 } as const satisfies Record<Stage, PayLaterLoanWithSchedule['state']>;
 
 const PAYABLE: Stage[] = ['running', 'late', 'in collection'];
@@ -77,7 +81,12 @@ const PAYMENTS_IN_EIGHT_WEEKS = 4;
 
 type Installment = { dueAt: number; cents: number };
 /** Banks take a day to move money; what is on its way counts as paid. */
-type Payment = { cents: number; madeAt: number; arrivesAt: number };
+type Payment = {
+  cents: number;
+  madeAt: number;
+  arrivesAt: number;
+  method?: PayLaterPaymentMethod;
+};
 
 const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => total + cents, 0);
 
@@ -100,29 +109,30 @@ function installmentsOf({ clock }: Customer, purchase: Purchase): Installment[] 
 }
 
 /** A loan of the lender's books. What is owed follows from what was paid. */
-class LenderLoan {
+export class LenderLoan {
   readonly id: string;
   readonly #customer: Customer;
   readonly #purchase: Purchase;
   readonly #installments: Installment[];
   readonly #openedAt: number;
+  /** What was paid before the first payment was due. */
+  readonly #downPayments: Payment[];
   #payments: Payment[];
   #autopay?: PayLaterPaymentMethod;
+  #canceledAt?: number;
 
-  constructor(
-    customer: Customer,
-    purchase: Purchase,
-    index: number,
-    autopay?: PayLaterPaymentMethod,
-  ) {
+  constructor(customer: Customer, purchase: Purchase, index: number, payer?: LoanPayer) {
     this.id = `loan.${index + 1}`;
     this.#customer = customer;
     this.#purchase = purchase;
-    this.#autopay = autopay;
+    this.#autopay = payer?.isAutopay ? payer.method : undefined;
     this.#installments = installmentsOf(customer, purchase);
     const now = customer.clock.now();
     const firstDueAt = this.#installments[0]?.dueAt ?? now;
     this.#openedAt = purchase.schedule ? now : subMonths(firstDueAt, 1).getTime();
+    const { downPaymentCents: cents = 0 } = purchase;
+    const paidAt = { madeAt: this.#openedAt, arrivesAt: this.#openedAt };
+    this.#downPayments = cents > 0 ? [{ cents, ...paidAt, method: payer?.method }] : [];
     this.#payments = this.#installments
       .slice(0, purchase.paid)
       .map(({ cents, dueAt }) => ({ cents, madeAt: dueAt, arrivesAt: dueAt }));
@@ -137,6 +147,10 @@ class LenderLoan {
 
   get #paidCents() {
     return sum(this.#payments);
+  }
+
+  get #allPaid() {
+    return [...this.#downPayments, ...this.#payments];
   }
 
   get #owedCents() {
@@ -164,6 +178,7 @@ class LenderLoan {
 
   get #stage(): Stage {
     const { stage = 'running' } = this.#purchase;
+    if (this.#canceledAt !== undefined) return 'canceled';
     if (stage === 'refunded' || stage === 'let off') return stage;
     if (this.#owedCents <= 0) return 'paid off';
     if (stage !== 'running' && stage !== 'late') return stage;
@@ -171,7 +186,7 @@ class LenderLoan {
   }
 
   get #isOpen() {
-    return !['paid off', 'let off', 'refunded'].includes(this.#stage);
+    return !['paid off', 'let off', 'refunded', 'canceled'].includes(this.#stage);
   }
 
   /** What is on its way back to the store isn't reported a second time. */
@@ -189,6 +204,15 @@ class LenderLoan {
     return this.#payments.length === 0;
   }
 
+  get isCanceled() {
+    return this.#stage === 'canceled';
+  }
+
+  /** What the customer still owes on it. */
+  get centsLeft() {
+    return this.#isOpen ? this.#owedCents : 0;
+  }
+
   #isOnItsWay = ({ arrivesAt }: Payment) => arrivesAt > this.#customer.clock.now();
 
   /** What was paid, as it was paid, and what is still to come. */
@@ -196,7 +220,7 @@ class LenderLoan {
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
     const unpaid = this.#isOpen ? this.#unpaid : [];
     const next = this.#installments.length - unpaid.length + 1;
-    const paid = this.#payments.map(
+    const paid = this.#allPaid.map(
       (payment, index): LoanScheduleItem => ({
         item_id: `${this.id}-payment-${index + 1}`,
         status: this.#isOnItsWay(payment) ? 'SETTLEMENT_INITIATED' : 'SETTLEMENT_CONFIRMED',
@@ -204,17 +228,20 @@ class LenderLoan {
         amount: toDollars(payment.cents),
       }),
     );
-    const { refundedCents } = this.#purchase;
-    const refunds: LoanScheduleItem[] = refundedCents
-      ? [
-          {
-            item_id: `${this.id}-refund`,
-            status: 'CUSTOMER_REFUNDED',
-            date: dayOf(this.#openedAt),
-            amount: toDollars(refundedCents),
-          },
-        ]
-      : [];
+    const refund = (cents: number, at: number): LoanScheduleItem[] =>
+      cents > 0
+        ? [
+            {
+              item_id: `${this.id}-refund`,
+              status: 'CUSTOMER_REFUNDED',
+              date: dayOf(at),
+              amount: toDollars(cents),
+            },
+          ]
+        : [];
+    if (this.#canceledAt !== undefined) {
+      return [...paid, ...refund(sum(this.#allPaid), this.#canceledAt)];
+    }
     // In collection, all that is owed is asked for at once.
     const asked = this.#stage === 'in collection' ? unpaid.slice(0, 1) : unpaid;
     const due = asked.map(
@@ -225,7 +252,7 @@ class LenderLoan {
         amount: toDollars(index === 0 ? this.#dueCents : cents),
       }),
     );
-    return [...refunds, ...paid, ...due];
+    return [...refund(this.#purchase.refundedCents ?? 0, this.#openedAt), ...paid, ...due];
   }
 
   read(accountId: string): PayLaterLoanWithSchedule {
@@ -234,6 +261,8 @@ class LenderLoan {
     const isOpen = this.#isOpen;
     const due = toDollars(this.#dueCents);
     const isLate = stage === 'late' || stage === 'in collection';
+    const downCents = sum(this.#downPayments);
+    const totalCents = this.#totalCents + downCents;
     return {
       loan_id: this.id,
       account_id: accountId,
@@ -244,18 +273,21 @@ class LenderLoan {
       ...(stage === 'returning' && { pause_reason: 'RETURN' as const }),
       ...(stage === 'let off' && { is_settled_from_hardship: true }),
       is_rolled_over: isLate && this.#purchase.isRolledOver === true,
-      is_payment_processing: this.#payments.some(this.#isOnItsWay),
+      is_payment_processing: stage !== 'canceled' && this.#payments.some(this.#isOnItsWay),
       ...(isLate && { days_past_due: this.#daysLate }),
       ...(isOpen && { due_amount: due, due_date: dayOf(this.#unpaid[0]?.dueAt ?? 0) }),
-      purchase_total: toDollars(this.#totalCents),
-      remaining_balance: toDollars(isOpen ? this.#owedCents : 0),
-      progress_percentage: isOpen ? Math.round((100 * this.#paidCents) / this.#totalCents) : 100,
+      purchase_total: toDollars(totalCents),
+      ...(downCents > 0 && { down_payment_amount: toDollars(downCents) }),
+      remaining_balance: toDollars(this.centsLeft),
+      progress_percentage: isOpen ? Math.round((100 * sum(this.#allPaid)) / totalCents) : 100,
       apr: this.#purchase.apr ?? 14.99,
       number_of_payments: this.#installments.length,
       order_reference: `GRV-${88_120_031 + Number(this.id.slice(5))}`,
       loan_created_at: new Date(this.#openedAt).toISOString(),
       ...(!isOpen && {
-        loan_settled_at: new Date(this.#payments.at(-1)?.madeAt ?? 0).toISOString(),
+        loan_settled_at: new Date(
+          this.#canceledAt ?? this.#payments.at(-1)?.madeAt ?? this.#openedAt,
+        ).toISOString(),
       }),
       actions: this.#actions,
       autopay_enabled: this.#autopay !== undefined,
@@ -290,7 +322,7 @@ class LenderLoan {
     if (reply.status === 'SUCCESS') {
       const madeAt = this.#customer.clock.now();
       const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_IN_MS : 0);
-      this.#payments.push({ cents, madeAt, arrivesAt });
+      this.#payments.push({ cents, madeAt, arrivesAt, method });
     }
     return reply;
   }
@@ -301,6 +333,16 @@ class LenderLoan {
     const now = this.#customer.clock.now();
     const cents = sum(this.#unpaid.filter(({ dueAt }) => dueAt <= now));
     if (cents > 0) this.#take(this.#autopay, cents);
+  }
+
+  /** Nothing was bought with it: what was paid goes back to where it came from. */
+  cancel() {
+    if (this.#canceledAt !== undefined) return;
+    this.#canceledAt = this.#customer.clock.now();
+    this.#autopay = undefined;
+    for (const { method, cents } of this.#allPaid) {
+      if (method) accountsOf(this.#customer).get(idOf(method))?.giveBack(toDollars(cents));
+    }
   }
 
   setAutopay(body: LoanAutopayBody) {
@@ -332,11 +374,15 @@ const detailsOf = (method: PayLaterPaymentMethod) =>
         },
       };
 
-/** Takes so many dollars from an account, or throws where that holds less. */
-export type Charge = (amount: number) => void;
+/** By dollars. */
+type PayingAccount = {
+  /** Throws where the account holds less. */
+  take: (amount: number) => void;
+  giveBack: (amount: number) => void;
+};
 
-/** How accounts are charged whose balance is known here. Of cards' banks nothing is kept. */
-const chargesOf = perCustomer(() => new Map<string, Charge>());
+/** The accounts whose balance is known here. Of cards' banks nothing is kept. */
+const accountsOf = perCustomer(() => new Map<string, PayingAccount>());
 
 /** A card that ends in 0002 is declined by its bank. */
 function charge(
@@ -352,7 +398,7 @@ function charge(
     };
   }
   try {
-    chargesOf(customer).get(idOf(method))?.(toDollars(cents));
+    accountsOf(customer).get(idOf(method))?.take(toDollars(cents));
   } catch {
     return {
       status: 'FAILED',
@@ -404,17 +450,23 @@ export const payLaterLoansOf = perCustomer((customer) =>
   loansFor(customer, PURCHASES[customer.situation] ?? []),
 );
 
+/** What the lender lends to somebody who owes nothing. */
+const LIMIT_CENTS = 750_00;
+
+export const centsToSpend = (customer: Customer) =>
+  payLaterLoansOf(customer).reduce((left, loan) => Math.max(left - loan.centsLeft, 0), LIMIT_CENTS);
+
 /** Has bought something, and paid for nothing yet. */
 export function isNewToPayLater(customer: Customer): boolean {
-  const loans = payLaterLoansOf(customer);
+  const loans = payLaterLoansOf(customer).filter(({ isCanceled }) => !isCanceled);
   return loans.length > 0 && loans.every(({ isNew }) => isNew);
 }
 
 const loansFor = (customer: Customer, purchases: Purchase[]) =>
-  purchases.map(
-    (purchase, index) =>
-      new LenderLoan(customer, purchase, index, cardEndingIn(customer, purchase.paidByCard)),
-  );
+  purchases.map((purchase, index) => {
+    const method = cardEndingIn(customer, purchase.paidByCard);
+    return new LenderLoan(customer, purchase, index, method && { method, isAutopay: true });
+  });
 
 function cardEndingIn(customer: Customer, digits?: string): PayLaterPaymentMethod | undefined {
   const card = usableCardsOf(customer).find(({ info }) => info.last4 === digits);
@@ -441,18 +493,21 @@ export function changePayLaterLoans(customer: Customer, purchases: Purchase[]) {
 export type LoanPayer = {
   method: PayLaterPaymentMethod;
   isAutopay: boolean;
-  charge?: Charge;
+  account?: PayingAccount;
 };
 
 /** One that was taken just now. */
 export function addPayLaterLoan(
   customer: Customer,
   purchase: Purchase,
-  { method, isAutopay, charge }: LoanPayer,
-) {
+  payer: LoanPayer,
+): LenderLoan {
+  const { method, account } = payer;
   const methods = paymentMethodsOf(customer);
   if (!methods.some((known) => idOf(known) === idOf(method))) methods.unshift(method);
-  if (charge) chargesOf(customer).set(idOf(method), charge);
+  if (account) accountsOf(customer).set(idOf(method), account);
   const loans = payLaterLoansOf(customer);
-  loans.push(new LenderLoan(customer, purchase, loans.length, isAutopay ? method : undefined));
+  const loan = new LenderLoan(customer, purchase, loans.length, payer);
+  loans.push(loan);
+  return loan;
 }

@@ -21,8 +21,9 @@ import { toCents, toDollars } from '../../framework/money.ts';
 import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { type SettleAfter, Settling } from '../../framework/Settling.ts';
+import { plan } from '../banking/calendar.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
-import { addPayLaterLoan, type LoanPayer } from '../payLater/payLaterLoans.ts';
+import { addPayLaterLoan, type LenderLoan, type LoanPayer } from '../payLater/payLaterLoans.ts';
 import {
   amountIn,
   channelIn,
@@ -98,7 +99,10 @@ class PosLoan {
   /** What is applied for in the app shows among what its customer has begun there. */
   #isInApp = false;
   #isTaken = false;
+  /** What is to be paid back. */
+  #lent?: LenderLoan;
   #barcode: Settling<PosLoanBarcode>;
+  #barcodeEndsAt = Number.POSITIVE_INFINITY;
 
   constructor(state: SandboxState, id: string, given: Partial<PosLoanApplication> = {}) {
     this.id = id;
@@ -183,7 +187,7 @@ class PosLoan {
       this.#hasRefused = true;
       throw typeError(422, 'DEBIT_CARD_AUTHORIZATION_DECLINED');
     }
-    if (offer.down_payment_amount) payer.charge?.(offer.down_payment_amount);
+    if (offer.down_payment_amount) payer.account?.take(offer.down_payment_amount);
     this.#change({ state: 'PROCESSING', selected_offer_id: offerId });
     this.#open(offer, payer, isThorough(this.id) ? MUCH_LATER : LATER);
   }
@@ -366,27 +370,42 @@ class PosLoan {
         paid: 0,
         schedule: offer.schedule,
         apr: offer.apr,
+        downPaymentCents: toCents(offer.down_payment_amount ?? 0),
       };
-      addPayLaterLoan(this.#owner, purchase, payer);
+      this.#lent = addPayLaterLoan(this.#owner, purchase, payer);
     }
     if (this.#record.peek().partner_channel === 'GROVANE_INSTORE') this.#printBarcode();
   }
 
   #printBarcode() {
+    const endsAt = this.#state.clock.now() + DAY_MS;
     const barcode: PosLoanBarcode = {
       status: 'READY',
       grovane_barcode_reference_id: '6006491234567890123',
       loan_amount: this.#record.peek().loan_amount,
-      expiration: new Date(this.#state.clock.now() + DAY_MS).toISOString(),
+      expiration: new Date(endsAt).toISOString(),
     };
-    this.#barcode.change(() => barcode, LATER);
+    // Nobody may have looked at it before it ended.
+    this.#barcode.change((current) => (current.status === 'PENDING' ? barcode : current), LATER);
+    this.#barcodeEndsAt = endsAt;
+    if (this.#owner) plan(this.#owner, endsAt, () => this.#endBarcode());
   }
 
-  readBarcode = () => this.#barcode.read();
+  #endBarcode() {
+    const { status } = this.#barcode.peek();
+    const isOver = status === 'USED' || status === 'EXPIRED';
+    if (!isOver && this.#state.clock.now() >= this.#barcodeEndsAt) this.setBarcode('EXPIRED');
+  }
 
-  /** What happens at the till. */
+  readBarcode() {
+    this.#endBarcode();
+    return this.#barcode.read();
+  }
+
+  /** What happens at the till. Who hasn't been there in time has bought nothing, and owes nothing. */
   setBarcode(status: PosLoanBarcode['status']) {
     this.#barcode.change((current) => ({ ...current, status }));
+    if (status === 'EXPIRED') this.#lent?.cancel();
   }
 
   deleteRejection() {

@@ -4,6 +4,7 @@ import {
   HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG,
   HALDEN_PAY_LATER_LOAN_CACHE_TAG,
   HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
+  HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
   HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
@@ -31,12 +32,15 @@ const BOOKING_MS = 3000;
 const idOf = ({ accountId, loanId }: PayLaterLoanKey) => `${accountId}-${loanId}`;
 
 /** What changes when something is paid, or when it is set how. */
-const owed = (loan: PayLaterLoanKey) => [
-  { type: HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG, id: loan.accountId } as const,
-  { type: HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG, id: loan.accountId } as const,
-  { type: HALDEN_PAY_LATER_LOAN_CACHE_TAG, id: idOf(loan) } as const,
-  { type: HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG, id: idOf(loan) } as const,
-];
+const owed = (loan: PayLaterLoanKey) =>
+  [
+    { type: HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG, id: loan.accountId },
+    { type: HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG, id: loan.accountId },
+    { type: HALDEN_PAY_LATER_LOAN_CACHE_TAG, id: idOf(loan) },
+    { type: HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG, id: idOf(loan) },
+    // What is paid back can be spent again.
+    HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
+  ] as const;
 
 /** What changes when the customer can pay with something new. */
 const methods = (loan: PayLaterLoanKey) => [

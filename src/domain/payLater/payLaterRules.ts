@@ -8,7 +8,8 @@ const isIn =
   (loan?: Loan) =>
     loan !== undefined && states.includes(loan.state);
 
-const { DebtCollection, Delinquent, Normal, Paused, Pending, Refunded, Settled } = LoanPayableState;
+const { Cancelled, DebtCollection, Delinquent, Normal, Paused, Pending, Refunded, Settled } =
+  LoanPayableState;
 
 export const getIsLoanPending = isIn(Pending);
 export const getIsLoanPaused = isIn(Paused);
@@ -21,6 +22,9 @@ export const getIsLoanActive = isIn(Pending, Normal, Delinquent, DebtCollection)
 
 /** Nothing is left to pay, because all is paid back or the store gave it back. */
 export const getIsLoanCompleted = isIn(Settled, Refunded);
+
+/** Nothing was bought with it in the end. What was paid on it goes back. */
+export const getIsLoanCanceled = isIn(Cancelled);
 
 /** The customer can pay something on it now. */
 export const getIsLoanPayable = isIn(Normal, Delinquent, DebtCollection);
@@ -44,7 +48,8 @@ export const getIsLoanDisputed = (loan?: Loan) =>
 /** The store gave back all of the price, or some of it while the rest is still to be paid. */
 export const getIsLoanRefunded = (loan?: Loan) =>
   loan?.state === Refunded ||
-  (loan?.schedule ?? []).some(({ status }) => status === 'CUSTOMER_REFUNDED');
+  (!getIsLoanCanceled(loan) &&
+    (loan?.schedule ?? []).some(({ status }) => status === 'CUSTOMER_REFUNDED'));
 
 /** The lender has let the customer off the rest. */
 export const getIsLoanSettledFromHardship = (loan?: Loan) =>

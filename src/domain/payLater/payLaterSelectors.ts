@@ -6,6 +6,7 @@ import type { PayLaterLoan } from './endpoints';
 import { type PayLaterAccount, payLaterApi } from './payLaterApi';
 import {
   getIsLoanActive,
+  getIsLoanCanceled,
   getIsLoanCompleted,
   getIsLoanInProgress,
   getIsLoanPaused,
@@ -25,6 +26,11 @@ export const selectAllPausedLoans = createSelector(selectAllLoans, (loans = []) 
 
 export const selectAllFullySettledLoans = createSelector(selectAllLoans, (loans = []) =>
   loans.filter(getIsLoanCompleted),
+);
+
+/** Nothing is left to pay on them, be it because they were canceled. */
+export const selectAllEndedLoans = createSelector(selectAllLoans, (loans = []) =>
+  loans.filter((loan) => getIsLoanCompleted(loan) || getIsLoanCanceled(loan)),
 );
 
 /** The loan to look at first, as the account's summary names it. */

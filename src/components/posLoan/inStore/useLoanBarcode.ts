@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isNotFound } from '@/core/api/apiErrorPredicates';
-import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  ONBOARDING_WHO_AM_I_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { HALDEN_PAY_LATER_CACHE_TAGS } from '@/core/api/constants/haldenConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -48,6 +52,13 @@ export const APP: Keeper = {
 /** How often it is read while the shopper waits, and how long they wait between reads afterwards. */
 const READS_WHILE_AWAITED = 60;
 const LATER = 20 * ONE_SEC_IN_MS;
+
+/** Home shows the loans that can still pay. One that never has is no longer owed, and what was paid on it is back. */
+const CHANGED_AT_THE_END = [
+  ONBOARDING_WHO_AM_I_CACHE_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  ...HALDEN_PAY_LATER_CACHE_TAGS,
+] as const;
 
 export type BarcodeOptions = {
   keeper?: Keeper;
@@ -102,8 +113,7 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
     if (status === 'USED') tell();
   }, [status]);
   useEffect(() => {
-    // Home shows the loans that can still pay.
-    if (isOver) invalidateTags(dispatch, [ONBOARDING_WHO_AM_I_CACHE_TAG]);
+    if (isOver) invalidateTags(dispatch, CHANGED_AT_THE_END);
   }, [isOver, dispatch]);
 
   return {

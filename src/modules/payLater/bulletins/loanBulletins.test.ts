@@ -20,6 +20,7 @@ test.each<[string, Partial<PayLaterLoanWithSchedule>, boolean, string[]]>([
     ['ReturnInProcess'],
   ],
   ['a refund that was read of', { state: 'PAUSED', schedule }, true, ['PausedLoan']],
+  ['that a canceled loan is over', { state: 'CANCELLED', schedule }, false, ['CanceledLoan']],
   [
     'lateness, although the payment joined the next one',
     { state: 'DELINQUENT', is_rolled_over: true },

@@ -1,6 +1,7 @@
 import type { IconName } from 'vantu-ui/icons/icons';
 import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
 import {
+  getIsLoanCanceled,
   getIsLoanDelinquent,
   getIsLoanInDebtCollection,
   getIsLoanPaused,
@@ -23,6 +24,7 @@ const warning = { icon: 'GenericWarningCircle', action: 'pay' } as const;
 /** Of each group only the first that is true is told. */
 const GROUPS: readonly (readonly LoanBulletin[])[] = [
   [
+    { isDue: getIsLoanCanceled, name: 'CanceledLoan', icon: 'GenericInfo' },
     { isDue: getIsLoanRefundInProcess, name: 'ReturnInProcess', icon: 'AccountSupport' },
     { isDue: getIsLoanRefunded, name: 'MerchantRefund', icon: 'AccountSupport', action: 'close' },
     { isDue: getIsLoanPaused, name: 'PausedLoan', icon: 'AccountSupport' },

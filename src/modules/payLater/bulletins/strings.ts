@@ -1,6 +1,9 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  payLaterCanceledLoanBulletinHeader: 'You owe nothing on this loan',
+  payLaterCanceledLoanBulletinSubheader:
+    'Nothing was bought with it. Anything you paid goes back to where it came from.',
   payLaterReturnInProcessBulletinHeader: 'Your return is in process',
   payLaterReturnInProcessBulletinSubheader:
     'You don’t need to pay while the store checks it. We’ll update your loan when it’s done.',

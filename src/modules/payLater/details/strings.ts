@@ -44,7 +44,7 @@ addStrings({
   loanActivityUPCOMING_PAYMENT: 'Payment due',
   loanActivityOVERDUE_PAYMENT: 'Payment past due',
   loanActivityROLLEDOVER_PAYMENT: 'Payment missed, added to the next one',
-  loanActivityCUSTOMER_REFUNDED: 'Refund from the store',
+  loanActivityCUSTOMER_REFUNDED: 'Refund',
   loanActivityAMOUNT_UPDATED: 'Loan amount changed',
   loanActivityDISPUTE_UPDATED: 'News on the problem you reported',
   loanActivityREMINDER_FEE_ADDED: 'Late fee',

@@ -16,7 +16,7 @@ import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useLoansL1Queries } from '@/domain/home/productL1Queries';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { selectAllPaidOffLoans } from '@/domain/loans/loanPocketSelectors';
-import { selectAllFullySettledLoans } from '@/domain/payLater/payLaterSelectors';
+import { selectAllEndedLoans } from '@/domain/payLater/payLaterSelectors';
 import { LoansOverviewList } from './LoansOverviewList';
 import './strings';
 
@@ -24,7 +24,7 @@ import './strings';
 export function CompletedLoansTab() {
   const { navigate } = useNavigation();
   const account = { accountId: useAppSelector(selectLoansAccountId) ?? '' };
-  const loans = useAppSelector((state) => selectAllFullySettledLoans(state, account));
+  const loans = useAppSelector((state) => selectAllEndedLoans(state, account));
   const { isLoading } = useGetConstantsQuery();
   const history = useLoanHistory();
   if (loans.length === 0 && history.isKnown && history.loans.length === 0) {

@@ -3,6 +3,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import { getLoanStatusLabel } from '@/domain/payLater/loanTexts';
 import {
+  getIsLoanCanceled,
   getIsLoanCompleted,
   getIsLoanDelinquent,
   getIsLoanDisputed,
@@ -33,7 +34,7 @@ export function getLoanCellState(loan: PayLaterLoan) {
     },
     note: notes.filter(Boolean).join(' · ') || undefined,
     progress: isPausedByLender ? 0 : getLoanProgressPercentage(loan.progress_percentage),
-    hasRing: !getIsLoanCompleted(loan),
+    hasRing: !getIsLoanCompleted(loan) && !getIsLoanCanceled(loan),
     hasColor: !isPausedByLender && !isPending,
     canPay: !isPending && !isPaused && !isLoanPaymentProcessing(loan),
   };

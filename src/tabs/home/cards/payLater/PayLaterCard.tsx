@@ -13,6 +13,7 @@ import {
   selectAllInProgressLoansBalance,
   selectAllInProgressLoansPercentage,
 } from '@/domain/payLater/payLaterSelectors';
+import { CanceledLoanBulletins } from './CanceledLoanBulletins';
 import { PayLaterCardSkeleton } from './PayLaterCardSkeleton';
 import '@/modules/payLater/strings';
 
@@ -35,6 +36,7 @@ export function PayLaterCard() {
       </ProductCard>
       {/* They pay at the till also while what is owed can't be read. */}
       <UnspentLoanBulletins />
+      <CanceledLoanBulletins loans={currentData?.loans} />
     </>
   );
 }

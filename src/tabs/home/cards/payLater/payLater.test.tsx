@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Bulletin } from '@/core/store/slices/bulletins';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
@@ -46,6 +46,16 @@ test('the card adds up what is still owed, paused or not, and leads to the loans
   expect(screen.getByLabelText('40% paid back')).toBeTruthy();
   await fireEvent.press(screen.getByText('$240.30'));
   expect(home.route()?.name).toBe('PayLaterScreen');
+});
+
+test('who never used a loan reads that it is over, until they close it', async () => {
+  await showLoans([
+    { state: 'CANCELLED', loan_settled_at: new Date().toISOString(), down_payment_amount: 54 },
+    { state: 'CANCELLED', loan_settled_at: '2020-01-01T12:00:00Z' },
+  ]);
+  await screen.findByText(/The \$54\.00 you paid goes back/);
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('Your loan ended unused')).toBeNull());
 });
 
 test('a summary that fails is logged, and leaves the balance', async () => {
