@@ -7,7 +7,8 @@ import { toDollars } from '../../framework/money.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book, bookPending } from '../banking/ledger/ledger.ts';
 import { requireFunds, requirePocket } from '../banking/pockets/pockets.ts';
-import { accountOf, move, requireCoin } from './cryptoAccount.ts';
+import { amountOf, trade } from '../marketData/holdings.ts';
+import { accountOf, requireCoin } from './cryptoAccount.ts';
 import { isExpired, type Quote, requireQuote } from './quotes.ts';
 
 /** The cents that were asked for choose how an order ends. */
@@ -30,7 +31,7 @@ export function placeOrder(customer: Customer, quoteId: string, order_type = 'SI
   const { isBuy, symbol, pocketId, coins, totalCents, reply, askedCents } = quote;
   const pocket = requirePocket(customer, pocketId);
   if (isBuy) requireFunds(pocket, reply.total_amount);
-  const owned = accountOf(customer).holdings.get(symbol)?.amount ?? 0;
+  const owned = amountOf(accountOf(customer).holdings.get(symbol));
   if (!isBuy && coins > owned) throw typeError(422, 'INSUFFICIENT_HOLDING');
 
   const order: CryptoOrder = {
@@ -61,11 +62,15 @@ function moveMoney(customer: Customer, quote: Quote, order: CryptoOrder) {
     crypto_order: order,
     cents: isBuy ? -totalCents : totalCents,
   };
+  const move = (amount: number) => {
+    const lot = { at: customer.clock.now(), amount, paid: totalCents };
+    trade(accountOf(customer).holdings, symbol, lot);
+  };
   // Coins that are sold leave at once; those that are bought come with the order's end.
-  if (!isBuy) move(customer, symbol, -coins, totalCents);
+  if (!isBuy) move(-coins);
   if (askedCents % 100 !== TAKES_A_DAY) {
     order.finxact_transaction_id = book(customer, pocket, booking).trn_id;
-    if (isBuy) move(customer, symbol, coins, totalCents);
+    if (isBuy) move(coins);
     return;
   }
   order.status = 'IN_PROGRESS';
@@ -74,6 +79,6 @@ function moveMoney(customer: Customer, quote: Quote, order: CryptoOrder) {
   plan(customer, customer.clock.now() + DAY_IN_MS, () => {
     pending.arrive();
     order.status = 'COMPLETED';
-    if (isBuy) move(customer, symbol, coins, totalCents);
+    if (isBuy) move(coins);
   });
 }

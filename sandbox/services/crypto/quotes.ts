@@ -5,8 +5,9 @@ import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { requireAmount, requireOwnPocket } from '../banking/pockets/pockets.ts';
+import { amountOf, toUnits } from '../marketData/holdings.ts';
 import { priceNow } from '../marketData/prices.ts';
-import { accountOf, requireCoin, toCoins } from './cryptoAccount.ts';
+import { accountOf, requireCoin } from './cryptoAccount.ts';
 
 export type Quote = {
   reply: CryptoQuote;
@@ -47,8 +48,8 @@ export function quoteOrder(customer: Customer, request: CryptoOrderEstimateReque
   const isInCoins = currency === symbol;
   const cents = isInCoins ? Math.round(amount * price) : requireAmount(amount);
   const fee = Math.round((cents * FEE_PERCENTAGE) / 100);
-  const coins = isInCoins ? toCoins(amount) : toCoins((isBuy ? cents - fee : cents) / price);
-  const owned = accountOf(customer).holdings.get(symbol)?.amount ?? 0;
+  const coins = isInCoins ? toUnits(amount) : toUnits((isBuy ? cents - fee : cents) / price);
+  const owned = amountOf(accountOf(customer).holdings.get(symbol));
   if (!isBuy && (coins === 0 || coins > owned)) throw typeError(422, 'INSUFFICIENT_HOLDING');
   // Whoever sells all gets rid of the last cents too.
   if (cents < MIN_CENTS && coins !== owned) throw typeError(422, 'MINIMUM_NOT_MET');

@@ -11,9 +11,10 @@ import { book, bookPending } from '../banking/ledger/ledger.ts';
 import { requireAmount, requireFunds, requireOwnPocket } from '../banking/pockets/pockets.ts';
 import { sharedConstants } from '../constants/constants.ts';
 import { isExchangeOpen, nextOpening } from '../marketData/exchange.ts';
+import { amountOf, toUnits, trade } from '../marketData/holdings.ts';
 import { priceNow } from '../marketData/prices.ts';
 import { logoOf } from '../points/logoOf.ts';
-import { accountOf, move, requireShare, toShares } from './brokerageAccount.ts';
+import { accountOf, requireShare } from './brokerageAccount.ts';
 import type { PlacedOrder } from './pastOrders.ts';
 
 /** How often an order is read until it is made, and how long that takes if nobody reads it. */
@@ -47,7 +48,7 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
   if (side === 'BUY') requireFunds(pocket, amount);
   const owned = availableShares(customer, symbol);
   const price = priceNow(asset, customer.clock.now());
-  const shares = amount_type === 'ALL' ? owned : toShares(askedCents / price);
+  const shares = amount_type === 'ALL' ? owned : toUnits(askedCents / price);
   if (side === 'SELL' && (shares === 0 || shares > owned)) {
     throw typeError(422, 'INSUFFICIENT_HOLDING');
   }
@@ -84,11 +85,13 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
     offered: side === 'SELL' ? shares : 0,
     fill() {
       const pays = priceNow(asset, customer.clock.now());
-      const wanted = toShares(askedCents / pays);
+      const wanted = toUnits(askedCents / pays);
       const isAll = side === 'SELL' && (amount_type === 'ALL' || wanted > owned);
       const traded = isAll ? owned : wanted;
       const worth = isAll ? Math.round(traded * pays) : askedCents;
       end('FILLED');
+      // What was ordered at night is bought today.
+      order.transaction_date = new Date(customer.clock.now()).toISOString();
       order.amount = toDollars(worth);
       order.quantity = traded;
       order.share_price = toDollars(pays);
@@ -97,7 +100,11 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
         title: asset.name,
         description: `${side === 'BUY' ? 'Bought' : 'Sold'} ${traded.toFixed(3)} shares`,
       };
-      move(customer, symbol, side === 'BUY' ? traded : -traded, worth);
+      trade(account.holdings, symbol, {
+        at: customer.clock.now(),
+        amount: side === 'BUY' ? traded : -traded,
+        paid: worth,
+      });
       if (pending) {
         pending.arrive();
         order.type = 'PostedTransaction';
@@ -164,11 +171,11 @@ function countDayTrade(customer: Customer, { side, symbol }: PlacedOrder) {
 
 /** Without those that an order has offered already. */
 export function availableShares(customer: Customer, symbol: string): number {
-  const { shares = 0 } = accountOf(customer).holdings.get(symbol) ?? {};
+  const shares = amountOf(accountOf(customer).holdings.get(symbol));
   const offered = [...openOf(customer).values()]
     .filter((order) => order.symbol === symbol)
     .reduce((sum, order) => sum + order.offered, 0);
-  return Math.max(0, toShares(shares - offered));
+  return Math.max(0, toUnits(shares - offered));
 }
 
 export function readOrder(customer: Customer, orderId = ''): PlacedOrder {

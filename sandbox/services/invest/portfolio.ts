@@ -7,30 +7,22 @@ import type {
 } from '@/domain/invest/endpoints';
 import type { ChartRange } from '@/domain/marketData/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
-import { percentChange, toCents, toDollars } from '../../framework/money.ts';
+import { percentChange, toDollars } from '../../framework/money.ts';
 import type { CustomerCall } from '../../framework/route.ts';
-import { historyOf, priceNow } from '../marketData/prices.ts';
+import { DAY_IN_MS } from '../banking/calendar.ts';
+import { amountOf, type Holding, paidFor, worthAt, worthOver } from '../marketData/holdings.ts';
+import { priceNow } from '../marketData/prices.ts';
 import { logoOf } from '../points/logoOf.ts';
-import { accountOf, type Holding, requireShare } from './brokerageAccount.ts';
-import { availableShares, boughtToday } from './orders.ts';
+import { accountOf, requireShare } from './brokerageAccount.ts';
+import { availableShares } from './orders.ts';
 
-/** In cents, what shares were worth yesterday, or have cost since. The oldest are sold first. */
-function worthBeforeToday(customer: Customer, symbol: string, shares: number): number {
-  let older = shares;
-  let cost = 0;
-  for (const { quantity = 0, amount = 0 } of boughtToday(customer, symbol)) {
-    const kept = Math.min(older, quantity);
-    older -= kept;
-    if (kept > 0) cost += (toCents(amount) * kept) / quantity;
-  }
-  return Math.round(requireShare(symbol).yesterday * older + cost);
-}
-
-function toPosition(customer: Customer, symbol: string, { shares, paid }: Holding): InvestPosition {
+function toPosition(customer: Customer, symbol: string, holding: Holding): InvestPosition {
   const asset = requireShare(symbol);
-  const price = priceNow(asset, customer.clock.now());
-  const value = Math.round(price * shares);
-  const before = worthBeforeToday(customer, symbol, shares);
+  const now = customer.clock.now();
+  const price = priceNow(asset, now);
+  const paid = paidFor(holding);
+  const value = worthAt(holding, price, now);
+  const before = worthAt(holding, asset.yesterday, now - DAY_IN_MS);
   return {
     symbol,
     name: asset.name,
@@ -38,7 +30,7 @@ function toPosition(customer: Customer, symbol: string, { shares, paid }: Holdin
     logo: { composite: logoOf(asset.name) },
     market_value: toDollars(value),
     market_price: toDollars(price),
-    open_quantity: shares,
+    open_quantity: amountOf(holding),
     available_for_trading_quantity: availableShares(customer, symbol),
     cost_basis: toDollars(paid),
     unrealized_PL: toDollars(value - paid),
@@ -83,17 +75,14 @@ export function performance(
   customer: Customer,
   window: InvestPerformanceWindow,
 ): InvestPerformance {
-  const held = [...accountOf(customer).holdings];
-  const histories = held.map(([symbol, { shares }]) =>
-    historyOf(requireShare(symbol), customer.clock.now(), RANGES[window] ?? 'all').map(
-      ({ end_date_time, close }) => ({ end_date_time, cents: toCents(close) * shares }),
-    ),
-  );
-  const balance_history = (histories[0] ?? []).map(({ end_date_time }, index) => ({
-    timestamp: end_date_time,
-    balance: toDollars(
-      Math.round(histories.reduce((sum, history) => sum + (history[index]?.cents ?? 0), 0)),
-    ),
+  const now = customer.clock.now();
+  const held = [...accountOf(customer).holdings].map(([symbol, holding]) => {
+    const asset = requireShare(symbol);
+    return { asset, holding, price: priceNow(asset, now) };
+  });
+  const balance_history = worthOver(held, now, RANGES[window] ?? 'all').map(({ time, cents }) => ({
+    timestamp: new Date(time).toISOString(),
+    balance: toDollars(cents),
     inflow: 0,
     outflow: 0,
   }));

@@ -7,7 +7,7 @@ const HOUR = 4 * QUARTER;
 const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
-/** How long each range is, and how far apart its points are. */
+/** How long each range is, and how far apart its points are. The shortest comes first. */
 const SPANS: Record<ChartRange, { span: number; step: number }> = {
   '1d': { span: DAY, step: QUARTER },
   '1w': { span: 7 * DAY, step: 2 * HOUR },
@@ -54,6 +54,12 @@ function priceAt(asset: Asset, now: number, time: number): number {
   const strays = reach * waves + Math.min(reach, asset.unrest / 12) * 0.3 * jolts;
   return Math.max(1, Math.round(base * growth * (1 + strays * meets)));
 }
+
+/** A range, or a shorter one that reaches back to a time as well. */
+export const rangeSince = (first: number, now: number, range: ChartRange): ChartRange =>
+  (Object.keys(SPANS) as ChartRange[]).find(
+    (shorter) => shorter === range || now - SPANS[shorter].span <= first,
+  ) ?? range;
 
 /** The closes of a range, which stay as they are for a quarter of an hour. */
 export function historyOf(asset: Asset, now: number, range: ChartRange): HistoricalPrice[] {
