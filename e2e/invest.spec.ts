@@ -130,6 +130,33 @@ test('a card that is added on the way pays for a first share', async ({ app, pag
   await expect(ending(page)).toContainText('You bought Grovane for $10.00');
 });
 
+test('first shares that are ordered at night are on their way, until they are taken back', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const poor = 'invests without money';
+  await standIn.changeInvest(demoCustomer(poor).phone, { isMarketOpen: false });
+  await app.open();
+  await signIn(page, poor);
+  await expect(page.getByTestId('invest-card')).toContainText('No investments yet');
+  await openAsset(page, 'Grovane');
+  await choose(page, 'buy', '$10');
+  await addCard(page);
+  await confirm(page);
+  await expect(ending(page)).toContainText('once the market opens', { timeout: 20_000 });
+
+  await app.open();
+  await expect(page.getByTestId('invest-card')).toContainText('Your shares are on their way');
+  await page.getByTestId('invest-card').click();
+  await expect(at(page, 'invest-portfolio-empty')).toContainText('once the market opens');
+  await button(page, /Buy Grovane/).click();
+  await button(page, 'Cancel order').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await page.goBack();
+  await expect(at(page, 'invest-portfolio-empty')).toContainText('Your first investment will show');
+});
+
 test('a card is charged once, however often its order is tried, and after its bank has agreed', async ({
   app,
   page,

@@ -34,8 +34,8 @@ const urlOf = (path: string, { account_id }: Account, id = '') =>
 
 const PAGE_SIZE = 50;
 
-/** All that ask for the orders in a share ask alike, and so share one reply. */
-export const latestOrdersOf = (account_id: string, symbol: string) => ({
+/** All that ask for the orders in a share, or in any, ask alike, and so share one reply. */
+export const latestOrdersOf = (account_id: string, symbol = '') => ({
   account_id,
   limit: PAGE_SIZE,
   cursor: '',
@@ -71,7 +71,10 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
       InvestOrdersPage,
       Account & { limit: number; cursor: string; symbol: string }
     >({
-      query: ({ account_id, ...params }) => ({ url: urlOf(PATHS.ORDERS, { account_id }), params }),
+      query: ({ account_id, symbol, ...page }) => ({
+        url: urlOf(PATHS.ORDERS, { account_id }),
+        params: { ...page, symbol: symbol || undefined },
+      }),
       providesTags: [INVEST_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),

@@ -6,17 +6,15 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
-import { InvestTransactionCell } from '@/components/transactions/InvestTransactionCell';
 import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestTransaction } from '@/domain/invest/endpoints';
-import { describeInvestOrder } from '@/domain/invest/investOrders';
 import { useGetInvestOrderHistoryInfiniteQuery } from '@/domain/invest/investOrdersApi';
-import { toTransactionAmount, transactionCellDate } from '@/domain/transactions/transactionFormats';
 import type { InvestNavigation, InvestRoutes } from '../routes';
+import { OrderCell } from './OrderCell';
 import '@/core/layout/strings';
 import './strings';
 
@@ -100,30 +98,3 @@ export function TransactionHistoryScreen({ navigation, route }: Props) {
 }
 
 const timeOf = ({ transaction_date = '' }: InvestTransaction) => Date.parse(transaction_date) || 0;
-
-interface OrderCellProps {
-  order: InvestTransaction;
-  isLast: boolean;
-  onPress: () => void;
-}
-
-function OrderCell({ order, isLast, onPress }: OrderCellProps) {
-  const { label, isPending, canceled, rejected, status } = describeInvestOrder(order);
-  return (
-    <InvestTransactionCell
-      id={order.id}
-      description={label}
-      // Below the amount it says already that nothing came of it.
-      status={canceled || rejected ? undefined : status}
-      date={transactionCellDate(order.transaction_date ?? '')}
-      amount={toTransactionAmount(order.amount ?? 0, false, order.side === 'SELL')}
-      imageUrl={order.logo?.composite}
-      canceled={canceled}
-      rejected={rejected}
-      italicized={isPending}
-      showBottomBorder={!isLast}
-      chevron
-      onPress={onPress}
-    />
-  );
-}

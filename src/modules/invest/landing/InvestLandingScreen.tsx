@@ -38,7 +38,7 @@ export function InvestLandingScreen({ navigation }: { navigation: InvestNavigati
       {isInvestUser ? <AssetSearchBar onPress={() => navigation.navigate('AssetSearch')} /> : null}
       <ScrollView showsVerticalScrollIndicator={false} tabIndex={0}>
         {isInvestUser ? (
-          <PortfolioSnapshot accountId={accountId} />
+          <PortfolioSnapshot accountId={accountId} navigation={navigation} />
         ) : (
           <FTUXHero navigation={navigation} />
         )}

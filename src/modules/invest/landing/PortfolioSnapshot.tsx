@@ -1,8 +1,11 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ValueGraph } from '@/components/marketData/ValueGraph';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   calculateGainUpToPoint,
@@ -12,7 +15,13 @@ import {
 } from '@/domain/invest/accountPerformance';
 import type { InvestPerformanceWindow } from '@/domain/invest/endpoints';
 import { usePerformanceWindowPolling } from '@/domain/invest/usePerformanceWindowPolling';
+import { useWaitingBuys } from '@/domain/invest/useWaitingBuys';
 import type { ChartRange } from '@/domain/marketData/endpoints';
+import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
+import { usePricePolling } from '@/domain/marketData/usePricePolling';
+import { OrderCell } from '../history/OrderCell';
+import type { InvestNavigation } from '../routes';
+import '../history/strings';
 import './strings';
 
 const WINDOWS: Record<ChartRange, InvestPerformanceWindow> = {
@@ -23,14 +32,19 @@ const WINDOWS: Record<ChartRange, InvestPerformanceWindow> = {
   all: 'ALL',
 };
 
+interface Props {
+  accountId: string;
+  navigation: InvestNavigation;
+}
+
 /** What all shares of the customer are worth, and how that went. */
-export function PortfolioSnapshot({ accountId }: { accountId: string }) {
+export function PortfolioSnapshot({ accountId, navigation }: Props) {
   const [range, setRange] = useState<ChartRange>('1d');
   const performance = usePerformanceWindowPolling(accountId, WINDOWS[range]);
   const { data, currentData: window, error } = performance;
   const latest = data?.balance_history?.at(-1);
   const points = window && mapPerformanceToChartData(window.balance_history ?? []);
-  if (data && !latest) return <NothingYet />;
+  if (data && !latest) return <NothingYet accountId={accountId} navigation={navigation} />;
   return (
     <Box marginHorizontal="gutter" marginBottom="l">
       <ValueGraph
@@ -55,14 +69,43 @@ export function PortfolioSnapshot({ accountId }: { accountId: string }) {
   );
 }
 
-/** For a new account, whose chart would be empty. */
-const NothingYet = () => (
-  <Box marginHorizontal="gutter" marginBottom="l" testID="invest-portfolio-empty">
-    <Text variant="title-xxl-bold" color="contentPrimary">
-      {toCurrencyFormat(0)}
-    </Text>
-    <Text variant="title-s-regular" color="contentSecondary">
-      {templateTs1('investPortfolioEmpty')}
-    </Text>
-  </Box>
-);
+/** For a new account, whose chart would be empty. What was ordered at night isn't there yet, but its money has left. */
+function NothingYet({ accountId, navigation }: Props) {
+  const { buys, isError } = useWaitingBuys(accountId, usePricePolling());
+  const [first] = buys ?? [];
+  const prices = useGetMarketDataLatestPricesQuery(
+    first?.symbol ? { type: 'equities', symbol: first.symbol } : skipToken,
+  );
+  const isClosed = prices.currentData?.prices[0]?.exchange?.is_open === false;
+  const waiting = isClosed ? 'investPortfolioWaitingClosed' : 'investPortfolioWaiting';
+  return (
+    <Box marginHorizontal="gutter" marginBottom="l" testID="invest-portfolio-empty">
+      <Text variant="title-xxl-bold" color="contentPrimary">
+        {toCurrencyFormat(0)}
+      </Text>
+      {buys ? (
+        <Text variant="title-s-regular" color="contentSecondary" marginBottom="m">
+          {templateTs1(first ? waiting : 'investPortfolioEmpty')}
+        </Text>
+      ) : null}
+      {first ? (
+        <Card marginBottom="none">
+          {buys?.map((order) => (
+            <OrderCell
+              key={order.id}
+              order={order}
+              isLast={order === buys.at(-1)}
+              onPress={() => navigation.navigate('InvestTransactionDetail', { orderId: order.id })}
+            />
+          ))}
+        </Card>
+      ) : null}
+      {isError && !buys ? (
+        <LoadFailedCard
+          title={templateTs1('investTransactionHistoryFailed')}
+          testID="invest-waiting-orders-failed"
+        />
+      ) : null}
+    </Box>
+  );
+}

@@ -7,6 +7,8 @@ addStrings({
 
   investPortfolioChartLabel: 'What your investments were worth',
   investPortfolioEmpty: 'Your first investment will show here. Search for a stock or ETF to start.',
+  investPortfolioWaiting: 'Your shares are on their way.',
+  investPortfolioWaitingClosed: 'Your shares are on their way. We buy them once the market opens.',
 
   investLandingPositionListTitle: 'Your investments',
   investLandingPositionsFailed: 'Your investments couldn’t be loaded',

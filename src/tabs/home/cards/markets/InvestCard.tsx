@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestPortfolioData } from '@/domain/invest/endpoints';
 import { useGetInvestUserPortfolioQuery } from '@/domain/invest/investApi';
+import { useWaitingBuys } from '@/domain/invest/useWaitingBuys';
 import { dayPerformance } from '@/domain/marketData/dayPerformance';
 import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
 import { InvestCardSkeleton } from '../cardSkeletons';
@@ -17,7 +18,7 @@ import { type CardSubheaderProps, MarketCardSubheader } from './MarketCardSubhea
 import './strings';
 
 export function InvestCard() {
-  const { summary, state, hasFailed, refetch } = useInvestCard();
+  const { summary, state, isWaiting, hasFailed, refetch } = useInvestCard();
   const open = useOpenRoute('Invest', { screen: 'InvestLanding' });
   return (
     <ProductCard
@@ -33,7 +34,7 @@ export function InvestCard() {
           borderColors={INVEST_CARD_GRADIENT}
           eyebrow={templateTs1('invest')}
           title={<CardAmount value={value} />}
-          subheader={templateTs1('investCardEmpty')}
+          subheader={templateTs1(isWaiting ? 'investCardWaiting' : 'investCardEmpty')}
           customSubheader={
             performance === undefined ? undefined : (
               <InvestCardSubheader
@@ -82,17 +83,21 @@ function useInvestCard() {
     { type: 'equities', symbol: symbol ?? '' },
     { ...CACHE, skip: !symbol },
   );
+  const isEmpty = summary !== undefined && !symbol;
+  const waiting = useWaitingBuys(accountId ?? '', { ...CACHE, skip: !isEmpty });
   const isClosed = prices.currentData?.prices[0]?.exchange?.is_open === false;
-  // What is shown waits for both, so that it doesn't change its mind.
-  const isReady = !symbol || !prices.isLoading;
+  // What is shown waits for all, so that it doesn't change its mind.
+  const isReady = isEmpty ? waiting.buys !== undefined : !prices.isLoading;
   return {
     summary: isReady ? summary : undefined,
     state: isClosed ? ('MARKET_CLOSED' as const) : ('MARKET_OPEN' as const),
-    hasFailed: portfolio.isError,
+    isWaiting: Boolean(waiting.buys?.length),
+    hasFailed: portfolio.isError || (isEmpty && waiting.isError),
     refetch: () =>
       Promise.all([
         accountId ? portfolio.refetch() : undefined,
         symbol ? prices.refetch() : undefined,
+        isEmpty ? waiting.refetch() : undefined,
       ]),
   };
 }

@@ -5,5 +5,6 @@ addStrings({
   cardMarketClosed: 'Market closed',
   cryptoCardEmpty: 'No crypto yet',
   investCardEmpty: 'No investments yet',
+  investCardWaiting: 'Your shares are on their way',
   cryptoPromoUnlock: 'See how',
 });
