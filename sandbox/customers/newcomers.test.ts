@@ -201,7 +201,7 @@ const CUSTOMER = [
   '/zarrow/profile/user/limited',
   '/zarrow/authentication/users/:userId',
 ];
-/** What customers tell or choose later, each where it is asked for. */
+/** What comes later: what customers tell or choose where it is asked for, and the first bill of a card. */
 const LATER = [
   'annual_income_dollars',
   'last_four_ssn',
@@ -212,6 +212,7 @@ const LATER = [
 
 /** What the app reads of each account, and whose is the one to compare with. */
 const READS: [EnrollmentKey, Situation, string[]][] = [
+  'statement',
   [
     'vantu_banking',
     'checking only',

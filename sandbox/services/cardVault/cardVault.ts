@@ -14,7 +14,7 @@ import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { holdForCode } from '../banking/outside/cardVerification.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
-import { cardOf, renewVirtualCard } from '../creditCard/cardAccount.ts';
+import { activateCard, cardOf, renewVirtualCard } from '../creditCard/cardAccount.ts';
 import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
 import { addPaymentMethod } from '../payLater/payLaterLoans.ts';
 import { posLoanOf } from '../posLoan/posLoanApplications.ts';
@@ -150,7 +150,7 @@ export const cardVault: Service = {
       if (!body.CARD_CVC || body.CARD_CVC === REFUSED_CVC) {
         throw refuse('Card not activated', 'Check the three digits on the back of your card.');
       }
-      cardOf(customer, params.cardId).active = true;
+      activateCard(customer, params.cardId);
     }),
   ],
 };

@@ -15,8 +15,7 @@ import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
-import { changeCreditCard } from './cardAccount.ts';
-import { startHistory } from './cardTransactions.ts';
+import { openCardAccount } from './cardAccount.ts';
 
 const READS_BEFORE_DECISION = 2;
 
@@ -66,18 +65,13 @@ export function create(customer: Customer, application_flow: CreditCardApplicati
 /** Someone new gets a wallet with it, where the app shows the card. */
 function giveCard(
   customer: Customer,
-  { credit_limit: approved_credit_limit, temporary_credit_limit }: CreditCardOffer,
+  { credit_limit: approved, temporary_credit_limit: temporary = approved }: CreditCardOffer,
 ) {
   const isNew = Object.keys(customer.enrollments.peek()).length === 0;
   const after = { afterReads: READS_BEFORE_DECISION };
   enroll(customer, 'vantu_credit_card', after);
   if (isNew) enroll(customer, 'vantu_wallet', after);
-  startHistory(customer);
-  const credit_limit = temporary_credit_limit ?? approved_credit_limit;
-  changeCreditCard(customer, {
-    orderedDaysAgo: 0,
-    account: { credit_limit, approved_credit_limit, available_credit: credit_limit },
-  });
+  openCardAccount(customer, { approved, temporary });
 }
 
 /** The decision follows after some reads. */

@@ -1,14 +1,15 @@
 import {
   addDays,
-  addMonths,
   differenceInCalendarDays,
-  formatISO,
   setHours,
+  startOfDay,
   startOfHour,
   subDays,
 } from 'date-fns';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
+import { dayOf, timeInSeries } from '../../framework/bankTime.ts';
 import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { plan } from '../banking/calendar.ts';
@@ -16,11 +17,17 @@ import { autopayOf } from './autopay.ts';
 import { paidCentsOf, payByItself } from './cardPayments.ts';
 import { billedCents } from './cardTransactions.ts';
 
-const FIRST_DUE_IN_DAYS = 16;
-const DAYS_TO_PAY = 20;
+/** As the card's agreement has it, like the least to pay. */
+const DAYS_TO_PAY = 25;
+const LEAST_CENTS = 30_00;
+const LEAST_SHARE = 0.01;
 /** After the payments that are scheduled for the same day. */
 const AUTOPAY_HOUR = 12;
-const LEAST_CENTS = 25_00;
+
+/** Who has had the card for long has a bill to pay; with a new card, there are some weeks to buy first. */
+const FIRST_DUE_IN_DAYS = 21;
+const FIRST_DUE_IN_DAYS_WHEN_NEW = 46;
+const EARLIER_STATEMENTS = 14;
 
 type Bill = {
   dueAt: Date;
@@ -32,66 +39,97 @@ type Bill = {
   late: { cents: number; since: Date };
 };
 
-/** The latest bill. Each month's is written some weeks before it is due. */
-const latestOf = perCustomer((customer): { bill: Bill } => {
+type Bills = {
+  /** The latest; a new account has none yet. */
+  latest?: Bill;
+  nextDueAt: Date;
+  /** When the account was opened, and when each bill was written, which ended a statement. */
+  closings: Date[];
+};
+
+/** Each month's bill is written some weeks before it is due. */
+const billsOf = perCustomer((customer): Bills => {
   const noon = startOfHour(setHours(customer.clock.now(), AUTOPAY_HOUR));
+  if (!cameWith(customer, 'vantu_credit_card')) {
+    const firstDueAt = addDays(noon, FIRST_DUE_IN_DAYS_WHEN_NEW);
+    planBill(customer, firstDueAt, 0);
+    return { nextDueAt: firstDueAt, closings: [startOfDay(customer.clock.now())] };
+  }
   const firstDueAt = addDays(noon, FIRST_DUE_IN_DAYS);
   planBill(customer, firstDueAt, 1);
-  return { bill: write(customer, firstDueAt, { cents: 0, since: firstDueAt }) };
+  return {
+    latest: write(customer, firstDueAt, { cents: 0, since: firstDueAt }),
+    nextDueAt: dueAfter(firstDueAt, 1),
+    closings: Array.from({ length: EARLIER_STATEMENTS + 1 }, (_, index) =>
+      writtenAt(dueAfter(firstDueAt, index - EARLIER_STATEMENTS)),
+    ),
+  };
 });
 
-const writtenAt = (dueAt: Date) => subDays(dueAt, DAYS_TO_PAY);
+/** The months of a new account are counted from the day on which it opens. */
+export const startBills = (customer: Customer) => {
+  billsOf(customer);
+};
+
+const dueAfter = (firstDueAt: Date, months: number) =>
+  timeInSeries(firstDueAt, { months: 1 }, months);
+
+const writtenAt = (dueAt: Date) => startOfDay(subDays(dueAt, DAYS_TO_PAY));
 
 function write(customer: Customer, dueAt: Date, late: Bill['late']): Bill {
   const cents = billedCents(customer, writtenAt(dueAt));
-  const minimumCents = Math.min(cents, LEAST_CENTS + late.cents);
+  const least = Math.max(LEAST_CENTS, Math.round(cents * LEAST_SHARE));
+  const minimumCents = Math.min(cents, least + late.cents);
   plan(customer, dueAt.getTime(), () => payBill(customer));
   return { dueAt, cents, minimumCents, paidBefore: paidCentsOf(customer), late };
 }
 
 function planBill(customer: Customer, firstDueAt: Date, count: number) {
-  const dueAt = addMonths(firstDueAt, count);
+  const dueAt = dueAfter(firstDueAt, count);
   plan(customer, writtenAt(dueAt).getTime(), () => {
-    const latest = latestOf(customer);
-    latest.bill = write(customer, dueAt, lateOf(customer));
+    const bills = billsOf(customer);
+    bills.latest = write(customer, dueAt, lateOf(customer, bills.latest));
+    bills.nextDueAt = dueAfter(firstDueAt, count + 1);
+    bills.closings.push(writtenAt(dueAt));
     planBill(customer, firstDueAt, count + 1);
   });
 }
 
-/** What is left to pay of a part of the latest bill. */
-const leftOf = (customer: Customer, cents: number) =>
-  Math.max(0, cents - (paidCentsOf(customer) - latestOf(customer).bill.paidBefore));
+/** What is left to pay of a part of the bill. */
+const leftOf = (customer: Customer, { paidBefore }: Bill, cents: number) =>
+  Math.max(0, cents - (paidCentsOf(customer) - paidBefore));
 
-function lateOf(customer: Customer): Bill['late'] {
-  const { dueAt, minimumCents, late } = latestOf(customer).bill;
+function lateOf(customer: Customer, bill: Bill | undefined): Bill['late'] {
+  if (!bill) return { cents: 0, since: new Date(customer.clock.now()) };
+  const { dueAt, minimumCents, late } = bill;
   const isOver = differenceInCalendarDays(customer.clock.now(), dueAt) > 0;
-  const cents = leftOf(customer, isOver ? minimumCents : late.cents);
-  return { cents, since: leftOf(customer, late.cents) > 0 ? late.since : dueAt };
+  const cents = leftOf(customer, bill, isOver ? minimumCents : late.cents);
+  return { cents, since: leftOf(customer, bill, late.cents) > 0 ? late.since : dueAt };
 }
 
 function payBill(customer: Customer) {
   const autopay = autopayOf(customer);
-  if (!autopay) return;
-  const { cents, minimumCents } = latestOf(customer).bill;
-  const left = leftOf(customer, cents);
+  const { latest: bill } = billsOf(customer);
+  if (!autopay || !bill) return;
+  const left = leftOf(customer, bill, bill.cents);
   const wanted = {
     BALANCE: left,
-    MINIMUM_DUE: leftOf(customer, minimumCents),
+    MINIMUM_DUE: leftOf(customer, bill, bill.minimumCents),
     CUSTOM: Math.min(left, Math.round((autopay.amount ?? 0) * 100)),
   }[autopay.autopay_type];
   if (wanted > 0) payByItself(customer, autopay.financial_device_id, toDollars(wanted));
 }
 
-const toDay = (date: Date) => formatISO(date, { representation: 'date' });
-
+/** Nothing before the first bill. */
 export function statementOf(customer: Customer): Pick<CreditCardAccount, 'statement' | 'past_due'> {
-  const { dueAt, cents, minimumCents } = latestOf(customer).bill;
-  const late = lateOf(customer);
+  const { latest: bill } = billsOf(customer);
+  if (!bill) return {};
+  const late = lateOf(customer, bill);
   return {
     statement: {
-      due_date: toDay(dueAt),
-      statement_balance: toDollars(leftOf(customer, cents)),
-      minimum_due: toDollars(leftOf(customer, minimumCents)),
+      due_date: dayOf(bill.dueAt),
+      statement_balance: toDollars(leftOf(customer, bill, bill.cents)),
+      minimum_due: toDollars(leftOf(customer, bill, bill.minimumCents)),
     },
     past_due:
       late.cents > 0
@@ -105,6 +143,16 @@ export function statementOf(customer: Customer): Pick<CreditCardAccount, 'statem
 
 /** When a bill is paid by itself next. */
 export function nextPaymentDate(customer: Customer): string {
-  const { dueAt } = latestOf(customer).bill;
-  return toDay(dueAt.getTime() > customer.clock.now() ? dueAt : addMonths(dueAt, 1));
+  const { latest, nextDueAt } = billsOf(customer);
+  const isAhead = latest && latest.dueAt.getTime() > customer.clock.now();
+  return dayOf(isAhead ? latest.dueAt : nextDueAt);
 }
+
+/** From one bill to the next, the latest first. */
+export const statementPeriodsOf = (customer: Customer): { start: Date; end: Date }[] =>
+  billsOf(customer)
+    .closings.flatMap((end, index, all) => {
+      const start = all[index - 1];
+      return start ? { start, end } : [];
+    })
+    .reverse();

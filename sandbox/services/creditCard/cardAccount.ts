@@ -5,18 +5,25 @@ import type {
   CreditCardShippingStatus,
 } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { notFound } from '../../framework/ApiError.ts';
-import { toDollars } from '../../framework/money.ts';
+import { dayOf } from '../../framework/bankTime.ts';
+import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { renewOwnCard } from '../wallet/walletCards.ts';
 import { autopayOf } from './autopay.ts';
-import { statementOf } from './bills.ts';
+import { startBills, statementOf } from './bills.ts';
 import { totalsOf } from './cardTransactions.ts';
 
-const LIMIT = 250_000;
-/** Until the customer's income is checked, the account runs on less than was approved. */
-const TEMPORARY_LIMIT = 150_000;
+/** In dollars. Until the account is fully set up, it runs on less than was approved. */
+export type CardLimits = { approved: number; temporary: number };
+const LIMITS: CardLimits = { approved: 2500, temporary: 1500 };
+const DAYS_UNTIL_SET_UP = 30;
 
 type CardAccount = {
+  limits: CardLimits;
+  /** When the whole limit can be spent. */
+  setUpAt: Date;
   cards: CreditCardCard[];
   /** When the card in the customer's purse was ordered, in milliseconds. */
   orderedAt: number;
@@ -30,17 +37,17 @@ type CardAccount = {
 const DAYS_UNTIL_SHIPPED = 3;
 const DAYS_UNTIL_DELIVERED = 8;
 
-/** Whoever has it for long has activated it; with everybody else it arrived a moment ago. */
-const isInUse = ({ situation }: Customer) => situation === 'everything';
-
 const stateOf = perCustomer(
   (customer): CardAccount => ({
+    limits: LIMITS,
+    setUpAt: addDays(customer.clock.now(), DAYS_UNTIL_SET_UP),
     cards: [
       {
         cc_card_id: 'credit-card-physical',
         card_type: 'PHYSICAL',
         card_last_4: '8812',
-        active: isInUse(customer),
+        // With everybody else it arrived a moment ago.
+        active: cameWith(customer, 'vantu_credit_card'),
         frozen: false,
       },
       {
@@ -78,12 +85,26 @@ export function changeCreditCard(customer: Customer, change: CreditCardChange) {
   for (const card of state.cards) card.active = card.card_type === 'VIRTUAL';
 }
 
+/** The card is in the mail from now on. */
+export function openCardAccount(customer: Customer, limits: CardLimits) {
+  stateOf(customer).limits = limits;
+  changeCreditCard(customer, { orderedDaysAgo: 0 });
+  startBills(customer);
+}
+
 export const cardsOf = (customer: Customer) => stateOf(customer).cards;
 
 export function cardOf(customer: Customer, id = ''): CreditCardCard {
   const card = cardsOf(customer).find(({ cc_card_id }) => cc_card_id === id);
   if (!card) throw notFound('CARD_NOT_FOUND');
   return card;
+}
+
+/** The wallet pays with it from then on, in place of the one that it replaces. */
+export function activateCard(customer: Customer, id?: string) {
+  const card = cardOf(customer, id);
+  card.active = true;
+  renewOwnCard(customer, 'credit', card.card_last_4);
 }
 
 /** The old one pays nothing any more; the new one is on its way. */
@@ -118,20 +139,25 @@ export function linkGrovanePlus(customer: Customer) {
 
 export function cardAccountOf(customer: Customer, id: string): CreditCardAccount {
   const { balance, pending } = totalsOf(customer);
-  const state = stateOf(customer);
-  return {
+  const { limits, setUpAt, changed, isGrovanePlusLinked } = stateOf(customer);
+  const isSetUp = setUpAt.getTime() <= customer.clock.now();
+  const { credit_limit = isSetUp ? limits.approved : limits.temporary } = changed;
+  const account: CreditCardAccount = {
     cc_account_id: id,
     card_type: 'CASH_REWARDS',
-    credit_limit: toDollars(TEMPORARY_LIMIT),
-    approved_credit_limit: toDollars(LIMIT),
+    credit_limit,
+    approved_credit_limit: limits.approved,
     total_balance: toDollars(balance),
-    available_credit: toDollars(TEMPORARY_LIMIT - balance - pending),
+    available_credit: toDollars(toCents(credit_limit) - balance - pending),
     pending_transactions: toDollars(pending),
     ...statementOf(customer),
     is_autopay_enrolled: autopayOf(customer) !== undefined,
-    is_grovane_plus: state.isGrovanePlusLinked,
-    has_linked_grovane_account: state.isGrovanePlusLinked,
-    ...state.changed,
+    is_grovane_plus: isGrovanePlusLinked,
+    has_linked_grovane_account: isGrovanePlusLinked,
+    ...changed,
+  };
+  return {
+    ...account,
     user_features: {
       can_view_cc_transactions: true,
       can_make_payment: true,
@@ -146,14 +172,15 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
       can_view_spend_insights: true,
       can_view_activation_checklist: true,
       can_view_cc_statements: true,
-      ...state.changed.user_features,
+      can_view_past_due_bulletin: account.past_due !== undefined,
+      ...changed.user_features,
     },
   };
 }
 
 export function shippingOf(customer: Customer): CreditCardShippingStatus {
   const { orderedAt } = stateOf(customer);
-  const after = (days: number) => addDays(orderedAt, days).toISOString();
+  const after = (days: number) => dayOf(addDays(orderedAt, days));
   const days = differenceInCalendarDays(customer.clock.now(), orderedAt);
   return {
     shipment_status:

@@ -1,6 +1,8 @@
-import { subDays } from 'date-fns';
+import { parseISO, subDays } from 'date-fns';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
+import { dayOf } from '../../framework/bankTime.ts';
 import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { CardPurchase } from '../banking/ledger/cardPurchases.ts';
@@ -9,18 +11,17 @@ import { type Entry, othersOf, owedFor, purchasesOf, toEntry } from './history.t
 
 const PAGE_SIZE = 20;
 
-const historyOf = perCustomer((customer) => {
+type History = { owed: Entry[]; all: Entry[] };
+
+/** Nothing went over a new card yet. */
+const historyOf = perCustomer((customer): History => {
+  if (!cameWith(customer, 'vantu_credit_card')) return { owed: [], all: [] };
   const purchases = purchasesOf(customer);
   const all = [...purchases, ...othersOf(customer)].sort(
     (one, other) => one.daysAgo - other.daysAgo,
   );
   return { owed: owedFor(purchases), all };
 });
-
-/** Nothing went over a new card yet. */
-export const startHistory = (customer: Customer) => {
-  Object.assign(historyOf(customer), { owed: [], all: [] });
-};
 
 export function buyWithCreditCard(
   customer: Customer,
@@ -75,8 +76,9 @@ export function billedCents(customer: Customer, at: Date): number {
   return Math.max(0, sum(owed) - paidCentsOf(customer));
 }
 
-export const dayOf = ({ transaction_date = '' }: CreditCardTransaction) =>
-  transaction_date.slice(0, 10);
+/** The bank's day, such as "2026-12-29". */
+export const bookedOn = ({ transaction_date = '' }: CreditCardTransaction) =>
+  dayOf(parseISO(transaction_date));
 
 type Query = Record<string, string | undefined>;
 
@@ -91,8 +93,8 @@ export function search(transactions: CreditCardTransaction[], filters: Query) {
       (!merchant || transaction.client_display.title === merchant) &&
       transaction.amount >= least &&
       transaction.amount <= most &&
-      dayOf(transaction) >= start_date &&
-      dayOf(transaction) <= end_date,
+      bookedOn(transaction) >= start_date &&
+      bookedOn(transaction) <= end_date,
   );
 }
 

@@ -24,11 +24,12 @@ import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
 import { issueChatToken } from '../chat/cardIssuer.ts';
 import { requireDevice } from '../financialDevices/deviceLists.ts';
-import { renewOwnCard, setOwnCardState } from '../wallet/walletCards.ts';
+import { setOwnCardState } from '../wallet/walletCards.ts';
 import { applicationRoutes } from './applicationRoutes.ts';
 import { autopayOf, setAutopay } from './autopay.ts';
 import { nextPaymentDate } from './bills.ts';
 import {
+  activateCard,
   canHaveAutopay,
   cardAccountOf,
   cardOf,
@@ -107,9 +108,7 @@ export const creditCard: Service = {
       PATHS.ACTIVATE,
       own(({ customer, params, body }) => {
         if (body.activation_code === REFUSED_CODE) throw typeError(400, 'WRONG_ACTIVATION_CODE');
-        const card = cardOf(customer, params.cardId);
-        card.active = true;
-        renewOwnCard(customer, 'credit', card.card_last_4);
+        activateCard(customer, params.cardId);
       }),
     ),
     post(PATHS.FREEZE, freeze(true)),

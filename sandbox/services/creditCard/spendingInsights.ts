@@ -1,7 +1,6 @@
 import {
   differenceInCalendarDays,
   differenceInCalendarMonths,
-  formatISO,
   isFirstDayOfMonth,
   isLastDayOfMonth,
   parseISO,
@@ -12,7 +11,8 @@ import type {
   CreditCardSpendingInsights,
   CreditCardTransaction,
 } from '@/domain/creditCard/endpoints';
-import { dayOf } from './cardTransactions.ts';
+import { dayOf } from '../../framework/bankTime.ts';
+import { bookedOn } from './cardTransactions.ts';
 
 type Period = { start_date?: string; end_date?: string };
 
@@ -25,7 +25,7 @@ export function insightsOf(
     ({ type, status }) => type === 'PURCHASE' && status !== 'FAILED',
   );
   const within = (from: string, to: string) =>
-    purchases.filter((purchase) => dayOf(purchase) >= from && dayOf(purchase) <= to);
+    purchases.filter((purchase) => bookedOn(purchase) >= from && bookedOn(purchase) <= to);
   const now = within(start_date, end_date);
   const then = within(...periodBefore(parseISO(start_date), parseISO(end_date)));
   const names = new Set([...now, ...then].map(({ category }) => category ?? 'Services'));
@@ -56,7 +56,5 @@ function periodBefore(start: Date, end: Date): [string, string] {
     isFirstDayOfMonth(start) && isLastDayOfMonth(end)
       ? subMonths(start, differenceInCalendarMonths(end, start) + 1)
       : subDays(start, differenceInCalendarDays(end, start) + 1);
-  return [toDay(from), toDay(subDays(start, 1))];
+  return [dayOf(from), dayOf(subDays(start, 1))];
 }
-
-const toDay = (date: Date) => formatISO(date, { representation: 'date' });

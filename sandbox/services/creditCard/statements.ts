@@ -1,4 +1,4 @@
-import { addMonths, endOfMonth, format, formatISO, startOfMonth } from 'date-fns';
+import { format, subDays } from 'date-fns';
 import type {
   CreditCardStatement,
   CreditCardStatementDocument,
@@ -6,43 +6,42 @@ import type {
 } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
-import { dayOf, transactionsOf } from './cardTransactions.ts';
+import { dayOf } from '../../framework/bankTime.ts';
+import { statementPeriodsOf } from './bills.ts';
+import { bookedOn, transactionsOf } from './cardTransactions.ts';
 import { textPdf } from './textPdf.ts';
 
-const STATEMENTS_KEPT = 14;
+const idOf = (start: Date) => `card-statement-${dayOf(start)}`;
 
-const toDay = (date: Date) => formatISO(date, { representation: 'date' });
-
-/** One for each whole month, the latest first. */
-export function statementsOf({ clock }: Customer): CreditCardStatement[] {
-  const thisMonth = startOfMonth(clock.now());
-  return Array.from({ length: STATEMENTS_KEPT }, (_, index) => {
-    const start = toDay(addMonths(thisMonth, -index - 1));
-    return { statement_id: `card-statement-${start}`, statement_start_date: start };
-  });
-}
+/** One for each bill, the latest first. */
+export const statementsOf = (customer: Customer): CreditCardStatement[] =>
+  statementPeriodsOf(customer).map(({ start }) => ({
+    statement_id: idOf(start),
+    statement_start_date: dayOf(start),
+  }));
 
 export function documentOf(customer: Customer, id?: string): CreditCardStatementDocument {
-  const statement = statementsOf(customer).find(({ statement_id }) => statement_id === id);
-  if (!statement) throw notFound('STATEMENT_NOT_FOUND');
-  const start = statement.statement_start_date;
-  const month = new Date(`${start}T12:00`);
+  const period = statementPeriodsOf(customer).find(({ start }) => idOf(start) === id);
+  if (!period) throw notFound('STATEMENT_NOT_FOUND');
+  const { start, end } = period;
+  const [first, last] = [start, subDays(end, 1)];
   const entries = transactionsOf(customer).filter(
     (entry) =>
       entry.status === 'POSTED' &&
-      dayOf(entry) >= start &&
-      dayOf(entry) <= toDay(endOfMonth(month)),
+      bookedOn(entry) >= dayOf(first) &&
+      bookedOn(entry) <= dayOf(last),
   );
   return {
     document: textPdf([
-      { text: `Credit card statement, ${format(month, 'MMMM yyyy')}`, isBold: true },
+      { text: `Credit card statement, ${format(start, 'MMMM yyyy')}`, isBold: true },
+      { text: `${format(first, 'MMMM d, yyyy')} to ${format(last, 'MMMM d, yyyy')}` },
       { text: '' },
       { text: 'Card ending in 8812' },
       { text: 'Purchases', value: sumOf(entries, 'DEBIT') },
       { text: 'Payments and credits', value: sumOf(entries, 'CREDIT') },
       { text: '' },
       ...entries.map((entry) => ({
-        text: `${dayOf(entry)}  ${entry.client_display.title}`,
+        text: `${bookedOn(entry)}  ${entry.client_display.title}`,
         value: `${entry.entry_type === 'CREDIT' ? '+' : ''}$${Math.abs(entry.amount).toFixed(2)}`,
       })),
     ]),

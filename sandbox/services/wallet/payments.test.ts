@@ -53,3 +53,23 @@ test('a frozen credit card pays at no register, also where it was frozen on the 
   await turn('unfreeze');
   expect((await start()).status).toBe(200);
 });
+
+test('a card that takes the place of a lost one pays from the wallet once it is activated', async () => {
+  sandbox.startAfresh();
+  const { access_token: token } = await sandbox.signIn('everything');
+  const account = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102/cards';
+  const readCards = async () =>
+    (await sandbox.get('/halden/wallet/v1/cards', { token })).body.cards;
+  const readDefault = async () =>
+    (await sandbox.get('/halden/wallet/v1/default-card/mine', { token })).body.default_card_id;
+  const card_id = 'wallet-card-credit';
+  await sandbox.send('PUT', '/halden/wallet/v1/default-card/mine', { card_id }, { token });
+  await sandbox.post(`${account}/credit-card-physical/report-lost`, {}, { token });
+  expect(await readCards()).not.toContainEqual(expect.objectContaining({ card_id }));
+
+  const activate = `/vault/credit-card/v1/accounts/mine/cards/credit-card-physical-next/activate-with-cvv`;
+  await sandbox.post(activate, { CARD_CVC: '123' }, { token });
+  const renewed = (await readCards()).find(({ last_4 }: { last_4: string }) => last_4 === '4120');
+  expect(renewed).toMatchObject({ state: 'ACTIVE' });
+  expect(await readDefault()).toBe(renewed.card_id);
+});

@@ -170,7 +170,8 @@ const OWN_CARDS = { debit: ownDebitCard, credit: ownCreditCard };
 type OwnCard = keyof typeof OWN_CARDS;
 
 const isOwn = (kind: OwnCard) => (card: WalletCard) =>
-  card.state !== 'REMOVED' &&
+  card.state !== 'REMOVED' && isOfKind(kind)(card);
+const isOfKind = (kind: OwnCard) => (card: WalletCard) =>
   (kind === 'debit' ? card.banking_card_product_token : card.cc_card_type) !== undefined;
 
 /** For our own accounts, whose cards the wallet pays with too. */
@@ -199,9 +200,9 @@ export function renewOwnCard(customer: Customer, kind: OwnCard, last_four: strin
     ...held.map((card): WalletCard => (isReplaced(card) ? { ...card, state: 'REMOVED' } : card)),
     { ...renewed, order: held.length + 1 },
   ]);
-  if (replaced.some(({ card_id }) => card_id === wallet.defaultCardId)) {
-    wallet.defaultCardId = renewed.card_id;
-  }
+  // A lost card is removed at once, and stays the customer's choice until the new one is there.
+  const chosen = wallet.cards.peek().find(({ card_id }) => card_id === wallet.defaultCardId);
+  if (chosen && isOfKind(kind)(chosen)) wallet.defaultCardId = renewed.card_id;
 }
 
 const { CARDS, DEFAULT_CARD, BILLING_ADDRESS, ADD_TO_PARTNER } = WALLET_PATHS;
