@@ -207,12 +207,12 @@ const LATER = [
   'last_four_ssn',
   'preferred_name',
   'sim_installed_at',
+  'statement',
   'username',
 ];
 
 /** What the app reads of each account, and whose is the one to compare with. */
 const READS: [EnrollmentKey, Situation, string[]][] = [
-  'statement',
   [
     'vantu_banking',
     'checking only',
