@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import type { Situation } from '../../customers/Customer.ts';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
@@ -48,18 +49,20 @@ async function command(command_name: string, args: object) {
   return (await sandbox.post('/zarrow/banking/command', order, { token })).body;
 }
 
-async function readChecking() {
-  const { access_token: token } = await sandbox.signIn(HOLDER);
+async function readChecking(who: Situation = HOLDER) {
+  const { access_token: token } = await sandbox.signIn(who);
   const [{ pocket_id }] = (await sandbox.get('/zarrow/banking/pockets', { token })).body;
   const path = `/zarrow/banking/pockets/${pocket_id}/transaction/all?force_refresh=true`;
   return { pocket_id, rows: (await sandbox.get(path, { token })).body.transactions };
 }
 
-const buy = () =>
+const buyAt = (merchant: string, amount: number, who: Situation = HOLDER) =>
   sandbox.post('/sandbox/banking', {
-    phone: customerWho(HOLDER).phone,
-    purchase: { merchant: 'Luma Coffee', amount: 6 },
+    phone: customerWho(who).phone,
+    purchase: { merchant, amount },
   });
+
+const buy = () => buyAt('Luma Coffee', 6);
 
 const sendToFriend = async () =>
   command('VANTU_TO_VANTU_INTERNAL_SEND', {
@@ -86,4 +89,65 @@ test.each<[string, number, () => Promise<unknown>]>([
     (row: TransactionListTransaction) => row.description === description,
   );
   expect(bonuses).toMatchObject([{ amount, is_debit: false }]);
+});
+
+const POINTS = '/halden/rewards/v1';
+const OFFERS = '/halden/offers/v1';
+const nothing = async (_token: string) => {};
+const choose = async (token: string) => {
+  const choice = { offer_id: 'choose-books', is_active: true };
+  await sandbox.send('PUT', `${OFFERS}/vantu-tap`, choice, { token });
+};
+const switchOn = async (token: string) => {
+  await sandbox.post(`${POINTS}/campaigns/activate`, { campaign_id: 'tap-bakery' }, { token });
+};
+const claim = async (token: string) => {
+  const order = { upside_offer_id: 'offer-1', upside_location_id: 'site-1' };
+  await sandbox.post(`${OFFERS}/upside/claim`, order, { token });
+};
+
+test.each<[string, string, number[], number[], ((token: string) => Promise<void>)?]>([
+  ['comes by itself, each time', 'Copper & Kiln', [50, 20], [3.5, 1.4]],
+  ['takes a purchase of $80', 'Trailhead Cycles', [79.99, 80], [10]],
+  ['is for one purchase', 'Cinema Lumen', [20, 20], [4]],
+  ['was chosen gives up to $50', 'Juniper Books', [20, 490], [2, 48], choose],
+  ['wasn’t chosen gives nothing', 'Juniper Books', [20], []],
+  ['was switched on is for the next purchase', 'Lark & Loaf Bakery', [20, 20], [2], switchOn],
+  ['was claimed gives back by the gallon', 'Ridgeway Fuel', [31.9, 31.9], [2.5], claim],
+])('cash back that %s', async (_, merchant, amounts, expected, prepare = nothing) => {
+  sandbox.startAfresh();
+  const who = 'collects points';
+  const { access_token: token } = await sandbox.signIn(who);
+  await prepare(token);
+  const readLifetimeRewards = async () => {
+    const path = '/zarrow/banking/transactions/lifetime-values';
+    const { access_token } = await sandbox.signIn(who);
+    const [cashBack] = (await sandbox.get(path, { token: access_token })).body.categories;
+    return cashBack.rewardsTotal;
+  };
+  const before = await readLifetimeRewards();
+  for (const amount of amounts) await buyAt(merchant, amount, who);
+  expect(await readLifetimeRewards()).toBe(before);
+
+  await sandbox.post('/sandbox/clock', { advanceMs: 25 * 60 * 60 * 1000 });
+  const { rows } = await readChecking(who);
+  const given = rows.filter(
+    ({ client_display }: TransactionListTransaction) =>
+      [client_display?.title, client_display?.description].join() === `Cash back,${merchant}`,
+  );
+  expect(given.map(({ amount }: TransactionListTransaction) => amount).reverse()).toEqual(expected);
+  const sum = expected.reduce((total, amount) => total + amount, 0);
+  expect(await readLifetimeRewards()).toBeCloseTo(before + sum);
+});
+
+test('a purchase names the cash back and the points that it earned, also at Grovane with Plus', async () => {
+  sandbox.startAfresh();
+  await buyAt('Grovane', 40.5, 'plus');
+  await sandbox.post('/sandbox/clock', { advanceMs: 25 * 60 * 60 * 1000 });
+  const { rows } = await readChecking('plus');
+  const [purchase] = rows.filter(({ amount }: TransactionListTransaction) => amount === 40.5);
+  expect(purchase).toMatchObject({
+    rewards: [{ amount: 1.22, percentage: 0.03 }],
+    points: [{ payout: 40 }],
+  });
 });

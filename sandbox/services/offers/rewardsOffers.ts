@@ -1,14 +1,27 @@
-import { addDays, formatISO } from 'date-fns';
-import type { RewardOffer, RewardsOffersV2, VantuTapChoice } from '@/domain/rewards/endpoints';
+import { addDays, format, formatISO } from 'date-fns';
+import type {
+  ExplodingOffer,
+  RewardOffer,
+  RewardsOffersV2,
+  VantuTapChoice,
+} from '@/domain/rewards/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { hasPlus } from '../banking/users/plusProgress.ts';
 import { logoOf } from '../points/logoOf.ts';
+import { isCapReached } from './offerCaps.ts';
 import { fivePurchases, promotionsOf } from './promotions.ts';
 
 const chosenBy = perCustomer(() => new Set<string>());
+
+/** Dollars that a purchase has to come to for an offer, by its id. */
+export const LEAST_SPENT: Record<string, number> = { 'kard-trailhead': 80 };
+
+/** Dollars that come back from Grovane in a month, at most. */
+export const GROVANE_CAP = 150;
+export const grovaneMonthOf = ({ clock }: Customer) => `grovane-${format(clock.now(), 'yyyy-MM')}`;
 
 /** A picture of nothing in particular, as wide as a tile. */
 const BANNER = `data:image/svg+xml,${encodeURIComponent(
@@ -54,7 +67,7 @@ const kardOffers = (customer: Customer): RewardOffer[] => [
     featured_priority: 2,
   }),
   shopOffer(customer, 'kard-trailhead', 'Trailhead Cycles', 0, {
-    offer_details: '$10 cash back when you spend $80',
+    offer_details: `$10 cash back when you spend $${LEAST_SPENT['kard-trailhead']}`,
     reward_type: 'AMOUNT',
     user_reward_amount: 10,
     location_type: 'ONLINE',
@@ -89,7 +102,11 @@ const vantuTapOffers = (customer: Customer): RewardOffer[] =>
       stats: { activation_count: 160 },
       offer_qualification_details: QUALIFICATION,
     }),
-  ].map((offer) => ({ ...offer, is_active: chosenBy(customer).has(offer.offer_id) }));
+  ].map((offer) => ({
+    ...offer,
+    is_active: chosenBy(customer).has(offer.offer_id),
+    offer_cap_reached: isCapReached(customer, offer.offer_id, offer.offer_cap),
+  }));
 
 export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTapChoice) {
   if (!vantuTapOffers(customer).some((offer) => offer.offer_id === offer_id)) {
@@ -98,6 +115,28 @@ export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTa
   if (is_active) chosenBy(customer).add(offer_id);
   else chosenBy(customer).delete(offer_id);
 }
+
+const limitedTakenBy = perCustomer(() => new Set<string>());
+
+/** Everybody has it once. */
+export const takeLimitedOffer = (customer: Customer, offerId: string) => {
+  limitedTakenBy(customer).add(offerId);
+};
+
+const limitedOffers = (customer: Customer): ExplodingOffer[] =>
+  [
+    {
+      offer_id: 'first-hundred',
+      offer_title: 'Cinema Lumen',
+      offer_end_datetime: addDays(customer.clock.now(), 2).toISOString(),
+      merchant_logo_url: logoOf('Cinema Lumen'),
+      priority: 3,
+      remaining_entries: 37,
+      offer_details: '20% cash back for the first 100 people',
+      category: 'Entertainment',
+      percentage: 0.2,
+    },
+  ].filter(({ offer_id }) => !limitedTakenBy(customer).has(offer_id));
 
 /** Offers on what is paid with the debit card, so there are none without one. */
 export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
@@ -115,21 +154,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
       : { crosssell_gas_rewards_tile: { headerV2: 'Cash back on gas' } },
     kard: { offers: forHolders(kardOffers(customer)) },
     vantu_tap: { offers: forHolders(vantuTapOffers(customer)) },
-    exploding: {
-      explodingOffers: forHolders([
-        {
-          offer_id: 'first-hundred',
-          offer_title: 'Cinema Lumen',
-          offer_end_datetime: addDays(customer.clock.now(), 2).toISOString(),
-          merchant_logo_url: logoOf('Cinema Lumen'),
-          priority: 3,
-          remaining_entries: 37,
-          offer_details: '20% cash back for the first 100 people',
-          category: 'Entertainment',
-          percentage: 0.2,
-        },
-      ]),
-    },
+    exploding: { explodingOffers: forHolders(limitedOffers(customer)) },
     locked: {
       lockedOffers: forHolders(
         isPlus
@@ -155,7 +180,7 @@ export function rewardsOffersOf(customer: Customer): RewardsOffersV2 {
           merchant_logo_url: logoOf('Grovane'),
           reward_program: '3%',
           is_enrolled: isPlus,
-          offer_cap_reached: false,
+          offer_cap_reached: isCapReached(customer, grovaneMonthOf(customer), GROVANE_CAP),
           category: 'Shopping',
         }
       : undefined,

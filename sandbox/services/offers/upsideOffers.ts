@@ -2,10 +2,12 @@ import { addHours, isSameDay } from 'date-fns';
 import type { Coordinates } from '@/core/store/slices/userSlice';
 import type { UpsideClaim, UpsideOffer } from '@/domain/rewards/endpoints';
 import { DAILY_LIMIT_REACHED } from '../../../src/domain/rewards/endpoints.ts';
+import { LIFETIME_REWARD_TRN_CODES } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { logoOf } from '../points/logoOf.ts';
+import type { CashBack } from './cashBack.ts';
 
 const MILES_PER_DEGREE = 69;
 const HOURS_TO_USE = 4;
@@ -42,6 +44,9 @@ const claimsOf = perCustomer(() => ({
   days: [] as number[],
 }));
 
+const isClaimed = (customer: Customer, offerId: string): boolean =>
+  (claimsOf(customer).until.get(offerId) ?? 0) > customer.clock.now();
+
 /** Wherever the customer is, the same merchants lie around them. */
 export const offersNear = (
   customer: Customer,
@@ -50,7 +55,7 @@ export const offersNear = (
   MERCHANTS.map(([merchant_name, offer_category, proximity, discounts, next], index) => {
     const offer_id = `offer-${index + 1}`;
     const until = claimsOf(customer).until.get(offer_id) ?? 0;
-    const isActive = until > customer.clock.now();
+    const isActive = isClaimed(customer, offer_id);
     return {
       offer_id,
       offer_category,
@@ -95,3 +100,22 @@ export function claim(
 export const release = (customer: Customer, offerId: string) => {
   claimsOf(customer).until.delete(offerId);
 };
+
+/** A claim is good for one purchase. Nobody knows the grade that was pumped, so regular counts. */
+export const takeClaimedOffers = (
+  customer: Customer,
+  { merchant, cents }: { merchant: string; cents: number },
+): CashBack[] =>
+  MERCHANTS.flatMap(([name, , , [discount]], index) => {
+    const offerId = `offer-${index + 1}`;
+    if (!merchant.startsWith(name) || !isClaimed(customer, offerId)) return [];
+    release(customer, offerId);
+    const { fuelSignPrice, discountPerGallon, percentOff = 0 } = discount ?? {};
+    const isGas = fuelSignPrice !== undefined && discountPerGallon !== undefined;
+    const percentage = isGas ? discountPerGallon.amount / fuelSignPrice.amount : percentOff;
+    return {
+      cents: Math.round(cents * percentage),
+      trn_code: LIFETIME_REWARD_TRN_CODES.UPSIDE_FUNDING,
+      ...(isGas ? { is_gas_reward: true } : { percentage }),
+    };
+  });

@@ -184,13 +184,17 @@ export function entriesOf(customer: Customer): PointsLedgerEntry[] {
   return entries.sort(latestFirst);
 }
 
-export const earn = (customer: Customer, points: number, title: string) => {
-  keptOf(customer).entries.unshift(toEntry(customer, bonus(title, points)));
-};
+export function addEntry(customer: Customer, movement: Movement): PointsLedgerEntry {
+  const entry = toEntry(customer, movement);
+  keptOf(customer).entries.unshift(entry);
+  return entry;
+}
 
-export const takeOut = (customer: Customer, points: number, to: string) => {
-  keptOf(customer).entries.unshift(toEntry(customer, redemption(-points, to)));
-};
+export const earn = (customer: Customer, points: number, title: string) =>
+  addEntry(customer, bonus(title, points));
+
+export const takeOut = (customer: Customer, points: number, to: string) =>
+  addEntry(customer, redemption(-points, to));
 
 export function summaryOf(customer: Customer): PointsLedgerSummary {
   const entries = entriesOf(customer);

@@ -136,14 +136,17 @@ test.each<[string, number, () => Promise<unknown>]>([
   expect(await read('/ledger/summary')).toMatchObject({ available_balance: 2500 + points });
 });
 
-test('a purchase with the credit card earns points, also when nobody had looked at them', async () => {
-  await signIn('everything');
-  const order = { card_id: 'wallet-card-credit', qr_code: 'GROVANEPAY.1.PS.0417' };
-  await sandbox.post('/halden/payments/v1/payment', order, { token });
-  await sandbox.post('/sandbox/clock', { advanceMs: 25 * 60 * 60 * 1000 });
-  token = (await sandbox.signIn('everything')).access_token;
-  expect(await read('/ledger/summary')).toMatchObject({ available_balance: 1250 + 23 });
-});
+test.each(['credit', 'debit', 'fairway'])(
+  'a purchase with the wallet’s %s card earns points, also when nobody had looked at them',
+  async (card) => {
+    await signIn('everything');
+    const order = { card_id: `wallet-card-${card}`, qr_code: 'GROVANEPAY.1.PS.0417' };
+    await sandbox.post('/halden/payments/v1/payment', order, { token });
+    await sandbox.post('/sandbox/clock', { advanceMs: 25 * 60 * 60 * 1000 });
+    token = (await sandbox.signIn('everything')).access_token;
+    expect(await read('/ledger/summary')).toMatchObject({ available_balance: 1250 + 23 });
+  },
+);
 
 test('points that are redeemed by themselves go to the pocket once a month', async () => {
   const before = await readPocket('Savings');

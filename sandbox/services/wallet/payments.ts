@@ -13,6 +13,7 @@ import { PAYMENTS_PATHS } from '../../../src/domain/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { cameWith } from '../../customers/cameWith.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
@@ -21,6 +22,7 @@ import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
 import { upToDate } from '../banking/upToDate.ts';
 import { buyWithCreditCard } from '../creditCard/cardTransactions.ts';
 import { earnBonus } from '../points/bonuses.ts';
+import { earnByPurchase, pointsFor } from '../points/purchasePoints.ts';
 import { requirePayingCard } from './walletCards.ts';
 
 type Payment = Omit<WalletTransaction, 'state'> & { card_id: string };
@@ -64,11 +66,19 @@ const heldOf = perCustomer((customer): Held => {
 
 const PURCHASE = { merchant: 'Grovane', amount: AMOUNT };
 
-/** Takes the money where the card has it, and gives its points: other banks' accounts are their business. */
+/** Takes the money where the card has it, and gives the payment's points: other banks' accounts are their business. */
 function charge(customer: Customer, card: WalletCard): number {
   if (card.cc_card_type) return buyWithCreditCard(customer, PURCHASE).reward_details?.points ?? 0;
-  if (card.banking_card_product_token) buyWithCard(customer, PURCHASE);
-  return 0;
+  const cents = toCents(AMOUNT);
+  if (card.banking_card_product_token) {
+    buyWithCard(customer, PURCHASE);
+  } else {
+    const purchase = { merchant: PURCHASE.merchant, category: 'Shopping', cents };
+    plan(customer, customer.clock.now() + DAY_IN_MS, () =>
+      earnByPurchase(customer, purchase, 'Wallet'),
+    );
+  }
+  return pointsFor(cents);
 }
 
 /** The register has sent its bill. The card may have been frozen since it was chosen. */

@@ -3,7 +3,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PointsLedgerEntry } from './endpoints';
 import './strings';
 
-/** What the texts name: 100 points are worth $1, and a purchase of $10 earns the first of them. */
+/** What the texts name: 100 points are worth $1, and only purchases of $10 or more earn any. */
 export const POINTS_CONVERSION = { dollar: 1, points: 100 };
 export const REQUIRED_DOLLAR_SPENT = 10;
 

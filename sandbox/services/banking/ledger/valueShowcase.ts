@@ -1,35 +1,37 @@
 import type { CombinedTransactionsReply, LifetimeValues } from '@/domain/transactions/endpoints';
-import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
+import { LIFETIME_REWARD_TRN_CODES } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { entriesOf } from './ledger.ts';
 import { toPage } from './transactions.ts';
 
-/** What an account earned its customer, by kind. */
-const CATEGORIES: Record<string, string> = {
-  cashback: TRN_CODE.CASH_BACK,
-  interests: TRN_CODE.INTEREST,
-  roundups: TRN_CODE.ROUND_UP,
+const { INTEREST_POSTING, CARD_AUTO_SAVE, ...REWARDS } = LIFETIME_REWARD_TRN_CODES;
+
+/** What an account earned its customer, by kind. Bonuses are cash back, too. */
+const CATEGORIES: Record<string, string[]> = {
+  cashback: Object.values(REWARDS),
+  interests: [INTEREST_POSTING],
+  roundups: [CARD_AUTO_SAVE],
 };
 
 const earnings = (customer: Customer, codes: string[]) =>
   entriesOf(customer).filter(({ trn_code, is_debit }) => !is_debit && codes.includes(trn_code));
 
-export const dollarsEarnedBy = (customer: Customer, code: string): number =>
-  toDollars(earnings(customer, [code]).reduce((cents, { amount }) => cents + toCents(amount), 0));
+export const dollarsEarnedBy = (customer: Customer, codes: string[]): number =>
+  toDollars(earnings(customer, codes).reduce((cents, { amount }) => cents + toCents(amount), 0));
 
 export const valueShowcaseRoutes: Route[] = [
   get<LifetimeValues>('/transactions/lifetime-values', ({ customer }) => ({
-    categories: Object.entries(CATEGORIES).map(([category, code]) => ({
+    categories: Object.entries(CATEGORIES).map(([category, codes]) => ({
       category,
-      rewardsTotal: dollarsEarnedBy(customer, code),
+      rewardsTotal: dollarsEarnedBy(customer, codes),
     })),
     percentile: customer.situation === 'earns rewards' ? 0.995 : 0.4,
   })),
   get<CombinedTransactionsReply>('/transactions/value-showcase', ({ customer, query }) => {
     const { category, ...page } = query;
-    const code = CATEGORIES[category ?? ''];
-    return toPage(earnings(customer, code ? [code] : Object.values(CATEGORIES)), page);
+    const codes = CATEGORIES[category ?? ''] ?? Object.values(CATEGORIES).flat();
+    return toPage(earnings(customer, codes), page);
   }),
 ];

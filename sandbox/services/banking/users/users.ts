@@ -51,7 +51,7 @@ export const userRoutes: Route[] = [
     progress: plusProgressOf(customer),
   })),
   get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
-    amount_total: dollarsEarnedBy(customer, TRN_CODE.ROUND_UP),
+    amount_total: dollarsEarnedBy(customer, [TRN_CODE.ROUND_UP]),
   })),
   get<BankingUserPhysicalCard>(BANKING_USER_PATHS.PHYSICAL_CARD, ({ customer }) =>
     physicalCardOf(customer),

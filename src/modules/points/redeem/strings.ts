@@ -27,7 +27,7 @@ addStrings({
   // For those who can't redeem any yet
   redeemPointsCrossSellHeader: 'Turn ${minPointRedemption} points or more into cash',
   redeemPointsCrossSellSubtitle:
-    'You earn ${earnPointValue} point when you spend $${minSpendValue}. ${pointConversion} points are worth $${dollarConversion}.',
+    'Spend $${minSpendValue} or more, and you earn ${earnPointValue} point for each dollar. ${pointConversion} points are worth $${dollarConversion}.',
   redeemPointsCrossSellPreLink: 'To redeem them, you need somewhere to put the cash.',
   redeemPointsCrossSellLink: 'Open a checking account',
   redeemPointsAccountNeeded:

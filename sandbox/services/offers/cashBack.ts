@@ -1,0 +1,128 @@
+import type { BoostMetadata } from '@/domain/points/endpoints';
+import { LIFETIME_REWARD_TRN_CODES as CODES } from '../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { toCents, toDollars } from '../../framework/money.ts';
+import { DAY_IN_MS, plan } from '../banking/calendar.ts';
+import { book, type Entry, entriesOf, replaceEntry } from '../banking/ledger/ledger.ts';
+import { checkingOf } from '../banking/pockets/pockets.ts';
+import { campaignsOf, setCampaignActive } from '../points/campaigns.ts';
+import { earnByPurchase } from '../points/purchasePoints.ts';
+import { takeUpToCap } from './offerCaps.ts';
+import {
+  GROVANE_CAP,
+  grovaneMonthOf,
+  LEAST_SPENT,
+  rewardsOffersOf,
+  takeLimitedOffer,
+} from './rewardsOffers.ts';
+import { takeClaimedOffers } from './upsideOffers.ts';
+
+/** What one offer gives back for a purchase. */
+export type CashBack = {
+  cents: number;
+  trn_code: string;
+  /** A fraction of what was paid. */
+  percentage?: number;
+  is_gas_reward?: boolean;
+};
+
+type Purchase = { merchant: string; cents: number };
+
+/** Takes from each offer that the app shows as being on. One that is for a single purchase is used up. */
+type Take = (customer: Customer, purchase: Purchase) => CashBack[];
+
+const isAt = ({ merchant }: Purchase, shop: string) => merchant.startsWith(shop);
+
+function share({ cents }: Purchase, trn_code: string, percentage = 0, boost?: BoostMetadata) {
+  const boosted = percentage * ((boost?.active && boost.multiplier) || 1);
+  return { cents: Math.round(cents * boosted), trn_code, percentage: boosted };
+}
+
+const takeAutomatic: Take = (customer, purchase) =>
+  rewardsOffersOf(customer)
+    .kard.offers.filter(({ merchant_name }) => isAt(purchase, merchant_name))
+    .filter(({ offer_id }) => purchase.cents >= toCents(LEAST_SPENT[offer_id] ?? 0))
+    .map(({ reward_type, user_reward_amount = 0 }) =>
+      reward_type === 'PERCENT'
+        ? share(purchase, CODES.KARD_FUNDING, user_reward_amount)
+        : { cents: toCents(user_reward_amount), trn_code: CODES.KARD_FUNDING },
+    );
+
+const takeChosen: Take = (customer, purchase) =>
+  rewardsOffersOf(customer)
+    .vantu_tap.offers.filter((offer) => offer.is_active && isAt(purchase, offer.merchant_name))
+    .map(({ offer_id, offer_cap, percentage }) => {
+      const given = share(purchase, CODES.VANTU_TAP_OFFERS, percentage);
+      return { ...given, cents: takeUpToCap(customer, offer_id, offer_cap, given.cents) };
+    });
+
+const takeLimited: Take = (customer, purchase) =>
+  rewardsOffersOf(customer)
+    .exploding.explodingOffers.filter(({ offer_title }) => isAt(purchase, offer_title))
+    .map(({ offer_id, percentage }) => {
+      takeLimitedOffer(customer, offer_id);
+      return share(purchase, CODES.REWARDS, percentage);
+    });
+
+const takeSwitchedOn: Take = (customer, purchase) =>
+  (campaignsOf(customer).vantu_tap_tiles ?? [])
+    .filter(({ title, is_active }) => is_active && isAt(purchase, title))
+    .map(({ campaign_id, payout_details, boost_metadata }) => {
+      setCampaignActive(customer, campaign_id, false);
+      const percentage = (payout_details?.amount ?? 0) / 100;
+      return share(purchase, CODES.VANTU_TAP_OFFERS, percentage, boost_metadata);
+    });
+
+const takeGrovane: Take = (customer, purchase) => {
+  const { grovane_offer } = rewardsOffersOf(customer);
+  if (!grovane_offer?.is_enrolled || !isAt(purchase, 'Grovane')) return [];
+  const percentage = Number.parseFloat(grovane_offer.reward_program) / 100;
+  const boost = campaignsOf(customer).grovane_promos?.[0]?.boost_metadata;
+  const given = share(purchase, CODES.GROVANE_3_PERCENT_REWARDS, percentage, boost);
+  const cents = takeUpToCap(customer, grovaneMonthOf(customer), GROVANE_CAP, given.cents);
+  return [{ ...given, cents }];
+};
+
+const TAKES = [
+  takeAutomatic,
+  takeChosen,
+  takeLimited,
+  takeSwitchedOn,
+  takeGrovane,
+  takeClaimedOffers,
+];
+
+/** What the app promised for a purchase with the debit card comes once the shop has settled it. */
+export function rewardPurchase(
+  customer: Customer,
+  { trn_id, description: merchant, category, amount }: Entry,
+) {
+  const cents = toCents(amount);
+  const offers = TAKES.flatMap((take) => take(customer, { merchant, cents })).filter(
+    (given) => given.cents > 0,
+  );
+  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+    const purchase = entriesOf(customer).find((entry) => entry.trn_id === trn_id);
+    const checking = checkingOf(customer);
+    if (!purchase || !checking) return;
+    const rewards = offers.map(({ cents: given, trn_code, ...reward }) => {
+      const cashBack = book(customer, checking, {
+        description: 'Cash back',
+        category: 'Rewards',
+        trn_code,
+        source_type: 'PROMOTION',
+        client_display: { title: 'Cash back', description: merchant },
+        originatingId: trn_id,
+        cents: given,
+      });
+      return { ...reward, amount: toDollars(given), linked_transaction_id: cashBack.trn_id };
+    });
+    const earned = earnByPurchase(customer, { merchant, category, cents }, 'Cash');
+    const points = earned && {
+      payout: earned.entry_amount,
+      linked_transaction_id: trn_id,
+      linked_ledger_entry_id: earned.entry_id,
+    };
+    replaceEntry(customer, purchase, [{ ...purchase, rewards, points: points && [points] }]);
+  });
+}
