@@ -1,21 +1,35 @@
 import { html, raw } from 'hono/html';
 
 const SCRIPT = `
-  document.getElementById('cashier').addEventListener('submit', async (event) => {
-    event.preventDefault();
-    const { phone, amount } = Object.fromEntries(new FormData(event.target));
-    const body = JSON.stringify({ phone, scan: { amount: Number(amount) } });
-    const reply = await fetch('/sandbox/banking', { method: 'POST', body });
-    event.target.querySelector('output').textContent = reply.ok ? 'Done' : 'There is no barcode that works';
-  });
+  const serve = (id, refusal, toOrder) =>
+    document.getElementById(id).addEventListener('submit', async (event) => {
+      event.preventDefault();
+      const { phone, amount, merchant } = Object.fromEntries(new FormData(event.target));
+      const body = JSON.stringify({ phone, ...toOrder(Number(amount), merchant) });
+      const reply = await fetch('/sandbox/banking', { method: 'POST', body });
+      event.target.querySelector('output').textContent = reply.ok ? 'Done' : refusal;
+    });
+  serve('cashier', 'There is no barcode that works', (amount) => ({ scan: { amount } }));
+  serve('card-terminal', 'The card is declined', (amount, merchant) => ({ purchase: { merchant, amount } }));
 `;
 
-/** Plays the cashier for whoever tries cash at a register. */
+/** Plays the cashier for whoever tries cash at a register, or the debit card. */
 export const cashierForm = () => html`<form id="cashier">
     <p>Scans the barcode that the app shows for cash.</p>
     <label>Phone <input name="phone" value="2125550102" required /></label>
     <label>Dollars to deposit <input name="amount" type="number" min="1" value="80" /></label>
     <button>Scan</button>
+    <output></output>
+  </form>
+  <form id="card-terminal">
+    <p>
+      Takes the debit card. At a shop that the app has an offer for, cash back comes a day later, and
+      so do points.
+    </p>
+    <label>Phone <input name="phone" value="2125550102" required /></label>
+    <label>Shop <input name="merchant" value="Copper &amp; Kiln" required /></label>
+    <label>Dollars <input name="amount" type="number" min="0.01" step="0.01" value="50" required /></label>
+    <button>Charge the card</button>
     <output></output>
   </form>
   <script>
