@@ -12,7 +12,7 @@ import { quoteOrder } from './quotes.ts';
 
 type Frequency = NewCryptoRecurringOrder['frequency'];
 
-const EVERY: Record<Frequency, { days: number } | { months: number }> = {
+export const EVERY: Record<Frequency, { days: number } | { months: number }> = {
   MONTHLY: { months: 1 },
   BI_WEEKLY: { days: 14 },
   WEEKLY: { days: 7 },
@@ -24,23 +24,18 @@ export const isFrequency = (frequency: string): frequency is Frequency => freque
 /** By then the exchange is open, and whoever looks on the day itself sees the buy made. */
 const HOUR_OF_BUYS = 10;
 
-/** Buys on each day of a plan, until that is no longer active. An order of the first day is already made. */
+/** Buys on each day of a plan, until that is no longer active. Those before `next` are already made. */
 export function repeatBuy(
   customer: Customer,
-  { frequency, start }: { frequency: Frequency; start: number | Date },
+  { dayAt, next }: { dayAt: (count: number) => Date; next: number },
   isActive: () => boolean,
   buy: () => void,
 ) {
-  const firstDay = startOfDay(start);
-  const planNext = (count: number) => {
-    const day = timeInSeries(firstDay, EVERY[frequency], count);
-    plan(customer, setHours(day, HOUR_OF_BUYS).getTime(), () => {
-      if (!isActive()) return;
-      planNext(count + 1);
-      buy();
-    });
-  };
-  planNext(firstDay.getTime() > customer.clock.now() ? 0 : 1);
+  plan(customer, setHours(startOfDay(dayAt(next)), HOUR_OF_BUYS).getTime(), () => {
+    if (!isActive()) return;
+    repeatBuy(customer, { dayAt, next: next + 1 }, isActive, buy);
+    buy();
+  });
 }
 
 /** One for each order that it is set up with. */
@@ -71,7 +66,11 @@ export function createRecurring(
   recurring.push(order);
   repeatBuy(
     customer,
-    { frequency: wanted.frequency, start },
+    {
+      dayAt: (count) => timeInSeries(start, EVERY[wanted.frequency], count),
+      // One that starts today has begun with the order that it was set up with.
+      next: start.getTime() > customer.clock.now() ? 0 : 1,
+    },
     () => order.status === 'ACTIVE',
     () => buy(customer, order),
   );

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import { format } from 'date-fns';
 import type { Situation } from '../../customers/Customer.ts';
 import { openSandbox } from '../../testing/openSandbox.ts';
 
@@ -86,6 +87,32 @@ test('while the exchange is closed an order waits, and can be taken back', async
   const path = '/accounts/vantu_invest-2125550160/orders/later';
   await send(path, {}, 'DELETE');
   expect([await statusOf('later'), await money()]).toEqual(['CANCELED', before]);
+});
+
+test.each([
+  // The market is closed at the weekend.
+  ['DAILY', 'Thu, May 1 2031 11:00', 'May 6 2031', ['May 1', 'May 2', 'May 5']],
+  // One that is set up at night begins the next morning.
+  ['WEEKLY', 'Wed, May 7 2031 20:00', 'May 24 2031', ['May 8', 'May 15', 'May 22']],
+  ['MONTHLY', 'Fri, Feb 28 2031 11:00', 'May 1 2031', ['Feb 28', 'Mar 31', 'Apr 30']],
+])('a buy that recurs %s since %s has by %s been made on %j', async (...row) => {
+  const [frequency, start, end, days] = row;
+  sandbox.startAfresh();
+  const setClock = (time: string) => sandbox.post('/sandbox/clock', { now: new Date(time) });
+  const signIn = async () => ({ token: (await sandbox.signIn('invests')).access_token });
+  await setClock(start);
+  const order = { symbol: 'HRBR', amount: 10, pocket_id: POCKET };
+  const first = { ...order, order_id: 'first', side: 'BUY', amount_type: 'NOTIONAL' };
+  const session = await signIn();
+  await sandbox.post(`${ACCOUNT}/orders`, first, session);
+  await sandbox.post(`${ACCOUNT}/recurring-orders`, { ...order, frequency }, session);
+  await setClock(end);
+  // Nobody stays signed in for so long.
+  const { transactions } = (await sandbox.get(`${ACCOUNT}/orders`, await signIn())).body;
+  const made = transactions.map(({ transaction_date }: { transaction_date: string }) =>
+    format(transaction_date, 'MMM d'),
+  );
+  expect(made.toReversed()).toEqual(days);
 });
 
 test('an account is opened once nothing is missing and the agreements are accepted', async () => {

@@ -1,13 +1,16 @@
 import { randomUUID } from 'node:crypto';
+import { isLastDayOfMonth, lastDayOfMonth } from 'date-fns';
 import type {
+  InvestRecurringFrequency,
   InvestRecurringOrderDetails,
   NewInvestRecurringOrder,
 } from '@/domain/invest/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
+import { timeInSeries } from '../../framework/bankTime.ts';
 import { checkingOf, pocketOf, requireAmount } from '../banking/pockets/pockets.ts';
-import { isFrequency, repeatBuy } from '../crypto/recurringOrders.ts';
-import { isExchangeOpen } from '../marketData/exchange.ts';
+import { EVERY, isFrequency, repeatBuy } from '../crypto/recurringOrders.ts';
+import { isExchangeOpen, nextOpening } from '../marketData/exchange.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { accountOf, requireShare } from './brokerageAccount.ts';
 import { placeOrder } from './orders.ts';
@@ -32,15 +35,26 @@ export function createRecurring(
   accountOf(customer).recurring.push(order);
   repeatBuy(
     customer,
-    { frequency: wanted.frequency, start: customer.clock.now() },
+    { dayAt: daysOf(customer, wanted.frequency), next: 1 },
     () => accountOf(customer).recurring.includes(order),
     () => buy(customer, order),
   );
   return { ...order };
 }
 
-/** An account that can't spare the money misses one. */
+/** The days are counted from that of the first order, which waits for the exchange to open. */
+function daysOf(customer: Customer, frequency: InvestRecurringFrequency) {
+  const first = isExchangeOpen(customer) ? customer.clock.now() : nextOpening(customer);
+  const isAtMonthsEnd = frequency === 'MONTHLY' && isLastDayOfMonth(first);
+  return (count: number) => {
+    const day = timeInSeries(first, EVERY[frequency], count);
+    return isAtMonthsEnd ? lastDayOfMonth(day) : day;
+  };
+}
+
+/** An account that can't spare the money misses one. A daily one is made on the days of the exchange. */
 function buy(customer: Customer, order: InvestRecurringOrderDetails) {
+  if (order.frequency === 'DAILY' && !isExchangeOpen(customer)) return;
   const { account_id, symbol, amount, pocket_id } = order;
   const pocket = pocketOf(customer, pocket_id) ?? checkingOf(customer);
   try {

@@ -1,11 +1,11 @@
 import { expect, test } from '@jest/globals';
 import type { ChartRange } from '@/domain/marketData/endpoints';
-import { assets } from './assets.ts';
+import { type Asset, findAsset } from './assets.ts';
 import { amountOf, type Holding, paidFor, trade, worthOver } from './holdings.ts';
 
 const NOW = Date.UTC(2026, 5, 1, 15, 7);
 const HOUR = 3_600_000;
-const asset = assets.find(({ symbol }) => symbol === 'GRV') ?? assets[0];
+const asset = findAsset('GRV') as Asset;
 
 const worthOf = (holding: Holding, range: ChartRange) =>
   worthOver([{ asset, holding, price: asset.now }], NOW, range);

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
 import { addMonths } from 'date-fns/addMonths';
-import { startOfToday } from 'date-fns/startOfToday';
 import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -39,19 +39,22 @@ export const getRecurringBuyFrequencyDisplayText = (
 export const getCryptoRecurringBuyStartDate = (date: Date | string): string =>
   formatDateHideCurrentYearInLocalTimezone(date);
 
-/** The day of the next buy from today on; nothing where pay decides. */
+/** By then the buys of a day are made, anywhere in the country. */
+const HOUR_AFTER_BUYS = 12;
+
+/** The day of the next buy; nothing where pay decides. */
 export function getNextRecurringBuy({
   frequency,
   start_date,
 }: Pick<CryptoRecurringOrder, 'frequency' | 'start_date'>): Date | undefined {
   if (frequency === 'DIRECT_DEPOSIT') return undefined;
   const start = toDateInLocalTimezone(start_date);
-  const today = startOfToday();
+  const now = new Date();
   const buy = (count: number) =>
     frequency === 'MONTHLY' ? addMonths(start, count) : addDays(start, count * DAYS[frequency]);
   // One that starts today has begun with the order that it was set up with.
-  let count = start <= today ? 1 : 0;
-  while (buy(count) < today) count += 1;
+  let count = start <= now ? 1 : 0;
+  while (addHours(buy(count), HOUR_AFTER_BUYS) <= now) count += 1;
   return buy(count);
 }
 
