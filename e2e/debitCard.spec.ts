@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
 import { openCard } from './support/openCard.ts';
+import { savePin } from './support/savePin.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
@@ -121,6 +122,38 @@ test('a stolen card is closed and replaced once, and the new one pays by phone b
   await expect(wallet.getByRole('heading')).toHaveText('Add your card ending in 8206');
   await wallet.getByRole('button', { name: 'Add card' }).click();
   await expect(page.getByText('Your card is in your phone’s wallet')).toBeVisible();
+});
+
+test('a newcomer pays by phone until the first card has come, and then chooses its PIN', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  const newcomer = await standIn.createTestUser('DEBIT_ONLY');
+  await app.open('/', { platform: 'android' });
+  await signIn(page, newcomer);
+  await openCard(page);
+  await page.getByTestId('card-details-add-wallet-button').click();
+  const wallet = page.frameLocator('iframe[title="Add to your phone’s wallet"]');
+  await wallet.getByRole('button', { name: 'Add card' }).click();
+  await openCard(page);
+  await expect(page.getByText('Your card is in Google Pay')).toBeVisible();
+  await expect(page.getByTestId('card-details-add-wallet-button')).toHaveCount(0);
+
+  await standIn.moveClock({ advanceMs: 8 * 24 * 60 * 60 * 1000 });
+  await signIn(page, newcomer);
+  await openCard(page);
+  await expect(page.getByText('Do you have your new card?')).toBeVisible();
+  await button(page, 'Activate new card').click();
+  await page.getByLabel('Last four digits of your card number').fill('5309');
+  await page.getByLabel(/^Expiration date/).fill('0929');
+  await page.getByRole('button', { name: 'Activate', exact: true }).click();
+  await savePin(page);
+  await button(page, 'Remind me later').click();
+  await openCard(page);
+  await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
+  await expect(toggle(page, 'Freeze card')).not.toBeChecked();
 });
 
 test('whoever reports their new card keeps the one that works', async ({ app, page, standIn }) => {

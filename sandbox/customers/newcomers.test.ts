@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { decodeJwt } from 'jose';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { KELVRA_USER_ID_JWT_KEY, USER_LEGACY_ENROLLMENTS } from '../../src/core/session/claims.ts';
+import type { ChecklistTask } from '../../src/domain/activationChecklist/endpoints.ts';
 import { customerWho, openSandbox } from '../testing/openSandbox.ts';
 import type { Situation } from './Customer.ts';
 
@@ -92,6 +93,12 @@ async function apply(product_intent: EnrollmentKey, mail = HOME) {
 }
 
 const openChecking = () => apply('vantu_banking');
+
+async function receiveGift() {
+  const { phone } = customerWho('new');
+  const gift = { description: 'Gift', category: 'Transfer', trn_code: '1', cents: 100_00 };
+  await sandbox.post('/sandbox/banking', { phone, bookings: [gift] });
+}
 
 /** What a customer does in the app for each product's account. */
 const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
@@ -184,9 +191,7 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   },
   async tamlo_wireless() {
     await openChecking();
-    const { phone } = customerWho('new');
-    const gift = { description: 'Gift', category: 'Transfer', trn_code: '1', cents: 100_00 };
-    await sandbox.post('/sandbox/banking', { phone, bookings: [gift] });
+    await receiveGift();
     const { plan_id } = await ask('GET', '/halden/wireless/v1/plans/available');
     const { wireless_id } = await post('/halden/wireless/v1/accounts');
     const subscription = `/halden/wireless/v1/accounts/${wireless_id}/subscription`;
@@ -357,6 +362,32 @@ test('the debit card comes into a wallet that was there first', async () => {
   await openChecking();
   const [{ last_four }] = await ask('GET', '/zarrow/banking/cards');
   expect(await readCards()).toMatchObject([{ last_4: last_four, state: 'ACTIVE' }]);
+});
+
+test('the first card pays by phone until it has come by mail, and is then activated', async () => {
+  await signUp();
+  await openChecking();
+  const readCard = async () => (await ask('GET', '/zarrow/banking/cards'))[0];
+  const isStepDone = async () => {
+    const [{ tasks }] = await ask('GET', '/zarrow/banking/activation-checklists');
+    return tasks.find((task: ChecklistTask) => task.client_key === 'activate-card')?.is_completed;
+  };
+  expect(await readCard()).toMatchObject({ state: 'UNACTIVATED', shipment: { status: 'ORDERED' } });
+  expect(await isStepDone()).toBe(false);
+  await receiveGift();
+  const { phone } = customerWho('new');
+  const purchase = { merchant: 'Luma Coffee', amount: 6 };
+  expect((await sandbox.post('/sandbox/banking', { phone, purchase })).status).toBe(200);
+
+  await sandbox.post('/sandbox/clock', { advanceMs: 8 * 24 * 60 * 60 * 1000 });
+  await signIn();
+  const { last_four, shipment } = await readCard();
+  expect(shipment).toEqual({ status: 'ARRIVED' });
+  await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
+  await readCard();
+  await readCard();
+  expect(await readCard()).toMatchObject({ state: 'ACTIVE' });
+  expect(await isStepDone()).toBe(true);
 });
 
 test('the wallet’s bonus greets who has just opened one, and not who has paid with it for weeks', async () => {

@@ -6,7 +6,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { promisedFunding } from '../onboarding/consents.ts';
-import { cardsOf, newCard } from './cards/cards.ts';
+import { handOverCard } from './cards/cards.ts';
 import { payIntoNewAccount } from './payIntoNewAccount.ts';
 
 const READS_BEFORE_FUNDING = 2;
@@ -14,10 +14,7 @@ const READS_BEFORE_FUNDING = 2;
 /** The service desk takes a moment to put the money into a new account. */
 const fundingOf = perCustomer((customer) => {
   const promised = promisedFunding(customer);
-  if (promised.funding_source === 'CARD') {
-    const handedOver = newCard(customer, `desk-card-${customer.phone}`, '4417');
-    cardsOf(customer).change((cards) => [handedOver, ...cards]);
-  }
+  if (promised.funding_source === 'CARD') handOverCard(customer, '4417');
   const funding = new Settling<AccountFunding>(customer.clock, { status: 'PENDING' });
   funding.change(() => fund(customer, promised), { afterReads: READS_BEFORE_FUNDING });
   return funding;

@@ -14,7 +14,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { del, get, post, put } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import type { Service } from '../../framework/service.ts';
-import { cardsOf } from '../banking/cards/cards.ts';
+import { payingCardOf } from '../banking/cards/cards.ts';
 
 const outsideCard = (id: string, card: Partial<WalletCard>): WalletCard => ({
   card_id: `wallet-card-${id}`,
@@ -87,12 +87,10 @@ const keptOf = perCustomer((customer): Wallet => {
 /** The cards of our own accounts come by themselves, whichever was opened first. */
 function walletOf(customer: Customer): Wallet {
   const wallet = keptOf(customer);
-  const debitCard = cardsOf(customer)
-    .peek()
-    .find(({ state }) => state === CardState.Active || state === CardState.Blocked);
+  const debitCard = payingCardOf(customer);
   if (debitCard) {
-    const { last_four: last_4, state } = debitCard;
-    receiveOwnCard(wallet, 'debit', { last_4, state });
+    const state = debitCard.state === CardState.Blocked ? 'BLOCKED' : 'ACTIVE';
+    receiveOwnCard(wallet, 'debit', { last_4: debitCard.last_four, state });
   }
   if (customer.enrollments.peek().vantu_credit_card) receiveOwnCard(wallet, 'credit');
   return wallet;
@@ -169,10 +167,10 @@ function change(customer: Customer, id: string | undefined, fields: Partial<Wall
 const OWN_CARDS = { debit: ownDebitCard, credit: ownCreditCard };
 type OwnCard = keyof typeof OWN_CARDS;
 
-const isOwn = (kind: OwnCard) => (card: WalletCard) =>
-  card.state !== 'REMOVED' && isOfKind(kind)(card);
 const isOfKind = (kind: OwnCard) => (card: WalletCard) =>
   (kind === 'debit' ? card.banking_card_product_token : card.cc_card_type) !== undefined;
+const isOwn = (kind: OwnCard) => (card: WalletCard) =>
+  card.state !== 'REMOVED' && isOfKind(kind)(card);
 
 /** For our own accounts, whose cards the wallet pays with too. */
 export function setOwnCardState(

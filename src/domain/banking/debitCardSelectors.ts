@@ -64,8 +64,11 @@ export const selectTempCard = createSelector([selectDebitCards], (cards) =>
   cards.find((card) => card.is_temporary && isUsed(card)),
 );
 
-/** Without a card in use it is the next one, which pays by phone before it arrives. */
+/** Without a card in use it is the next one, which pays online and by phone before it arrives. */
+export const selectCurrentCard = (state: RootState) =>
+  selectActiveOrBlockedCard(state) ?? selectUnactivatedCard(state);
+
 export const selectCardToAddToWallet = (state: RootState) => {
-  const card = selectActiveOrBlockedCard(state) ?? selectUnactivatedCard(state);
+  const card = selectCurrentCard(state);
   return card?.state === CardState.Blocked ? undefined : card;
 };

@@ -11,12 +11,13 @@ type Options = {
   isFocused: boolean;
   setIsWalletStatusFetching: (isFetching: boolean) => void;
   setCanAddCardToWallet: (canAdd: boolean) => void;
+  setIsCardInWallet?: (isIn: boolean) => void;
 };
 
 /** Keeps its caller told whether a card can be added to the phone's wallet; asks at each visit. */
 export function useGetAddToWalletStatus(options: Options): void {
   const { cardId, lastFour, isFocused } = options;
-  const { setIsWalletStatusFetching, setCanAddCardToWallet } = options;
+  const { setIsWalletStatusFetching, setCanAddCardToWallet, setIsCardInWallet } = options;
   useEffect(() => {
     if (!isFocused || !cardId || !lastFour) return setIsWalletStatusFetching(false);
     let isWanted = true;
@@ -29,7 +30,9 @@ export function useGetAddToWalletStatus(options: Options): void {
         token: session.token.accessToken,
         testEnv: false,
       });
-      if (isWanted) setCanAddCardToWallet(status === 'CARD_DOESNT_EXIST');
+      if (!isWanted) return;
+      setCanAddCardToWallet(status === 'CARD_DOESNT_EXIST');
+      setIsCardInWallet?.(status === 'CARD_ALREADY_EXISTS');
     };
     setIsWalletStatusFetching(true);
     ask()
@@ -39,5 +42,12 @@ export function useGetAddToWalletStatus(options: Options): void {
     return () => {
       isWanted = false;
     };
-  }, [cardId, lastFour, isFocused, setIsWalletStatusFetching, setCanAddCardToWallet]);
+  }, [
+    cardId,
+    lastFour,
+    isFocused,
+    setIsWalletStatusFetching,
+    setCanAddCardToWallet,
+    setIsCardInWallet,
+  ]);
 }

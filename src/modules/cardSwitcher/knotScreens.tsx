@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
-import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import { selectCurrentCard } from '@/domain/banking/debitCardSelectors';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
 import { useCreditCards } from '@/domain/creditCard/useCreditCards';
 import { KnotScreen } from './KnotScreen';
@@ -19,7 +19,7 @@ type Props<Route extends keyof CardSwitcherRoutes> = NativeStackScreenProps<
 
 export function DebitCardKnot({ route }: Props<'Knot'>) {
   const cards = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
-  const cardId = useAppSelector(selectActiveOrBlockedCard)?.card_id;
+  const cardId = useAppSelector(selectCurrentCard)?.card_id;
   return (
     <KnotScreen
       card={cardId ? { cardId } : undefined}

@@ -2,10 +2,15 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   cardDetailsLoadFailed: 'We couldn’t load your card',
-  cardDetailsNoCardTitle: 'No card to use right now',
-  cardDetailsNoCardText: 'Your new card comes by mail. Activate it when it’s there.',
-  cardDetailsNoCardPhoneText:
-    'Your new card comes by mail. Until you have it, add it to ${mobileOS} Pay and pay with that.',
+  cardDetailsNewCanAddTitle: 'Pay before your card is here',
+  cardDetailsNewCanAddText:
+    'It comes by mail. Add it to ${mobileOS} Pay and pay with your phone, or online with its number.',
+  cardDetailsNewInWalletTitle: 'Your card is in ${mobileOS} Pay',
+  cardDetailsNewInWalletText: 'Pay with your phone until it comes by mail. Then activate it here.',
+  cardDetailsNewOnlineTitle: 'Pay online before your card is here',
+  cardDetailsNewOnlineText: 'Use its number until it comes by mail. Then activate it here.',
+  cardDetailsNewArrivedTitle: 'Do you have your new card?',
+  cardDetailsNewArrivedText: 'Activate it and choose its PIN, and you can pay with it everywhere.',
   cardDetailsActivate: 'Activate new card',
   cardDetailsCardlessTitle: 'You have no card right now',
   cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',

@@ -103,7 +103,9 @@ function selectKnown(state: RootState) {
     isAssociate:
       selectBankingUserPartner(state) === 'GROVANE_ASSOCIATE' &&
       selectHasGrovaneAssociateBenefits(state),
-    mailState: selectProfileUserAddressState('MAILING')(state),
+    mailState:
+      selectProfileUserAddressState('MAILING')(state) ??
+      selectProfileUserAddressState('HOME')(state),
     hasDebitCard: selectActiveOrBlockedCard(state) !== undefined,
     hasPaycheckAutosave: selectPayAutosavePocket(userId)(state) !== undefined,
     hasSavingsGoal: selectSavingsGoals(userId)(state).length > 0,

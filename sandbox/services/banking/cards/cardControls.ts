@@ -1,10 +1,10 @@
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
-import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
+import { CardState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
-import { setOwnCardState } from '../../wallet/walletCards.ts';
+import { renewOwnCard, setOwnCardState } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { cardsOf, newCard } from './cards.ts';
+import { cardsOf, orderedCard, payingCardOf } from './cards.ts';
 
 type Call = { customer: Customer; body: { card_id: string } };
 
@@ -46,21 +46,15 @@ const replace =
     if (card[mark]) return;
     if (card.state === CardState.Terminated) throw typeError(409, 'CARD_CLOSED');
     change(call, { ...fields, [mark]: true });
-    if (fields.state === CardState.Terminated) {
-      setOwnCardState(customer, 'debit', card.last_four, 'REMOVED');
-    }
-    cardsOf(customer).change((cards) => [
-      ...cards,
-      {
-        ...newCard(
-          customer,
-          `replacement-${cards.length}-${customer.phone}`,
-          String(FIRST_REPLACEMENT + cards.length - 1),
-        ),
-        state: CardState.Unactivated,
-        shipment: { status: CardTrackingState.Processing },
-      },
-    ]);
+    const { length } = cardsOf(customer).peek();
+    const next = orderedCard(
+      customer,
+      `replacement-${length}-${customer.phone}`,
+      String(FIRST_REPLACEMENT + length - 1),
+    );
+    cardsOf(customer).change((cards) => [...cards, next]);
+    const { last_four } = payingCardOf(customer) ?? next;
+    if (fields.state === CardState.Terminated) renewOwnCard(customer, 'debit', last_four);
   };
 
 /** What customers do with a card they have. */

@@ -33,12 +33,25 @@ export const newCard = (
   last_four,
 });
 
-/** The card that comes with the account; who had that before may have got another since. */
+/** One that is mailed now. */
+export const orderedCard = (
+  ...card: [customer: Customer, card_id: string, last_four: string]
+): BankingDebitCard => ({
+  ...newCard(...card),
+  state: CardState.Unactivated,
+  shipment: { status: CardTrackingState.Processing },
+});
+
+const firstCardId = ({ phone }: Customer) => `card-${phone}`;
+
+/** The card that comes with the account, by mail; who had that before may have got another since. */
 function firstCardsOf(customer: Customer): BankingDebitCard[] {
-  const hasPast = cameWith(customer, 'vantu_banking');
-  const first = newCard(customer, `card-${customer.phone}`, '5309', hasPast ? 40 : 0);
+  if (!cameWith(customer, 'vantu_banking')) {
+    return [orderedCard(customer, firstCardId(customer), '5309')];
+  }
+  const first = newCard(customer, firstCardId(customer), '5309', 40);
   if (customer.situation === 'must give last four digits') {
-    return [{ ...newCard(customer, `card-${customer.phone}`, '5309', 100), is_temporary: true }];
+    return [{ ...newCard(customer, firstCardId(customer), '5309', 100), is_temporary: true }];
   }
   if (customer.situation !== 'overdue loan') return [first];
   return [
@@ -64,6 +77,14 @@ export function cardsOf(customer: Customer) {
     kept.cards.change((cards) => [...cards, ...firstCardsOf(customer)]);
   }
   return kept.cards;
+}
+
+/** What the customer pays with: the card in their purse or, until one is there, the newest by phone. */
+export function payingCardOf(customer: Customer): BankingDebitCard | undefined {
+  const cards = cardsOf(customer).peek();
+  const lastThatIs = (wanted: CardState) => cards.findLast(({ state }) => state === wanted);
+  const { Active, Blocked, Unactivated } = CardState;
+  return lastThatIs(Active) ?? lastThatIs(Blocked) ?? lastThatIs(Unactivated);
 }
 
 const MAILED_AFTER_DAYS = 2;
@@ -103,6 +124,16 @@ export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
   };
 }
 
+/** Who leaves the service desk with a card waits for none by mail. */
+export function handOverCard(customer: Customer, lastFour: string) {
+  keptOf(customer).hasFirst = true;
+  const handedOver = newCard(customer, `desk-card-${customer.phone}`, lastFour);
+  cardsOf(customer).change((cards) => [
+    handedOver,
+    ...cards.filter(({ card_id }) => card_id !== firstCardId(customer)),
+  ]);
+}
+
 const READS_BEFORE_CARD = 1;
 
 export const storeCardId = (incommId: string) => `store-${incommId}`;
@@ -126,8 +157,7 @@ export const cardCommands = [
     cardsOf(customer).change((cards) => {
       if (cards.some((card) => card.card_product_token === BUILDER_CARD)) return cards;
       const ordered = {
-        ...newCard(customer, `builder-${customer.phone}`, '7420'),
-        state: CardState.Unactivated,
+        ...orderedCard(customer, `builder-${customer.phone}`, '7420'),
         card_product_token: BUILDER_CARD,
       };
       return [...cards, ordered];

@@ -7,7 +7,7 @@ import { openSession } from '../../cardSwitcher/switches.ts';
 import { renewOwnCard } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
-import { cardsOf, newCard } from './cards.ts';
+import { cardsOf, newCard, orderedCard } from './cards.ts';
 
 /** Every card's, as the page with its number says. */
 const EXPIRATION_DATE = '09/29';
@@ -64,8 +64,8 @@ export const newCardCommands = [
       throw typeError(409, 'NO_TEMPORARY_CARD');
     }
     if (hasCardToActivate(customer)) return;
-    const ordered = newCard(customer, `permanent-${customer.phone}`, '6190');
-    cards.change((all) => [...all, { ...ordered, state: CardState.Unactivated }]);
+    const ordered = orderedCard(customer, `permanent-${customer.phone}`, '6190');
+    cards.change((all) => [...all, ordered]);
   }),
 
   bankingCommand('CARD_SWITCHING_CREATE_EDIT_SESSION', ({ state, customer, body }) => {

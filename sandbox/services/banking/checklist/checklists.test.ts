@@ -35,6 +35,17 @@ test('a step counts once the account shows it done; who leaves the checklist see
   expect((await read()).visible).toBe(false);
 });
 
+test('a card that is replaced meanwhile adds no step', async () => {
+  sandbox.startAfresh();
+  const { access_token: token } = await sandbox.signIn('checking only');
+  const countSteps = async () => (await sandbox.get(PATH, { token })).body[0].total_tasks;
+  const before = await countSteps();
+  const [{ card_id }] = (await sandbox.get('/zarrow/banking/cards', { token })).body;
+  const command = { command_name: 'REPLACE_DAMAGED_CARD', card_id };
+  expect((await sandbox.post('/zarrow/banking/command', command, { token })).status).toBe(200);
+  expect(await countSteps()).toBe(before);
+});
+
 const FINISHED = {
   user: { is_direct_deposit_setup_completed: true },
   pockets: [

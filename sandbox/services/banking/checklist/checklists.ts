@@ -24,7 +24,7 @@ import { bankingUserOf } from '../users/bankingUser.ts';
 type Step = Omit<ChecklistTask, 'client_key' | 'is_completed'> & {
   client_key: ChecklistTaskType;
   isDone: (customer: Customer) => boolean;
-  /** Whom the step is for; everyone without it. */
+  /** Who has the step in a checklist that begins; everyone without it. */
   isFor?: (customer: Customer) => boolean;
 };
 
@@ -74,25 +74,21 @@ const STEPS: Step[] = [
   },
 ];
 
-const checklistTasksOf = (customer: Customer): ChecklistTask[] =>
-  STEPS.filter(({ isFor }) => isFor?.(customer) ?? true).map(({ isDone, isFor, ...task }) => ({
-    ...task,
-    is_completed: isDone(customer),
-  }));
-
-const isFinished = (customer: Customer) =>
-  checklistTasksOf(customer).every(({ is_completed }) => is_completed);
-
 const DAYS_TO_FINISH = 14;
 const BONUS = 25;
 
 type Checklist = {
   id: string;
+  /** Decided when it begins: a card that is replaced later would come too late for the bonus. */
+  steps: Step[];
   endsAt: number;
   isEnrolled: boolean;
   isDismissed: boolean;
   isPaid: boolean;
 };
+
+const isFinished = (customer: Customer, { steps }: Checklist) =>
+  steps.every(({ isDone }) => isDone(customer));
 
 const checklistsOf = perCustomer((): { current?: Checklist } => ({}));
 
@@ -100,6 +96,7 @@ export function startChecklist(customer: Customer): Checklist {
   const now = customer.clock.now();
   const checklist = {
     id: `checklist-${customer.userId}`,
+    steps: STEPS.filter(({ isFor }) => isFor?.(customer) ?? true),
     endsAt: now + DAYS_TO_FINISH * DAY_IN_MS,
     isEnrolled: false,
     isDismissed: false,
@@ -114,7 +111,7 @@ export function startChecklist(customer: Customer): Checklist {
 function payBonus(customer: Customer, checklist: Checklist) {
   const checking = checkingOf(customer);
   const isLate = customer.clock.now() > checklist.endsAt;
-  if (!checking || isLate || checklist.isPaid || !isFinished(customer)) return;
+  if (!checking || isLate || checklist.isPaid || !isFinished(customer, checklist)) return;
   checklist.isPaid = true;
   book(customer, checking, {
     description: 'Checklist bonus',
@@ -150,9 +147,11 @@ function requireChecklist(customer: Customer, { checklist_id }: ChecklistCommand
 }
 
 function toReply(customer: Customer, checklist: Checklist): BankingActivationChecklist {
-  const tasks = checklistTasksOf(customer);
+  const tasks = checklist.steps.map(
+    ({ isDone, isFor: _, ...task }): ChecklistTask => ({ ...task, is_completed: isDone(customer) }),
+  );
   const completed = tasks.filter(({ is_completed }) => is_completed).length;
-  const display = isFinished(customer)
+  const display = isFinished(customer, checklist)
     ? {
         subheader: `You finished every step. Your $${BONUS} bonus ${checklist.isPaid ? 'is in your account' : 'comes within a day'}.`,
         cta_text: 'Done',

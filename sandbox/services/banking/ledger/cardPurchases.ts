@@ -3,8 +3,9 @@ import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
+import { rewardPurchase } from '../../offers/cashBack.ts';
 import { countFor } from '../../offers/promotions.ts';
-import { cardsOf } from '../cards/cards.ts';
+import { payingCardOf } from '../cards/cards.ts';
 import { checkingOf, holds, pocketsOf } from '../pockets/pockets.ts';
 import { findCoverage } from './coverage.ts';
 import { book } from './ledger.ts';
@@ -18,10 +19,10 @@ const ROUND_UP = {
   source_type: 'CARD_AUTO_SAVE',
 };
 
-const hasWorkingCard = (customer: Customer) =>
-  cardsOf(customer)
-    .peek()
-    .some(({ state }) => state === CardState.Active);
+function hasWorkingCard(customer: Customer) {
+  const card = payingCardOf(customer);
+  return card !== undefined && card.state !== CardState.Blocked;
+}
 
 /**
  * Something bought with the debit card, unless that is declined; what lacks to a whole dollar is saved for
@@ -38,6 +39,7 @@ export function buyWithCard(
   const purchase = book(customer, checking, { ...purchaseAt(merchant, category), cents: -cents });
   cover(purchase);
   countFor(customer, 'purchases', cents);
+  rewardPurchase(customer, purchase);
 
   const savings = pocketsOf(customer).find(({ card_auto_save_enabled }) => card_auto_save_enabled);
   const missing = -cents % 100;

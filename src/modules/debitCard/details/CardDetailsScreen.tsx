@@ -8,10 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
-import {
-  selectActiveOrBlockedCard,
-  selectUnactivatedCard,
-} from '@/domain/banking/debitCardSelectors';
+import { selectCurrentCard } from '@/domain/banking/debitCardSelectors';
 import { CardSettings } from '../settings/CardSettings';
 import { CustomersCard } from './CustomersCard';
 import { NoCard } from './NoCard';
@@ -34,9 +31,7 @@ function CardDetails() {
   const userId = useAppSelector(selectUserId);
   // It may have been frozen or replaced elsewhere.
   const cards = useGetBankingCardsQuery({ userId }, { refetchOnMountOrArgChange: true });
-  const cardInUse = useAppSelector(selectActiveOrBlockedCard);
-  const newCard = useAppSelector(selectUnactivatedCard);
-  const card = cardInUse ?? newCard;
+  const card = useAppSelector(selectCurrentCard);
   if (!cards.data && cards.isFetching) return <CardDetailsSkeleton />;
   if (!cards.data) {
     return (

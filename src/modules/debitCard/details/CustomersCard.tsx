@@ -1,22 +1,19 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useToggleCardPan } from '@/components/cards/faces/useToggleCardPan';
 import {
   CardFreezeBulletinAnimationWrapper,
   CardFreezeTaskAnimationWrapper,
 } from '@/components/cards/freeze/freezeAnimations';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
-import '@/domain/cardTasks/strings';
-import { isIOS, isWeb } from '@/platform/os';
 import { BankingMyCard } from './BankingMyCard';
 import { AppearingCardControls, SettlingCard } from './CardEntrance';
 import { CardTasks, NewCardTracker } from './CardNextSteps';
 import { FreezeCardCell } from './FreezeCardCell';
 import { FrozenCardBanner } from './FrozenCardBanner';
+import { NotActivated } from './NotActivated';
 import { TemporaryCardNotice } from './TemporaryCardNotice';
 import { ToggleCardPanCell } from './ToggleCardPanCell';
 import '../strings';
@@ -53,7 +50,11 @@ export function CustomersCard({ card }: { card: BankingDebitCard }) {
           {isNew ? null : <FreezeCardCell card={card} />}
         </Card>
       </AppearingCardControls>
-      {isNew ? <NotActivated /> : <WhatToDoNext isFrozen={card.state === CardState.Blocked} />}
+      {isNew ? (
+        <NotActivated card={card} />
+      ) : (
+        <WhatToDoNext isFrozen={card.state === CardState.Blocked} />
+      )}
     </>
   );
 }
@@ -69,26 +70,5 @@ function WhatToDoNext({ isFrozen }: { isFrozen: boolean }) {
     <CardFreezeTaskAnimationWrapper enabled={hasComeToRest}>
       <CardTasks />
     </CardFreezeTaskAnimationWrapper>
-  );
-}
-
-function NotActivated() {
-  const activate = useOpenRoute('CardActivation', { screen: 'ActivateCard' });
-  return (
-    <Card marginTop="m" testID="card-details-not-activated">
-      <ListMessage
-        title={templateTs1('cardDetailsNoCardTitle')}
-        text={
-          isWeb()
-            ? templateTs1('cardDetailsNoCardText')
-            : templateTs1('cardDetailsNoCardPhoneText', {
-                mobileOS: templateTs1(isIOS() ? 'apple' : 'google'),
-              })
-        }
-        buttonText={templateTs1('cardDetailsActivate')}
-        onPress={activate}
-        analytics={['CardDetailsActivate']}
-      />
-    </Card>
   );
 }
