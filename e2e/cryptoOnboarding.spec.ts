@@ -181,6 +181,12 @@ test('who comes by a promotion ends at the coin that they picked', async ({ app,
   await expect(at(page, 'crypto-details-screen')).toContainText('Ether', { timeout: 30_000 });
   await buy(page);
   await expect(at(page, 'crypto-review-coins')).toContainText('ETH');
+  await at(page, 'crypto-review-confirm-button').click();
+  await button(page, 'Done').click();
+  // Not to the choice of a first coin.
+  await at(page, 'crypto-details-screen').waitFor();
+  await page.goBack();
+  await expect(page.getByTestId('crypto-card')).toContainText('$');
 });
 
 test('who has nothing to pay with adds a card, and the order goes on', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
 import type { CryptoApplication, CryptoApplicationsReply } from '@/domain/crypto/endpoints';
 import type { CryptoNavigation, CryptoRoutes } from '../routes';
 
@@ -59,4 +60,15 @@ export function backToCoin(navigation: CryptoNavigation, symbol: string) {
     navigation.popTo('CryptoOnboardingEntrance');
   }
   navigation.popTo('CryptoDetails', { symbol });
+}
+
+const PROMOTION: string[] = [
+  'CryptoCrossSellInterstitial',
+  'CryptoAssetSelection',
+] satisfies Page['name'][];
+
+/** For `dispatch`: nobody who has an account goes back to where they picked their first coin. */
+export function forgetPromotion(state: NavigationState) {
+  const routes = state.routes.filter(({ name }) => !PROMOTION.includes(name));
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 }

@@ -8,7 +8,7 @@ import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { quoteCryptoOrder } from '@/domain/crypto/quoteCryptoOrder';
 import { useCryptoOrderManager } from '../CryptoOrderManager';
 import type { CryptoNavigation } from '../routes';
-import { backToCoin, type Page, pageAfterRefusal } from './nextPage';
+import { backToCoin, forgetPromotion, type Page, pageAfterRefusal } from './nextPage';
 import { useSendApplication } from './useSendApplication';
 import './strings';
 
@@ -35,6 +35,7 @@ export function useOpenCryptoAccount({ navigation }: { navigation: CryptoNavigat
       setWaveLoaderFinishedText('');
       return () => outcome && open({ name: pageAfterRefusal(outcome) });
     }
+    navigation.dispatch(forgetPromotion);
     // Those who came by a promotion have chosen no more than the coin.
     if (amount === 0) return () => backToCoin(navigation, symbol);
     if (!accountId) {
