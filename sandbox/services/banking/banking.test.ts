@@ -136,6 +136,32 @@ test('a recurring transfer is made at each of its times until it is canceled', a
   expect(await read('/recurring-transfers')).toHaveLength(transfers.length - 1);
 });
 
+test('what is bought and mailed in the evening bears the customer’s day, not tomorrow’s', async () => {
+  sandbox.startAfresh();
+  // 8 p.m. in New York.
+  await sandbox.post('/sandbox/clock', { now: '2026-12-31T01:00:00Z' });
+  token = (await sandbox.signIn('everything')).access_token;
+  const spentToday = async () => {
+    const zone = 'userTimeZone=America/New_York';
+    const { activity } = await read(`/cash-flow/by-type?acctType=Spending&${zone}`);
+    expect(activity[0].date).toBe('2026-12-30');
+    return activity[0].balance_outflow;
+  };
+  const before = await spentToday();
+  const { phone } = customerWho('everything');
+  await sandbox.post('/sandbox/banking', { phone, purchase: { merchant: 'Shop', amount: 10 } });
+  expect((await spentToday()) - before).toBeCloseTo(10);
+
+  const { body } = await send('MAIL_A_CHECK', {
+    idempotency_key: 'check',
+    pocket_id: (await checking()).pocket_id,
+    recipient_name: 'Ana López',
+    recipient_address: { address1: '1 Elm St', city: 'Rogers', state: 'AR', postal_code: '72756' },
+    amount: 20,
+  });
+  expect(body.estimated_arrival_date).toBe('2027-01-06');
+});
+
 test('a goal gets its name, amount and icon, and no name twice', async () => {
   const goal = { type: 'Saving', pocket_icon_config: { icon: 'Car', color: 'colorC' } };
   const create = (pocket_name: string) => send('CREATE_POCKET', { ...goal, pocket_name });

@@ -1,5 +1,6 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import { typeError } from '../../../framework/ApiError.ts';
+import { dayOf } from '../../../framework/bankTime.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS } from '../calendar.ts';
 import { book } from '../ledger/ledger.ts';
@@ -23,7 +24,7 @@ export const mailedCheckCommands = [
     refuseForRisk(amount);
 
     const now = customer.clock.now();
-    const estimated_arrival_date = new Date(now + MAIL_TAKES_MS).toISOString();
+    const estimated_arrival_date = dayOf(now + MAIL_TAKES_MS);
     const { trn_id } = book(customer, pocket, {
       description: recipient_name,
       category: 'Check',
@@ -36,7 +37,7 @@ export const mailedCheckCommands = [
         check_timeline: [
           {
             description: 'Check created',
-            complete_date: new Date(now).toISOString(),
+            complete_date: dayOf(now),
             status_group: 'GREEN_PATH',
           },
           { description: 'Check mailed', status_group: 'GREEN_PATH' },
