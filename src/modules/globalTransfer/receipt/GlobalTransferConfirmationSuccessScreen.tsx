@@ -52,7 +52,7 @@ export function GlobalTransferConfirmationSuccessScreen({
   const news = {
     name: receiver.first_name,
     amount: toMoneyText(offer.receive_amount.total),
-    day: day ? nameArrival(day).toLowerCase() : '',
+    day: day ? nameArrival(day) : '',
   };
   return (
     <ScrollLayout
