@@ -170,13 +170,18 @@ const FROM_DISCOVER = [
 /** Leaves the offer of a checking account for the tab where it was made. */
 export function exitFromCrossSell(
   navigation: LandingNavigation,
-  entryPoint?: DDACrossSellEntryPoint,
+  { trigger, exitTab }: Partial<DDACrossSellEntryPoint> = {},
 ) {
   const isFromDiscover =
-    entryPoint &&
-    (FROM_DISCOVER.includes(entryPoint.trigger) || entryPoint.exitTab === DISCOVER.params.screen);
-  if (isFromDiscover) exitFromCrossSellDiscover(navigation);
-  else exitFromInAppCrossSell(navigation);
+    (trigger && FROM_DISCOVER.includes(trigger)) || exitTab === DISCOVER.params.screen;
+  if (isFromDiscover) {
+    exitFromCrossSellDiscover(navigation);
+  } else if (exitTab) {
+    landOn(navigation, { name: 'Landing', params: { screen: exitTab } });
+    onCrossSellExitStateCleanup();
+  } else {
+    exitFromInAppCrossSell(navigation);
+  }
 }
 
 export function exitFromInAppCrossSell(navigation: LandingNavigation) {

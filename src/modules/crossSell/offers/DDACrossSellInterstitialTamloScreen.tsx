@@ -25,7 +25,7 @@ const logger = baseLogger.extend('Tamlo to DDA Cross Sell');
 
 /** Offers the checking account to customers of the wallet, whose points it turns into money. */
 export function DDACrossSellInterstitialTamloScreen() {
-  useDefaultEntryPoint('TAMLO_DEFAULT', logger);
+  useDefaultEntryPoint('TAMLO_DEFAULT', { logger });
   const terms = useGetDDATermsAndConditions();
   const points = usePointsSummary();
   const campaigns = useUserCampaigns();

@@ -9,10 +9,12 @@ import { OfferPage } from './OfferPage';
 import { TermsAndConditions } from './smallPrint';
 import { useFreeTurnOnLeaving } from './useFreeTurnOnLeaving';
 import { useHowItWorks } from './useHowItWorks';
-import { useOffer } from './useOffer';
+import { useDefaultEntryPoint, useOffer } from './useOffer';
 import './strings';
 
 const TEST_ID = 'wallet-dda-cross-sell-comparison';
+const TRIGGER = 'WALLET_TO_DDA_COMPARISON_INTERSTITIAL';
+const OVER_WALLET = { exitTab: 'WalletTab' };
 
 /** Offers customers of the wallet the checking account by how it stands beside other banks. */
 export function WalletDDACrossSellInterstitialComparison() {
@@ -20,11 +22,12 @@ export function WalletDDACrossSellInterstitialComparison() {
     module: 'wallet-dda-cross-sell-comparison-interstitial',
     screen: 'WalletLanding',
   });
+  useDefaultEntryPoint(TRIGGER, OVER_WALLET);
   const { data, isLoading } = useGetBankComparisonQuery();
   const begin = useCrossSellEntryPoint();
   const { start, isStarting } = useOffer({
     isLoading,
-    begin: () => begin({ trigger: 'WALLET_TO_DDA_COMPARISON_INTERSTITIAL' }),
+    begin: () => begin({ trigger: TRIGGER, ...OVER_WALLET }),
   });
   const isCompared = data !== undefined && getComparedBanks(data).length > 1;
   return (

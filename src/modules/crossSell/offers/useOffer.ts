@@ -62,14 +62,17 @@ export function useOffer(options: OfferOptions = {}) {
 }
 
 /** Some places open an offer without saying why. The way out needs to know that it was one. */
-export function useDefaultEntryPoint(trigger: CrossSellTrigger, logger?: Pick<Logger, 'warn'>) {
+export function useDefaultEntryPoint(
+  trigger: CrossSellTrigger,
+  { logger, exitTab }: { logger?: Pick<Logger, 'warn'>; exitTab?: string } = {},
+) {
   const dispatch = useAppDispatch();
   const getEntryPoint = useLazySelector(selectDDACrossSellEntryPoint);
   useFocusEffect(
     useCallback(() => {
       if (getEntryPoint()) return;
       logger?.warn('Cross Sell Interstitial was navigated to without any entry point in state');
-      dispatch(updateDDACrossSellEntryPoint({ trigger }));
-    }, [dispatch, getEntryPoint, trigger, logger]),
+      dispatch(updateDDACrossSellEntryPoint({ trigger, exitTab }));
+    }, [dispatch, getEntryPoint, trigger, logger, exitTab]),
   );
 }

@@ -13,17 +13,18 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPointsLedgerSummaryQuery } from '@/domain/points/pointsApi';
+import { POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
 import type { PointsNavigation } from '../routes';
 import './strings';
 
 const TEST_ID = 'points-redemption-task';
 
-/** Shows those who never redeemed points how it's done. */
+/** Shows those who never redeemed points how it's done, once they have enough. */
 export function PointsRedemptionTaskCard() {
   const { navigate } = useNavigation<PointsNavigation>();
   const { width } = useThemedWindowDimensions();
   const { spacing } = useDesignTheme();
-  if (!useHasNeverRedeemed()) return null;
+  if (!useIsFirstRedemptionNext()) return null;
   return (
     <TaskCarouselCell
       header={templateTs1('redeemPointsTaskHeader')}
@@ -48,15 +49,16 @@ export function PointsRedemptionTaskCard() {
 }
 
 /** Those with the credit card know it from there. */
-function useHasNeverRedeemed(): boolean {
+function useIsFirstRedemptionNext(): boolean {
   const userId = useAppSelector(selectUserId);
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const hasCreditCard = useAppSelector(selectIsCreditCardUser);
   const isOn = useBooleanFlag('user-can-view-redeem-how-to-task');
   const { data } = useGetPointsLedgerSummaryQuery({ userId });
+  const { available_balance = 0, lifetime_redeemed_balance = 0 } = data ?? {};
   return (
-    data !== undefined &&
-    !data.lifetime_redeemed_balance &&
+    available_balance >= POINTS_MIN_REDEMPTION_AMOUNT &&
+    lifetime_redeemed_balance === 0 &&
     hasChecking &&
     !hasCreditCard &&
     isOn === true

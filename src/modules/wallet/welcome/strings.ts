@@ -4,7 +4,7 @@ addStrings({
   walletFTUXScreenHeader: 'Welcome, ${name}',
   walletFTUXScreenHeaderWithoutName: 'Welcome',
   walletFTUXScreenTitle: 'This is your wallet',
-  walletFTUXScreenSubtitle: 'Your cards are here, ready to pay wherever you are.',
+  walletFTUXScreenSubtitle: 'Keep your cards here, and pay with your phone.',
   walletFTUXScreenButtonText: 'Go to my wallet',
 
   walletFTUXCardPayTitle: 'Pay with a scan',

@@ -1,3 +1,4 @@
+import { selectIsWalletOnlyUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { useShouldShowModule } from '@/core/sequencer/turns';
@@ -65,22 +66,26 @@ function useOfferCheckingToShopper() {
       marker.isFirstTime,
     callback: () => {
       void marker.markAsSeen();
-      void offerChecking({ trigger: 'TAMLO_ECOMM_POST_SIGN_IN' });
+      void offerChecking({ trigger: 'TAMLO_ECOMM_POST_SIGN_IN', exitTab: 'WalletTab' });
     },
   });
 }
 
-/** Shows whoever pays with another bank's card once how the checking account compares. */
+/**
+ * Shows whoever has a wallet with cards, and nothing else, once how the checking account compares. The others
+ * come here by pressing the tab, and want to see the wallet.
+ */
 function useOfferComparison({ hasCards, isReady }: WalletSequenceProps) {
   const userId = useAppSelector(selectUserId);
   const checking = useCheckingOffer();
+  const isWalletOnlyUser = useAppSelector(selectIsWalletOnlyUser);
   const marker = useSeenMarker(comparisonSeenKey(userId));
   const open = useOpenRoute('CrossSell', { screen: 'WalletDDACrossSellInterstitialComparison' });
   useShouldShowModule({
     screen: 'WalletLanding',
     module: 'wallet-dda-cross-sell-comparison-interstitial',
     isReady: isReady && checking.isKnown && !marker.isLoading,
-    condition: hasCards && checking.mayBeOffered && marker.isFirstTime,
+    condition: hasCards && isWalletOnlyUser && checking.mayBeOffered && marker.isFirstTime,
     callback: () => {
       void marker.markAsSeen();
       open();
