@@ -114,11 +114,11 @@ test('a canceled plan comes back with its new date', async ({ app, page, standIn
   await button(page, 'Done').click();
   await expect(shown(page, 'wireless-plan-card')).toContainText(/Canceled, works until \w+ \d/);
 
-  await button(page, 'Payments').click();
   await standIn.fail({ path: `${SUBSCRIPTION}/*`, method: 'DELETE', status: 422, times: 1 });
   await button(page, 'Restore plan').click();
   await expect(page.getByText('Your plan wasn’t restored')).toBeVisible();
   await button(page, 'Got it').click();
+  await button(page, 'Payments').click();
   await button(page, 'Restore plan').click();
   await expect(page.getByText(/^It’s paid for until \w{3} \d+, 20\d\d/)).toBeVisible();
   await button(page, 'Done').click();
@@ -135,7 +135,6 @@ test('a line that never worked is paid back, and can be bought anew', async ({ a
   ).toBeVisible();
   await button(page, 'Done').click();
   await expect(button(page, 'Get new number')).toHaveCount(0);
-  await button(page, 'Payments').click();
   await button(page, 'Get a new plan').click();
   await expect(heading(page, 'A phone plan from Tamlo')).toBeVisible();
 });

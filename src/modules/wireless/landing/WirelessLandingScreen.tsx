@@ -16,6 +16,7 @@ import { WIRELESS_API_SOURCES, type WirelessSubscription } from '@/domain/wirele
 import { getWirelessTimelineItems } from '@/domain/wireless/timeline';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
 import { getWirelessSubscriptionViewState } from '@/domain/wireless/wirelessPlanCard';
+import { PlanNotice } from '../payments/PlanNotice';
 import { useGigsConnectSession } from '../porting/useGigsConnectSession';
 import type { WirelessNavigation } from '../routes';
 import { CheckoutLoader } from '../signUp/CheckoutLoader';
@@ -98,6 +99,7 @@ function Plan({ wirelessId, subscription, navigation }: PlanProps) {
   return (
     <>
       <WirelessPlanCard variant="landing" subscription={subscription} availablePlan={plan} />
+      <PlanNotice subscription={subscription} navigation={navigation} />
       {isConnected && buttons.length === 0 ? null : (
         <WirelessTimelineCard
           items={getWirelessTimelineItems(subscription)}

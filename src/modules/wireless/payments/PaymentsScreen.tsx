@@ -4,18 +4,15 @@ import { useEffect, useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
-import { Card } from 'vantu-ui/molecules/cards/Card';
-import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
 import { WIRELESS_API_SOURCES, type WirelessSubscription } from '@/domain/wireless/endpoints';
-import { canRestore, getPlanStage } from '@/domain/wireless/planStage';
+import { getPlanStage } from '@/domain/wireless/planStage';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
@@ -24,7 +21,7 @@ import {
   type BackupSheetHandle,
 } from './BackupPaymentMethodBottomSheet';
 import { PaymentActivityCard, PaymentDetailsCard, PaymentMethodCard } from './cards';
-import { RestorePlanButton } from './RestorePlanButton';
+import { PlanNotice } from './PlanNotice';
 import { transformPaymentsData } from './transformPaymentsData';
 import './backupStrings';
 import './strings';
@@ -79,7 +76,7 @@ export function PaymentsScreen({ navigation, route: { params } }: Props) {
       <PageTitle title={templateTs1('wirelessPaymentsTitle')} />
       {subscription ? (
         <Box marginTop="m">
-          <Notice subscription={subscription} navigation={navigation} />
+          <PlanNotice subscription={subscription} navigation={navigation} />
           <PaymentDetailsCard
             data={paymentDetails}
             dateLabel={getDateLabel(subscription)}
@@ -133,49 +130,4 @@ function getDateLabel(subscription: WirelessSubscription): string | undefined {
   if (subscription.canceled_at) return templateTs1('wirelessPaymentsPlanEnds');
   const isOverdue = getPlanStage(subscription) === 'overdue';
   return isOverdue ? templateTs1('wirelessPaymentsOverdueSince') : undefined;
-}
-
-type NoticeProps = { subscription: WirelessSubscription; navigation: WirelessNavigation };
-
-/** What keeps the plan from going on, and the way out of it. */
-function Notice({ subscription, navigation }: NoticeProps) {
-  const addMoney = useOpenRoute('MoveMoney', { screen: 'AddMoney' });
-  if (subscription.canceled_at || subscription.ended_at) {
-    return (
-      <Card padding="m" testID={`${TEST_ID}-canceled`}>
-        {canRestore(subscription) ? (
-          <>
-            <ListMessage
-              title={templateTs1('wirelessPaymentsCanceledTitle')}
-              text={templateTs1('wirelessPaymentsCanceledText')}
-            />
-            <RestorePlanButton subscription={subscription} navigation={navigation} />
-          </>
-        ) : (
-          <ListMessage
-            title={templateTs1('wirelessPaymentsCanceledTitle')}
-            buttonText={
-              subscription.ended_at ? templateTs1('wirelessPaymentsNewPlanButton') : undefined
-            }
-            buttonColor="productWireless"
-            onPress={() => navigation.navigate('MarketingInterstitial')}
-            testID={`${TEST_ID}-new-plan`}
-          />
-        )}
-      </Card>
-    );
-  }
-  if (getPlanStage(subscription) !== 'overdue') return null;
-  return (
-    <Card testID={`${TEST_ID}-overdue`}>
-      <ListMessage
-        title={templateTs1('wirelessPaymentsOverdueTitle')}
-        text={templateTs1('wirelessPaymentsOverdueText')}
-        buttonText={templateTs1('addMoneyButton')}
-        buttonColor="productWireless"
-        onPress={addMoney}
-        testID={`${TEST_ID}-overdue-message`}
-      />
-    </Card>
-  );
 }
