@@ -19,7 +19,7 @@ interface Props {
 /** For a code that hasn't come: a new one can be had half a minute after the last. */
 export function MissingOTPCodeModal(props: Props) {
   const { codeSentAt, isOnboarding = false, isVisible, onClosePress, onResendPress } = props;
-  const timeLeft = useTimeLeft(new Date(codeSentAt + THIRTY_SEC_IN_MS));
+  const timeLeft = useTimeLeft(new Date(codeSentAt + THIRTY_SEC_IN_MS), Date.now);
   const isLocked = timeLeft > 0;
   const resendLabel = isLocked
     ? templateTs1('missingOTPCodeModalButtonResendDisabled', {

@@ -4,6 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
+import { getTrueTime } from '@/core/time/backEndTime';
 
 type PointsPromoTileProps = {
   eyebrow?: string;
@@ -22,7 +23,7 @@ const LOGO = { width: 40, height: 40 };
 export function PointsPromoTile(props: PointsPromoTileProps) {
   const { eyebrow, title, subtitle, logoUrl, expirationDate, onPress, testID } = props;
   const { width } = useCardDimensions();
-  if (Date.now() > Date.parse(expirationDate)) return null;
+  if (getTrueTime() > Date.parse(expirationDate)) return null;
   return (
     <Card
       variant="flat"

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { noteBackEndTime } from '@/core/time/backEndTime';
 import { useTimeLeft } from './useTimeLeft';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2031-05-04T12:00:00Z') }));
@@ -41,4 +42,17 @@ test('an end that is no date leaves no time to count, and the page as it is', as
   const { result } = await renderHook(() => useTimeLeft(new Date(Number.NaN)));
   expect(result.current).toBeNaN();
   expect(looksAtClock()).toBe(0);
+});
+
+test('a phone whose clock is wrong counts by the back end’s, which no late reply sets back', async () => {
+  const anHourAgo = () => new Date(Date.now() - 3_600_000);
+  noteBackEndTime(anHourAgo().toUTCString());
+  const { result } = await renderHook(() => useTimeLeft(new Date('2031-05-04T11:00:10Z')));
+  expect(result.current).toBe(10_000);
+  await pass(1000);
+  noteBackEndTime(new Date(anHourAgo().getTime() - 2000).toUTCString());
+  await pass(1000);
+  expect(result.current).toBe(9000);
+  await pass(3000);
+  expect(result.current).toBe(7000);
 });

@@ -12,3 +12,6 @@ export function noteBackEndTime(date: string | null | undefined) {
  */
 export const getBackEndTime = (): number | undefined =>
   latest && latest.time + performance.now() - latest.heardAt;
+
+/** The time by which prices and offers end: what the phone shows, until a reply has told it. */
+export const getTrueTime = (): number => getBackEndTime() ?? Date.now();

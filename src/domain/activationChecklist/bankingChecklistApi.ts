@@ -9,6 +9,7 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { isDateNaN, readDate } from '@/core/dates/readDate';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { getTrueTime } from '@/core/time/backEndTime';
 import {
   type BankingActivationChecklist,
   CHECKLIST_PATHS,
@@ -79,7 +80,9 @@ type Term = { visible?: boolean; expireInDays?: number; expirationDate?: string 
 export function isChecklistExpired({ visible, expireInDays, expirationDate }: Term): boolean {
   if (!visible || expireInDays === undefined || !expirationDate) return true;
   return (
-    expireInDays <= 0 || isDateNaN(expirationDate) || isAfter(new Date(), readDate(expirationDate))
+    expireInDays <= 0 ||
+    isDateNaN(expirationDate) ||
+    isAfter(getTrueTime(), readDate(expirationDate))
   );
 }
 

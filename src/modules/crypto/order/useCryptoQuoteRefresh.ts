@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppStore } from '@/core/store/hooks';
-import { getBackEndTime } from '@/core/time/backEndTime';
+import { getTrueTime } from '@/core/time/backEndTime';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import type { CryptoOrderEstimateRequest, CryptoQuote } from '@/domain/crypto/endpoints';
@@ -22,7 +22,7 @@ interface QuoteRefresh {
 }
 
 /** The clock that quotes expire by; the phone's may be wrong. */
-const msUntil = (time: string) => Date.parse(time) - (getBackEndTime() ?? Date.now());
+const msUntil = (time: string) => Date.parse(time) - getTrueTime();
 
 /** Keeps the price good for as long as someone may still be looking, and tells when it no longer is. */
 export function useCryptoQuoteRefresh(props: QuoteRefresh) {

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import type { Coordinates } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getTrueTime } from '@/core/time/backEndTime';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { DAILY_LIMIT_REACHED, type UpsideOffer } from '@/domain/rewards/endpoints';
 import {
@@ -77,7 +78,7 @@ export function useClaimOffer(offer: UpsideOffer, near: Coordinates) {
 
 function timeLeftText(end?: string) {
   if (!end) return undefined;
-  const hours = getHoursFromRoundedTimeDifference(new Date(), new Date(end));
+  const hours = getHoursFromRoundedTimeDifference(new Date(getTrueTime()), new Date(end));
   return templateTs1(hours === 1 ? 'upsideRewardsExpiresInHour' : 'upsideRewardsExpiresInHours', {
     time: String(hours),
   });

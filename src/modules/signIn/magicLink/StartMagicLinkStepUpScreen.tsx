@@ -53,7 +53,7 @@ interface MagicLinkButtonsProps {
 
 /** The ways to the link: the e-mail app, and a minute after the last one a new link. */
 function MagicLinkButtons({ codeSentAt, onResendPress, dispatch }: MagicLinkButtonsProps) {
-  const timeLeft = useTimeLeft(new Date(codeSentAt + ONE_MIN_IN_MS));
+  const timeLeft = useTimeLeft(new Date(codeSentAt + ONE_MIN_IN_MS), Date.now);
   const canResend = timeLeft === 0;
   return (
     <>

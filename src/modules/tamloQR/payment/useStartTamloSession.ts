@@ -3,7 +3,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { isReplyLost } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppStore, useLazySelector } from '@/core/store/hooks';
-import { getBackEndTime } from '@/core/time/backEndTime';
+import { getTrueTime } from '@/core/time/backEndTime';
 import { useInitiatePaymentMutation } from '@/domain/wallet/haldenPaymentsApi';
 import {
   selectTamloQrCode,
@@ -43,7 +43,7 @@ export function useStartTamloSession() {
     const qr_code = getQrCode();
     if (!qr_code || getStatus()) return;
     dispatch(updateTamloStatus('PAIRING'));
-    const since = getBackEndTime() ?? Date.now();
+    const since = getTrueTime();
     const { data, error } = await initiatePayment({ card_id, qr_code });
     if (error) logger.error('Vantu Pay error in initiatePayment mutation', { error });
     const session_id = data?.payment?.session_id;

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
+import { getTrueTime } from '@/core/time/backEndTime';
 import { isPointsDealResponse, useGetDealsLatestMutation } from '@/domain/deals/haldenDealsApi';
 import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import { selectTamloLatestDealAuthCode } from '@/domain/wallet/tamloSlice';
@@ -23,7 +24,7 @@ export function useLatestOffer() {
   useFocusEffect(useCallback(() => void fetchDeals(), [fetchDeals]));
 
   const [first] = data && isPointsDealResponse(data) ? data.bonus_tiles : [];
-  const isRunning = first !== undefined && Date.parse(first.end_time_utc) > Date.now();
+  const isRunning = first !== undefined && Date.parse(first.end_time_utc) > getTrueTime();
   return { bonus: isRunning ? first : undefined, isError, isLoading, retry: fetchDeals };
 }
 

@@ -5,7 +5,7 @@ import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getBackEndTime } from '@/core/time/backEndTime';
+import { getTrueTime } from '@/core/time/backEndTime';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import { getIsLoanCanceled } from '@/domain/payLater/payLaterRules';
@@ -15,7 +15,7 @@ import './strings';
 const NEWS_FOR_MS = 60 * DAY_IN_MS;
 
 const isNews = ({ loan_settled_at = '' }: PayLaterLoan) =>
-  (getBackEndTime() ?? Date.now()) - Date.parse(loan_settled_at) < NEWS_FOR_MS;
+  getTrueTime() - Date.parse(loan_settled_at) < NEWS_FOR_MS;
 
 /** Tell of loans that ended unused, such as with a barcode that ran out, until the customer closes them. */
 export const CanceledLoanBulletins = ({ loans = [] }: { loans?: PayLaterLoan[] }) =>
