@@ -15,10 +15,13 @@ async function openStatements(app: TestedApp, page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Statements').click();
   await button(page, 'Credit Card').click();
-  const lastMonth = new Date();
-  lastMonth.setDate(0);
-  const month = lastMonth.toLocaleString('en-US', { month: 'long' });
-  return { month, year: lastMonth.getFullYear() };
+  // Statements begin on any day of a month.
+  const month = await page
+    .getByTestId(/^statement-card-/)
+    .first()
+    .innerText();
+  const title = page.getByTestId(/^credit-card-statements-table-\d+-title$/).first();
+  return { month, year: Number(await title.innerText()) };
 }
 
 test('a statement of the card is fetched, read and shared', async ({ app, page, standIn }) => {

@@ -118,14 +118,20 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
   expect(await sent(standIn, 'POST', /report-|replace$/)).toHaveLength(1);
 });
 
-test('a card that has arrived is activated by its code, after a wrong one too', async ({
+test('a card that has arrived is activated from home by its code, after a wrong one too', async ({
   app,
   page,
   standIn,
 }) => {
   await standIn.changeCreditCard(phone, { orderedDaysAgo: 9 });
   await app.open();
-  await openManageCard(page);
+  await signIn(page, 'everything');
+  await button(page, 'Activate card').click();
+  await button(page, 'Close').click();
+  await page
+    .getByTestId('credit-card-card')
+    .getByRole('button', { name: /^Credit Card/ })
+    .click();
   await expect(page.getByText('Your credit card should be there')).toBeVisible();
   await button(page, 'Details').click();
   await button(page, 'Activate card').click();
@@ -140,13 +146,15 @@ test('a card that has arrived is activated by its code, after a wrong one too', 
   await code.fill('123');
   await button(page, 'Continue').click();
   const success = dialog(page, 'Your card is ready to use');
-  await expect(success.getByText('Your credit limit is $2,500.')).toBeVisible();
+  await expect(success.getByText(/^You can spend \$1,500 until .* limit of \$2,500/)).toBeVisible();
   await success.getByRole('button', { name: 'Done' }).click();
 
   await expect(page.getByRole('heading', { name: /^Earn 1\.5% cash back/ })).toBeVisible();
   await button(page, 'Remind me later').click();
   // Home may tell of points at the same time.
   await expect(page.getByText('Your credit card is active')).toBeVisible();
+  await expect(page.getByTestId('credit-card-card-limit-amount')).toBeVisible();
+  await expect(button(page, 'Activate card')).toHaveCount(0);
 });
 
 test('the virtual card gets another number, also where the vault’s answer is lost', async ({

@@ -94,7 +94,7 @@ test('tasks that come late neither keep the cards away nor push them down', asyn
   await page.setViewportSize(TALL);
   await app.open();
   await signIn(page, 'checking only');
-  await page.getByTestId('credit-card-card-latest').getByText('$64.82').waitFor();
+  await page.getByTestId('credit-card-card-latest').getByText('None yet').waitFor();
   const places = await placesOf(page, ['credit-card-card']);
 
   letThrough();

@@ -44,23 +44,23 @@ const pay = (amount: number) =>
 
 test('what is paid counts for the minimum, and for the rest of the bill', async () => {
   const { statement } = await readAccount();
-  expect(statement).toMatchObject({ statement_balance: 42, minimum_due: 30 });
+  expect(statement).toMatchObject({ statement_balance: 42, minimum_due: 25 });
   await pay(10);
   expect((await readAccount()).statement).toEqual({
     ...statement,
     statement_balance: 32,
-    minimum_due: 20,
+    minimum_due: 15,
   });
-  await pay(20);
-  expect((await readAccount()).statement).toMatchObject({ statement_balance: 12, minimum_due: 0 });
+  await pay(15);
+  expect((await readAccount()).statement).toMatchObject({ statement_balance: 17, minimum_due: 0 });
   await daysLater(25);
   expect(await readAccount()).not.toHaveProperty('past_due');
 });
 
 test.each<[AutopayType, number | undefined, number, object | undefined]>([
   ['BALANCE', undefined, 42, undefined],
-  ['MINIMUM_DUE', undefined, 30, undefined],
-  ['CUSTOM', 10, 10, { past_due_amount: 20, past_due_days: 2 }],
+  ['MINIMUM_DUE', undefined, 25, undefined],
+  ['CUSTOM', 10, 10, { past_due_amount: 15, past_due_days: 2 }],
   ['CUSTOM', 500, 42, undefined],
 ])(
   'autopay of %s %s pays %d on the day when the bill is due',
@@ -90,8 +90,8 @@ test('the next bill asks for what was bought since, and for what is late', async
   const account = await readAccount();
   expect(account.statement.due_date > statement.due_date).toBe(true);
   expect(account).toMatchObject({
-    statement: { statement_balance: 118.57, minimum_due: 60 },
-    past_due: { past_due_amount: 30, past_due_days: 9 },
+    statement: { statement_balance: 118.57, minimum_due: 50 },
+    past_due: { past_due_amount: 25, past_due_days: 9 },
   });
 });
 
@@ -100,7 +100,7 @@ test('who pays late in the evening of the due day is in time', async () => {
   const now = new Date(`${statement.due_date}T22:30:00-05:00`).getTime();
   await sandbox.post('/sandbox/clock', { now });
   await signIn();
-  await pay(30);
+  await pay(25);
   const { transactions } = (await sandbox.get(`${ACCOUNT}/transactions`, { token })).body;
   expect(transactions[0].client_display.details[0].value).toMatch(
     new RegExp(` ${Number(statement.due_date.slice(-2))}, `),

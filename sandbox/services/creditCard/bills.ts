@@ -19,7 +19,7 @@ import { billedCents } from './cardTransactions.ts';
 
 /** As the card's agreement has it, like the least to pay. */
 const DAYS_TO_PAY = 25;
-const LEAST_CENTS = 30_00;
+const LEAST_CENTS = 25_00;
 const LEAST_SHARE = 0.01;
 /** After the payments that are scheduled for the same day. */
 const AUTOPAY_HOUR = 12;

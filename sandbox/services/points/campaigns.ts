@@ -20,6 +20,7 @@ import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { hasPlus } from '../banking/users/plusProgress.ts';
 import { hasSwitchedTo } from '../cardSwitcher/switches.ts';
 import { autopayOf } from '../creditCard/autopay.ts';
+import { transactionsOf } from '../creditCard/cardTransactions.ts';
 import { referralCampaign } from '../referrals/campaign.ts';
 import { BONUSES, type Bonus, earnBonus, isOpen } from './bonuses.ts';
 import { logoOf } from './logoOf.ts';
@@ -45,9 +46,10 @@ const endOfNextMonth = ({ clock }: Customer) => endOfMonth(addMonths(clock.now()
 
 /** The last of the steps earns the points. */
 function creditCardChecklist(customer: Customer): ActivationChecklistCampaign {
+  const hasBought = transactionsOf(customer).some(({ type }) => type === 'PURCHASE');
   const steps = [
     { cta_action: 'SET_UP_AUTOPAY', completed: autopayOf(customer) !== undefined },
-    { cta_action: 'FIRST_PURCHASE', completed: true },
+    { cta_action: 'FIRST_PURCHASE', completed: hasBought },
     { cta_action: 'SWITCH_PAYMENTS', completed: hasSwitchedTo(customer, 'credit') },
   ];
   if (steps.every(({ completed }) => completed)) earnBonus(customer, 'cardSteps');

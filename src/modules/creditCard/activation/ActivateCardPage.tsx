@@ -3,11 +3,12 @@ import { type ReactNode, useCallback } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useShowCardActivatedToast } from '@/components/creditCard/useShowCardActivatedToast';
 import { QuestionPage } from '@/components/QuestionPage';
-import { safeToCurrencyFormat } from '@/core/format/currency';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
 import { useLoader } from '@/core/loader/useLoader';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { useCreditCardSwitcherFeatureEnabled } from '@/domain/creditCard/useCreditCardSwitcherFeatureEnabled';
 import { ConfirmationModal } from '../parts/ConfirmationModal';
@@ -38,7 +39,7 @@ export function ActivateCardPage(props: Props) {
     refusedText,
     leave,
   });
-  const { approvedCreditLimit } = useCreditCardAccount();
+  const { account } = useCreditCardAccount();
   const finish = useFinish(leave);
   useLoader({ isLoading, variant: 'opaque' });
   useLoader({ isLoading: isActivating, variant: 'transparent' });
@@ -65,16 +66,7 @@ export function ActivateCardPage(props: Props) {
         isVisible={success.isVisible}
         icon="CreditBuilderPopper"
         title={templateTs1('creditCardActivateViaCvcSuccessTitle')}
-        subtitle={
-          approvedCreditLimit === undefined
-            ? ''
-            : templateTs1('creditCardActivateViaCvcSuccessSubtitle', {
-                creditLimit: safeToCurrencyFormat({
-                  value: approvedCreditLimit,
-                  includeCents: false,
-                }),
-              })
-        }
+        subtitle={account ? describeLimit(account) : ''}
         primaryButtonTitle={templateTs1('done')}
         primaryButtonOnPress={() => {
           success.close();
@@ -84,6 +76,17 @@ export function ActivateCardPage(props: Props) {
       />
     </QuestionPage>
   );
+}
+
+/** A new account may lend less at first than was approved. */
+function describeLimit({ credit_limit, approved_credit_limit }: CreditCardAccount) {
+  const creditLimit = toCurrencyFormat(approved_credit_limit, false);
+  return credit_limit < approved_credit_limit
+    ? templateTs1('creditCardActivateViaCvcSuccessSubtitleTempLine', {
+        tempLine: toCurrencyFormat(credit_limit, false),
+        creditLimit,
+      })
+    : templateTs1('creditCardActivateViaCvcSuccessSubtitle', { creditLimit });
 }
 
 /** Goes on to have subscriptions charge the new card, where that is offered. */

@@ -14,4 +14,6 @@ addStrings({
     'Check the three digits on the back of your card, then try again.',
   creditCardActivateViaCvcSuccessTitle: 'Your card is ready to use',
   creditCardActivateViaCvcSuccessSubtitle: 'Your credit limit is ${creditLimit}.',
+  creditCardActivateViaCvcSuccessSubtitleTempLine:
+    'You can spend ${tempLine} until your account is fully set up. Then your full credit limit of ${creditLimit} is yours to use.',
 });

@@ -3,14 +3,12 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardFreezeBulletinAnimationWrapper } from '@/components/cards/freeze/freezeAnimations';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardCard, CreditCardCardType } from '@/domain/creditCard/endpoints';
-import { CreditCardTrackerActionSheet } from '../tracker/CreditCardTrackerActionSheet';
-import { CreditCardTrackerBanner } from '../tracker/CreditCardTrackerBanner';
+import { CreditCardTracker } from '../tracker/CreditCardTracker';
 import { CreditCardFrozenBanner } from './CreditCardFrozenBanner';
 import { CreditCardPhysicalCard } from './CreditCardPhysicalCard';
 import { CreditCardVirtualCard } from './CreditCardVirtualCard';
@@ -33,14 +31,9 @@ export function Cards({ physicalCard, virtualCard, cardType, initialIndex = 0 }:
   const [chosenIndex, setIndex] = useState(initialIndex);
   const index = !virtualCard ? 0 : physicalCard ? chosenIndex : VIRTUAL;
   const hasComeToRest = useHasComeToRest();
-  const { actionSheetRef, openSheet } = useSheet();
   return (
     <>
-      <CreditCardTrackerBanner onLinkPress={openSheet} />
-      <CreditCardTrackerActionSheet
-        actionSheetRef={actionSheetRef}
-        onViewVirtualCard={virtualCard && (() => setIndex(VIRTUAL))}
-      />
+      <CreditCardTracker onViewVirtualCard={virtualCard && (() => setIndex(VIRTUAL))} />
       {physicalCard && virtualCard ? (
         <Box marginBottom="l">
           <SegmentedControl

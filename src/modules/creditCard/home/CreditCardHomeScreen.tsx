@@ -23,6 +23,7 @@ import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingI
 import { useOpenCreditCardTransaction } from '../activity/useOpenCreditCardTransaction';
 import { PaySheet } from '../payment/PaySheet';
 import { selectShouldOpenPaySheet } from '../payment/paySheetSlice';
+import { CreditCardTracker } from '../tracker/CreditCardTracker';
 import { ActivitySnapshotSection } from './ActivitySnapshotSection';
 import { CreditCardBalanceCard } from './CreditCardBalanceCard';
 import { CreditCardHomeSkeleton } from './CreditCardHomeSkeleton';
@@ -89,6 +90,7 @@ function Sections({ account, openPaySheet }: SectionsProps) {
   });
   return (
     <>
+      <CreditCardTracker />
       <CreditCardBalanceCard
         account={account}
         onPress={openBalance}

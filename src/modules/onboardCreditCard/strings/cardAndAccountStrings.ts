@@ -56,7 +56,7 @@ export const cardAndAccountStrings = {
   creditCardOfferDisclosuresStandardProvisionsInformationAboutCardAndAccountWhenPaymentsAreDue:
     'When payments are due.',
   creditCardOfferDisclosuresStandardProvisionsInformationAboutCardAndAccountWhenPaymentsAreDueDescription:
-    'You must pay at least the minimum payment by 5 p.m. Eastern Time on the due date of your statement. Your due date is at least 25 days after the statement closes.',
+    'You must pay at least the minimum payment by 6 p.m. Eastern Time on the due date of your statement. Your due date is at least 25 days after the statement closes.',
   creditCardOfferDisclosuresStandardProvisionsInformationAboutCardAndAccountPaymentOptions:
     'Payment options.',
   creditCardOfferDisclosuresStandardProvisionsInformationAboutCardAndAccountPaymentOptionsDescription:

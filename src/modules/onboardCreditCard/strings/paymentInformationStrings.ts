@@ -41,7 +41,7 @@ export const paymentInformationStrings = {
   creditCardOfferDisclosuresPaymentInformationMinimumPaymentDescription:
     'Each month you pay at least the greater of these two, and whatever is past due:',
   creditCardOfferDisclosuresPaymentInformationMinimumPaymentDescription1:
-    '$30, or your whole balance if it is less',
+    '$25, or your whole balance if it is less',
   creditCardOfferDisclosuresPaymentInformationMinimumPaymentDescription2:
     '1% of your balance, with the interest and fees of that month',
   creditCardOfferDisclosuresPaymentInformationMinimumPaymentNote:

@@ -1,5 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { Row } from 'vantu-ui/molecules/Row';
@@ -21,17 +22,21 @@ import {
 import type { L1Options } from '@/domain/home/l1Status';
 import { getAmountFormatted } from '@/modules/creditCard/activity/transactionTexts';
 import { TemporaryCreditLimitSheet } from '@/modules/creditCard/TemporaryCreditLimitSheet';
+import { useCreditCardShippingStatus } from '@/modules/creditCard/tracker/useCreditCardShippingStatus';
 import { CreditCardProductCardSkeleton } from '../cardSkeletons';
 import { useCreditCardL1Queries } from './useCreditCardL1Queries';
+import '@/modules/creditCard/tracker/strings';
 import './strings';
 
 export function CreditCardCard() {
   const firstLevel = useCreditCardL1Queries();
   const secondLevel = useCreditCardL2Queries();
   const { account, isError } = useCreditCardAccount();
+  // What it says of a card in the mail would push down what is below.
+  const { isLoading } = useCreditCardShippingStatus();
   return (
     <ProductCard
-      data={account}
+      data={isLoading ? undefined : account}
       hasFailed={isError}
       refetch={() => Promise.all([firstLevel.refetch(), secondLevel.refetch()])}
       eyebrow={templateTs1('creditCard')}
@@ -70,6 +75,7 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
             showTemporaryCreditLimit={account.credit_limit < account.approved_credit_limit}
             testID="credit-card-card-limit"
           />
+          <ArrivedCard />
         </Box>
       }
     />
@@ -92,6 +98,27 @@ function LatestActivity() {
       value={latest ? getAmountFormatted(latest) : templateTs1('creditCardCardNoActivity')}
       testID="credit-card-card-latest"
     />
+  );
+}
+
+/** A card that came by mail is activated from where its holder looks first. */
+function ArrivedCard() {
+  const { shippingStatus } = useCreditCardShippingStatus();
+  const activate = useOpenRoute('CreditCardStack', { screen: 'CreditCardActivateCardViaCvc' });
+  if (shippingStatus?.shipment_status !== 'ARRIVED' || !activate) return null;
+  return (
+    <Box gap="s" marginTop="s">
+      <Text variant="title-s-medium">{templateTs1('creditCardCardArrived')}</Text>
+      <Button
+        size="small"
+        color="productCreditCard"
+        onPress={activate}
+        analytics={['CreditCardCardActivate']}
+        testID="credit-card-card-activate"
+      >
+        {templateTs1('creditCardTrackerActivateYourCard')}
+      </Button>
+    </Box>
   );
 }
 

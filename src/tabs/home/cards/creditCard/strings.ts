@@ -4,6 +4,7 @@ addStrings({
   creditCardCardBalance: 'Current balance',
   creditCardCardLatest: 'Latest activity',
   creditCardCardNoActivity: 'None yet',
+  creditCardCardArrived: 'Has your new card arrived?',
   creditCardChecklistProgress: '${done} of ${all} steps done',
   creditCardErrorAmount: 'Not available',
 });
