@@ -159,6 +159,21 @@ test.each([
   expect(await readAll()).toMatchObject({ paid, status, loan: { state } });
 });
 
+test.each([
+  ['after work on its day is on time', 23, 'NORMAL'],
+  ['on the next day is late', 25, 'DELINQUENT'],
+])('who pays %s', async (_, hours, state) => {
+  const { offers } = await takeLoan('checking only', false);
+  const [first] = offers[0].schedule;
+  const now = parseISO(first.due_date).getTime() + hours * 3_600_000;
+  await sandbox.post('/sandbox/clock', { now });
+  token = (await sandbox.signIn('checking only')).access_token;
+  const { phone } = customerWho('checking only');
+  const account = `/halden/posloan/v1/accounts/vantu_partner_pos_loan-${phone}/loans`;
+  const { loans } = (await sandbox.get(account, { token })).body;
+  expect(loans).toMatchObject([{ state, due_date: first.due_date }]);
+});
+
 test('a loan that is taken at the end of January asks for one payment in each month', async () => {
   sandbox.startAfresh();
   // Still the 31st at the bank.
