@@ -1,4 +1,4 @@
-import { addDays, addMonths, differenceInCalendarDays, subMonths } from 'date-fns';
+import { addDays, addMonths, differenceInCalendarDays, parseISO, subMonths } from 'date-fns';
 import type { PocketDispute } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
@@ -192,7 +192,7 @@ export function changeLoan(customer: Customer, { name, isNew, ...change }: LoanC
   const loan = loansOf(customer).find((one) => one.name === name);
   if (!loan) throw notFound('LOAN_NOT_FOUND');
   Object.assign(loan, change);
-  if (change.pausedUntil) postpone(loan, new Date(change.pausedUntil));
+  if (change.pausedUntil) postpone(loan, parseISO(change.pausedUntil));
   if (change.isDueNow) askForAll(customer, loan);
   if (!isNew) return;
   loan.installments = loan.installments.filter(isOpen);
