@@ -145,6 +145,8 @@ test('who has no points, or can’t see them, is told so', async ({ app, page, s
   await tryAgain(standIn, button(page, 'Try again'));
   await expect(tile(page)).toContainText('0 points');
   await expect(screen.getByTestId('points-unavailable-bulletin')).toHaveCount(0);
+  // There is nothing to learn how to redeem yet.
+  await expect(page.getByTestId('points-redemption-task-cell')).toHaveCount(0);
 });
 
 test('newcomers are told of points once, and of how to earn more', async ({

@@ -289,6 +289,20 @@ test('cards and banks that can’t be loaded aren’t taken for none', async ({ 
   await expect(page.getByRole('radio', { name: /Fairway/ })).toBeEnabled();
 });
 
+test('who has nothing to move is led to adding money, and finds the amount again', async ({
+  page,
+}) => {
+  await signIn(page, 'invests without money');
+  await openMenuItem(page, 'Transfer money');
+  await typeAmount(page, '10');
+  const amount = page.getByTestId('transfer-money-amount');
+  await expect(amount).toContainText('There’s no money in Checking right now');
+  await page.getByRole('button', { name: 'Add money' }).filter({ visible: true }).click();
+  await expect(page.getByTestId('add-money-pocket')).toContainText('To Checking');
+  await page.goBack();
+  await expect(amount).toContainText('$10');
+});
+
 test('a way out that is out of service says so, and the other stays open', async ({
   page,
   standIn,

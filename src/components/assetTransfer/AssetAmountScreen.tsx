@@ -46,6 +46,7 @@ export function AssetAmountScreen(props: AssetAmountScreenProps) {
       amount={keypad}
       amountLabel={templateTs1('assetTransferAmounts')}
       refusal={refusal}
+      payer={isSell ? undefined : account}
       hint={
         isSell
           ? templateTs1('assetAmountSellHint', { amount: toCurrencyFormat(holdingAmount), name })

@@ -12,6 +12,9 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { explainEmptyAccount } from '@/domain/transfers/texts/resultTexts';
+import { AddMoneyInstead } from './AddMoneyInstead';
 import { usePhysicalKeypad } from './usePhysicalKeypad';
 import './strings';
 
@@ -22,6 +25,8 @@ interface KeypadScreenProps {
   currencySymbol?: string;
   /** Why the amount can't be moved. */
   refusal?: string;
+  /** The account that pays. Whoever has nothing in it is led to adding money. */
+  payer?: TransferAccount;
   /** Stands in the refusal's place while there is none. */
   hint?: string;
   /** Above the amount. */
@@ -69,6 +74,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
     if (!props.isBusy) typeKey(key);
   };
   usePhysicalKeypad(pressKey);
+  const emptyAccountText = props.refusal ? explainEmptyAccount(props.payer) : undefined;
   if (props.hasFailed) {
     return (
       <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
@@ -95,16 +101,18 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
             marginBottom={isTight ? 'xs' : 'gutter'}
             testID={`${testID}-keypad`}
           />
-          <Button
-            color={getProductButtonColor(props.product)}
-            disabled={!props.canContinue}
-            loading={props.isBusy}
-            onPress={props.onContinue}
-            analytics={[props.continueAnalyticsName]}
-            testID={`${testID}-continue`}
-          >
-            {props.continueText ?? templateTs1('continue')}
-          </Button>
+          <AddMoneyInstead payer={emptyAccountText && !props.canContinue ? props.payer : undefined}>
+            <Button
+              color={getProductButtonColor(props.product)}
+              disabled={!props.canContinue}
+              loading={props.isBusy}
+              onPress={props.onContinue}
+              analytics={[props.continueAnalyticsName]}
+              testID={`${testID}-continue`}
+            >
+              {props.continueText ?? templateTs1('continue')}
+            </Button>
+          </AddMoneyInstead>
           {props.otherWay}
         </Box>
       }
@@ -124,7 +132,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
           value={amount.displayedAmount}
           onChange={amount.setAmount}
           footer={props.hint}
-          errorText={props.refusal}
+          errorText={emptyAccountText ?? props.refusal}
           hapticFeedback
           testID={`${testID}-amount`}
         />

@@ -44,6 +44,7 @@ export function AmountStep({ isEdit = false, renderAccounts, hintOf }: Props) {
       amount={keypad}
       amountLabel={templateTs1('mailACheckAmountLabel')}
       refusal={refusal}
+      payer={source.pocket}
       hint={inDoubt ?? hintOf?.(source)}
       pocket={renderAccounts(source)}
       canContinue={isEnough}

@@ -101,9 +101,19 @@ export function getTransferRulesTextError(
   }
 }
 
-/** What stands below an amount that the rules refuse. */
-export function explainRefusal(rules: TransferRuleResult): string | undefined {
+/** Of an account that holds nothing, which no amount would suit. */
+export const explainEmptyAccount = (from: TransferAccount | undefined): string | undefined =>
+  from?.isPocketAccount && from.availableBalance <= 0
+    ? templateTs1('transferAccountEmptyText', { name: getAccountDisplayName(from) })
+    : undefined;
+
+/** What stands below an amount that the rules refuse; `from` would pay. */
+export function explainRefusal(
+  rules: TransferRuleResult,
+  from?: TransferAccount,
+): string | undefined {
   if (rules.allow) return undefined;
   if (!rules.display) return templateTs1('transferNotPossible');
-  return getTransferRulesTextError(rules.errorType, rules.reason) ?? rules.reason;
+  const isEmpty = rules.errorType === 'INSUFFICIENT_BALANCE' && explainEmptyAccount(from);
+  return isEmpty || (getTransferRulesTextError(rules.errorType, rules.reason) ?? rules.reason);
 }

@@ -51,6 +51,7 @@ addStrings({
   transferRequestLimitErrorText: 'That’s above your limit. Try a smaller amount.',
   transferDebitAFTLimitsExceededErrorText:
     'That’s more than you can add by card this month. Try a smaller amount.',
+  transferAccountEmptyText: 'There’s no money in ${name} right now.',
   transferNotPossible: 'This transfer can’t be made. Try another amount or account.',
 
   // Once it is done

@@ -69,6 +69,7 @@ export function BillPayAmountScreen({ route }: Props) {
       amount={keypad}
       amountLabel={templateTs1('billPayAmountLabel')}
       refusal={bill.refusal}
+      payer={pocket}
       hint={
         inDoubt ??
         (biller && templateTs1('billPayArrivesBy', { day: getArrivalDay(biller, paymentDate) }))

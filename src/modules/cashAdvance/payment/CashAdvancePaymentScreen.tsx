@@ -25,6 +25,7 @@ export function CashAdvancePaymentScreen({ route }: Props) {
       amount={keypad}
       amountLabel={templateTs1('cashAdvancePaymentAmountLabel')}
       refusal={payment.refusal}
+      payer={payment.pocket}
       hint={payment.hint}
       pocket={
         <Box alignItems="center" gap="xs">

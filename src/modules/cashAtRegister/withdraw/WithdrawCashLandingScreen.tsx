@@ -21,6 +21,7 @@ export function WithdrawCashLandingScreen() {
       amount={keypad}
       amountLabel={templateTs1('cashWithdrawAmountLabel')}
       refusal={withdrawal.refusal}
+      payer={withdrawal.pocket}
       hint={withdrawal.fee && getFeeText(withdrawal.fee, 'noFeesWithdrawCash')}
       pocket={
         <Box alignItems="center" gap="s" maxWidth="100%">

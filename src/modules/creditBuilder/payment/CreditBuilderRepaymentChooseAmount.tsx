@@ -51,7 +51,7 @@ export function CreditBuilderRepaymentChooseAmount() {
           ? templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) })
           : undefined,
         inDoubt,
-        amountToPay && !rules.allow && rules.display ? explainRefusal(rules) : undefined,
+        amountToPay && !rules.allow && rules.display ? explainRefusal(rules, account) : undefined,
       ]}
       payer={{
         text: account

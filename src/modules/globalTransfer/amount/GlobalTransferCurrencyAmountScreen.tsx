@@ -35,6 +35,7 @@ export function GlobalTransferCurrencyAmountScreen({
       )}
       currencySymbol={amount.isQuoteBySendAmount ? '$' : ''}
       refusal={amount.refusal}
+      payer={amount.pocket}
       hint={amount.hint}
       top={
         <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap="s" marginTop="s">

@@ -58,7 +58,7 @@ export function useLoanRepayment(loan: LoanPocket) {
   const refusal = isAbove
     ? templateTs1('loanRepaymentAbove', { amount: toCurrencyFormat(left) })
     : !rules.allow && rules.display && amount > 0
-      ? explainRefusal(rules)
+      ? explainRefusal(rules, account)
       : undefined;
   return {
     options,

@@ -25,6 +25,7 @@ export function SavePocketGoalTransferScreen({ route }: SavePocketGoalTransferSc
         name,
       })}
       refusal={screen.refusal}
+      payer={form.fromAccount}
       hint={screen.hint}
       pocket={
         <SourceSelector

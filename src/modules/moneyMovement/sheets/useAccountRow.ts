@@ -21,7 +21,10 @@ import {
 import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
 import { getTransferSelectorTertiaryLabel } from '@/domain/transfers/texts/getTransferSelectorTertiaryLabel';
 import { getInvalidDebitCardReason } from '@/domain/transfers/texts/pickerRowTexts';
-import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
+import {
+  explainEmptyAccount,
+  getTransferRulesTextError,
+} from '@/domain/transfers/texts/resultTexts';
 import { useTransferSheet } from './TransferSheetContext';
 
 /** Whether an account can be picked for this amount, and what its row says of that. */
@@ -81,7 +84,11 @@ export function useAccountRow(account: TransferAccount, transferType: TransferTy
     isVerifiable,
     isUsable:
       refusal === undefined && !restricted && !isOut && filterUnsupportedDebitCard({ account }),
-    note: note ?? (refusal && getTransferRulesTextError(refusal.error?.errorType, refusal.reason)),
+    note:
+      note ??
+      (refusal &&
+        (explainEmptyAccount(source) ??
+          getTransferRulesTextError(refusal.error?.errorType, refusal.reason))),
     externalAccountBalance,
   };
 }

@@ -58,7 +58,8 @@ export function useTransferScreen(params: TransferParams, options?: MakeTransfer
     stepUp,
     isBusy,
     canConfirm: !isLoading && !isBusy && form.rules.allow,
-    refusal: from && to && form.amount > 0 && !isLoading ? explainRefusal(form.rules) : undefined,
+    refusal:
+      from && to && form.amount > 0 && !isLoading ? explainRefusal(form.rules, from) : undefined,
     // Other banks and cards are used under the account's terms.
     needsAgreement: form.transferType !== undefined && form.transferType !== 'pocket-to-pocket',
     callout: hint ?? (hasFee ? [delivery, describeCardFee(form.amount, fee)].join(' ') : delivery),

@@ -26,6 +26,7 @@ export function TransferMoneyScreen({ route: { params = {} } }: TransferMoneyScr
           : 'transferMoneyExternalAmountLabel',
       )}
       refusal={screen.refusal}
+      payer={form.payer}
       hint={screen.hint}
       top={
         form.isToAccountFixed ? null : (

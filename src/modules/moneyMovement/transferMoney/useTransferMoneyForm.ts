@@ -65,6 +65,8 @@ export function useTransferMoneyForm(params: TransferParams) {
     recurringTransfer,
     setRecurringTransfer,
     isAmountAllowed: amountRules.allow && !obstacle,
+    /** Where money would help. */
+    payer: obstacle ? undefined : fromAccount,
     refusal: obstacle ?? (amount > 0 ? explainRefusal(amountRules) : undefined),
     rules,
     transfer: fromAccount &&

@@ -51,6 +51,7 @@ export function SendLayout({ screen, children, hint, testID }: Props) {
       amountLabel={templateTs1('sendAmountLabel')}
       // Once the money has left, the same amount may well be more than there is.
       refusal={isIdle ? form.refusal : undefined}
+      payer={form.pocket}
       hint={isIdle ? (screen.inDoubt ?? hint) : work}
       top={children}
       pocket={<SourceSelector direction="from" account={form.pocket} testID={`${testID}-pocket`} />}
