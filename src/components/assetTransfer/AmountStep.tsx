@@ -5,6 +5,7 @@ import { getProductButtonColor, getProductColor } from 'vantu-ui/theme/getProduc
 import { QuickAmountSelector } from '@/components/paySheet/QuickAmountSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { explainEmptyAccount } from '@/domain/transfers/texts/resultTexts';
 import type { AssetTransferSheetProps } from './AssetTransferSheet';
 import { FundingPill } from './FundingPill';
 import type { AssetAmount } from './quickAmounts';
@@ -54,7 +55,8 @@ export function AmountStep(props: AmountStepProps) {
             role="alert"
             testID={`${TEST_ID}-refusal`}
           >
-            {templateTs1('assetTransferPocketTooLow', { name: getAccountDisplayName(account) })}
+            {explainEmptyAccount(account) ??
+              templateTs1('assetTransferPocketTooLow', { name: getAccountDisplayName(account) })}
           </Text>
         ) : null}
       </Box>
