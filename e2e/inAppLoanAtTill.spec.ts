@@ -124,6 +124,9 @@ test('a customer whom the shop vouches for signs in at the till, and finds the b
   await context.route('https://www.grovane.example/**', (route) => route.fulfill({ body: '' }));
   await expired.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(page.getByTestId('pay-later-card').first()).toContainText('$0.00');
+  await press(page, 'See details');
+  await expect(page.getByText('You owe nothing on this loan')).toBeVisible();
 });
 
 test('the shop’s link leads to what the lender still works on, and home keeps each barcode until it is used', async ({

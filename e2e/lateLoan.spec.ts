@@ -37,4 +37,8 @@ test('a late payment is told of until that is closed, again at the next level, a
   await button(page, /^Pay \$/).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await expect(takeover(page)).toHaveCount(0);
+
+  await standIn.moveClock({ advanceMs: 50 * DAY_MS });
+  await page.reload();
+  await expect(takeover(page)).toContainText('Your payment is seven weeks late');
 });
