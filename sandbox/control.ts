@@ -24,7 +24,7 @@ import { type CampaignChange, changeCampaigns } from './services/messaging/conte
 import { reach } from './services/milestones/milestones.ts';
 import { changePayLaterLoans, type Purchase } from './services/payLater/payLaterLoans.ts';
 import { changePoints, type PointsChange } from './services/points/points.ts';
-import { latestLoan } from './services/posLoan/posLoanApplications.ts';
+import { latestLoan, scanLoan } from './services/posLoan/posLoanApplications.ts';
 import { changeWireless, type WirelessChange } from './services/wireless/porting.ts';
 
 type ClockMove = { advanceMs?: number; now?: string | number };
@@ -82,8 +82,9 @@ export function control(states: States, onLoseReply: () => void) {
   });
 
   app.post('/pos-loan', async ({ req, json }) => {
-    const { barcode } = await req.json<{ barcode: PosLoanBarcode['status'] }>();
-    latestLoan(stateOf(req))?.setBarcode(barcode);
+    const { barcode } = await req.json<{ barcode?: PosLoanBarcode['status'] }>();
+    if (barcode) latestLoan(stateOf(req))?.setBarcode(barcode);
+    else scanLoan(stateOf(req));
     return json({});
   });
 

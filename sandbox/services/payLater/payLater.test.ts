@@ -150,11 +150,14 @@ test('what was paid at once belongs to the price, and what is owed can’t be sp
 });
 
 test.each([
-  ['never used costs nothing once its barcode has ended', undefined, 0, 'CANCELLED', 'EXPIRED'],
-  ['used is paid back', 'USED', 108, 'NORMAL', 'USED'],
-])('a loan from the till that was %s', async (_, barcode, paid, state, status) => {
+  ['never used costs nothing once its barcode has ended', false, 0, 'CANCELLED', 'EXPIRED'],
+  ['used is paid back', true, 108, 'NORMAL', 'USED'],
+])('a loan from the till that was %s', async (_, isScanned, paid, state, status) => {
   const readAll = await borrowAtTill();
-  if (barcode) await sandbox.post('/sandbox/pos-loan', { barcode });
+  if (isScanned) {
+    while ((await readAll()).status !== 'READY');
+    await sandbox.post('/sandbox/pos-loan', {});
+  }
   await sandbox.post('/sandbox/clock', { advanceMs: 33 * 86_400_000 });
   expect(await readAll()).toMatchObject({ paid, status, loan: { state } });
 });

@@ -397,6 +397,11 @@ class PosLoan {
     if (!isOver && this.#state.clock.now() >= this.#barcodeEndsAt) this.setBarcode('EXPIRED');
   }
 
+  get hasBarcode() {
+    this.#endBarcode();
+    return this.#barcode.peek().status === 'READY';
+  }
+
   readBarcode() {
     this.#endBarcode();
     return this.#barcode.read();
@@ -490,3 +495,10 @@ export const inAppLoansOf = (state: SandboxState, customer: Customer) =>
 
 /** For what happens at the till, which no customer does. */
 export const latestLoan = (state: SandboxState) => [...loansOf(state).values()].at(-1);
+
+/** A cashier scans the newest barcode that works. */
+export function scanLoan(state: SandboxState) {
+  const loan = [...loansOf(state).values()].findLast(({ hasBarcode }) => hasBarcode);
+  if (!loan) throw notFound('NO_BARCODE');
+  loan.setBarcode('USED');
+}

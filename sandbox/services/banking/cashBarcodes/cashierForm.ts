@@ -1,23 +1,29 @@
 import { html, raw } from 'hono/html';
 
 const SCRIPT = `
-  const serve = (id, refusal, toOrder) =>
+  const serve = (id, refusal, toOrder, till = 'banking') =>
     document.getElementById(id).addEventListener('submit', async (event) => {
       event.preventDefault();
       const { phone, amount, merchant } = Object.fromEntries(new FormData(event.target));
       const body = JSON.stringify({ phone, ...toOrder(Number(amount), merchant) });
-      const reply = await fetch('/sandbox/banking', { method: 'POST', body });
+      const reply = await fetch('/sandbox/' + till, { method: 'POST', body });
       event.target.querySelector('output').textContent = reply.ok ? 'Done' : refusal;
     });
   serve('cashier', 'There is no barcode that works', (amount) => ({ scan: { amount } }));
+  serve('loan-scanner', 'There is no barcode that works', () => ({}), 'pos-loan');
   serve('card-terminal', 'The card is declined', (amount, merchant) => ({ purchase: { merchant, amount } }));
 `;
 
-/** Plays the cashier for whoever tries cash at a register, or the debit card. */
+/** Plays the cashier for whoever tries cash at a register, a loan from there, or the debit card. */
 export const cashierForm = () => html`<form id="cashier">
     <p>Scans the barcode that the app shows for cash.</p>
     <label>Phone <input name="phone" value="2125550102" required /></label>
     <label>Dollars to deposit <input name="amount" type="number" min="1" value="80" /></label>
+    <button>Scan</button>
+    <output></output>
+  </form>
+  <form id="loan-scanner">
+    <p>Scans the barcode of a loan. One that nobody has scanned for a day costs nothing.</p>
     <button>Scan</button>
     <output></output>
   </form>
