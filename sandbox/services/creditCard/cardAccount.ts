@@ -6,7 +6,7 @@ import type {
 } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { cameWith } from '../../customers/cameWith.ts';
-import { notFound } from '../../framework/ApiError.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
 import { dayOf } from '../../framework/bankTime.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
@@ -176,6 +176,11 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
       ...changed.user_features,
     },
   };
+}
+
+export function requireCredit(customer: Customer, amount: number) {
+  if (cardAccountOf(customer, '').available_credit >= amount) return;
+  throw typeError(422, 'CREDIT_LIMIT_REACHED');
 }
 
 export function shippingOf(customer: Customer): CreditCardShippingStatus {

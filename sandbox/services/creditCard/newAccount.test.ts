@@ -27,13 +27,19 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.close());
 
+const payAtRegister = async () => {
+  const order = { card_id: 'wallet-card-credit', qr_code: 'GROVANEPAY.1.PS.0417' };
+  const { payment } = (await sandbox.post('/halden/payments/v1/payment', order, { token })).body;
+  return async () =>
+    (await read(`/halden/payments/v1/payment/${payment.session_id}`)).payment.session_status;
+};
+
 test('a new card’s purchases use up its limit, come on its first bill, and are late if unpaid', async () => {
   const before = await readAccount();
   expect(before).toMatchObject({ available_credit: before.credit_limit, total_balance: 0 });
   expect([before.statement, await readStatements()]).toEqual([undefined, []]);
 
-  const order = { card_id: 'wallet-card-credit', qr_code: 'GROVANEPAY.1.PS.0417' };
-  await sandbox.post('/halden/payments/v1/payment', order, { token });
+  await payAtRegister();
   await pass(2 * DAY_IN_MS);
   expect(await readAccount()).toMatchObject({
     available_credit: before.credit_limit - 23.87,
@@ -59,4 +65,16 @@ test('a new card’s purchases use up its limit, come on its first bill, and are
   const idempotency_key = randomUUID();
   await sandbox.post(`${ACCOUNT}/payments`, { ...payment, idempotency_key }, { token });
   expect((await readAccount()).user_features.can_view_past_due_bulletin).toBe(false);
+});
+
+test('the card pays for no more than its limit leaves', async () => {
+  const { phone } = customerWho('checking only');
+  await sandbox.post('/sandbox/credit-card', { phone, account: { credit_limit: 30 } });
+  const endings = [];
+  for (const _ of ['within the limit', 'above it']) {
+    const readEnding = await payAtRegister();
+    await pass(5000);
+    endings.push(await readEnding());
+  }
+  expect(endings).toEqual(['CONFIRMED', 'REFUSED']);
 });
