@@ -80,6 +80,17 @@ test('a customer without a card adds one, which no part of the app sees', async 
   await expect(dialog(page, 'You already have this card')).toBeVisible();
 });
 
+test('whoever presses the tab sees the wallet, with no offer over it', async ({ app, page }) => {
+  await app.open();
+  const { phone, passcode = '' } = demoCustomer('identity on file');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await press(page, /4417/);
+  await expect(defaultSwitch(page)).toBeChecked();
+});
+
 test('the card that pays changes with one notice, and never to none', async ({
   app,
   page,

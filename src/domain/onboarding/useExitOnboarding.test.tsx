@@ -72,14 +72,18 @@ test('a newcomer starts anew at the welcome screen, and nothing of the applicati
 });
 
 test.each([
-  ['CANCELLED_LOAN', { screen: 'HomeTab' }],
-  ['DEBIT_REWARDS', { screen: 'VantuUpsTab' }],
-])('a customer who was offered the account by %s stays signed in', async (trigger, params) => {
-  expect(await exit(updateDDACrossSellEntryPoint({ trigger }))).toMatchObject({
-    landing: { name: 'Landing', params },
-    isSessionKept: true,
-  });
-});
+  ['CANCELLED_LOAN', undefined, 'HomeTab'],
+  ['DEBIT_REWARDS', undefined, 'VantuUpsTab'],
+  ['TAMLO_ECOMM_POST_SIGN_IN', 'WalletTab', 'WalletTab'],
+])(
+  'a customer who was offered the account by %s in the tab %s stays signed in',
+  async (trigger, exitTab, screen) => {
+    expect(await exit(updateDDACrossSellEntryPoint({ trigger, exitTab }))).toMatchObject({
+      landing: { name: 'Landing', params: { screen } },
+      isSessionKept: true,
+    });
+  },
+);
 
 test('whoever began signed in goes back to the app, whatever a link told of them before', async () => {
   const actions = [signInStatusChanged('signedIn'), updateTamloEntryPoint('ecom')];
