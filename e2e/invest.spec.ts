@@ -153,6 +153,7 @@ test('first shares that are ordered at night are on their way, until they are ta
   await button(page, /Buy Grovane/).click();
   await button(page, 'Cancel order').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Your order is canceled')).toBeVisible();
   await page.goBack();
   await expect(at(page, 'invest-portfolio-empty')).toContainText('Your first investment will show');
 });
