@@ -63,7 +63,7 @@ test('a weekly transfer from tomorrow on is set up once, listed, and canceled', 
     {
       amount: 15,
       frequency: 'WEEKLY',
-      first_transfer_date: expect.stringContaining(format(tomorrow, "yyyy-MM-dd'T'00:00:00")),
+      first_transfer_date: expect.stringContaining(format(tomorrow, "yyyy-MM-dd'T'12:00:00")),
     },
   ]);
 
