@@ -1,6 +1,5 @@
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
-import { isPaidBack, isPlanBought } from '../../../src/domain/wireless/planStage.ts';
 import { enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
@@ -63,7 +62,8 @@ const current = (customer: Customer) => toSubscription(customer, accountOf(custo
 export function buyPlan(customer: Customer, planId: string): WirelessSubscription {
   const { line, wirelessId } = accountOf(customer);
   if (planId !== PLAN.plan_id) throw notFound('PLAN_NOT_FOUND');
-  if (isPlanBought(line.peek())) throw typeError(409, 'SUBSCRIPTION_EXISTS');
+  const held = line.peek();
+  if (held && held.status !== 'ended') throw typeError(409, 'SUBSCRIPTION_EXISTS');
   payFromPocket(customer);
   const now = customer.clock.now();
   const created: Line = {
@@ -137,7 +137,7 @@ export function cancelPlan(customer: Customer): WirelessSubscription {
   if (subscription.canceled_at) throw typeError(409, 'ALREADY_CANCELED');
   const now = at(customer.clock.now());
   update(customer, { canceled_at: now });
-  const isBack = isPaidBack(subscription);
+  const isBack = !subscription.sim_installed_at;
   if (isBack) {
     const [last] = account.payments;
     if (last) last.payment_status = 'REFUNDED';

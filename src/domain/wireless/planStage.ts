@@ -1,3 +1,4 @@
+import { getTrueTime } from '@/core/time/backEndTime';
 import type { WirelessPorting, WirelessSubscription } from './endpoints';
 
 /** How far a number has come that moves over from another carrier. */
@@ -50,7 +51,7 @@ export function getPlanStage(subscription?: WirelessSubscription): PlanStage {
 
 /** Whether the line has time left that was paid for. */
 export const isPaidFor = ({ current_period }: WirelessSubscription): boolean =>
-  !current_period?.end || Date.now() <= Date.parse(current_period.end);
+  !current_period?.end || getTrueTime() <= Date.parse(current_period.end);
 
 /** Whether there is a plan that hasn't ended, which is then never bought again. */
 export const isPlanBought = (subscription?: WirelessSubscription): boolean =>

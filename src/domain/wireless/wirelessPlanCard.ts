@@ -1,6 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { makeCardGradient } from '@/core/layout/cardGradients';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getTrueTime } from '@/core/time/backEndTime';
 import type { WirelessSubscription } from './endpoints';
 import { getPlanStage, type PlanStage } from './planStage';
 import './strings';
@@ -19,7 +20,7 @@ export function getWirelessSubscriptionViewState(subscription?: WirelessSubscrip
 }
 
 export function getOverduePaymentText(date: Date): string {
-  const days = differenceInDays(new Date(), date);
+  const days = differenceInDays(getTrueTime(), date);
   const ago = days === 1 ? 'wirelessPlanCardFooterDayAgo' : 'wirelessPlanCardFooterDaysAgo';
   const when =
     days > 0 ? `${days} ${templateTs1(ago)}` : templateTs1('wirelessPlanCardFooterToday');

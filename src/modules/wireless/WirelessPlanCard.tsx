@@ -9,6 +9,7 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getTrueTime } from '@/core/time/backEndTime';
 import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
 import { getPlanStage, livePortingOf } from '@/domain/wireless/planStage';
 import {
@@ -89,7 +90,7 @@ function statusText(subscription?: WirelessSubscription) {
   const { status } = getWirelessSubscriptionViewState(subscription);
   const paidUntil = subscription?.current_period?.end ?? '';
   if (status === 'overdue') return getOverduePaymentText(new Date(paidUntil));
-  if (getPlanStage(subscription) === 'canceled' && Date.parse(paidUntil) > Date.now()) {
+  if (getPlanStage(subscription) === 'canceled' && Date.parse(paidUntil) > getTrueTime()) {
     return templateTs1('wirelessPlanCardCanceledUntil', {
       date: toDateFormatInLocalTimezone(paidUntil, 'lt_month_sn_day'),
     });
