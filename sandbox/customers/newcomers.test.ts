@@ -390,6 +390,19 @@ test('the first card pays by phone until it has come by mail, and is then activa
   expect(await isStepDone()).toBe(true);
 });
 
+test('a first card that came damaged is closed once the next one is activated', async () => {
+  await signUp();
+  await openChecking();
+  const readCards = () => ask('GET', '/zarrow/banking/cards');
+  const [{ card_id }] = await readCards();
+  await send('banking', 'REPLACE_DAMAGED_CARD', { card_id });
+  const [, { last_four }] = await readCards();
+  await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
+  await readCards();
+  await readCards();
+  expect(await readCards()).toMatchObject([{ state: 'TERMINATED' }, { state: 'ACTIVE' }]);
+});
+
 test('the wallet’s bonus greets who has just opened one, and not who has paid with it for weeks', async () => {
   const readBonus = async () => (await ask('GET', '/halden/rewards/v1/campaigns')).welcome_bonus;
   await signUp();

@@ -112,29 +112,36 @@ test('a card payment that its bank asks about comes in once the customer confirm
   expect((await checking()).balance).toBeCloseTo(balance + 50.01, 2);
 });
 
-test('a recurring transfer is made at each of its times until it is canceled', async () => {
-  const [from, to] = await read('/pockets');
-  await send('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', {
-    origin_pocket_id: from.pocket_id,
-    destination_pocket_id: to.pocket_id,
-    amount: 10,
-    frequency: 'DAILY',
-    first_transfer_date: new Date().toISOString(),
-  });
-  await oneDayLater();
-  const saved = async () => (await read('/pockets'))[1].balance;
-  expect(await saved()).toBe(to.balance + 20);
+test.each([
+  ['today', 0],
+  ['by a phone’s clock that is behind', 10],
+])(
+  'a recurring transfer from %s on is made at each of its times until it is canceled',
+  async (...row) => {
+    const [, daysAgo] = row;
+    const [from, to] = await read('/pockets');
+    await send('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', {
+      origin_pocket_id: from.pocket_id,
+      destination_pocket_id: to.pocket_id,
+      amount: 10,
+      frequency: 'DAILY',
+      first_transfer_date: new Date(Date.now() - daysAgo * DAY_IN_MS).toISOString(),
+    });
+    await oneDayLater();
+    const saved = async () => (await read('/pockets'))[1].balance;
+    expect(await saved()).toBe(to.balance + 20);
 
-  const transfers = (await read('/recurring-transfers')) as RecurringTransfer[];
-  const transfer = transfers.at(-1);
-  await send('CANCEL_RECURRING_TRANSFER', {
-    id: transfer?.id,
-    transfer_type: transfer?.transfer_type,
-  });
-  await oneDayLater();
-  expect(await saved()).toBe(to.balance + 20);
-  expect(await read('/recurring-transfers')).toHaveLength(transfers.length - 1);
-});
+    const transfers = (await read('/recurring-transfers')) as RecurringTransfer[];
+    const transfer = transfers.at(-1);
+    await send('CANCEL_RECURRING_TRANSFER', {
+      id: transfer?.id,
+      transfer_type: transfer?.transfer_type,
+    });
+    await oneDayLater();
+    expect(await saved()).toBe(to.balance + 20);
+    expect(await read('/recurring-transfers')).toHaveLength(transfers.length - 1);
+  },
+);
 
 test('what is bought and mailed in the evening bears the customer’s day, not tomorrow’s', async () => {
   sandbox.startAfresh();

@@ -81,6 +81,8 @@ const takeOverFrom =
   (newId: string) =>
   (card: BankingDebitCard): BankingDebitCard => {
     if (card.card_id === newId) return { ...card, state: CardState.Active };
-    const isReplaced = card.type === 'PHYSICAL' && card.state !== CardState.Unactivated;
+    // One that came damaged is replaced, too, although it was never activated.
+    const isToCome = card.state === CardState.Unactivated && !card.reported_damaged;
+    const isReplaced = card.type === 'PHYSICAL' && !isToCome;
     return isReplaced ? { ...card, state: CardState.Terminated } : card;
   };

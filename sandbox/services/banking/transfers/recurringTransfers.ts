@@ -42,7 +42,8 @@ export function startRecurring(customer: Customer, start: Start) {
     start;
   requireAmount(amount);
   refuseForRisk(amount);
-  const first = new Date(first_transfer_date).getTime();
+  // Where the phone's clock is behind, no days that are over are made up for.
+  const first = Math.max(new Date(first_transfer_date).getTime(), customer.clock.now());
   if (Number.isNaN(first) || frequency === 'ONE_TIME') throw typeError(400, 'INVALID_DATE');
 
   const transfer: RecurringTransfer = {
