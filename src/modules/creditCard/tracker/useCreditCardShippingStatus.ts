@@ -5,12 +5,16 @@ import { useCreditCards } from '@/domain/creditCard/useCreditCards';
 /** Where the physical card is, until it is activated. */
 export function useCreditCardShippingStatus() {
   const account_id = useCreditCardAccountId() ?? '';
-  const { physicalCard } = useCreditCards();
+  const { physicalCard, isLoading: isCardLoading } = useCreditCards();
   const cardId = physicalCard?.cc_card_id;
   const isExpected = physicalCard?.active === false;
   const { currentData, isLoading } = useGetCreditCardShippingStatusQuery(
     { account_id, card_id: cardId ?? '' },
     { skip: !account_id || !isExpected },
   );
-  return { shippingStatus: isExpected ? currentData : undefined, isLoading, cardId };
+  return {
+    shippingStatus: isExpected ? currentData : undefined,
+    isLoading: isCardLoading || isLoading,
+    cardId,
+  };
 }

@@ -9,8 +9,11 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { pointsApi } from '@/domain/points/pointsApi';
+import { answerWith, settle, showOnHome, storeOfCustomer } from '../../homeForTests';
 import { CreditCardActivationChecklist } from './CreditCardActivationChecklist';
-import { useCreditCardL2Queries } from './CreditCardCard';
+import { CreditCardCard, useCreditCardL2Queries } from './CreditCardCard';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 /** The store of a card holder, with the steps that are done. */
 async function makeStore(user_features: CreditCardAccount['user_features'], done: boolean[] = []) {
@@ -65,4 +68,26 @@ test('nothing is asked about purchases that the customer may not see', async () 
   });
   expect(result.current.isUninitialized).toBe(true);
   await expect(result.current.refetch()).resolves.toBeUndefined();
+});
+
+test('the account waits for what is to be said of a card in the mail, and then stays', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  const cards = [{ cc_card_id: 'new', card_type: 'PHYSICAL', active: false }];
+  answerWith({
+    '/accounts/vantu_credit_card': { account: { total_balance: 23.87 } },
+    '/accounts/vantu_credit_card/cards': { cards },
+    '/shipping-status': { shipment_status: 'ARRIVED' },
+  });
+  const answer = jest.mocked(fetch).getMockImplementation();
+  const latecomer = Promise.withResolvers<void>();
+  jest.mocked(fetch).mockImplementation(async (...request) => {
+    if ((request[0] as Request).url.endsWith('/cards')) await latecomer.promise;
+    return answer?.(...request) ?? Response.error();
+  });
+  await showOnHome(CreditCardCard, storeOfCustomer({ vantu_credit_card: 'ON' }), 'CreditCardStack');
+  expect(screen.queryByText('$23.87')).toBeNull();
+  latecomer.resolve();
+  await settle();
+  expect(screen.getByText('$23.87')).toBeTruthy();
+  expect(screen.getByText('Has your new card arrived?')).toBeTruthy();
 });
