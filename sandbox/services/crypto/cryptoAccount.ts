@@ -20,6 +20,7 @@ import {
   worthAt,
   worthOver,
 } from '../marketData/holdings.ts';
+import { priceAt, priceYesterday } from '../marketData/prices.ts';
 import { pastOrdersOf } from './pastOrders.ts';
 
 const HOLDERS = ['everything', 'trades crypto'];
@@ -58,8 +59,8 @@ const toCurrency =
   ([symbol, holding]: [string, Holding]) => {
     const coin = requireCoin(symbol);
     const paid = paidFor(holding);
-    const value = worthAt(holding, coin.now, now);
-    const yesterday = worthAt(holding, coin.yesterday, now - DAY_IN_MS);
+    const value = worthAt(holding, priceAt(coin, now), now);
+    const yesterday = worthAt(holding, priceYesterday(coin, now), now - DAY_IN_MS);
     return {
       cryptocurrency_type: symbol,
       cryptocurrency_amount: amountOf(holding),
@@ -84,11 +85,12 @@ export function portfolioOf(customer: Customer, period?: string): CryptoPortfoli
 }
 
 function historyOfHoldings(customer: Customer, range: ChartRange): CryptoPortfolioBalancePoint[] {
+  const now = customer.clock.now();
   const held = [...accountOf(customer).holdings].map(([symbol, holding]) => {
     const asset = requireCoin(symbol);
-    return { asset, holding, price: asset.now };
+    return { asset, holding, price: priceAt(asset, now) };
   });
-  const points = worthOver(held, customer.clock.now(), range);
+  const points = worthOver(held, now, range);
   const from = points[0]?.cents ?? 0;
   return points.map(({ time, cents }) => ({
     as_of_ts: new Date(time).toISOString(),

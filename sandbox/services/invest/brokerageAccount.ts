@@ -10,6 +10,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { type Asset, findAsset } from '../marketData/assets.ts';
 import { exchangeOf } from '../marketData/exchange.ts';
 import { boughtLongAgo, type Holding } from '../marketData/holdings.ts';
+import { priceAt } from '../marketData/prices.ts';
 import { type PlacedOrder, pastOrdersOf } from './pastOrders.ts';
 
 /** Those who began before today. */
@@ -47,8 +48,9 @@ export function changeInvest(customer: Customer, change: InvestChange) {
   if (isMarketOpen !== undefined) exchangeOf(customer).isOpen = isMarketOpen;
   Object.assign(accountOf(customer).details, account);
   for (const [symbol, count] of Object.entries(shares)) {
-    const lot = { amount: count, paid: Math.round(requireShare(symbol).now * count) };
-    accountOf(customer).holdings.set(symbol, [{ at: customer.clock.now(), ...lot }]);
+    const at = customer.clock.now();
+    const paid = Math.round(priceAt(requireShare(symbol), at) * count);
+    accountOf(customer).holdings.set(symbol, [{ at, amount: count, paid }]);
   }
 }
 

@@ -66,6 +66,18 @@ test('what was bought today has gained nothing since yesterday', async () => {
   expect(Math.abs((await position()).unrealized_day_PL - gain)).toBeLessThan(5);
 });
 
+test('a day after they were bought, shares have gained today what they have in all', async () => {
+  await startAs();
+  await sandbox.post('/sandbox/invest', { phone: '+12125550160', shares: { HRBR: 100 } });
+  await sandbox.post('/sandbox/clock', { advanceMs: 86_400_000 });
+  // Nobody stays signed in for so long.
+  const token = (await sandbox.signIn('invests')).access_token;
+  const { positions } = (await sandbox.get(`${ACCOUNT}/portfolio`, { token })).body;
+  const { unrealized_day_PL: today, unrealized_PL: inAll } = positions['instrument-HRBR'];
+  expect(Math.abs(inAll)).toBeGreaterThan(50);
+  expect(Math.abs(today - inAll)).toBeLessThan(5);
+});
+
 test('all shares are sold to the last, and none of them twice', async () => {
   const { order, money, position, statusOf } = await startAs();
   const before = await money();

@@ -11,7 +11,7 @@ import { percentChange, toDollars } from '../../framework/money.ts';
 import type { CustomerCall } from '../../framework/route.ts';
 import { DAY_IN_MS } from '../banking/calendar.ts';
 import { amountOf, type Holding, paidFor, worthAt, worthOver } from '../marketData/holdings.ts';
-import { priceNow } from '../marketData/prices.ts';
+import { priceNow, priceYesterday } from '../marketData/prices.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { accountOf, requireShare } from './brokerageAccount.ts';
 import { availableShares } from './orders.ts';
@@ -22,7 +22,7 @@ function toPosition(customer: Customer, symbol: string, holding: Holding): Inves
   const price = priceNow(asset, now);
   const paid = paidFor(holding);
   const value = worthAt(holding, price, now);
-  const before = worthAt(holding, asset.yesterday, now - DAY_IN_MS);
+  const before = worthAt(holding, priceYesterday(asset, now), now - DAY_IN_MS);
   return {
     symbol,
     name: asset.name,
@@ -56,12 +56,13 @@ export function portfolio({ customer, query }: CustomerCall): InvestPortfolioDat
 export function toWatched({ clock }: Customer, symbol: string): InvestWatchlistItem {
   const asset = requireShare(symbol);
   const price = priceNow(asset, clock.now());
+  const yesterday = priceYesterday(asset, clock.now());
   return {
     symbol,
     name: asset.name,
     logo: { composite: logoOf(asset.name) },
-    percentage_change: percentChange(asset.yesterday, price),
-    price_change: toDollars(price - asset.yesterday),
+    percentage_change: percentChange(yesterday, price),
+    price_change: toDollars(price - yesterday),
     market_price: toDollars(price),
   };
 }

@@ -30,30 +30,39 @@ function chance(asset: Asset, time: number) {
   return 2 * (scattered - Math.floor(scattered)) - 1;
 }
 
-/** In cents, and a little different every few seconds. */
-export const priceNow = (asset: Asset, now: number): number =>
-  Math.round(asset.now * (1 + asset.unrest * 0.002 * sway(asset, now, 47_000)));
+const toQuarter = (time: number) => Math.floor(time / QUARTER) * QUARTER;
+
+/** When the assets cost what the catalogue says, and a day before it what it says of yesterday. */
+const START = toQuarter(Date.now());
 
 /**
- * In cents. Leads to the price of now by way of yesterday's; the further back, the further the price
- * strays, and the lower it was.
+ * In cents, for a quarter of an hour. What an asset has cost at a time stays so, as customers have paid it. The
+ * further from the start, the further the price strays; it rises over the years.
  */
-function priceAt(asset: Asset, now: number, time: number): number {
-  const age = Math.max(0, now - time);
-  const day = Math.min(1, age / DAY);
+export function priceAt(asset: Asset, moment: number): number {
+  const time = toQuarter(moment);
+  const distance = Math.abs(time - START);
+  const day = Math.min(1, distance / DAY);
   const base = asset.now + (asset.yesterday - asset.now) * day;
-  const growth = (1 + asset.unrest / 2) ** (-Math.max(0, age - DAY) / YEAR);
-  const reach = asset.unrest * Math.min(1, Math.sqrt(age / YEAR));
+  const years = (Math.sign(time - START) * Math.max(0, distance - DAY)) / YEAR;
+  const growth = (1 + asset.unrest / 2) ** years;
+  const reach = asset.unrest * Math.min(1, Math.sqrt(distance / YEAR));
   const waves =
     0.5 * sway(asset, time, YEAR * 0.7) +
     0.35 * sway(asset, time, 83 * DAY) +
     0.15 * sway(asset, time, 19 * DAY);
   const jolts = sway(asset, time, 7 * HOUR) + chance(asset, time);
-  // Yesterday's price is met exactly.
-  const meets = age < DAY ? Math.sin(Math.PI * day) : Math.min(1, (age - DAY) / DAY);
+  // The catalogue's prices are met exactly.
+  const meets = distance < DAY ? Math.sin(Math.PI * day) : Math.min(1, (distance - DAY) / DAY);
   const strays = reach * waves + Math.min(reach, asset.unrest / 12) * 0.3 * jolts;
   return Math.max(1, Math.round(base * growth * (1 + strays * meets)));
 }
+
+/** In cents, and a little different every few seconds. */
+export const priceNow = (asset: Asset, now: number): number =>
+  Math.round(priceAt(asset, now) * (1 + asset.unrest * 0.002 * sway(asset, now, 47_000)));
+
+export const priceYesterday = (asset: Asset, now: number): number => priceAt(asset, now - DAY);
 
 /** A range, or a shorter one that reaches back to a time as well. */
 export const rangeSince = (first: number, now: number, range: ChartRange): ChartRange =>
@@ -64,13 +73,13 @@ export const rangeSince = (first: number, now: number, range: ChartRange): Chart
 /** The closes of a range, which stay as they are for a quarter of an hour. */
 export function historyOf(asset: Asset, now: number, range: ChartRange): HistoricalPrice[] {
   const { span, step } = SPANS[range];
-  const end = Math.floor(now / QUARTER) * QUARTER;
+  const end = toQuarter(now);
   const steps = Math.floor(span / step);
   return Array.from({ length: steps + 1 }, (_, index) => {
     const time = end - (steps - index) * step;
     return {
       end_date_time: new Date(time).toISOString(),
-      close: toDollars(priceAt(asset, end, time)),
+      close: toDollars(priceAt(asset, time)),
     };
   });
 }
