@@ -11,7 +11,9 @@ import { takeUpToCap } from './offerCaps.ts';
 import {
   GROVANE_CAP,
   grovaneMonthOf,
+  isAt,
   LEAST_SPENT,
+  type Purchase,
   rewardsOffersOf,
   takeLimitedOffer,
 } from './rewardsOffers.ts';
@@ -26,12 +28,8 @@ export type CashBack = {
   is_gas_reward?: boolean;
 };
 
-type Purchase = { merchant: string; cents: number };
-
 /** Takes from each offer that the app shows as being on. One that is for a single purchase is used up. */
 type Take = (customer: Customer, purchase: Purchase) => CashBack[];
-
-const isAt = ({ merchant }: Purchase, shop: string) => merchant.startsWith(shop);
 
 function share({ cents }: Purchase, trn_code: string, percentage = 0, boost?: BoostMetadata) {
   const boosted = percentage * ((boost?.active && boost.multiplier) || 1);

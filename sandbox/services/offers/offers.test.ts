@@ -108,6 +108,7 @@ const claim = async (token: string) => {
 
 test.each<[string, string, number[], number[], ((token: string) => Promise<void>)?]>([
   ['comes by itself, each time', 'Copper & Kiln', [50, 20], [3.5, 1.4]],
+  ['knows the shop however it is written', 'copper & kiln #12', [50], [3.5]],
   ['takes a purchase of $80', 'Trailhead Cycles', [79.99, 80], [10]],
   ['is for one purchase', 'Cinema Lumen', [20, 20], [4]],
   ['was chosen gives up to $50', 'Juniper Books', [20, 490], [2, 48], choose],

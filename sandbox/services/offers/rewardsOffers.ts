@@ -16,6 +16,12 @@ import { fivePurchases, promotionsOf } from './promotions.ts';
 
 const chosenBy = perCustomer(() => new Set<string>());
 
+export type Purchase = { merchant: string; cents: number };
+
+/** Shops add their number or place to their name, and the cashier's page takes it as it is typed. */
+export const isAt = ({ merchant }: Purchase, shop: string): boolean =>
+  merchant.trim().toLowerCase().startsWith(shop.toLowerCase());
+
 /** Dollars that a purchase has to come to for an offer, by its id. */
 export const LEAST_SPENT: Record<string, number> = { 'kard-trailhead': 80 };
 

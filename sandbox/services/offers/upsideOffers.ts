@@ -8,6 +8,7 @@ import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { logoOf } from '../points/logoOf.ts';
 import type { CashBack } from './cashBack.ts';
+import { isAt, type Purchase } from './rewardsOffers.ts';
 
 const MILES_PER_DEGREE = 69;
 const HOURS_TO_USE = 4;
@@ -102,19 +103,16 @@ export const release = (customer: Customer, offerId: string) => {
 };
 
 /** A claim is good for one purchase. Nobody knows the grade that was pumped, so regular counts. */
-export const takeClaimedOffers = (
-  customer: Customer,
-  { merchant, cents }: { merchant: string; cents: number },
-): CashBack[] =>
+export const takeClaimedOffers = (customer: Customer, purchase: Purchase): CashBack[] =>
   MERCHANTS.flatMap(([name, , , [discount]], index) => {
     const offerId = `offer-${index + 1}`;
-    if (!merchant.startsWith(name) || !isClaimed(customer, offerId)) return [];
+    if (!isAt(purchase, name) || !isClaimed(customer, offerId)) return [];
     release(customer, offerId);
     const { fuelSignPrice, discountPerGallon, percentOff = 0 } = discount ?? {};
     const isGas = fuelSignPrice !== undefined && discountPerGallon !== undefined;
     const percentage = isGas ? discountPerGallon.amount / fuelSignPrice.amount : percentOff;
     return {
-      cents: Math.round(cents * percentage),
+      cents: Math.round(purchase.cents * percentage),
       trn_code: LIFETIME_REWARD_TRN_CODES.UPSIDE_FUNDING,
       ...(isGas ? { is_gas_reward: true } : { percentage }),
     };

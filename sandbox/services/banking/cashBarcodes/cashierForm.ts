@@ -6,8 +6,10 @@ const SCRIPT = `
       event.preventDefault();
       const { phone, amount, merchant } = Object.fromEntries(new FormData(event.target));
       const body = JSON.stringify({ phone, ...toOrder(Number(amount), merchant) });
+      const output = event.target.querySelector('output');
+      output.textContent = '';
       const reply = await fetch('/sandbox/' + till, { method: 'POST', body });
-      event.target.querySelector('output').textContent = reply.ok ? 'Done' : refusal;
+      output.textContent = reply.ok ? 'Done' : refusal;
     });
   serve('cashier', 'There is no barcode that works', (amount) => ({ scan: { amount } }));
   serve('loan-scanner', 'There is no barcode that works', () => ({}), 'pos-loan');
