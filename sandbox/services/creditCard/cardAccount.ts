@@ -107,6 +107,10 @@ export function activateCard(customer: Customer, id?: string) {
   renewOwnCard(customer, 'credit', card.card_last_4);
 }
 
+/** A new number ends otherwise than the one before it. */
+const digitsAfter = (digits: string, step: number) =>
+  String((Number(digits) + step) % 10_000).padStart(4, '0');
+
 /** The old one pays nothing any more; the new one is on its way. */
 export function replaceCard(customer: Customer, id?: string) {
   const card = cardOf(customer, id);
@@ -115,7 +119,7 @@ export function replaceCard(customer: Customer, id?: string) {
   const next: CreditCardCard = {
     ...card,
     cc_card_id: `${card.cc_card_id}-next`,
-    card_last_4: '4120',
+    card_last_4: digitsAfter(card.card_last_4, 5308),
     active: false,
     frozen: false,
   };
@@ -127,7 +131,7 @@ export function replaceCard(customer: Customer, id?: string) {
 export function renewVirtualCard(customer: Customer): CreditCardCard {
   const card = cardsOf(customer).find(({ card_type }) => card_type === 'VIRTUAL');
   if (!card) throw notFound('CARD_NOT_FOUND');
-  card.card_last_4 = String((Number(card.card_last_4) + 2718) % 10_000).padStart(4, '0');
+  card.card_last_4 = digitsAfter(card.card_last_4, 2718);
   return card;
 }
 

@@ -26,9 +26,10 @@ const historyOf = perCustomer((customer): History => {
 export function buyWithCreditCard(
   customer: Customer,
   { merchant, amount, category = 'Shopping' }: CardPurchase,
+  paidWith: string,
 ) {
   const history = historyOf(customer);
-  const purchase = { title: merchant, description: category, category, daysAgo: 0 };
+  const purchase = { title: merchant, description: category, category, daysAgo: 0, paidWith };
   const number = history.all.length + 1;
   const bought = toEntry(customer, { ...purchase, cents: toCents(amount) }, number);
   history.owed.unshift(bought);

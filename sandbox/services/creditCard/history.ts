@@ -11,6 +11,8 @@ type Purchase = {
   category: string;
   cents: number;
   daysAgo: number;
+  /** How the number of the card ends. */
+  paidWith?: string;
 };
 
 /** The latest purchases; their total is what the customer owes. */
@@ -58,7 +60,7 @@ const dateLine = (customer: Customer, daysAgo: number) => ({
 /** Shops take some time to post what was bought today. */
 export const toEntry = (
   customer: Customer,
-  { title, description, category, cents, daysAgo }: Purchase,
+  { title, description, category, cents, daysAgo, paidWith = '8812' }: Purchase,
   number: number,
 ): Entry => ({
   transaction_id: `card-transaction-${number}`,
@@ -73,7 +75,7 @@ export const toEntry = (
     details: [
       dateLine(customer, daysAgo),
       { title: 'Category', value: category },
-      { title: 'Paid with', value: 'Card ending in 8812' },
+      { title: 'Paid with', value: `Card ending in ${paidWith}` },
     ],
   },
   category,

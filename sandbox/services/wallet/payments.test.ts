@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import type { WalletCard } from '@/domain/wallet/endpoints';
 import { openSandbox } from '../../testing/openSandbox.ts';
 
 const PAYMENTS = '/halden/payments/v1';
@@ -57,19 +58,34 @@ test('a frozen credit card pays at no register, also where it was frozen on the 
 test('a card that takes the place of a lost one pays from the wallet once it is activated', async () => {
   sandbox.startAfresh();
   const { access_token: token } = await sandbox.signIn('everything');
-  const account = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102/cards';
+  const account = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102';
   const readCards = async () =>
     (await sandbox.get('/halden/wallet/v1/cards', { token })).body.cards;
   const readDefault = async () =>
     (await sandbox.get('/halden/wallet/v1/default-card/mine', { token })).body.default_card_id;
   const card_id = 'wallet-card-credit';
   await sandbox.send('PUT', '/halden/wallet/v1/default-card/mine', { card_id }, { token });
-  await sandbox.post(`${account}/credit-card-physical/report-lost`, {}, { token });
-  expect(await readCards()).not.toContainEqual(expect.objectContaining({ card_id }));
+  const numbers = new Set();
+  for (const lost of ['credit-card-physical', 'credit-card-physical-next']) {
+    await sandbox.post(`${account}/cards/${lost}/report-lost`, {}, { token });
+    expect(await readCards()).not.toContainEqual(
+      expect.objectContaining({ card_id: await readDefault() }),
+    );
 
-  const activate = `/vault/credit-card/v1/accounts/mine/cards/credit-card-physical-next/activate-with-cvv`;
-  await sandbox.post(activate, { CARD_CVC: '123' }, { token });
-  const renewed = (await readCards()).find(({ last_4 }: { last_4: string }) => last_4 === '4120');
-  expect(renewed).toMatchObject({ state: 'ACTIVE' });
-  expect(await readDefault()).toBe(renewed.card_id);
+    const activate = `/vault/credit-card/v1/accounts/mine/cards/${lost}-next/activate-with-cvv`;
+    await sandbox.post(activate, { CARD_CVC: '123' }, { token });
+    const renewed = (await readCards()).find((card: WalletCard) => card.cc_card_type);
+    expect(renewed).toMatchObject({ state: 'ACTIVE' });
+    expect(await readDefault()).toBe(renewed.card_id);
+
+    const order = { card_id: renewed.card_id, qr_code: 'GROVANEPAY.1.PS.0417' };
+    await sandbox.post(`${PAYMENTS}/payment`, order, { token });
+    await sandbox.post('/sandbox/clock', { advanceMs: 5000 });
+    const { transactions } = (await sandbox.get(`${account}/transactions`, { token })).body;
+    expect(transactions[0].client_display.details).toContainEqual(
+      expect.objectContaining({ value: `Card ending in ${renewed.last_4}` }),
+    );
+    numbers.add(renewed.last_4);
+  }
+  expect(numbers.size).toBe(2);
 });

@@ -71,7 +71,7 @@ const PURCHASE = { merchant: 'Grovane', amount: AMOUNT };
 function charge(customer: Customer, card: WalletCard): number {
   if (card.cc_card_type) {
     requireCredit(customer, AMOUNT);
-    return buyWithCreditCard(customer, PURCHASE).reward_details?.points ?? 0;
+    return buyWithCreditCard(customer, PURCHASE, card.last_4).reward_details?.points ?? 0;
   }
   const cents = toCents(AMOUNT);
   if (card.banking_card_product_token) {
