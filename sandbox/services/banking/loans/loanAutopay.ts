@@ -33,7 +33,7 @@ function payByItself(customer: Customer, loan: Loan) {
     else if (pocketOf(customer, sourceId)) payLoanFromPocket(customer, loan, sourceId, amount);
     else payLoanFromCard(customer, loan, sourceId, amount);
   } catch {
-    // It is late from now on.
+    // Unless it's paid by hand today, it is late tomorrow.
   }
 }
 
