@@ -81,6 +81,18 @@ async function takeLoan(who: Situation, autopay_enabled = true) {
   return application;
 }
 
+test('the loan to look at first is one that is still owed', async () => {
+  sandbox.startAfresh();
+  await signIn();
+  const purchases = [
+    { name: 'Car seat', cents: 49_00, payments: 3, paid: 3 },
+    { name: 'Tablet', cents: 44_90, payments: 6, paid: 1 },
+  ];
+  await sandbox.post('/sandbox/pay-later', { phone: '2125550102', purchases });
+  const summary = await sandbox.get(LOAN.replace('/loans/loan.1', '/summary'), { token });
+  expect(summary.body).toMatchObject({ loan_id: 'loan.2' });
+});
+
 test('another loan joins those that the customer has', async () => {
   await takeLoan('everything');
   const { loans } = (await sandbox.get(LOAN.replace('/loan.1', ''), { token })).body;

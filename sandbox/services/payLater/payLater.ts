@@ -53,7 +53,11 @@ export const payLater: Service = {
   routes: [
     get<LoansAccountSummary>(
       PATHS.ACCOUNT_SUMMARY,
-      own(({ customer }) => ({ state: 'ACTIVE', loan_id: payLaterLoansOf(customer)[0]?.id })),
+      own(({ customer }) => {
+        const loans = payLaterLoansOf(customer);
+        const first = loans.find(({ centsLeft }) => centsLeft > 0) ?? loans[0];
+        return { state: 'ACTIVE', loan_id: first?.id };
+      }),
     ),
     get<PurchasePower>(
       PATHS.PURCHASE_POWER,
