@@ -269,6 +269,20 @@ test('each change of the offer is a new one, and what isn’t possible is said',
   });
 });
 
+test('who has nothing to send is led to adding money, and finds the offer again', async ({
+  page,
+}) => {
+  await signIn(page, 'invests without money');
+  await openMenuItem(page, 'Send money abroad');
+  await button(page, 'Get started').click();
+  await chooseCountry(page, 'Mexico');
+  await expect(page.getByTestId(`${QUOTE}-send-amount-tooltip`)).toContainText('no money');
+  await button(page, 'Add money').click();
+  await expect(page.getByTestId('add-money-pocket')).toContainText('To Checking');
+  await page.goBack();
+  await expect(offer(page)).toContainText('$102.99');
+});
+
 test('the header names a province by its code where the name is too long', async ({ page }) => {
   await signIn(page, SENDER);
   await openMenuItem(page, 'Send money abroad');

@@ -113,7 +113,10 @@ export function useTransferProgress(options: Options) {
   }
 
   const refuse = () =>
-    tell({ headerText: templateTs1(refusedHeader), subheaderText: explainRefusal(rules) });
+    tell({
+      headerText: templateTs1(refusedHeader),
+      subheaderText: explainRefusal(rules, transfer?.fromAccount),
+    });
 
   async function followUp(sent: Transfer, check: Promise<CardCheckEnding>) {
     const userId = selectUserId(getState());

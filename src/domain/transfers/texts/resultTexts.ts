@@ -110,7 +110,7 @@ export const explainEmptyAccount = (from: TransferAccount | undefined): string |
 /** What stands below an amount that the rules refuse; `from` would pay. */
 export function explainRefusal(
   rules: TransferRuleResult,
-  from?: TransferAccount,
+  from: TransferAccount | undefined,
 ): string | undefined {
   if (rules.allow) return undefined;
   if (!rules.display) return templateTs1('transferNotPossible');

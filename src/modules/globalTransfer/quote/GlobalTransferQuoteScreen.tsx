@@ -8,6 +8,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { FactCell } from '@/components/FactCell';
+import { AddMoneyInstead } from '@/components/keypad/AddMoneyInstead';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -24,6 +25,7 @@ import {
   makeReadableServiceOptionLabel,
 } from '@/domain/globalTransfer/serviceOptions';
 import { runGlobalTransferRules } from '@/domain/transfers/rules/globalTransferRules';
+import { explainEmptyAccount } from '@/domain/transfers/texts/resultTexts';
 import { nameArrival } from '../nameArrival';
 import { ReceiveFeeCell } from '../ReceiveFeeCell';
 import type { GlobalTransferNavigation, TransferStart } from '../routes';
@@ -69,6 +71,7 @@ export function GlobalTransferQuoteScreen({
       quoteBy: quote.quoteBy,
     });
   const refusal = rules && !rules.allow && rules.display ? rules.reason : undefined;
+  const emptyAccountText = explainEmptyAccount(pocket);
   const alike = offers.filter(
     ({ service_option_category_name }) =>
       service_option_category_name === offer?.service_option_category_name,
@@ -77,19 +80,25 @@ export function GlobalTransferQuoteScreen({
     <QuestionPage
       title={templateTs1('globalTransferQuoteTitle')}
       footer={
-        <Button
-          color="productCash"
-          disabled={!offer || !rules?.allow}
-          onPress={() => {
-            if (offer) {
-              navigate('GlobalTransferReceiverInfoIntakeScreen', { destination, offer, receiver });
-            }
-          }}
-          analytics={['GlobalTransferQuoteContinueButton']}
-          testID={`${TEST_ID}-continue-button`}
-        >
-          {templateTs1('continue')}
-        </Button>
+        <AddMoneyInstead payer={emptyAccountText ? pocket : undefined}>
+          <Button
+            color="productCash"
+            disabled={!offer || !rules?.allow}
+            onPress={() => {
+              if (offer) {
+                navigate('GlobalTransferReceiverInfoIntakeScreen', {
+                  destination,
+                  offer,
+                  receiver,
+                });
+              }
+            }}
+            analytics={['GlobalTransferQuoteContinueButton']}
+            testID={`${TEST_ID}-continue-button`}
+          >
+            {templateTs1('continue')}
+          </Button>
+        </AddMoneyInstead>
       }
       testID={TEST_ID}
     >
@@ -98,7 +107,7 @@ export function GlobalTransferQuoteScreen({
           label={templateTs1('globalTransferYouSendLabel')}
           value={quote.sendAmount}
           onChangeText={(value) => quote.type('SEND_AMOUNT', value)}
-          errorText={refusal}
+          errorText={emptyAccountText ?? refusal}
           tooltipText={
             pocket &&
             templateTs1('globalTransferFromPocketText', {

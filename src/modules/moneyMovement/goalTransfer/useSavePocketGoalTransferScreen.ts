@@ -30,7 +30,8 @@ export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
     closeSheet,
     clearAmount: form.clearAmount,
   });
-  const refusal = form.amount > 0 && !isLoading ? explainRefusal(rules) : undefined;
+  const refusal =
+    form.amount > 0 && !isLoading ? explainRefusal(rules, form.fromAccount) : undefined;
 
   const sheet: TransferSheet = {
     direction: 'out',

@@ -67,7 +67,7 @@ export function useTransferMoneyForm(params: TransferParams) {
     isAmountAllowed: amountRules.allow && !obstacle,
     /** Where money would help. */
     payer: obstacle ? undefined : fromAccount,
-    refusal: obstacle ?? (amount > 0 ? explainRefusal(amountRules) : undefined),
+    refusal: obstacle ?? (amount > 0 ? explainRefusal(amountRules, fromAccount) : undefined),
     rules,
     transfer: fromAccount &&
       toAccount && { fromAccount, toAccount, amount, recurringTransfer, idempotencyKey: screenKey },
