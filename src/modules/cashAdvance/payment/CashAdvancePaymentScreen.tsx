@@ -35,19 +35,21 @@ export function CashAdvancePaymentScreen({ route }: Props) {
             onPress={sourceSheet.openSheet}
             testID={`${TEST_ID}-pocket`}
           />
-          <Button
-            variant="tertiary"
-            size="small"
-            color="productCash"
-            disabled={proposal === 0 || payment.isMoving}
-            onPress={() => keypad.setDisplayedAmount(String(proposal))}
-            analytics={['CashAdvancePaymentProposal']}
-            testID={`${TEST_ID}-proposal`}
-          >
-            {templateTs1('cashAdvancePaymentProposalButton', {
-              amount: toCurrencyFormat(proposal),
-            })}
-          </Button>
+          {proposal > 0 ? (
+            <Button
+              variant="tertiary"
+              size="small"
+              color="productCash"
+              disabled={payment.isMoving}
+              onPress={() => keypad.setDisplayedAmount(String(proposal))}
+              analytics={['CashAdvancePaymentProposal']}
+              testID={`${TEST_ID}-proposal`}
+            >
+              {templateTs1('cashAdvancePaymentProposalButton', {
+                amount: toCurrencyFormat(proposal),
+              })}
+            </Button>
+          ) : null}
         </Box>
       }
       canContinue={payment.canPay}
