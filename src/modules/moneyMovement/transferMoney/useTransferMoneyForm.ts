@@ -65,8 +65,8 @@ export function useTransferMoneyForm(params: TransferParams) {
     recurringTransfer,
     setRecurringTransfer,
     isAmountAllowed: amountRules.allow && !obstacle,
-    /** Where money would help. */
-    payer: obstacle ? undefined : fromAccount,
+    /** Where money would help: a recurring transfer may begin without any. */
+    payer: obstacle || isRepeated(recurringTransfer) ? undefined : fromAccount,
     refusal: obstacle ?? (amount > 0 ? explainRefusal(amountRules, fromAccount) : undefined),
     rules,
     transfer: fromAccount &&
