@@ -4,10 +4,18 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
 import { startOfDay } from 'date-fns/startOfDay';
 import { sub } from 'date-fns/sub';
-import { DAY_IN_MS } from '@/core/time/timeConstants';
+import { getTrueTime } from '@/core/time/backEndTime';
+import { DAY_IN_MS, THIRTY_MIN_IN_MS } from '@/core/time/timeConstants';
 import { type DateInput, readDate } from './readDate';
 
-export const currentDate = (): Date => new Date();
+/**
+ * The day and hour that the customer's accounts have. The phone's clock tells them, unless it's set wrong: paychecks
+ * would lie in the future then, and transfers begin in the past.
+ */
+export function currentDate(): Date {
+  const [here, there] = [Date.now(), getTrueTime()];
+  return new Date(Math.abs(there - here) < THIRTY_MIN_IN_MS ? here : there);
+}
 export const addToDate = (value: DateInput, duration: Duration): Date =>
   add(readDate(value), duration);
 export const subFromDate = (value: DateInput, duration: Duration): Date =>

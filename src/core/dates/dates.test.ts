@@ -1,3 +1,5 @@
+import { noteBackEndTime } from '@/core/time/backEndTime';
+import { DAY_IN_MS, ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { DateInTimezone } from './DateInTimezone';
 import {
   addToDate,
@@ -101,3 +103,12 @@ test('a stored time counts for so many days, and a missing one never', () => {
 });
 
 const subDays = (days: number) => addToDate(currentDate(), { hours: -24 * days }).getTime();
+
+test.each([
+  ['a few minutes off', 5 * ONE_MIN_IN_MS, 0],
+  ['set wrong', 30 * DAY_IN_MS, 30 * DAY_IN_MS],
+])('where the phone’s clock is %s, the day is the right one', (_, behind, madeUpFor) => {
+  noteBackEndTime(new Date(Date.now() + behind).toUTCString());
+  const ahead = currentDate().getTime() - Date.now();
+  expect(Math.abs(ahead - madeUpFor)).toBeLessThan(2000);
+});

@@ -1,4 +1,4 @@
-import { getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
+import { currentDate, getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
 import { parseToLocalDate } from '@/core/dates/readDate';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -39,7 +39,7 @@ export function useCashAdvanceAccount() {
 /** Whether the whole day is over. */
 function isPast(day = ''): boolean {
   const date = parseToLocalDate(day);
-  return date !== undefined && date < getStartOfDayInLocale(Date.now());
+  return date !== undefined && date < getStartOfDayInLocale(currentDate());
 }
 
 export type CashAdvanceAccountView = ReturnType<typeof useCashAdvanceAccount>;

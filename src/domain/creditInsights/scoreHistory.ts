@@ -1,6 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
-import { isThisYear } from 'date-fns/isThisYear';
+import { isSameYear } from 'date-fns/isSameYear';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import {
   formatDateHideCurrentYearInLocalTimezone,
   getDayOfWeek,
@@ -46,7 +47,7 @@ export function calculateMinMax(scores: readonly (number | string | null)[]): Bo
 /** When a score came, from now. */
 export function ciScoreDate(value: DateInput): string {
   const date = readDate(value);
-  const now = new Date();
+  const now = currentDate();
   const hours = differenceInHours(now, date);
   const days = differenceInCalendarDays(now, date);
   if (hours < 1) return templateTs1('ciScoreDateJustNow');
@@ -54,7 +55,7 @@ export function ciScoreDate(value: DateInput): string {
   if (days === 1) return templateTs1('ciScoreDateYesterday');
   if (hours < 24) return templateTs1('ciScoreDateHoursAgo', { hours: String(hours) });
   if (days < 7) return getDayOfWeek(date);
-  return toDateFormat(date, isThisYear(date) ? 'lt_month_sn_day' : 'lt_month_sn_day_ln_year');
+  return toDateFormat(date, isSameYear(date, now) ? 'lt_month_sn_day' : 'lt_month_sn_day_ln_year');
 }
 
 export const parseDetailedScoreDate = formatDateHideCurrentYearInLocalTimezone;

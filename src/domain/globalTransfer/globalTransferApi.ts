@@ -8,6 +8,7 @@ import {
   POST,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
@@ -44,8 +45,8 @@ const toDay = (date: Date) => toDateFormat(date, 'ln_year_ln_month_ln_day');
 /** The argument for the history of so many days up to now. */
 export const lastDays = (user_id: string, days: number): HistoryPeriod => ({
   user_id,
-  start_date: toDay(subDays(new Date(), days)),
-  end_date: toDay(new Date()),
+  start_date: toDay(subDays(currentDate(), days)),
+  end_date: toDay(currentDate()),
 });
 
 /** No transfer is on its way for longer. */

@@ -1,4 +1,4 @@
-import { isToday } from 'date-fns/isToday';
+import { currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import type { InvestAccountDetails, InvestTransaction } from './endpoints';
 
 /** Above it, in dollars, customers may trade within a day as often as they like. */
@@ -22,7 +22,7 @@ export function judgeDayTrade({ orders = [], isSell, account, counted, balance =
   const [latest] = orders
     .filter(({ status = '' }) => ['FILLED', 'PARTIAL_FILL'].includes(status))
     .map(({ side, transaction_date = '' }) => ({ side, date: new Date(transaction_date) }))
-    .filter(({ date }) => isToday(date))
+    .filter(({ date }) => isSameYearMonthDay(date, currentDate()))
     .sort((one, other) => other.date.getTime() - one.date.getTime());
   const isDayTrade = isSell && latest?.side === 'BUY';
   const count = Math.max(counted, account?.pattern_day_trades ?? 0);

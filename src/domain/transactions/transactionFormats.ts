@@ -1,10 +1,9 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
-import { isThisYear } from 'date-fns/isThisYear';
+import { isSameYear } from 'date-fns/isSameYear';
 import { isValid } from 'date-fns/isValid';
-import { isYesterday } from 'date-fns/isYesterday';
 import { DateInTimezone } from '@/core/dates/DateInTimezone';
-import { currentDate } from '@/core/dates/dateArithmetic';
+import { currentDate, isSameYearMonthDay, subFromDate } from '@/core/dates/dateArithmetic';
 import {
   getDayOfWeek,
   toDateAndTimeFormat,
@@ -46,7 +45,10 @@ export const toPercent = (percentage: number | string): string =>
   `${toFormatValuePattern(Number(percentage))}%`;
 
 const monthAndDay = (date: Date): string =>
-  toDateFormat(date, isThisYear(date) ? 'lt_month_sn_day' : 'lt_month_sn_day_ln_year');
+  toDateFormat(
+    date,
+    isSameYear(date, currentDate()) ? 'lt_month_sn_day' : 'lt_month_sn_day_ln_year',
+  );
 
 /** When something happened, in the words of a list: "2 hours ago", "Yesterday", "Monday", "May 4". */
 export function transactionCellDate(value: string): string {
@@ -57,7 +59,8 @@ export function transactionCellDate(value: string): string {
   const isWithinWeek = differenceInDays(now, date) < 7;
   if (hours < 1) return templateTs1('transactionCellJustNow');
   if (hours < 2) return templateTs1('transactionCellHourAgo');
-  if (isYesterday(date)) return templateTs1('transactionCellYesterday');
+  if (isSameYearMonthDay(date, subFromDate(now, { days: 1 })))
+    return templateTs1('transactionCellYesterday');
   if (hours < 24) return templateTs1('transactionCellHoursAgo', { hours });
   return isWithinWeek ? getDayOfWeek(date) : monthAndDay(date);
 }

@@ -30,7 +30,7 @@ export const DEFAULT_RECURRING_TRANSFER_STATE: Readonly<RecurringTransferState> 
   enabled: false,
   frequency: TRANSFER_FREQUENCY.OneTime,
   get startDate() {
-    return new Date();
+    return currentDate();
   },
 };
 /** The same for transfers to a savings goal. */

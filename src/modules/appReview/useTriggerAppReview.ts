@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { currentDate, isTimestampWithinDays } from '@/core/dates/dateArithmetic';
+import { isTimestampWithinDays } from '@/core/dates/dateArithmetic';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useNumericFlag } from '@/core/flags/numericFlags';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
@@ -51,7 +51,7 @@ function useOpenReviewDialog() {
       return;
     }
     navigate('AppReviewDialog');
-    await setItemInAsyncStorage(LAST_REQUEST_KEY, String(currentDate().getTime()));
+    await setItemInAsyncStorage(LAST_REQUEST_KEY, String(Date.now()));
   };
 }
 

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
 import { addMonths } from 'date-fns/addMonths';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -49,7 +50,7 @@ export function getNextRecurringBuy({
 }: Pick<CryptoRecurringOrder, 'frequency' | 'start_date'>): Date | undefined {
   if (frequency === 'DIRECT_DEPOSIT') return undefined;
   const start = toDateInLocalTimezone(start_date);
-  const now = new Date();
+  const now = currentDate();
   const buy = (count: number) =>
     frequency === 'MONTHLY' ? addMonths(start, count) : addDays(start, count * DAYS[frequency]);
   // One that starts today has begun with the order that it was set up with.

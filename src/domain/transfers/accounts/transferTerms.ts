@@ -1,4 +1,5 @@
-import { endOfToday } from 'date-fns/endOfToday';
+import { endOfDay } from 'date-fns/endOfDay';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { toCurrencyFormat, toCurrencyNumber } from '@/core/format/currency';
 import { isDebitCard } from './accountKinds';
 import type { TransferAccount } from './TransferAccount';
@@ -13,7 +14,8 @@ export const requiresBalanceCheck = ({
   isRecurring: boolean;
   startDate?: Date;
 }): boolean =>
-  !fromAccount.isDebitCard && !(isRecurring && startDate !== undefined && startDate > endOfToday());
+  !fromAccount.isDebitCard &&
+  !(isRecurring && startDate !== undefined && startDate > endOfDay(currentDate()));
 
 /** Whether what may be taken from debit cards limits the transfer. */
 export const shouldRunAFTRules = (fromAccount?: TransferAccount): boolean =>

@@ -1,5 +1,6 @@
-import { endOfToday } from 'date-fns/endOfToday';
+import { endOfDay } from 'date-fns/endOfDay';
 import { setHours } from 'date-fns/setHours';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { CardPayer } from '@/domain/banking/commands/bankingCommands';
@@ -36,7 +37,7 @@ export function sendTransfer(
 /** A day ahead goes out as its noon: the midnight of one is the evening before once the clocks change. */
 const toRepetition = ({ startDate, frequency }: RecurringTransferState) => ({
   first_transfer_date: toDateFormat(
-    startDate > endOfToday() ? setHours(startDate, 12) : startDate,
+    startDate > endOfDay(currentDate()) ? setHours(startDate, 12) : startDate,
     'iso_with_timezone',
   ),
   frequency,

@@ -1,4 +1,4 @@
-import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
+import { currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { LinkedAccountPermission } from '@/domain/banking/endpoints';
 import {
   isCreditLinePocket,
@@ -66,7 +66,7 @@ function checkFunds(transfer: TransferRulesInput) {
   const { frequency, startDate } = transfer.recurringTransferOptions;
   if (isRecurringTransfer(frequency)) {
     isAccountValidForDirectDepositTransfer(from, frequency);
-    if (!isSameYearMonthDay(startDate, new Date())) return;
+    if (!isSameYearMonthDay(startDate, currentDate())) return;
     isFundingAccountBalanceValid(from, amount, externalAccountBalance);
   } else {
     isFundingAccountBalanceValid(from, amount, externalAccountBalance);

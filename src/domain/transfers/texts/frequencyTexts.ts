@@ -1,4 +1,4 @@
-import { isFuture } from 'date-fns/isFuture';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferFrequency } from '@/domain/banking/endpoints';
@@ -30,7 +30,7 @@ export function getRecurringTransferSecondaryDesc({
   startingDate?: Date;
 }): string {
   const frequency = TransferFrequencyTextMap[transferFrequency];
-  if (!isNewExperienceEnabled || !startingDate || !isFuture(startingDate)) return frequency;
+  if (!isNewExperienceEnabled || !startingDate || startingDate <= currentDate()) return frequency;
   return templateTs1('transferRecurringSecondaryDesc', {
     frequency,
     transferStartDate: toDateFormat(startingDate, 'lt_month_sn_day_ln_year'),

@@ -1,5 +1,5 @@
 import { isAfter } from 'date-fns/isAfter';
-import { startOfToday } from 'date-fns/startOfToday';
+import { currentDate, getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { isDateNaN, toDateInLocalTimezone } from '@/core/dates/readDate';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -56,6 +56,6 @@ export function readDueDate(dueDate?: string): Pick<AutopayMessage, 'day' | 'isA
   if (!dueDate || isDateNaN(dueDate)) return { isAfterDueDate: false };
   return {
     day: toDateFormatInLocalTimezone(dueDate, 'sn_day_lex'),
-    isAfterDueDate: isAfter(startOfToday(), toDateInLocalTimezone(dueDate)),
+    isAfterDueDate: isAfter(getStartOfDayInLocale(currentDate()), toDateInLocalTimezone(dueDate)),
   };
 }

@@ -16,6 +16,7 @@ import { useFundingAccount } from '@/components/assetTransfer/useFundingAccount'
 import { FactCell } from '@/components/FactCell';
 import { AssetHeader } from '@/components/marketData/AssetGraph';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { dollarsToPennies, safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
 import { openInstead } from '@/core/navigation/openInstead';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
@@ -159,7 +160,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
       {order.recurring ? (
         <RecurringCard
           order={order}
-          firstDay={market?.is_open === false && market.opens_at ? market.opens_at : new Date()}
+          firstDay={market?.is_open === false && market.opens_at ? market.opens_at : currentDate()}
           onChange={(frequency) => updatePendingOrder({ frequency })}
         />
       ) : null}

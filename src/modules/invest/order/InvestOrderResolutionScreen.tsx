@@ -6,6 +6,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useLoader } from '@/core/loader/useLoader';
@@ -64,7 +65,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
         frequency: INVEST_RECURRING_ORDER_FREQUENCIES[recurring.frequency].toLowerCase(),
         day: getRecurringOrderDay({
           frequency: recurring.frequency,
-          firstDay: market?.is_open === false && market.opens_at ? market.opens_at : new Date(),
+          firstDay: market?.is_open === false && market.opens_at ? market.opens_at : currentDate(),
         }),
       }),
     recurringFailure === 'refused' && templateTs1('investResolutionRecurringRefused'),

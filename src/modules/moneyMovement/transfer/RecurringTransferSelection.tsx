@@ -9,7 +9,7 @@ import { FLYOUT_ROW_HEIGHT, FlyoutItem } from '@/components/flyout/FlyoutItem';
 import { FlyoutMenu } from '@/components/flyout/FlyoutMenu';
 import { useRecurringTransferFlyoutMenuPosition } from '@/components/flyout/menuPositions';
 import { OutsidePressPortal } from '@/components/flyout/OutsidePressPortal';
-import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
+import { currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
@@ -80,7 +80,7 @@ export function RecurringTransferSelection(props: RecurringTransferSelectionProp
           <SmallCell
             leftColumnPrimaryLabel={templateTs1('transferStartDateHeading')}
             rightColumnPrimaryLabel={
-              isSameYearMonthDay(startDate, new Date())
+              isSameYearMonthDay(startDate, currentDate())
                 ? templateTs1('transferToday')
                 : toDateFormat(startDate, 'st_month_sn_day_ln_year')
             }
@@ -122,7 +122,7 @@ export function RecurringTransferSelection(props: RecurringTransferSelectionProp
           >
             <Calendar
               standalone
-              minDate={toDateFormat(new Date(), 'ln_year_ln_month_ln_day')}
+              minDate={toDateFormat(currentDate(), 'ln_year_ln_month_ln_day')}
               defaultSelectedDate={toDateFormat(startDate, 'ln_year_ln_month_ln_day')}
               onDayPress={(day) => {
                 onChange({ ...value, startDate: toDate(day) });

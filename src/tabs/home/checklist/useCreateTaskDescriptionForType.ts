@@ -4,6 +4,7 @@ import {
   selectPhysicalCardDaysSinceOrdered,
 } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -41,5 +42,5 @@ function useETACardArrival(): Date | undefined {
   useGetBankingUserPhysicalCardQuery({ userId }, { skip: !userId });
   const isOnItsWay = useAppSelector(selectIsLatestPhysicalCardOnItsWay);
   const daysSinceOrdered = useAppSelector(selectPhysicalCardDaysSinceOrdered) ?? 0;
-  return isOnItsWay ? addDays(new Date(), DAYS_ON_THE_WAY - daysSinceOrdered) : undefined;
+  return isOnItsWay ? addDays(currentDate(), DAYS_ON_THE_WAY - daysSinceOrdered) : undefined;
 }

@@ -1,3 +1,4 @@
+import { currentDate } from '@/core/dates/dateArithmetic';
 import type { TaxDocument } from '@/domain/documents/endpoints';
 
 export type TaxYearItem =
@@ -23,7 +24,7 @@ const SEPTEMBER = 8;
 
 /** The past tax years, the latest first; from autumn on, the current one is announced before them. */
 export function convertTaxDocumentsToYearSections(documents: TaxDocument[]): TaxYearSection[] {
-  const now = new Date();
+  const now = currentDate();
   const thisYear = now.getFullYear();
   const sections: TaxYearSection[] = [];
   if (now > new Date(thisYear, SEPTEMBER, 30)) {

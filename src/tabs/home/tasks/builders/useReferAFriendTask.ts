@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { currentDate } from '@/core/dates/dateArithmetic';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
@@ -48,10 +47,10 @@ function useTaskFirstSeen(itemId?: string) {
   const userId = useAppSelector(selectUserId);
   const key = `${userId}:TASK_FIRST_SEEN:${itemId}`;
   const { data: stored, isLoading } = useGetFromAsyncStorageQuery(key, { skip: !itemId });
-  const [today] = useState(() => currentDate().toISOString());
+  const [today] = useState(() => new Date().toISOString());
   const isNew = itemId !== undefined && !isLoading && !stored;
   useEffect(() => {
-    if (isNew) void setItemInAsyncStorage(key, currentDate().toISOString());
+    if (isNew) void setItemInAsyncStorage(key, new Date().toISOString());
   }, [isNew, key]);
   return { firstSeenIsoString: isNew ? today : stored, isLoading };
 }
