@@ -5,7 +5,9 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { MobileWallet } from 'vantu-ui/molecules/badges';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { showAddToDigitalWalletCTA } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type BankingDebitCard, CardTrackingState } from '@/domain/banking/debitCards';
 import '@/domain/cardTasks/strings';
@@ -56,6 +58,7 @@ export function NotActivated({ card }: { card: BankingDebitCard }) {
 
 /** Whether the card is in the phone's wallet, or could be. */
 function usePhoneWallet(card: { cardId: string; lastFour: string }) {
+  const isOffered = useAppSelector(showAddToDigitalWalletCTA);
   const [canAdd, setCanAddCardToWallet] = useState(false);
   const [isInWallet, setIsCardInWallet] = useState(false);
   const [, setIsWalletStatusFetching] = useState(false);
@@ -66,5 +69,5 @@ function usePhoneWallet(card: { cardId: string; lastFour: string }) {
     setIsCardInWallet,
     setIsWalletStatusFetching,
   });
-  return { canAdd, isInWallet };
+  return { canAdd: canAdd && isOffered, isInWallet };
 }
