@@ -69,7 +69,7 @@ async function expectAboveKeyboard(page: Page, control: Locator) {
   await expect.poll(() => bottomOf(control)).toBeLessThanOrEqual(room);
 }
 
-test('a page’s button stands above the on-screen keyboard', async ({ app, page }) => {
+test('a page’s button and the field in use stand above the on-screen keyboard', async ({ app, page }) => {
   await app.open();
   await button(page, 'Sign in').click();
   await expectAboveKeyboard(page, button(page, 'Continue'));
@@ -78,5 +78,10 @@ test('a page’s button stands above the on-screen keyboard', async ({ app, page
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, /^Personal/).click();
   await button(page, /^Home address/).click();
+  const field = page.getByLabel('ZIP code');
+  await field.focus();
   await expectAboveKeyboard(page, button(page, 'Done'));
+  // Nobody types into what the button covers.
+  const top = (await button(page, 'Done').boundingBox())?.y;
+  await expect.poll(() => bottomOf(field)).toBeLessThan(top ?? 0);
 });
