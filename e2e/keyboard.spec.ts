@@ -69,7 +69,10 @@ async function expectAboveKeyboard(page: Page, control: Locator) {
   await expect.poll(() => bottomOf(control)).toBeLessThanOrEqual(room);
 }
 
-test('a page’s button and the field in use stand above the on-screen keyboard', async ({ app, page }) => {
+test('a page’s button and the field in use stand above the on-screen keyboard', async ({
+  app,
+  page,
+}) => {
   await app.open();
   await button(page, 'Sign in').click();
   await expectAboveKeyboard(page, button(page, 'Continue'));
