@@ -50,7 +50,7 @@ export const checkingOffer: CheckingOfferConstants = {
     extra_bonus: { enabled: false, text: 'Open an account and get 500 points on top' },
     disclaimer: {
       cash_back_as_points: [
-        'Cash back is paid as points. 100 points are worth $1. See the',
+        'Cash back goes to your checking account. See the',
         { text: 'rewards terms', url: `${TERMS}/cash-rewards` },
       ],
       offer_term: [

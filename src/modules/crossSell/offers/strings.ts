@@ -45,7 +45,7 @@ addStrings({
   posDdaGreenTicketCrossSellInterstitialValueProp2: 'Automatic payments, always on the due date',
   posDdaGreenTicketCrossSellInterstitialValueProp3: 'Cash back when you pay with your card',
   posDdaGreenTicketCrossSellInterstitialValueProp4: 'There’s no monthly fee.',
-  ddaCrossSellPointsDisclaimer: 'Cash back is paid as points, which you can turn into money.',
+  ddaCrossSellPointsDisclaimer: 'Cash back goes to your checking account.',
   posDdaGreenTicketCrossSellInterstitialContentDisclaimer1: 'About your purchase',
   posDdaGreenTicketCrossSellInterstitialContentDisclaimer2:
     'Opening an account doesn’t change what you owe or when it’s due. See the',
@@ -74,7 +74,7 @@ addStrings({
     'Get ${percentage} back at Grovane, up to ${cashbackCap} a month.*',
   debitRewardsDDACrossSellGrovane10PercentSubtitle:
     'For a limited time, get ${percentage} back at Grovane, up to ${cashbackCap}.',
-  ddaVantuTapCrossSellDisclaimer1: 'Cash back is paid as points. See the',
+  ddaVantuTapCrossSellDisclaimer1: 'Cash back goes to your checking account. See the',
   ddaVantuTapCrossSellDisclaimer2: 'cash rewards terms',
 
   ddaGasRewardsHeader: 'Pay less at the pump',
