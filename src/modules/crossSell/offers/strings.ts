@@ -85,7 +85,7 @@ addStrings({
   ddaGasRewardsHitYourSavings: 'Get your cash back',
   ddaGasRewardsLearnMore: 'See how it works',
   ddaGasRewardsDebitRewardsDisclaimer:
-    'How much you get back differs by gas station. It’s paid as points. See the',
+    'How much you get back differs by gas station. It goes to your checking account. See the',
   ddaGasRewardsDebitRewardsDisclaimerLink: 'gas rewards terms',
 });
 
