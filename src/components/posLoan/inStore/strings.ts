@@ -25,7 +25,7 @@ addStrings({
   posLoanBarcodeLabel: 'Barcode for the cashier',
   posLoanBarcodeExpiredHeader: 'This barcode has expired',
   posLoanBarcodeExpiredSubHeader:
-    'It can’t pay at the register anymore, and you owe nothing on this loan. You can ask for a new one on our in-store page.',
+    'It can’t pay at the register anymore. You owe nothing on this loan, and anything you paid goes back to where it came from. You can ask for a new one on our in-store page.',
 
   posLoanUnspentTitle: 'Your loan is ready to use',
   posLoanUnspentText: 'Pay with your barcode at a Grovane register.',
