@@ -26,7 +26,12 @@ const both = { isVantuCashPlusGrovaneOffer: true, isVantuCashGrovanePromotion: t
 const promotion = { isVantuCashGrovanePromotion: true };
 
 test.each([
-  ['another merchant', offerOf('Corner Coffee', '5% back'), /5% back at Corner Coffee/, 'paid as'],
+  [
+    'another merchant',
+    offerOf('Corner Coffee', '5% back'),
+    /5% back at Corner Coffee/,
+    'checking account',
+  ],
   ['3% without more', offerOf('Grovane', '3% back'), /3% back at Grovane, up to \$150/, 'points'],
   ['both kinds', offerOf('Grovane', '', both), /up to \$150 a month/, 'points'],
   ['10% without more', offerOf('Grovane', '10% back'), /10% back .* up to \$200/, 'while'],
