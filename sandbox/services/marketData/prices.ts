@@ -34,6 +34,8 @@ const toQuarter = (time: number) => Math.floor(time / QUARTER) * QUARTER;
 
 /** When the assets cost what the catalogue says, and a day before it what it says of yesterday. */
 const START = toQuarter(Date.now());
+/** So long they still do: what customers hold is worth the same from one look to the next. */
+const CALM = 4 * HOUR;
 
 /**
  * In cents, for a quarter of an hour. What an asset has cost at a time stays so, as customers have paid it. The
@@ -41,7 +43,7 @@ const START = toQuarter(Date.now());
  */
 export function priceAt(asset: Asset, moment: number): number {
   const time = toQuarter(moment);
-  const distance = Math.abs(time - START);
+  const distance = Math.max(START - time, time - START - CALM, 0);
   const day = Math.min(1, distance / DAY);
   const base = asset.now + (asset.yesterday - asset.now) * day;
   const years = (Math.sign(time - START) * Math.max(0, distance - DAY)) / YEAR;
