@@ -69,7 +69,8 @@ test('what was bought today has gained nothing since yesterday', async () => {
 test('a day after they were bought, shares have gained today what they have in all', async () => {
   await startAs();
   await sandbox.post('/sandbox/invest', { phone: '+12125550160', shares: { HRBR: 100 } });
-  await sandbox.post('/sandbox/clock', { advanceMs: 86_400_000 });
+  // Prices stay for four hours from the start: a day after those, they are what the catalogue has for yesterday.
+  await sandbox.post('/sandbox/clock', { advanceMs: 28 * 3_600_000 });
   // Nobody stays signed in for so long.
   const token = (await sandbox.signIn('invests')).access_token;
   const { positions } = (await sandbox.get(`${ACCOUNT}/portfolio`, { token })).body;
