@@ -1,5 +1,6 @@
 import {
   addDays,
+  addMonths,
   differenceInCalendarDays,
   setHours,
   startOfDay,
@@ -24,9 +25,8 @@ const LEAST_SHARE = 0.01;
 /** After the payments that are scheduled for the same day. */
 const AUTOPAY_HOUR = 12;
 
-/** Who has had the card for long has a bill to pay; with a new card, there are some weeks to buy first. */
+/** Who has had the card for long has a bill to pay. */
 const FIRST_DUE_IN_DAYS = 21;
-const FIRST_DUE_IN_DAYS_WHEN_NEW = 46;
 const EARLIER_STATEMENTS = 14;
 
 type Bill = {
@@ -51,7 +51,8 @@ type Bills = {
 const billsOf = perCustomer((customer): Bills => {
   const noon = startOfHour(setHours(customer.clock.now(), AUTOPAY_HOUR));
   if (!cameWith(customer, 'vantu_credit_card')) {
-    const firstDueAt = addDays(noon, FIRST_DUE_IN_DAYS_WHEN_NEW);
+    // There is a whole month to buy first: statements are named by the month in which they begin.
+    const firstDueAt = addDays(addMonths(noon, 1), DAYS_TO_PAY);
     planBill(customer, firstDueAt, 0);
     return { nextDueAt: firstDueAt, closings: [startOfDay(customer.clock.now())] };
   }
