@@ -37,7 +37,10 @@ export const applicationRoutes: Route[] = [
   })),
   post<SubmitApplicationBody, Reply>(PATHS.SUBMIT, ({ state, customer, params, body }) => {
     if (!body.device_fingerprint) throw typeError(400, 'DEVICE_FINGERPRINT_REQUIRED');
-    return { application: submit(state, customer, params.applicationId) };
+    const { quickScreenAcceptenceId } = body;
+    return {
+      application: submit(state, customer, params.applicationId, quickScreenAcceptenceId),
+    };
   }),
   post<void, Reply>(PATHS.ACCEPT, ({ state, customer, params }) => ({
     application: accept(state, customer, params.applicationId),

@@ -65,13 +65,17 @@ export function create(customer: Customer, application_flow: CreditCardApplicati
 /** Someone new gets a wallet with it, where the app shows the card. */
 function giveCard(
   customer: Customer,
-  { credit_limit: approved, temporary_credit_limit: temporary = approved }: CreditCardOffer,
+  {
+    card_type,
+    credit_limit: approved,
+    temporary_credit_limit: temporary = approved,
+  }: CreditCardOffer,
 ) {
   const isNew = Object.keys(customer.enrollments.peek()).length === 0;
   const after = { afterReads: READS_BEFORE_DECISION };
   enroll(customer, 'vantu_credit_card', after);
   if (isNew) enroll(customer, 'vantu_wallet', after);
-  openCardAccount(customer, { approved, temporary });
+  openCardAccount(customer, card_type, { approved, temporary });
 }
 
 /** The decision follows after some reads. */
@@ -86,12 +90,13 @@ function decide(
   const { persona_details } = application.peek();
   const ending = (!persona_details && ENDINGS[lastFour]) || approved;
   if (lastFour === UNDECIDED) return;
-  if (ending === 'ACCEPTED') giveCard(customer, firmOfferOf(customer) ?? offerFor(customer));
+  const [offer = firmOfferOf(customer) ?? offerFor(customer)] = application.peek().offers ?? [];
+  if (ending === 'ACCEPTED') giveCard(customer, offer);
   application.change(
     (current) => ({
       ...current,
       state: ending,
-      ...(ending !== 'DECLINED' && { offers: [firmOfferOf(customer) ?? offerFor(customer)] }),
+      offers: ending === 'DECLINED' ? undefined : [offer],
       ...(ending === 'CALL_OSN_STEP_UP_REQUIRED' && { phone_number: '8005550142' }),
       ...(ending === 'IDV_STEP_UP_REQUIRED' && {
         persona_details: startInquiry(state, customer, application),
@@ -123,10 +128,17 @@ function startInquiry(
 const failedChecks = perCustomer(() => new Set<string>());
 
 /** Whoever asked to be judged first sees an offer; everybody else has the card then. */
-export function submit(state: SandboxState, customer: Customer, id: string | undefined) {
+export function submit(
+  state: SandboxState,
+  customer: Customer,
+  id: string | undefined,
+  acceptanceId?: string,
+) {
   const application = find(customer, id);
   const current = application.peek();
   if (current.state !== 'STARTED') return current;
+  const taken = firmOffersOf(state).get(acceptanceId ?? '');
+  if (taken) application.change((started) => ({ ...started, offers: [taken] }));
   const isFirstJudged = current.application_flow === 'PRE_QUALIFICATION';
   decide(state, customer, application, isFirstJudged ? 'APPROVED' : 'ACCEPTED');
   return application.peek();
@@ -160,8 +172,17 @@ const firmOfferOf = (customer: Customer): CreditCardOffer | undefined =>
     ? { ...offerFor(customer), card_tier: 'TIER_2', annual_percentage_rate: 27.99 }
     : undefined;
 
+/** Those that somebody has read, by what takes them. */
+const firmOffersOf = perState(() => new Map<string, CreditCardOffer>());
+
+export function firmOffer(state: SandboxState, userId?: string, sig?: string) {
+  const details = findFirmOffer(state, userId, sig);
+  if (details) firmOffersOf(state).set(details.acceptance_id, details.offer_details);
+  return details;
+}
+
 /** A customer's own offer, or that of a letter's addressee: an id with "spend" in it is offered the partner's card. */
-export function firmOffer(
+function findFirmOffer(
   state: SandboxState,
   userId = '',
   sig?: string,

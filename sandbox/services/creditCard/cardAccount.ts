@@ -2,6 +2,7 @@ import { addDays, differenceInCalendarDays, subDays } from 'date-fns';
 import type {
   CreditCardAccount,
   CreditCardCard,
+  CreditCardCardType,
   CreditCardShippingStatus,
 } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
@@ -21,6 +22,7 @@ const LIMITS: CardLimits = { approved: 2500, temporary: 1500 };
 const DAYS_UNTIL_SET_UP = 30;
 
 type CardAccount = {
+  type: CreditCardCardType;
   limits: CardLimits;
   /** When the whole limit can be spent. */
   setUpAt: Date;
@@ -39,6 +41,7 @@ const DAYS_UNTIL_DELIVERED = 8;
 
 const stateOf = perCustomer(
   (customer): CardAccount => ({
+    type: 'CASH_REWARDS',
     limits: LIMITS,
     setUpAt: addDays(customer.clock.now(), DAYS_UNTIL_SET_UP),
     cards: [
@@ -86,8 +89,8 @@ export function changeCreditCard(customer: Customer, change: CreditCardChange) {
 }
 
 /** The card is in the mail from now on. */
-export function openCardAccount(customer: Customer, limits: CardLimits) {
-  stateOf(customer).limits = limits;
+export function openCardAccount(customer: Customer, type: CreditCardCardType, limits: CardLimits) {
+  Object.assign(stateOf(customer), { type, limits });
   changeCreditCard(customer, { orderedDaysAgo: 0 });
   startBills(customer);
 }
@@ -143,12 +146,12 @@ export function linkGrovanePlus(customer: Customer) {
 
 export function cardAccountOf(customer: Customer, id: string): CreditCardAccount {
   const { balance, pending } = totalsOf(customer);
-  const { limits, setUpAt, changed, isGrovanePlusLinked } = stateOf(customer);
+  const { type, limits, setUpAt, changed, isGrovanePlusLinked } = stateOf(customer);
   const isSetUp = setUpAt.getTime() <= customer.clock.now();
   const { credit_limit = isSetUp ? limits.approved : limits.temporary } = changed;
   const account: CreditCardAccount = {
     cc_account_id: id,
-    card_type: 'CASH_REWARDS',
+    card_type: type,
     credit_limit,
     approved_credit_limit: limits.approved,
     total_balance: toDollars(balance),

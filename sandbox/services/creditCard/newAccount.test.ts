@@ -19,11 +19,15 @@ const pass = async (advanceMs: number) => {
   await signIn();
 };
 
-beforeAll(async () => {
-  sandbox = await openSandbox();
+async function giveCard() {
   const { phone } = customerWho('checking only');
   await sandbox.post('/sandbox/enrollments', { phone, enrollment: 'vantu_credit_card' });
   await signIn();
+}
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+  await giveCard();
 });
 afterAll(() => sandbox.close());
 
@@ -46,7 +50,7 @@ test('a new card’s purchases use up its limit, come on its first bill, and are
     total_balance: 23.87,
   });
 
-  await pass(22 * DAY_IN_MS);
+  await pass(30 * DAY_IN_MS);
   expect(await readStatements()).toHaveLength(1);
   const billed = await readAccount();
   // All of it, which is less than the least that is paid otherwise.
@@ -77,4 +81,37 @@ test('the card pays for no more than its limit leaves', async () => {
     endings.push(await readEnding());
   }
   expect(endings).toEqual(['CONFIRMED', 'REFUSED']);
+});
+
+test.each(['2027-01-04', '2027-01-31'])(
+  'a card that is opened on %s has one statement for each month',
+  async (day) => {
+    sandbox.startAfresh();
+    await sandbox.post('/sandbox/clock', { now: `${day}T15:00:00Z` });
+    await giveCard();
+    await readAccount();
+    for (let month = 0; month < 5; month += 1) await pass(30 * DAY_IN_MS);
+    const days: { statement_start_date: string }[] = await readStatements();
+    const months = days.map(({ statement_start_date }) => statement_start_date.slice(0, 7));
+    expect(months.slice(-4)).toEqual(['2027-04', '2027-03', '2027-02', '2027-01']);
+  },
+);
+
+test.each([
+  ['letter-1', { card_type: 'CASH_REWARDS', approved_credit_limit: 2000 }],
+  ['letter-spend', { card_type: 'GROVANE_SPEND', approved_credit_limit: 800 }],
+])('whoever takes the offer of %s has the card that it offered', async (letter, card) => {
+  sandbox.startAfresh();
+  await signIn();
+  const service = '/halden/credit-card/v1';
+  const { acceptance_id } = await read(`${service}/quick-screen/${letter}?sig=abc`);
+  const order = { application_flow: 'QUICK_SCREEN' };
+  const { application } = (await sandbox.post(`${service}/applications`, order, { token })).body;
+  await sandbox.post(
+    `${service}/applications/${application.application_id}/submit`,
+    { device_fingerprint: 'device', quickScreenAcceptenceId: acceptance_id },
+    { token },
+  );
+  for (let times = 0; times < 3; times += 1) await signIn();
+  expect(await readAccount()).toMatchObject(card);
 });
