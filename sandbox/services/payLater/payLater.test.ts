@@ -162,6 +162,24 @@ test('what was paid at once belongs to the price, and what is owed can’t be sp
 });
 
 test.each([
+  ['all of it, with the tax', 600, 0, { loan_amount: 648, buffer_tax_amount: 48 }],
+  ['what they can spend', 700, 0, { loan_amount: 750, buffer_tax_amount: 55.56 }],
+  ['nothing where that is less than any loan', 200, 710, { decline_reason: 'UNFUNDABLE' }],
+])('the till lends a customer %s', async (_, loan_amount, owed, application) => {
+  sandbox.startAfresh();
+  await signIn();
+  const purchases = owed ? [{ name: 'Sofa', cents: owed * 100, payments: 1, paid: 0 }] : [];
+  await sandbox.post('/sandbox/pay-later', { phone: '2125550102', purchases });
+  const at = '/halden/posloan/v1/applications';
+  const order = { partner_channel: 'GROVANE_INSTORE', loan_amount };
+  const { application_id } = (await sandbox.post(at, order, { token })).body.application;
+  const applicant = { first_name: '', ssn: '' };
+  const submit = `${at}/${application_id}/submit`;
+  const { body } = await sandbox.send('PATCH', submit, { applicant }, { token });
+  expect(body).toMatchObject({ application });
+});
+
+test.each([
   ['never used costs nothing once its barcode has ended', false, 0, 'CANCELLED', 'EXPIRED'],
   ['used is paid back', true, 108, 'NORMAL', 'USED'],
 ])('a loan from the till that was %s', async (_, isScanned, paid, state, status) => {

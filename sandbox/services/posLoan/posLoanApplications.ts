@@ -14,6 +14,7 @@ import type {
   SelectOfferReply,
 } from '@/domain/posLoan/endpoints';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
+import { INSTORE_LOAN_MIN_AMT } from '../../../src/domain/posLoan/endpoints.ts';
 import { enroll, keepDetails } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
@@ -23,7 +24,12 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { type SettleAfter, Settling } from '../../framework/Settling.ts';
 import { plan } from '../banking/calendar.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
-import { addPayLaterLoan, type LenderLoan, type LoanPayer } from '../payLater/payLaterLoans.ts';
+import {
+  addPayLaterLoan,
+  centsToSpend,
+  type LenderLoan,
+  type LoanPayer,
+} from '../payLater/payLaterLoans.ts';
 import {
   amountIn,
   channelIn,
@@ -268,7 +274,13 @@ class PosLoan {
   }
 
   #decide(when?: SettleAfter) {
-    const { decline_reason = declineIn(this.id), ...application } = this.#record.peek();
+    const application = this.#record.peek();
+    const asked = application.loan_amount ?? SPENDING_POWER;
+    const isInStore = application.partner_channel === 'GROVANE_INSTORE';
+    const cents = isInStore ? this.#centsAtTill(asked) : toCents(asked);
+    const isTooLittle = isInStore && cents < toCents(INSTORE_LOAN_MIN_AMT);
+    const decline_reason =
+      application.decline_reason ?? declineIn(this.id) ?? (isTooLittle ? 'UNFUNDABLE' : undefined);
     if (decline_reason) {
       this.#change(
         {
@@ -282,15 +294,12 @@ class PosLoan {
       );
       return;
     }
-    const asked = application.loan_amount ?? SPENDING_POWER;
-    const isInStore = application.partner_channel === 'GROVANE_INSTORE';
-    const tax = isInStore ? toDollars(Math.round(toCents(asked) * TAX)) : 0;
-    const loan_amount = toDollars(toCents(asked) + toCents(tax));
+    const loan_amount = toDollars(cents);
     this.#change(
       {
         state: 'APPROVED',
         loan_amount,
-        buffer_tax_amount: tax,
+        buffer_tax_amount: isInStore ? toDollars(cents - Math.round(cents / (1 + TAX))) : 0,
         requested_loan_amount: asked,
         offers: this.#offers(loan_amount),
         terms_and_conditions: termsOf(this.#borrower),
@@ -300,6 +309,15 @@ class PosLoan {
       },
       when,
     );
+  }
+
+  /** With the tax, but no more than the app tells who has an account that they can spend. */
+  #centsAtTill(asked: number) {
+    const cents = Math.round(toCents(asked) * (1 + TAX));
+    const owner = this.#owner;
+    return owner && 'vantu_partner_pos_loan' in owner.enrollments.peek()
+      ? Math.min(cents, centsToSpend(owner))
+      : cents;
   }
 
   #offers = (amount: number) => offersFor(amount, this.#state.clock.now(), paymentKindsIn(this.id));

@@ -12,7 +12,7 @@ addStrings({
   posLoanInStoreApprovalDisclosureEligibleItems: 'eligible items',
 
   posLoanInStoreApprovalHeader: 'You’re approved for ${approvedAmount}',
-  posLoanInStoreApprovalLoanOverviewRequested: 'You asked for',
+  posLoanInStoreApprovalLoanOverviewRequested: 'Before tax',
   posLoanInStoreApprovalLoanOverviewTax: 'Sales tax',
   posLoanInStoreApprovalLoanOverviewTotal: 'You can spend',
 
