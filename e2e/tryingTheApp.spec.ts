@@ -20,6 +20,8 @@ test('whoever lets a month pass on the stand-in’s own page finds pay in the ap
   await expect(clock).not.toHaveText(time);
   await guide.close();
 
+  // The open app hears of it with the next flags.
+  await expect(balance).not.toHaveText(before, { timeout: 15_000 });
   await page.reload();
   await expect(balance).toContainText('$');
   await expect(balance).not.toHaveText(before);

@@ -17,8 +17,9 @@ const SCRIPT = `
 /** Lets whoever tries the app see what only time brings: pay, transfers, bills, cards by mail. */
 export const clockForm = ({ clock }: { clock: Clock }) => html`<form id="clock">
     <p>
-      The bank has ${format(clock.now(), 'EEEE, MMMM d, yyyy, h:mm a')}. Let time pass there, and load
-      the app anew: pay comes in, transfers arrive, cards come by mail, bills fall due.
+      The bank has ${format(clock.now(), 'EEEE, MMMM d, yyyy, h:mm a')}. Let time pass there:
+      pay comes in, transfers arrive, cards come by mail, bills fall due. An open app follows within
+      ten seconds.
     </p>
     ${Object.entries(STEPS).map(
       ([name, hours]) => html`<button value="${hours * HOUR_IN_MS}">${name} later</button> `,

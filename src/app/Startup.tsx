@@ -11,6 +11,7 @@ import { selectIsPageCovered, selectSignInStatus } from '@/core/signIn/signInSta
 import { useAppSelector } from '@/core/store/hooks';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { onClockMoved } from '@/core/time/backEndTime';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
@@ -129,10 +130,10 @@ export function useLogNetworkStatus() {
   );
 }
 
-function readAgain() {
+function readAgain(options?: { isAllOld: boolean }) {
   const { dispatch } = vantuStore.store;
   void dispatch(repeatFailedReads());
-  void dispatch(renewOldReads());
+  void dispatch(renewOldReads(options));
 }
 
 /**
@@ -140,7 +141,8 @@ function readAgain() {
  * to the app.
  */
 export function useReadAgain() {
-  useAppStateChange({ onForeground: readAgain });
+  useAppStateChange({ onForeground: () => readAgain() });
+  useEffect(() => onClockMoved(() => readAgain({ isAllOld: true })), []);
   useEffect(() => {
     let wasReachable = true;
     return onNetworkStateChange((state) => {

@@ -1,4 +1,5 @@
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { useAsTimePasses } from '@/core/hooks/useAsTimePasses';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { describeCryptoOrder, isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
 import type { CryptoOrder } from '@/domain/crypto/endpoints';
@@ -31,7 +32,7 @@ export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
   const { coin, label } = describeCryptoOrder(order);
   const isCanceled = order.status === 'CANCELED';
   const amount = amountOf(order);
-  const date = transactionCellDate(order.created_at);
+  const date = useAsTimePasses(() => transactionCellDate(order.created_at));
   const note = noteOn(order);
   return (
     <BigCell

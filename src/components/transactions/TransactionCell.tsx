@@ -3,6 +3,7 @@ import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { useAsTimePasses } from '@/core/hooks/useAsTimePasses';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { RdcStatusType } from '@/domain/transactions/endpoints';
 import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
@@ -55,6 +56,7 @@ export function TransactionCell(props: TransactionCellProps) {
   const hasComeIn = !isDebit && variant === 'posted';
   const canLieAhead = isRDCTransferType(trnCode) || isBillPayType(trnCode);
   const toCellDate = canLieAhead ? rdcTransactionCellDate : transactionCellDate;
+  const date = useAsTimePasses(() => toCellDate(props.date));
   return (
     <BigCell
       {...(isSelectable && {
@@ -79,7 +81,7 @@ export function TransactionCell(props: TransactionCellProps) {
       }
       leftColumnSecondaryLabel={[
         props.isCryptoRecurring ? templateTs1('cryptoRecurringBuy') : props.location,
-        toCellDate(props.date),
+        date,
       ]
         .filter(Boolean)
         .join(' · ')}

@@ -45,10 +45,11 @@ const RENEWED_AT_A_TIME = 3;
 
 /**
  * Brings up to date what screens have shown for a while, the balances first. Only records bear tags: what was
- * asked for once, such as a code to show, stays, and so does an offer that the customer is looking at.
+ * asked for once, such as a code to show, stays, and so does an offer that the customer is looking at. Where the back
+ * end's clock was moved, all is old.
  */
 export const renewOldReads =
-  () =>
+  ({ isAllOld = false } = {}) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const reads = customersFamilies.flatMap(({ util, endpoints, tagTypes }) => {
       const tags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...tagTypes].filter(
@@ -72,7 +73,7 @@ export const renewOldReads =
         const { initiate } = endpoints[endpointName] as Endpoint;
         const options = {
           subscribe: false,
-          forceRefetch: DEFAULT_L1_CACHE_DURATION,
+          forceRefetch: isAllOld || DEFAULT_L1_CACHE_DURATION,
           // A list stays as long as the customer has read on in it.
           refetchCachedPages: true,
         } as const;

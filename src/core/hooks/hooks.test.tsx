@@ -5,6 +5,7 @@ import { FlagClientContext } from '@/core/flags/flagClient';
 import { createStore } from '@/core/store/createStore';
 import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { useDebouncedInputOutput, useDebounceState } from './debounce';
+import { useAsTimePasses } from './useAsTimePasses';
 import { useRefetchOrDelay } from './useRefetchOrDelay';
 
 beforeEach(() => jest.useFakeTimers());
@@ -53,6 +54,16 @@ test('the debounced copy follows once the value rests', async () => {
   expect(result.current).toBe('a');
   await wait(100);
   expect(result.current).toBe('c');
+});
+
+test('a text about the time stays true on a page that stays open', async () => {
+  const begun = Date.now();
+  const { result } = await renderHook(() =>
+    useAsTimePasses(() => `${Math.floor((Date.now() - begun) / 60_000)} minutes ago`),
+  );
+  expect(result.current).toBe('0 minutes ago');
+  await wait(5 * 60_000);
+  expect(result.current).toBe('5 minutes ago');
 });
 
 describe('pull-to-refresh', () => {

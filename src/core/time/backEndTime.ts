@@ -1,3 +1,5 @@
+import { THIRTY_MIN_IN_MS } from './timeConstants';
+
 let latest: { time: number; heardAt: number } | undefined;
 
 /** Takes the `Date` of a reply. */
@@ -15,3 +17,21 @@ export const getBackEndTime = (): number | undefined =>
 
 /** The time by which prices and offers end: what the phone shows, until a reply has told it. */
 export const getTrueTime = (): number => getBackEndTime() ?? Date.now();
+
+let standInIsAhead: number | undefined;
+const clockListeners = new Set<() => void>();
+
+/** Takes the `Date` of a reply of the stand-in back end, which tells every few seconds what time it is there. */
+export function noteStandInTime(date: string | null) {
+  noteBackEndTime(date);
+  const before = standInIsAhead;
+  standInIsAhead = getTrueTime() - Date.now();
+  if (before === undefined || Math.abs(standInIsAhead - before) < THIRTY_MIN_IN_MS) return;
+  for (const tell of clockListeners) tell();
+}
+
+/** Tells when somebody who tries the app has let time pass at the stand-in; no other back end's clock is moved. */
+export function onClockMoved(listener: () => void): () => void {
+  clockListeners.add(listener);
+  return () => void clockListeners.delete(listener);
+}

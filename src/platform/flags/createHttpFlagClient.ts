@@ -2,8 +2,14 @@ import type { FlagClient, FlagContext } from './FlagClient';
 
 const POLLING_INTERVAL_MS = 10_000;
 
-/** Asks a flag service over plain HTTP: `GET <baseUrl>/flags` gives a record of values by flag key. */
-export function createHttpFlagClient(baseUrl: string): FlagClient {
+/**
+ * Asks a flag service over plain HTTP: `GET <baseUrl>/flags` gives a record of values by flag key. Of each reply
+ * `hearDate` is told when it was sent.
+ */
+export function createHttpFlagClient(
+  baseUrl: string,
+  hearDate?: (date: string | null) => void,
+): FlagClient {
   const listeners = new Set<() => void>();
   let context: FlagContext | undefined;
   let received = '{}';
@@ -21,6 +27,7 @@ export function createHttpFlagClient(baseUrl: string): FlagClient {
   async function load(asked: FlagContext) {
     const query = new URLSearchParams({ kind: asked.kind, key: asked.key });
     const reply = await fetch(`${baseUrl}/flags?${query}`);
+    hearDate?.(reply.headers.get('date'));
     if (!reply.ok) throw new Error(`The flag service answered ${reply.status}`);
     const text = await reply.text();
     if (asked === context) take(text);

@@ -4,6 +4,7 @@ import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { getPointsCellTransactionIcon } from '@/components/points/pointsLooks';
 import { TransactionName } from '@/components/transactions/TransactionCell';
+import { useAsTimePasses } from '@/core/hooks/useAsTimePasses';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PointsLedgerEntry } from '@/domain/points/endpoints';
 import { getPointsText } from '@/domain/points/pointsTexts';
@@ -21,7 +22,7 @@ const TEST_ID = 'points-cell';
 /** One movement of points. */
 export function PointsCell({ entry, borderBottom, onPress }: PointsCellProps) {
   const { entry_amount, created_ts, client_display: shown } = entry;
-  const date = transactionCellDate(created_ts);
+  const date = useAsTimePasses(() => transactionCellDate(created_ts));
   return (
     <BigCell
       LeftmostColumn={<PointsEntryIcon entry={entry} />}

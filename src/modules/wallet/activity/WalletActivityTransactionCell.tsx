@@ -1,6 +1,7 @@
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { TransactionName } from '@/components/transactions/TransactionCell';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useAsTimePasses } from '@/core/hooks/useAsTimePasses';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { transactionCellDate } from '@/domain/transactions/transactionFormats';
 import type { WalletTransaction } from '@/domain/wallet/endpoints';
@@ -20,6 +21,7 @@ export function WalletActivityTransactionCell(props: WalletActivityTransactionCe
   const { merchant, location, created_ts, state, pre_refund_amount } = transaction;
   const isPending = state === 'PENDING';
   const highlight = getHighlight(transaction);
+  const date = useAsTimePasses(() => transactionCellDate(created_ts));
   return (
     <BigCell
       LeftmostColumn={
@@ -35,7 +37,7 @@ export function WalletActivityTransactionCell(props: WalletActivityTransactionCe
         </TransactionName>
       }
       leftColumnSecondaryLabel={location}
-      leftColumnTertiaryLabel={transactionCellDate(created_ts)}
+      leftColumnTertiaryLabel={date}
       rightColumnPrimaryLabel={safeToCurrencyFormat({ value: pre_refund_amount })}
       rightColumnSecondaryLabel={highlight && { text: highlight, color: 'productPointsPrimary' }}
       italicized={isPending}
