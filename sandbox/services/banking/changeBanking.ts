@@ -17,7 +17,7 @@ import {
   type CreditBuilderChange,
   changeCreditBuilders,
 } from './creditBuilder/creditBuilderPayments.ts';
-import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
+import { buyWithCard, type CardPurchase, refundPurchase } from './ledger/cardPurchases.ts';
 import { dropKeptLists } from './ledger/keptLists.ts';
 import { type Booking, book, bookPending } from './ledger/ledger.ts';
 import { allowCancel } from './ledger/transactionCommands.ts';
@@ -41,6 +41,8 @@ export type BankingChange = {
   cards?: Partial<BankingDebitCard>[];
   /** Something bought with the debit card just now. */
   purchase?: CardPurchase;
+  /** What a shop gives back of such a purchase. */
+  refund?: CardPurchase;
   /** Opens a credit line, backed by the linked account with these last digits. */
   creditLineBackedBy?: string;
   /** What the customer has borrowed on it, in dollars, and what is due. */
@@ -70,6 +72,7 @@ export function changeBanking(
     codes,
     cards,
     purchase,
+    refund,
     creditLineBackedBy,
     creditLine,
     protections,
@@ -99,6 +102,7 @@ export function changeBanking(
   if (loans.length > 0) planLoanAutopay(customer);
   if (cards) replaceCards(customer, cards);
   if (purchase) buyWithCard(customer, purchase);
+  if (refund) refundPurchase(customer, refund);
   if (creditLineBackedBy) {
     const { linked_account_id } = linkedAccountEndingIn(customer, creditLineBackedBy) ?? {};
     pocketsOf(customer).push(

@@ -6,7 +6,8 @@ import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book, type Entry, entriesOf, replaceEntry } from '../banking/ledger/ledger.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
 import { campaignsOf, setCampaignActive } from '../points/campaigns.ts';
-import { earnByPurchase } from '../points/purchasePoints.ts';
+import { takeBack } from '../points/ledger.ts';
+import { earnByPurchase, pointsFor } from '../points/purchasePoints.ts';
 import { takeUpToCap } from './offerCaps.ts';
 import {
   GROVANE_CAP,
@@ -103,7 +104,10 @@ export function rewardPurchase(
     const purchase = entriesOf(customer).find((entry) => entry.trn_id === trn_id);
     const checking = checkingOf(customer);
     if (!purchase || !checking) return;
-    const rewards = offers.map(({ cents: given, trn_code, ...reward }) => {
+    const kept = cents - (purchase.refundedCents ?? 0);
+    const rewards = offers.flatMap(({ cents: promised, trn_code, ...reward }) => {
+      const given = Math.round((promised * kept) / cents);
+      if (given === 0) return [];
       const cashBack = book(customer, checking, {
         description: 'Cash back',
         category: 'Rewards',
@@ -113,9 +117,9 @@ export function rewardPurchase(
         originatingId: trn_id,
         cents: given,
       });
-      return { ...reward, amount: toDollars(given), linked_transaction_id: cashBack.trn_id };
+      return [{ ...reward, amount: toDollars(given), linked_transaction_id: cashBack.trn_id }];
     });
-    const earned = earnByPurchase(customer, { merchant, category, cents }, 'Cash');
+    const earned = earnByPurchase(customer, { merchant, category, cents: kept }, 'Cash');
     const points = earned && {
       payout: earned.entry_amount,
       linked_transaction_id: trn_id,
@@ -123,4 +127,44 @@ export function rewardPurchase(
     };
     replaceEntry(customer, purchase, [{ ...purchase, rewards, points: points && [points] }]);
   });
+}
+
+/** The part of a purchase that is given back takes its part of the cash back and the points along. */
+export function takeBackRewards(customer: Customer, trnId: string, cents: number) {
+  const purchase = entriesOf(customer).find(({ trn_id }) => trn_id === trnId);
+  const checking = checkingOf(customer);
+  if (!purchase || !checking) return;
+  const { amount, refundedCents = 0, description: merchant } = purchase;
+  const before = toCents(amount) - refundedCents;
+  const kept = Math.max(0, before - cents);
+  const rewards = purchase.rewards?.map((reward) => {
+    const given = toCents(reward.amount ?? 0);
+    const left = Math.round((given * kept) / before);
+    if (left < given) {
+      book(customer, checking, {
+        description: 'Cash back returned',
+        category: 'Rewards',
+        trn_code: CODES.KARD_CLAWBACK,
+        source_type: 'PROMOTION',
+        client_display: { title: 'Cash back returned', description: merchant },
+        originatingId: trnId,
+        cents: left - given,
+      });
+    }
+    return { ...reward, amount: toDollars(left) };
+  });
+  const points = purchase.points?.map((earned) => {
+    const { payout = 0 } = earned;
+    const left = Math.min(payout, pointsFor(kept));
+    if (left < payout) takeBack(customer, payout - left, merchant);
+    return { ...earned, payout: left };
+  });
+  replaceEntry(customer, purchase, [
+    {
+      ...purchase,
+      refundedCents: toCents(amount) - kept,
+      rewards: rewards?.filter((reward) => reward.amount > 0),
+      points: points?.filter(({ payout }) => payout > 0),
+    },
+  ]);
 }

@@ -152,3 +152,40 @@ test('a purchase names the cash back and the points that it earned, also at Grov
     points: [{ payout: 40 }],
   });
 });
+
+test.each<[string, number, number[], number[], number[]]>([
+  ['before it is settled', 1, [20], [2.1], [30]],
+  ['bit by bit', 25, [20, 30], [3.5, -1.4, -2.1], [50, -20, -30]],
+  ['but for too little to earn points', 25, [45], [3.5, -3.15], [50, -50]],
+])(
+  'a purchase that is refunded %s gives its cash back and points back, too',
+  async (_, hours, refunds, cashBack, points) => {
+    sandbox.startAfresh();
+    const { phone } = customerWho(HOLDER);
+    const pass = (count: number) =>
+      sandbox.post('/sandbox/clock', { advanceMs: count * 60 * 60 * 1000 });
+    await buyAt('Copper & Kiln', 50);
+    await pass(hours);
+    const refund = async (amount: number) =>
+      (
+        await sandbox.post('/sandbox/banking', {
+          phone,
+          refund: { merchant: 'Copper & Kiln', amount },
+        })
+      ).status;
+    for (const amount of refunds) expect(await refund(amount)).toBe(200);
+    expect(await refund(50)).toBe(422);
+    await pass(25);
+
+    const { rows } = await readChecking();
+    const given = rows.filter(({ category }: TransactionListTransaction) => category === 'Rewards');
+    const { access_token: token } = await sandbox.signIn(HOLDER);
+    const ledger = (await sandbox.get(`${POINTS}/ledger/entries`, { token })).body.entries;
+    const signed = ({ amount, is_debit }: TransactionListTransaction) =>
+      is_debit ? -amount : amount;
+    expect(given.slice(0, cashBack.length).map(signed).reverse()).toEqual(cashBack);
+    expect(ledger.map((entry: { entry_amount: number }) => entry.entry_amount).reverse()).toEqual(
+      points,
+    );
+  },
+);

@@ -193,6 +193,10 @@ export function addEntry(customer: Customer, movement: Movement): PointsLedgerEn
 export const earn = (customer: Customer, points: number, title: string) =>
   addEntry(customer, bonus(title, points));
 
+/** Whoever has redeemed them already makes up for them with the next ones. */
+export const takeBack = (customer: Customer, points: number, merchant: string) =>
+  addEntry(customer, taken('CLAWBACK', -points, merchant, 'Refunded purchase'));
+
 export const takeOut = (customer: Customer, points: number, to: string) =>
   addEntry(customer, redemption(-points, to));
 

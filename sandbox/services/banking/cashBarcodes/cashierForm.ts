@@ -4,8 +4,9 @@ const SCRIPT = `
   const serve = (id, refusal, toOrder, till = 'banking') =>
     document.getElementById(id).addEventListener('submit', async (event) => {
       event.preventDefault();
-      const { phone, amount, merchant } = Object.fromEntries(new FormData(event.target));
-      const body = JSON.stringify({ phone, ...toOrder(Number(amount), merchant) });
+      const form = new FormData(event.target, event.submitter);
+      const { phone, amount, merchant, order } = Object.fromEntries(form);
+      const body = JSON.stringify({ phone, ...toOrder(Number(amount), merchant, order) });
       const output = event.target.querySelector('output');
       output.textContent = '';
       const reply = await fetch('/sandbox/' + till, { method: 'POST', body });
@@ -13,7 +14,7 @@ const SCRIPT = `
     });
   serve('cashier', 'There is no barcode that works', (amount) => ({ scan: { amount } }));
   serve('loan-scanner', 'There is no barcode that works', () => ({}), 'pos-loan');
-  serve('card-terminal', 'The card is declined', (amount, merchant) => ({ purchase: { merchant, amount } }));
+  serve('card-terminal', 'The card is declined, or nothing was bought there to give back', (amount, merchant, order) => ({ [order]: { merchant, amount } }));
 `;
 
 /** Plays the cashier for whoever tries cash at a register, a loan from there, or the debit card. */
@@ -32,12 +33,13 @@ export const cashierForm = () => html`<form id="cashier">
   <form id="card-terminal">
     <p>
       Takes the debit card. At a shop that the app has an offer for, cash back comes a day later, and
-      so do points.
+      so do points. They go back with what the shop gives back.
     </p>
     <label>Phone <input name="phone" value="2125550102" required /></label>
     <label>Shop <input name="merchant" value="Copper &amp; Kiln" required /></label>
     <label>Dollars <input name="amount" type="number" min="0.01" step="0.01" value="50" required /></label>
-    <button>Charge the card</button>
+    <button name="order" value="purchase">Charge the card</button>
+    <button name="order" value="refund">Give it back</button>
     <output></output>
   </form>
   <script>

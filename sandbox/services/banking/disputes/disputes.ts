@@ -12,6 +12,7 @@ import { toCents } from '../../../framework/money.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
+import { takeBackRewards } from '../../offers/cashBack.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book, type Entry, entriesOf, replaceEntry } from '../ledger/ledger.ts';
 import { toRow } from '../ledger/toRow.ts';
@@ -79,6 +80,7 @@ export function openDispute(customer: Customer, entry: Entry, opening: Opening) 
       move(REVERSAL, 'Dispute credit reversed', -toCents(amount), at);
       note('PROVISIONAL_CREDIT_REVERSED', at);
     }
+    if (!opening.isLostLater) takeBackRewards(customer, trn_id, toCents(amount));
     note(dispute.status, at);
   });
 }

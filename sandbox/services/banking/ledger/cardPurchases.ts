@@ -3,12 +3,12 @@ import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
-import { rewardPurchase } from '../../offers/cashBack.ts';
+import { rewardPurchase, takeBackRewards } from '../../offers/cashBack.ts';
 import { countFor } from '../../offers/promotions.ts';
 import { payingCardOf } from '../cards/cards.ts';
 import { checkingOf, holds, pocketsOf } from '../pockets/pockets.ts';
 import { findCoverage } from './coverage.ts';
-import { book } from './ledger.ts';
+import { book, entriesOf } from './ledger.ts';
 import { purchaseAt } from './purchaseAt.ts';
 
 export type CardPurchase = { merchant: string; amount: number; category?: string };
@@ -48,4 +48,26 @@ export function buyWithCard(
   const roundUp = { ...ROUND_UP, originatingId: purchase.trn_id };
   book(customer, checking, { ...roundUp, description: savings.name, cents: -change });
   book(customer, savings, { ...roundUp, description: 'Round-up', cents: change });
+}
+
+/** The shop gives back what was last bought there, or a part of it. */
+export function refundPurchase(customer: Customer, { merchant, amount }: CardPurchase) {
+  const checking = checkingOf(customer);
+  const cents = toCents(amount);
+  const purchase = entriesOf(customer).find(
+    (entry) =>
+      entry.trn_code === TRN_CODE.CARD_PURCHASE &&
+      entry.is_debit &&
+      entry.type === 'PostedTransaction' &&
+      entry.description === merchant &&
+      toCents(entry.amount) - (entry.refundedCents ?? 0) >= cents,
+  );
+  if (!checking || !purchase) throw typeError(422, 'NO_SUCH_PURCHASE');
+  takeBackRewards(customer, purchase.trn_id, cents);
+  book(customer, checking, {
+    ...purchaseAt(merchant, purchase.category),
+    client_display: { title: merchant, description: 'Refund' },
+    originatingId: purchase.trn_id,
+    cents,
+  });
 }

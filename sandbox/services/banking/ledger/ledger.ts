@@ -12,6 +12,8 @@ export type Entry = BankingTransactionDetails & {
   pocketId: string;
   /** The `trn_id` of the row that this one is the fee, the refund or the cover of. */
   originatingId?: string;
+  /** What the shop has given back of a purchase. */
+  refundedCents?: number;
 };
 
 /** What happened to money in a pocket; money that leaves is negative. */

@@ -5,6 +5,7 @@ import type { Entry } from './ledger.ts';
 export const toRow = ({
   pocketId,
   originatingId: _,
+  refundedCents: __,
   ...row
 }: Entry): BankingTransactionDetails => ({
   ...row,

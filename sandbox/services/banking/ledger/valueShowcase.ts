@@ -15,11 +15,20 @@ const CATEGORIES: Record<string, string[]> = {
   roundups: [CARD_AUTO_SAVE],
 };
 
+/** Also what went back with a refund. */
 const earnings = (customer: Customer, codes: string[]) =>
-  entriesOf(customer).filter(({ trn_code, is_debit }) => !is_debit && codes.includes(trn_code));
+  entriesOf(customer).filter(
+    ({ trn_code, is_debit }) =>
+      (!is_debit || trn_code === REWARDS.KARD_CLAWBACK) && codes.includes(trn_code),
+  );
 
 export const dollarsEarnedBy = (customer: Customer, codes: string[]): number =>
-  toDollars(earnings(customer, codes).reduce((cents, { amount }) => cents + toCents(amount), 0));
+  toDollars(
+    earnings(customer, codes).reduce(
+      (cents, { amount, is_debit }) => cents + (is_debit ? -1 : 1) * toCents(amount),
+      0,
+    ),
+  );
 
 export const valueShowcaseRoutes: Route[] = [
   get<LifetimeValues>('/transactions/lifetime-values', ({ customer }) => ({
