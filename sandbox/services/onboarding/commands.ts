@@ -15,6 +15,7 @@ import { command, openCommand } from '../../framework/service.ts';
 import { link } from '../banking/outside/link.ts';
 import { posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { checkAddress } from '../profile/verifyAddress.ts';
+import { joinByInvitation } from '../referrals/invitations.ts';
 import {
   applicationOf,
   openApplication,
@@ -60,8 +61,9 @@ const startCommands = [
   onboardingCommand('START_USER_APPLICATION', ({ customer, body }) => {
     arrivalOf(customer).partner = body.partner;
   }),
-  onboardingCommand('START_APPLICATION', ({ customer, body }) => {
+  onboardingCommand('START_APPLICATION', ({ state, customer, body }) => {
     if (!customer.userId) throw typeError(403, 'UNAUTHORIZED_USER_ACCESS');
+    joinByInvitation(state, customer, body.referrer_details);
     const referrer = body.referred_application?.type;
     const partner = isPartner(referrer) ? referrer : arrivalOf(customer).partner;
     const leadId = body.referred_application?.application_lead_id;
@@ -72,6 +74,7 @@ const startCommands = [
     return { application_id };
   }),
   onboardingCommand('START_CROSS_SELL_APPLICATION', ({ state, customer, body }) => {
+    joinByInvitation(state, customer, body.referrer_details);
     const application_id = openApplication(customer, 'vantu_banking');
     const held = updatePerson(customer, application_id, {
       // Of the number on file the last four digits decide, as they do when it is typed.

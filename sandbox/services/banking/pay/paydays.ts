@@ -3,6 +3,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { toCents } from '../../../framework/money.ts';
 import { countFor } from '../../offers/promotions.ts';
 import { earnBonus } from '../../points/bonuses.ts';
+import { rewardInvitation } from '../../referrals/invitations.ts';
 import { catchUp, DAY_IN_MS, plan } from '../calendar.ts';
 import { PAYCHECK } from '../ledger/habits.ts';
 import { book } from '../ledger/ledger.ts';
@@ -19,6 +20,7 @@ export function receivePaycheck(customer: Customer, employer: string, cents: num
   if (!checking) return;
   book(customer, checking, { ...PAYCHECK, description: employer, cents });
   earnBonus(customer, 'paycheck');
+  rewardInvitation(customer, cents);
   // Counts the first paychecks, so it has to come before the customer is known to be paid here.
   countFor(customer, 'paychecks', cents);
   Object.assign(bankingUserOf(customer), { is_paycheck_user: true, is_direct_deposit_user: true });
