@@ -124,6 +124,22 @@ test('a stolen card is closed and replaced once, and the new one pays by phone b
   await expect(page.getByText('Your card is in your phone’s wallet')).toBeVisible();
 });
 
+test('a card that is stolen on its way is closed, and another one is mailed', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const newcomer = await standIn.createTestUser('DEBIT_ONLY');
+  await app.open();
+  await signIn(page, newcomer);
+  await openCard(page);
+  await button(page, 'Replace card').click();
+  await button(page, 'Report a lost or stolen card').click();
+  await button(page, /lost or stolen/).click();
+  await orderNewCard(page);
+  await expect(page.getByText('New debit card ending in 8206')).toBeVisible();
+});
+
 test('a newcomer pays by phone until the first card has come, and then chooses its PIN', async ({
   app,
   page,

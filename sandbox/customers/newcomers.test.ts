@@ -75,8 +75,9 @@ async function giveDetails() {
   await tell('open/home-address', HOME);
 }
 
-async function apply(product_intent: EnrollmentKey, mail = HOME) {
-  const { application_id } = await send('onboarding', 'START_APPLICATION', { product_intent });
+async function apply(product_intent: EnrollmentKey, mail = HOME, referrer_details?: object) {
+  const start = { product_intent, referrer_details };
+  const { application_id } = await send('onboarding', 'START_APPLICATION', start);
   const application = `/zarrow/onboarding/applications/${application_id}`;
   const [{ person_id, tcs_required }] = (await ask('GET', application)).people;
   const of = { application_id, person_id };
@@ -401,6 +402,77 @@ test('a first card that came damaged is closed once the next one is activated', 
   await readCards();
   await readCards();
   expect(await readCards()).toMatchObject([{ state: 'TERMINATED' }, { state: 'ACTIVE' }]);
+});
+
+const DAY = 86_400_000;
+const pass = async (days: number) => {
+  await sandbox.post('/sandbox/clock', { advanceMs: days * DAY });
+  await signIn();
+};
+
+test('who never had the first card has time for the checklist with the next one', async () => {
+  await signUp();
+  await openChecking();
+  const readChecklist = async () => (await ask('GET', '/zarrow/banking/activation-checklists'))[0];
+  await readChecklist();
+  await pass(16);
+  const [{ card_id }] = await ask('GET', '/zarrow/banking/cards');
+  await send('banking', 'REPLACE_MISSING_CARD', { card_id });
+  expect((await readChecklist()).expire_in_days).toBe(14);
+
+  await pass(9);
+  const { last_four } = (await ask('GET', '/zarrow/banking/cards'))[1];
+  await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
+  await sandbox.post('/sandbox/banking', {
+    phone: customerWho('new').phone,
+    user: { is_direct_deposit_setup_completed: true },
+    pockets: [
+      { name: 'Trip', type: 'Saving' },
+      { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
+    ],
+    bookings: [{ description: 'Card', category: 'Transfer', trn_code: '110', cents: 100_00 }],
+  });
+  await sandbox.post('/sandbox/banking', {
+    phone: customerWho('new').phone,
+    purchase: { merchant: 'Luma Coffee', amount: 4 },
+  });
+  await pass(1);
+  expect((await ask('GET', '/zarrow/banking/pockets'))[0].balance).toBe(121);
+});
+
+test.each([
+  ['a large paycheck', 500, 1, 2500],
+  ['a second one, which brings no more', 500, 2, 2500],
+  ['a small one', 499, 1, 0],
+])('an invitation is worth points to both after %s', async (_, amount, times, points) => {
+  const referrer = 'checking only';
+  const campaign_id = 'referral-campaign-1';
+  const readPoints = async () =>
+    (await ask('GET', '/halden/rewards/v1/ledger/summary')).available_balance;
+  const readInvitations = () =>
+    post('/halden/referrals/v1/invitations/search', { current_active_campaign_id: campaign_id });
+  token = (await sandbox.signIn(referrer)).access_token;
+  const invitation = { name: 'Nadia', phone_numbers: [`+1${customerWho('new').phone}`] };
+  await post('/halden/referrals/v1/invitations', {
+    ...invitation,
+    current_active_campaign_id: campaign_id,
+  });
+
+  const codes = `/halden/referrals/v1/referrer-code?campaign_id=${campaign_id}`;
+  const { referral_code } = await ask('GET', codes);
+
+  await signUp();
+  await apply('vantu_banking', HOME, { referral_code, campaign_id });
+  const [{ account_number: psnNumber }] = await ask('GET', '/zarrow/banking/pockets');
+  for (let time = 0; time < times; time += 1) {
+    await sandbox.post('/test-data/finxact/rpc/ach', { psnNumber, institution: 'Grovane', amount });
+  }
+  expect(await readPoints()).toBe(points);
+
+  token = (await sandbox.signIn(referrer)).access_token;
+  expect(await readPoints()).toBe(points);
+  const progress = points ? { points_earned: points } : { rewards_status: 'JOINED' };
+  expect((await readInvitations()).invited).toMatchObject([{ name: 'Nadia', ...progress }]);
 });
 
 test('the wallet’s bonus greets who has just opened one, and not who has paid with it for weeks', async () => {

@@ -4,6 +4,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { renewOwnCard, setOwnCardState } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
+import { awaitNextCard } from '../checklist/checklists.ts';
 import { cardsOf, orderedCard, payingCardOf } from './cards.ts';
 
 type Call = { customer: Customer; body: { card_id: string } };
@@ -53,6 +54,7 @@ const replace =
       String(FIRST_REPLACEMENT + length - 1),
     );
     cardsOf(customer).change((cards) => [...cards, next]);
+    awaitNextCard(customer);
     const { last_four } = payingCardOf(customer) ?? next;
     if (fields.state === CardState.Terminated) renewOwnCard(customer, 'debit', last_four);
   };

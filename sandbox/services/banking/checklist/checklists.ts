@@ -107,6 +107,17 @@ export function startChecklist(customer: Customer): Checklist {
   return checklist;
 }
 
+/** Whoever was sent a first card that they never had begins anew with the next one. */
+export function awaitNextCard(customer: Customer) {
+  const checklist = checklistsOf(customer).current;
+  const isAwaited = checklist?.steps.some(({ client_key }) => client_key === 'activate-card');
+  if (!checklist || !isAwaited || hasActivatedCard(customer)) return;
+  const now = customer.clock.now();
+  const wasOver = now > checklist.endsAt;
+  checklist.endsAt = now + DAYS_TO_FINISH * DAY_IN_MS;
+  if (wasOver) planBonus(customer, checklist, now + DAY_IN_MS);
+}
+
 /** For whoever has done every step in time. */
 function payBonus(customer: Customer, checklist: Checklist) {
   const checking = checkingOf(customer);

@@ -32,6 +32,11 @@ const becomes = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
   isDone: async ({ card_id }: Card, store: ApiStore) =>
     (await readCards(store)).some((card) => card.card_id === card_id && isSo(card)),
 });
+/** The step is to be taken with the next one, and may have more time. */
+const isReplaced = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
+  ...becomes(isSo),
+  touches: touchesWithStep,
+});
 /** The switch moves back unless the card's record follows. */
 const becomesOfState = (wanted: CardState) => ({
   ...becomes(({ state }) => state === wanted),
@@ -48,15 +53,15 @@ export const cardCommands = vantuApi.injectEndpoints({
 
       bankingCommandReplaceDamagedCard: command(
         'REPLACE_DAMAGED_CARD',
-        becomes((card) => card.reported_damaged),
+        isReplaced((card) => card.reported_damaged),
       ),
       bankingCommandReplaceMissingCard: command(
         'REPLACE_MISSING_CARD',
-        becomes((card) => card.reported_missing),
+        isReplaced((card) => card.reported_missing),
       ),
       bankingCommandReplaceStolenCard: command(
         'REPLACE_STOLEN_CARD',
-        becomes((card) => card.reported_lost_stolen),
+        isReplaced((card) => card.reported_lost_stolen),
       ),
 
       bankingCommandActivateCard: command('ACTIVATE_CARD', {

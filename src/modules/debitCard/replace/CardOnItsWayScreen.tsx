@@ -9,24 +9,35 @@ import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TamloBlueSquiggleCardFront } from '@/components/cards/art/ownCards';
 import { describeShipment } from '@/components/cardTracker/shipment';
+import { userCanReportStolenCard } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectUnactivatedCard } from '@/domain/banking/debitCardSelectors';
 import './strings';
 
-/** Shows the card that replaces another, and where it is. */
+/** Shows the card that is mailed, and where it is. It can be taken from a mailbox, too. */
 export function CardOnItsWayScreen() {
   const navigation = useNavigation();
   const card = useAppSelector(selectUnactivatedCard);
   const { text, steps } = describeShipment(card?.shipment?.status);
+  const canReport = useAppSelector(userCanReportStolenCard);
+  const report = useOpenRoute('Card', { screen: 'ReplaceCard' });
   const { width, height } = useCardDimensions();
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
       footer={
-        <Button onPress={navigation.goBack} analytics={['CardOnItsWayDone']}>
-          {templateTs1('done')}
-        </Button>
+        <Box gap="s">
+          <Button onPress={navigation.goBack} analytics={['CardOnItsWayDone']}>
+            {templateTs1('done')}
+          </Button>
+          {canReport ? (
+            <Button variant="tertiary" onPress={report} analytics={['CardOnItsWayReport']}>
+              {templateTs1('cardOnItsWayReport')}
+            </Button>
+          ) : null}
+        </Box>
       }
       testID="card-on-its-way"
     >

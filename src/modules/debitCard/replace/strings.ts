@@ -65,4 +65,5 @@ addStrings({
     'Look through your latest activity, and tell us if you see a payment that isn’t yours.',
 
   cardOnItsWayTitle: 'Your new card is on its way',
+  cardOnItsWayReport: 'Report a lost or stolen card',
 });
