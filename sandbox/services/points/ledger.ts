@@ -194,8 +194,11 @@ export const earn = (customer: Customer, points: number, title: string) =>
   addEntry(customer, bonus(title, points));
 
 /** Whoever has redeemed them already makes up for them with the next ones. */
-export const takeBack = (customer: Customer, points: number, merchant: string) =>
-  addEntry(customer, taken('CLAWBACK', -points, merchant, 'Refunded purchase'));
+export function takeBack(customer: Customer, points: number, merchant: string) {
+  const { client_display, ...movement } = taken('CLAWBACK', -points, merchant, 'Refunded purchase');
+  const posted_date = new Date(customer.clock.now()).toISOString();
+  addEntry(customer, { ...movement, client_display: { ...client_display, posted_date } });
+}
 
 export const takeOut = (customer: Customer, points: number, to: string) =>
   addEntry(customer, redemption(-points, to));

@@ -9,6 +9,8 @@ addStrings({
   pointsBalanceEyebrow: 'Your points',
   pointsBalanceWorth: 'Worth ${value}',
   pointsLifetimeEarnings: '${value} earned so far',
+  pointsBalanceBelowZero:
+    'You had redeemed points of a purchase that was refunded. The next ones you earn make up for them.',
   redeemPoints: 'Redeem points',
   redeemPointsTooFew: 'You can redeem from ${points} points',
 

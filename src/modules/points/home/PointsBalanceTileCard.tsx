@@ -47,13 +47,14 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
     templateTs1('pointsBalanceWorth', { value: worth }),
     templateTs1('pointsLifetimeEarnings', { value: toFormatValuePattern(lifeTimeEarnings) }),
   ].join(' · ');
+  const subheader = points < 0 ? templateTs1('pointsBalanceBelowZero') : details;
   return (
     <>
       <BankCard
         borderColors={[colors.translucent, colors.productPointsPrimary, colors.translucent]}
         eyebrow={templateTs1('pointsBalanceEyebrow')}
         title={isUnavailable ? '–' : getPointsPillValue(points)}
-        subheader={isUnavailable ? undefined : details}
+        subheader={isUnavailable ? undefined : subheader}
         skeleton={isLoading}
         skeletonLabels={['title', 'subheader']}
         rightNode={
