@@ -67,5 +67,7 @@ export type Customer = {
   profile: ProfileUser;
   /** ISO date. */
   firstEnrollmentDate?: string;
+  /** ISO dates of the products that were opened since the state began. */
+  openedOn: Partial<Record<EnrollmentKey, string>>;
   clock: Clock;
 };

@@ -22,6 +22,7 @@ export function makeStranger(contact: { phone?: string; email?: string }, clock:
     wrongSecrets: 0,
     enrollments: new Settling<Enrollments>(clock, {}),
     closed: [],
+    openedOn: {},
     profile: {
       first_name: '',
       last_name: '',
@@ -82,7 +83,9 @@ export function enroll(
   product: EnrollmentKey,
   { id = accountIdOf(customer, product), ...after }: SettleAfter & { id?: string } = {},
 ) {
-  customer.firstEnrollmentDate ??= dayOf(customer.clock.now());
+  const today = dayOf(customer.clock.now());
+  customer.firstEnrollmentDate ??= today;
+  if (!(product in customer.enrollments.peek())) customer.openedOn[product] = today;
   const opened: Enrollment = { id, display_status: 'ON' };
   customer.enrollments.change((current) => {
     const held = [current[product] ?? []].flat();

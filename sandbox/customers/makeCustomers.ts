@@ -12,7 +12,7 @@ export const makeCustomers = (clock: Clock): Customer[] =>
     const { situation, emailFromPartner } = seed;
     return seed.hasNoAccount
       ? { ...makeStranger({ phone: `+1${seed.phone}` }, clock), situation, emailFromPartner }
-      : { ...makeCustomer(seed, clock), situation, firstEnrollmentDate: FIRST_DAY };
+      : { ...makeCustomer(seed, clock), situation, firstEnrollmentDate: FIRST_DAY, openedOn: {} };
   });
 
 type NewCustomer = Omit<CustomerSeed, 'situation' | 'hint'>;

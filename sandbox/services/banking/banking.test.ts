@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { addMonths, startOfMonth } from 'date-fns';
 import type { BankingCommandName } from '@/domain/banking/commands/bankingCommands';
 import type { RecurringTransfer } from '@/domain/banking/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
@@ -235,6 +236,11 @@ test('an account that is opened now is empty and has no past', async () => {
   expect(await read('/statements')).toEqual([]);
   // Its first steps are ahead, though there were none a moment ago.
   expect(await read('/activation-checklists')).toHaveLength(1);
+
+  const inTwoMonths = addMonths(startOfMonth(Date.now()), 2);
+  await sandbox.post('/sandbox/clock', { now: inTwoMonths.toISOString() });
+  token = (await sandbox.signIn('wallet only')).access_token;
+  expect(await read('/statements')).toHaveLength(2);
 });
 
 test('an account at another bank can be used once its deposits are confirmed', async () => {

@@ -13,14 +13,15 @@ const STATEMENTS_KEPT = 18;
 export const paperOf = ({ headers }: CustomerCall, title: string) =>
   `http://${headers.get('host')}${AT}/${encodeURIComponent(title)}`;
 
-/** One for each whole month since the customer came, the latest first; none of what has just been opened. */
+/** One for each month that has ended since the account was opened, the latest first. */
 export function statementsOf(call: CustomerCall, product: EnrollmentKey): Statement[] {
-  const { clock, firstEnrollmentDate = '' } = call.customer;
-  if (!cameWith(call.customer, product)) return [];
+  const { clock, enrollments, openedOn, firstEnrollmentDate = '' } = call.customer;
+  if (!(product in enrollments.peek())) return [];
+  const firstMonth = (openedOn[product] ?? firstEnrollmentDate).slice(0, 7);
   const thisMonth = startOfMonth(clock.now());
   return Array.from({ length: STATEMENTS_KEPT }, (_, index) => addMonths(thisMonth, -index - 1))
     .map((month) => ({ month, start: formatISO(month, { representation: 'date' }) }))
-    .filter(({ start }) => start >= firstEnrollmentDate)
+    .filter(({ start }) => start.slice(0, 7) >= firstMonth)
     .map(({ month, start }) => ({
       statement_id: `statement-${start}`,
       period_start_date: start,
