@@ -130,6 +130,25 @@ test('a card that is added on the way pays for a first share', async ({ app, pag
   await expect(ending(page)).toContainText('You bought Grovane for $10.00');
 });
 
+test('whoever pays from an empty account is led to adding money, and finds the buy again', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'invests without money');
+  await openAsset(page, 'Grovane');
+  await at(page, 'asset-buy-button').click();
+  await at(page, 'asset-transfer-amount-source').click();
+  await page.getByRole('radio', { name: /Checking/ }).click();
+  const amount = page.getByRole('radio', { name: '$10', exact: true });
+  await amount.click();
+  await expect(at(page, 'asset-transfer-amount-refusal')).toContainText('no money in Checking');
+  await button(page, 'Add money').click();
+  await expect(page.getByTestId('add-money-pocket')).toContainText('To Checking');
+  await page.goBack();
+  await expect(amount).toBeChecked();
+});
+
 test('first shares that are ordered at night are on their way, until they are taken back', async ({
   app,
   page,

@@ -2,6 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor, getProductColor } from 'vantu-ui/theme/getProductColor';
+import { AddMoneyInstead } from '@/components/keypad/AddMoneyInstead';
 import { QuickAmountSelector } from '@/components/paySheet/QuickAmountSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
@@ -27,6 +28,7 @@ export function AmountStep(props: AmountStepProps) {
   const { account, list } = funding;
   const isTooMuch =
     !isSell && account?.isPocketAccount === true && (amount ?? 0) > account.availableBalance;
+  const emptyAccountText = isTooMuch ? explainEmptyAccount(account) : undefined;
   return (
     <Box gap="m" paddingTop="s">
       <QuickAmountSelector
@@ -55,22 +57,24 @@ export function AmountStep(props: AmountStepProps) {
             role="alert"
             testID={`${TEST_ID}-refusal`}
           >
-            {explainEmptyAccount(account) ??
+            {emptyAccountText ??
               templateTs1('assetTransferPocketTooLow', { name: getAccountDisplayName(account) })}
           </Text>
         ) : null}
       </Box>
       <Box gap="xs">
-        <Button
-          color={getProductButtonColor(product)}
-          disabled={amount === undefined || isTooMuch || list.isLoading}
-          loading={isLoading}
-          onPress={() => amount !== undefined && props.onTransferPress?.(amount)}
-          analytics={['AssetTransferContinue']}
-          testID={`${TEST_ID}-continue`}
-        >
-          {templateTs1('continue')}
-        </Button>
+        <AddMoneyInstead payer={emptyAccountText ? account : undefined}>
+          <Button
+            color={getProductButtonColor(product)}
+            disabled={amount === undefined || isTooMuch || list.isLoading}
+            loading={isLoading}
+            onPress={() => amount !== undefined && props.onTransferPress?.(amount)}
+            analytics={['AssetTransferContinue']}
+            testID={`${TEST_ID}-continue`}
+          >
+            {templateTs1('continue')}
+          </Button>
+        </AddMoneyInstead>
         <Button
           variant="tertiary"
           color={getProductButtonColor(product)}
