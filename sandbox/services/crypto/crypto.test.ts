@@ -115,16 +115,17 @@ test('what can no longer be had, or never could, moves nothing', async () => {
 
 test.each([
   // An evening in New York is the next day in UTC.
-  ['DAILY', 'Jan 30', 'Feb 1', 3],
+  ['DAILY', 'Jan 30', { at: 'Jan 30, 2031 20:00', has_begun: true }, 'Feb 1', 3, '2031-02-02'],
+  // For whoever chose tomorrow on an evening in the West, that is already the bank's day.
+  ['DAILY', 'Jan 31', { at: 'Jan 31, 2031 00:30', has_begun: false }, 'Feb 1', 3, '2031-02-02'],
   // After a short month, the same day as before.
-  ['MONTHLY', 'Jan 31', 'Mar 30', 2],
-  ['MONTHLY', 'Jan 31', 'Mar 31', 3],
-])('a buy that recurs %s since %s has by %s been made %i times', async (...row) => {
-  const [frequency, start, end, times] = row;
-  const setClock = (day: string) =>
-    sandbox.post('/sandbox/clock', { now: new Date(`${day}, 2031 20:00`) });
+  ['MONTHLY', 'Jan 31', { at: 'Jan 31, 2031 20:00', has_begun: true }, 'Mar 30', 2, '2031-03-31'],
+  ['MONTHLY', 'Jan 31', { at: 'Jan 31, 2031 20:00', has_begun: true }, 'Mar 31', 3, '2031-04-30'],
+])('a buy that recurs %s since %s, set up as %j, has by %s been made %i times', async (...row) => {
+  const [frequency, start, { at, has_begun }, end, times, next_date] = row;
+  const setClock = (time: string) => sandbox.post('/sandbox/clock', { now: new Date(time) });
   sandbox.startAfresh();
-  await setClock(start);
+  await setClock(at);
   const { buy, send } = await signIn();
   const { quote_id } = (await buy(10)).body;
   await send('/orders', { quote_id });
@@ -134,16 +135,19 @@ test.each([
     purchase_amount: 10,
     frequency,
     start_date: formatISO(new Date(`${start}, 2031`), { representation: 'date' }),
+    has_begun,
     quote_id,
   };
   await send('/recurring-orders', plan);
   expect((await send('/recurring-orders', plan)).status).toBe(200);
-  await setClock(end);
+  await setClock(`${end}, 2031 20:00`);
   // Nobody stays signed in for so long.
   const { read } = await signIn();
   const { orders } = await read(`${ACCOUNT}/orders`);
   const ofPlan = (order: { total_amount: number }) => order.total_amount === 10;
   expect(orders.filter(ofPlan)).toHaveLength(times);
+  const { recurring_orders } = await read(`${SERVICE}/recurring-orders?symbols=BTC`);
+  expect(recurring_orders).toMatchObject([{ next_date }]);
 });
 
 test('an account is there once its application is approved, which takes the agreements first', async () => {

@@ -3,7 +3,7 @@ import { parseISO, setHours, startOfDay } from 'date-fns';
 import type { CryptoRecurringOrder, NewCryptoRecurringOrder } from '@/domain/crypto/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
-import { timeInSeries } from '../../framework/bankTime.ts';
+import { dayOf, timeInSeries } from '../../framework/bankTime.ts';
 import { plan } from '../banking/calendar.ts';
 import { requireAmount, requireOwnPocket } from '../banking/pockets/pockets.ts';
 import { accountOf, requireCoin } from './cryptoAccount.ts';
@@ -53,6 +53,8 @@ export function createRecurring(
   if (!isFrequency(wanted.frequency) || Number.isNaN(start.getTime()))
     throw typeError(400, 'INVALID_PLAN');
 
+  // Apps from before it was sent mean the bank's day.
+  const { has_begun = start.getTime() <= customer.clock.now() } = wanted;
   const order: CryptoRecurringOrder = {
     recurring_order_id: randomUUID(),
     pocket_id: wanted.pocket_id,
@@ -64,15 +66,18 @@ export function createRecurring(
     status: 'ACTIVE',
   };
   recurring.push(order);
+  const dayAt = (count: number) => timeInSeries(start, EVERY[wanted.frequency], count);
+  let next = has_begun ? 1 : 0;
+  order.next_date = dayOf(dayAt(next));
   repeatBuy(
     customer,
-    {
-      dayAt: (count) => timeInSeries(start, EVERY[wanted.frequency], count),
-      // One that starts today has begun with the order that it was set up with.
-      next: start.getTime() > customer.clock.now() ? 0 : 1,
-    },
+    { dayAt, next },
     () => order.status === 'ACTIVE',
-    () => buy(customer, order),
+    () => {
+      next += 1;
+      order.next_date = dayOf(dayAt(next));
+      buy(customer, order);
+    },
   );
   return order;
 }

@@ -109,12 +109,22 @@ export type NewCryptoRecurringOrder = {
   frequency: CryptoRecurringFrequency;
   /** ISO date. */
   start_date: string;
+  /**
+   * Whether the order that it was set up with was its first. The day alone doesn't tell: in the evening, tomorrow in
+   * the West is today in New York, where the buys are made.
+   */
+  has_begun?: boolean;
   /** Of the order that it was set up with, and which it was set up with only once. */
   quote_id: string;
 };
 
-export type CryptoRecurringOrder = Omit<NewCryptoRecurringOrder, 'frequency' | 'quote_id'> & {
+export type CryptoRecurringOrder = Omit<
+  NewCryptoRecurringOrder,
+  'frequency' | 'quote_id' | 'has_begun'
+> & {
   recurring_order_id: string;
+  /** ISO date of the next buy, where the back end tells it. */
+  next_date?: string;
   quote_id?: string;
   /** Others come from elsewhere, and buy whenever pay arrives. */
   frequency: CryptoRecurringFrequency | 'DIRECT_DEPOSIT';

@@ -43,12 +43,12 @@ export const getCryptoRecurringBuyStartDate = (date: Date | string): string =>
 /** By then the buys of a day are made, anywhere in the country. */
 const HOUR_AFTER_BUYS = 12;
 
+type Plan = Pick<CryptoRecurringOrder, 'frequency' | 'start_date' | 'next_date'>;
+
 /** The day of the next buy; nothing where pay decides. */
-export function getNextRecurringBuy({
-  frequency,
-  start_date,
-}: Pick<CryptoRecurringOrder, 'frequency' | 'start_date'>): Date | undefined {
+export function getNextRecurringBuy({ frequency, start_date, next_date }: Plan): Date | undefined {
   if (frequency === 'DIRECT_DEPOSIT') return undefined;
+  if (next_date) return toDateInLocalTimezone(next_date);
   const start = toDateInLocalTimezone(start_date);
   const now = currentDate();
   const buy = (count: number) =>
@@ -62,9 +62,7 @@ export function getNextRecurringBuy({
 const DAYS = { BI_WEEKLY: 14, WEEKLY: 7, DAILY: 1 };
 
 /** What a list says of a recurring buy below its name. */
-export function getRecurringBuyCellTertiaryLabel(
-  order: Pick<CryptoRecurringOrder, 'frequency' | 'start_date'>,
-): string {
+export function getRecurringBuyCellTertiaryLabel(order: Plan): string {
   const frequency = getRecurringBuyFrequencyDisplayText(order.frequency);
   const next = getNextRecurringBuy(order);
   return next

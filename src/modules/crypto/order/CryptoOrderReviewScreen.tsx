@@ -127,6 +127,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
         ? {
             frequency: recurring.frequency,
             start_date: toDateFormat(recurring.start, 'ln_year_ln_month_ln_day'),
+            has_begun: recurring.start <= currentDate(),
           }
         : undefined,
     });
