@@ -18,6 +18,10 @@ afterAll(() => sandbox.close());
 const signIn = async () => {
   token = (await sandbox.signIn('everything')).access_token;
 };
+const daysLater = async (days: number) => {
+  await sandbox.post('/sandbox/clock', { advanceMs: days * 86_400_000 });
+  await signIn();
+};
 const readLoan = async () => (await sandbox.get(LOAN, { token })).body as PayLaterLoanWithSchedule;
 
 async function buy(purchase: Omit<Purchase, 'name' | 'cents'>) {
@@ -37,22 +41,27 @@ test('a plan of four payments takes one every two weeks, any other one a month',
 });
 
 test.each([
-  ['vostrel-card', 'NORMAL', 89.8],
+  ['vostrel-card', 0, 'NORMAL', 89.8],
+  // On the day itself.
+  ['vostrel-card', 12, 'NORMAL', 89.8],
   // Its bank declines it.
-  ['device-card', 'DELINQUENT', 44.9],
-])('autopay by %s leaves the loan %s once its day has passed', async (id, state, paid) => {
-  await buy({ payments: 6, paid: 1 });
-  const method =
-    id === 'device-card'
-      ? { type: 'TAMLO', financial_device_id: id }
-      : { type: 'VOSTREL', funding_source_id: id };
-  await sandbox.post(`${LOAN}/autopay`, { autopay_status: 'AUTOPAY_ON', ...method }, { token });
-  await sandbox.post('/sandbox/clock', { advanceMs: 14 * 86_400_000 });
-  await signIn();
-  const loan = await readLoan();
-  expect(loan.state).toBe(state);
-  expect(loan.remaining_balance).toBeCloseTo(6 * 44.9 - paid, 2);
-});
+  ['device-card', 0, 'DELINQUENT', 44.9],
+])(
+  'autopay by %s that is turned on after %d days leaves the loan %s once its day has passed',
+  async (id, days, state, paid) => {
+    await buy({ payments: 6, paid: 1 });
+    const method =
+      id === 'device-card'
+        ? { type: 'TAMLO', financial_device_id: id }
+        : { type: 'VOSTREL', funding_source_id: id };
+    await daysLater(days);
+    await sandbox.post(`${LOAN}/autopay`, { autopay_status: 'AUTOPAY_ON', ...method }, { token });
+    await daysLater(14 - days);
+    const loan = await readLoan();
+    expect(loan.state).toBe(state);
+    expect(loan.remaining_balance).toBeCloseTo(6 * 44.9 - paid, 2);
+  },
+);
 
 test('the card that pays a loan by itself stays until it no longer does', async () => {
   await buy({ payments: 6, paid: 1, paidByCard: '7730' });

@@ -1,5 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { addDays, addMonths, differenceInCalendarDays, parseISO, subMonths } from 'date-fns';
+import {
+  addDays,
+  addMonths,
+  differenceInCalendarDays,
+  endOfDay,
+  parseISO,
+  subMonths,
+} from 'date-fns';
 import type {
   LoanAutopayBody,
   LoanPaymentBody,
@@ -137,7 +144,9 @@ export class LenderLoan {
       .slice(0, purchase.paid)
       .map(({ cents, dueAt }) => ({ cents, madeAt: dueAt, arrivesAt: dueAt }));
     for (const { dueAt } of this.#installments) {
-      if (dueAt > now) plan(customer, dueAt, () => this.#payByItself());
+      // Who turns autopay on only that day is in time, too.
+      const at = endOfDay(dueAt).getTime();
+      if (at > now) plan(customer, at, () => this.#payByItself());
     }
   }
 

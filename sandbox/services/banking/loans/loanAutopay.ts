@@ -1,3 +1,4 @@
+import { endOfDay } from 'date-fns';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -33,7 +34,7 @@ function payByItself(customer: Customer, loan: Loan) {
     else if (pocketOf(customer, sourceId)) payLoanFromPocket(customer, loan, sourceId, amount);
     else payLoanFromCard(customer, loan, sourceId, amount);
   } catch {
-    // Unless it's paid by hand today, it is late tomorrow.
+    // It is late tomorrow.
   }
 }
 
@@ -41,8 +42,9 @@ function payByItself(customer: Customer, loan: Loan) {
 export function planLoanAutopay(customer: Customer) {
   for (const loan of loansOf(customer)) {
     for (const { dueAt } of loan.installments) {
-      if (dueAt.getTime() <= customer.clock.now()) continue;
-      plan(customer, dueAt.getTime(), () => payByItself(customer, loan));
+      // Who turns autopay on only that day is in time, too.
+      const at = endOfDay(dueAt).getTime();
+      if (at > customer.clock.now()) plan(customer, at, () => payByItself(customer, loan));
     }
   }
 }

@@ -40,7 +40,7 @@ async function readLoan(name: string) {
 }
 
 test.each([
-  ['while the money is on its way', 12.5, 416.25, 'PENDING_PAYMENT'],
+  ['while the money is on its way', 13, 416.25, 'PENDING_PAYMENT'],
   ['once it has arrived', 14, 333, 'PAYMENT'],
   ['after its next day, too', 12 + 33, 249.75, 'PAYMENT'],
 ])('a loan that another bank pays by itself is never late: %s', async (_, days, left, kind) => {
@@ -53,7 +53,8 @@ test.each([
   expect(loan.due?.due_status).not.toBe('OVERDUE');
 });
 
-test('a loan that a card pays by itself is paid on its day', async () => {
+test('a loan that a card pays by itself is paid on its day, also where that was turned on only then', async () => {
+  await daysLater(3);
   const { pocket_id } = await readLoan('Trailhead Cycles');
   await sandbox.post(
     '/zarrow/banking/command',
@@ -65,7 +66,7 @@ test('a loan that a card pays by itself is paid on its day', async () => {
     },
     { token },
   );
-  await daysLater(4);
+  await daysLater(1);
   const loan = await readLoan('Trailhead Cycles');
   expect(loan.kinds).not.toContain('MISSED_PAYMENT');
   expect(loan.left).toBe(62.5);
