@@ -26,7 +26,11 @@ test.each<[string, Partial<PayLaterLoan>, object]>([
   ],
   ['is pending', { state: 'PENDING' }, { hasColor: false, canPay: false }],
   ['has a payment on its way', { is_payment_processing: true }, { canPay: false }],
-  ['is paid back', { state: 'SETTLED', progress_percentage: 130 }, { progress: 1, hasRing: false }],
+  [
+    'is paid back',
+    { state: 'SETTLED', progress_percentage: 130, autopay_enabled: true },
+    { progress: 1, hasRing: false, note: undefined },
+  ],
   ['was refunded', { state: 'REFUNDED', progress_percentage: -5 }, { progress: 0, hasRing: false }],
 ])('a loan that %s', (_, differences, expected) => {
   const loan = { state: 'NORMAL', is_rolled_over: false, progress_percentage: 40, ...differences };

@@ -3,6 +3,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import { getLoanStatusLabel } from '@/domain/payLater/loanTexts';
 import {
+  getIsLoanActive,
   getIsLoanCanceled,
   getIsLoanCompleted,
   getIsLoanDelinquent,
@@ -25,7 +26,7 @@ export function getLoanCellState(loan: PayLaterLoan) {
   const asksForMoney = (isLate && !includesLatePayment) || getIsLoanInDebtCollection(loan);
   const notes = [
     includesLatePayment && templateTs1('loanOverviewCellLatePayment'),
-    autopay_enabled && !isLate && !isPaused && templateTs1('loanOverviewCellAutopay'),
+    autopay_enabled && !isLate && getIsLoanActive(loan) && templateTs1('loanOverviewCellAutopay'),
   ];
   return {
     status: {
