@@ -77,7 +77,8 @@ function BalanceCard() {
       </Box>
       <Box marginTop="s">
         <CreditCardAvailableBalance
-          availableCredit={availableCredit}
+          // Shown without cents; rounded up, it would be more than there is.
+          availableCredit={availableCredit && Math.floor(availableCredit)}
           approvedCreditLimit={approvedCreditLimit}
           hasTemporaryCreditLimit={isTemporary}
           showTotalCreditLimit

@@ -70,7 +70,8 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
         <Box paddingHorizontal="m" paddingBottom="m">
           <LatestActivity />
           <CreditCardCreditLimit
-            availableCredit={account.available_credit}
+            // Shown without cents; rounded up, it would be more than there is.
+            availableCredit={Math.floor(account.available_credit)}
             approvedCreditLimit={account.approved_credit_limit}
             showTemporaryCreditLimit={account.credit_limit < account.approved_credit_limit}
             testID="credit-card-card-limit"
