@@ -1,7 +1,8 @@
 import { format } from 'date-fns/format';
 import { isSameMonth } from 'date-fns/isSameMonth';
-import { isThisYear } from 'date-fns/isThisYear';
+import { isSameYear } from 'date-fns/isSameYear';
 import { isValid } from 'date-fns/isValid';
+import { currentDate } from './dateArithmetic';
 import { type DateInput, readDate, toDateInLocalTimezone } from './readDate';
 
 /**
@@ -51,7 +52,9 @@ export const toDateAndTimeFormat = (value: DateInput, pattern: DatePatternKey): 
 export const formatDateHideCurrentYearInLocalTimezone = (value: DateInput): string =>
   toDateFormatInLocalTimezone(
     value,
-    isThisYear(toDateInLocalTimezone(value)) ? 'st_month_sn_day' : 'st_month_sn_day_ln_year',
+    isSameYear(toDateInLocalTimezone(value), currentDate())
+      ? 'st_month_sn_day'
+      : 'st_month_sn_day_ln_year',
   );
 
 /** "June 3rd - 9th", or with both months where they differ. */

@@ -1,4 +1,4 @@
-import { isThisYear } from 'date-fns/isThisYear';
+import { isSameYear } from 'date-fns/isSameYear';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -73,7 +73,10 @@ function pickDay({ start, end }: DayRange, day: string): DayRange {
 }
 
 const toLabel = (day: string): string =>
-  toDateFormat(day, isThisYear(readDate(day)) ? 'st_month_sn_day' : 'st_month_sn_day_ln_year');
+  toDateFormat(
+    day,
+    isSameYear(readDate(day), currentDate()) ? 'st_month_sn_day' : 'st_month_sn_day_ln_year',
+  );
 
 const getDateFilterLabel = (start: string, end = start): string =>
   [...new Set([start, end])].map(toLabel).join(' – ');
