@@ -59,6 +59,7 @@ test('money goes into savings once, and never more than there is', async ({ page
   await move(page).dblclick();
   await page.keyboard.press('Enter');
   await told(page, '$25.00 moved from Checking to Evie’s Savings.');
+  await page.goForward();
   await expect(balances(page)).toContainText(/\$1,217\.19.*\$3,915\.50/);
   expect(await commandsSent(standIn, BETWEEN_POCKETS)).toEqual([
     {

@@ -91,9 +91,31 @@ test('the app’s own way back isn’t held, and is no one’s Back', () => {
   passTime();
   expect(answer).not.toHaveBeenCalled();
   letGo();
+  press(-1);
+  passTime();
+  expect(heard).toEqual(['list', 'home']);
+});
+
+test('Forward opens what Back has left, but nothing that the app has left by itself', () => {
+  history.pushState({ id: 'receipt' });
+  history.go(-2);
+  passTime();
+  press(1);
+  press(2);
+  passTime();
+  expect([history.state?.id, heard]).toEqual(['list', ['list']]);
+
+  press(-1);
+  passTime();
   press(1);
   passTime();
-  expect(heard).toEqual(['list', 'details']);
+  expect(heard).toEqual(['list', 'home', 'list']);
+  history.pushState({ id: 'search' });
+  press(-1);
+  passTime();
+  press(1);
+  passTime();
+  expect(history.state?.id).toBe('search');
 });
 
 test('from the first page after a sign-in Back leads out, past the pages of the sign-in', () => {

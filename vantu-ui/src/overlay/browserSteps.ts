@@ -6,8 +6,8 @@ type Note = { place?: number } | null;
 /** Those who answer Back, the latest last. */
 const answers: Answer[] = [];
 
-/** A step of the customer's that is being taken back. */
-let caught: { place: number; answer: Answer } | undefined;
+/** A step of the customer's that is being taken back, and who answers it. */
+let caught: { place: number; answer?: Answer } | undefined;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 const QUIET_MS = 100;
 
@@ -20,6 +20,9 @@ let isLeaving = false;
 
 /** That of the page which was added last. As far as is known, none lies after it. */
 let lastPlace = 0;
+
+/** The last that Forward may open. Those after it the app has left by itself, such as the steps of a payment. */
+let endPlace = Number.POSITIVE_INFINITY;
 
 /** The oldest page that can still be reached. Browsers forget those from before the last 50 or so. */
 const oldestPlace = () => Math.max(0, lastPlace + 1 - window.history.length);
@@ -49,6 +52,7 @@ export function watchSteps(): () => void {
     caught = undefined;
     History.prototype.pushState.call(history, { ...note, place }, ...page);
     lastPlace = place;
+    endPlace = Number.POSITIVE_INFINITY;
     show(history.state);
   };
   history.replaceState = (note, ...page) => {
@@ -93,13 +97,14 @@ function hearStep(event: PopStateEvent) {
     }
     const { answer } = caught;
     caught = undefined;
-    if (answers.includes(answer)) answer();
+    if (answer && answers.includes(answer)) answer();
   } else if (isLeaving) {
     event.stopImmediatePropagation();
     leave(place);
   } else if (isOwnStep() || place === before) {
+    if (place < before) endPlace = place;
     show(event.state);
-  } else if (last) {
+  } else if (last || place > endPlace) {
     event.stopImmediatePropagation();
     caught = { place: before, answer: last };
     returnToShown();
