@@ -54,8 +54,8 @@ test.each([
 });
 
 test('a loan that a card pays by itself is paid on its day, also where that was turned on only then', async () => {
-  await daysLater(3);
   const { pocket_id } = await readLoan('Trailhead Cycles');
+  await daysLater(3);
   await sandbox.post(
     '/zarrow/banking/command',
     {
