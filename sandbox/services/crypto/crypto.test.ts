@@ -150,6 +150,20 @@ test.each([
   expect(recurring_orders).toMatchObject([{ next_date }]);
 });
 
+test('a recurring buy that the pocket can’t pay is listed as canceled, and moves nothing', async () => {
+  const { send, holds } = await startAs();
+  const before = await holds();
+  await send('/recurring-orders', {
+    ...{ pocket_id: POCKET, target_currency: 'BTC', purchase_amount: 5000, frequency: 'DAILY' },
+    ...{ start_date: formatISO(Date.now(), { representation: 'date' }), has_begun: true },
+  });
+  await sandbox.post('/sandbox/clock', { advanceMs: 48 * 3_600_000 });
+  const later = await signIn();
+  const [order] = (await later.read(`${ACCOUNT}/orders`)).orders;
+  expect(order).toMatchObject({ status: 'CANCELED', order_type: 'RECURRING', total_amount: 5000 });
+  expect(await later.holds()).toEqual(before);
+});
+
 test('an account is there once its application is approved, which takes the agreements first', async () => {
   const { send } = await startAs('wallet only');
   expect((await send('/applications')).body.type).toBe('NO_CHECKING_ACCOUNT');

@@ -6,7 +6,7 @@ import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { book, bookPending } from '../banking/ledger/ledger.ts';
-import { requireFunds, requirePocket } from '../banking/pockets/pockets.ts';
+import { holds, requireFunds, requirePocket } from '../banking/pockets/pockets.ts';
 import { amountOf, trade } from '../marketData/holdings.ts';
 import { accountOf, requireCoin } from './cryptoAccount.ts';
 import { isExpired, type Quote, requireQuote } from './quotes.ts';
@@ -21,7 +21,10 @@ export const findOrder = (customer: Customer, orderId = ''): CryptoOrder => {
   return order;
 };
 
-/** A quote is good for one order, and whoever asks again gets the same. */
+/**
+ * A quote is good for one order, and whoever asks again gets the same. Of a recurring buy that the pocket can't spare
+ * the money for, the customer learns from the list of orders.
+ */
 export function placeOrder(customer: Customer, quoteId: string, order_type = 'SINGLE') {
   const { orders } = accountOf(customer);
   const placed = orders.find(({ quote_id }) => quote_id === quoteId);
@@ -30,7 +33,8 @@ export function placeOrder(customer: Customer, quoteId: string, order_type = 'SI
   if (isExpired(customer, quote)) throw typeError(422, 'QUOTE_EXPIRED');
   const { isBuy, symbol, pocketId, coins, totalCents, reply, askedCents } = quote;
   const pocket = requirePocket(customer, pocketId);
-  if (isBuy) requireFunds(pocket, reply.total_amount);
+  const isMissed = order_type === 'RECURRING' && !holds(pocket, reply.total_amount);
+  if (isBuy && !isMissed) requireFunds(pocket, reply.total_amount);
   const owned = amountOf(accountOf(customer).holdings.get(symbol));
   if (!isBuy && coins > owned) throw typeError(422, 'INSUFFICIENT_HOLDING');
 
@@ -45,7 +49,7 @@ export function placeOrder(customer: Customer, quoteId: string, order_type = 'SI
     created_at: new Date(customer.clock.now()).toISOString(),
   };
   orders.unshift(order);
-  if (askedCents % 100 === IS_CANCELED) order.status = 'CANCELED';
+  if (isMissed || askedCents % 100 === IS_CANCELED) order.status = 'CANCELED';
   else moveMoney(customer, quote, order);
   return order;
 }

@@ -82,7 +82,6 @@ export function createRecurring(
   return order;
 }
 
-/** A pocket that can't spare the money misses one. */
 function buy(
   customer: Customer,
   { pocket_id, target_currency, purchase_amount }: CryptoRecurringOrder,

@@ -128,6 +128,19 @@ test.each([
   expect(made.toReversed()).toEqual(days);
 });
 
+test('a recurring buy that the account can’t pay is listed as rejected, and moves nothing', async () => {
+  const { send, money } = await startAs();
+  const before = await money();
+  const plan = { symbol: 'HRBR', amount: 5000, pocket_id: POCKET, frequency: 'WEEKLY' };
+  await send('/accounts/vantu_invest-2125550160/recurring-orders', plan);
+  await sandbox.post('/sandbox/clock', { advanceMs: 12 * 86_400_000 });
+  const session = { token: (await sandbox.signIn('invests')).access_token };
+  const { transactions } = (await sandbox.get(`${ACCOUNT}/orders`, session)).body;
+  expect(transactions[0]).toMatchObject({ status: 'REJECTED', amount: 5000 });
+  const [pocket] = (await sandbox.get('/zarrow/banking/pockets', session)).body;
+  expect(pocket.available_balance).toBe(before);
+});
+
 test('an account is opened once nothing is missing and the agreements are accepted', async () => {
   const { send, read } = await startAs('new to investing');
   const { application } = (await send('/applications')).body;

@@ -8,7 +8,12 @@ import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { plan } from '../banking/calendar.ts';
 import { book, bookPending } from '../banking/ledger/ledger.ts';
-import { requireAmount, requireFunds, requireOwnPocket } from '../banking/pockets/pockets.ts';
+import {
+  holds,
+  requireAmount,
+  requireFunds,
+  requireOwnPocket,
+} from '../banking/pockets/pockets.ts';
 import { sharedConstants } from '../constants/constants.ts';
 import { isExchangeOpen, nextOpening } from '../marketData/exchange.ts';
 import { amountOf, toUnits, trade } from '../marketData/holdings.ts';
@@ -36,7 +41,12 @@ type Open = {
 };
 const openOf = perCustomer(() => new Map<string, Open>());
 
-export function placeOrder(customer: Customer, request: InvestOrderRequest): PlacedOrder {
+/** Of a recurring buy that the pocket can't spare the money for, the customer learns from the list of orders. */
+export function placeOrder(
+  customer: Customer,
+  request: InvestOrderRequest,
+  isRecurring = false,
+): PlacedOrder {
   const { order_id, side, symbol, amount, amount_type, pocket_id } = request;
   const account = accountOf(customer);
   const placed = account.orders.find(({ id }) => id === order_id);
@@ -45,7 +55,8 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
   const asset = requireShare(symbol);
   const pocket = requireOwnPocket(customer, pocket_id);
   const askedCents = requireAmount(amount);
-  if (side === 'BUY') requireFunds(pocket, amount);
+  const isMissed = isRecurring && !holds(pocket, amount);
+  if (side === 'BUY' && !isMissed) requireFunds(pocket, amount);
   const owned = availableShares(customer, symbol);
   const price = priceNow(asset, customer.clock.now());
   const shares = amount_type === 'ALL' ? owned : toUnits(askedCents / price);
@@ -64,6 +75,10 @@ export function placeOrder(customer: Customer, request: InvestOrderRequest): Pla
     logo: { composite: logoOf(asset.name) },
   };
   account.orders.unshift(order);
+  if (isMissed) {
+    order.status = 'REJECTED';
+    return order;
+  }
   const booking = {
     description: asset.name,
     category: 'Transfer',

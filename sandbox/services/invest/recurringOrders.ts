@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { isLastDayOfMonth, lastDayOfMonth } from 'date-fns';
 import type {
+  InvestOrderRequest,
   InvestRecurringFrequency,
   InvestRecurringOrderDetails,
   NewInvestRecurringOrder,
@@ -52,19 +53,20 @@ function daysOf(customer: Customer, frequency: InvestRecurringFrequency) {
   };
 }
 
-/** An account that can't spare the money misses one. A daily one is made on the days of the exchange. */
+/** A daily one is made on the days of the exchange. */
 function buy(customer: Customer, order: InvestRecurringOrderDetails) {
   if (order.frequency === 'DAILY' && !isExchangeOpen(customer)) return;
   const { account_id, symbol, amount, pocket_id } = order;
   const pocket = pocketOf(customer, pocket_id) ?? checkingOf(customer);
   try {
-    placeOrder(customer, {
+    const request: InvestOrderRequest = {
       order_id: randomUUID(),
       ...{ account_id, symbol, amount, type: 'MARKET', side: 'BUY', source: 'POCKET' },
       pocket_id: pocket?.pocket_id ?? '',
       amount_type: 'NOTIONAL',
       placed_outside_market_hours: !isExchangeOpen(customer),
-    });
+    };
+    placeOrder(customer, request, true);
   } catch (error) {
     if (!(error instanceof ApiError)) throw error;
   }
