@@ -88,9 +88,14 @@ export function changeCreditCard(customer: Customer, change: CreditCardChange) {
   for (const card of state.cards) card.active = card.card_type === 'VIRTUAL';
 }
 
+const isPhysical = ({ card_type }: CreditCardCard) => card_type === 'PHYSICAL';
+
 /** The card is in the mail from now on. */
 export function openCardAccount(customer: Customer, type: CreditCardCardType, limits: CardLimits) {
-  Object.assign(stateOf(customer), { type, limits });
+  const state = stateOf(customer);
+  Object.assign(state, { type, limits });
+  // The shop's own card has no number to pay with elsewhere.
+  if (type === 'GROVANE_SPEND') state.cards = state.cards.filter(isPhysical);
   changeCreditCard(customer, { orderedDaysAgo: 0 });
   startBills(customer);
 }
@@ -174,7 +179,7 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
       can_activate_card: true,
       can_freeze_card: true,
       can_replace_card: true,
-      can_view_virtual_pan: true,
+      can_view_virtual_pan: !cardsOf(customer).every(isPhysical),
       can_add_third_party_wallet: true,
       can_view_spend_insights: true,
       can_view_activation_checklist: true,

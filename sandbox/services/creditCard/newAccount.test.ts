@@ -98,9 +98,9 @@ test.each(['2027-01-04', '2027-01-31'])(
 );
 
 test.each([
-  ['letter-1', { card_type: 'CASH_REWARDS', approved_credit_limit: 2000 }],
-  ['letter-spend', { card_type: 'GROVANE_SPEND', approved_credit_limit: 800 }],
-])('whoever takes the offer of %s has the card that it offered', async (letter, card) => {
+  ['letter-1', { card_type: 'CASH_REWARDS', approved_credit_limit: 2000 }, 2],
+  ['letter-spend', { card_type: 'GROVANE_SPEND', approved_credit_limit: 800 }, 1],
+])('whoever takes the offer of %s has the card that it offered', async (letter, card, count) => {
   sandbox.startAfresh();
   await signIn();
   const service = '/halden/credit-card/v1';
@@ -114,4 +114,6 @@ test.each([
   );
   for (let times = 0; times < 3; times += 1) await signIn();
   expect(await readAccount()).toMatchObject(card);
+  // The shop's own has no virtual one beside it.
+  expect((await read(`${ACCOUNT}/cards`)).cards).toHaveLength(count);
 });
