@@ -19,7 +19,8 @@ addStrings({
   rewardsOffersChooseSubtitle: 'As many as you like, before you pay.',
   rewardsOffersAutomaticTitle: 'Comes by itself',
   rewardsOffersAutomaticSubtitle: 'You get it whenever you pay there.',
-  rewardsOffersAbout: 'Cash back comes once the shop has settled your purchase.',
+  rewardsOffersAbout:
+    'Cash back comes once the shop has settled your purchase. If the purchase is refunded, its cash back goes back too.',
 
   active: 'Active',
   automatic: 'Automatic',
