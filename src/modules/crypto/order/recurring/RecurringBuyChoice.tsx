@@ -68,7 +68,7 @@ export function RecurringBuyChoice(props: RecurringBuyChoiceProps) {
             isLast
             testID={`${TEST_ID}-starting-cell`}
           />
-          <Text variant="body-s-regular" color="contentTertiary" marginTop="xs">
+          <Text variant="body-s-regular" color="contentTertiary" marginTop="xs" marginBottom="s">
             {templateTs1('cryptoRecurringBuyDisclaimer', { recurringWindow })}
             {isPaidByCard ? ` ${templateTs1('cryptoRecurringBuyCardDisclaimer')}` : ''}
           </Text>
