@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { ScreenFoot } from 'vantu-ui/organisms/toast/toastFloor';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
@@ -116,7 +117,7 @@ export function SupportChat(props: SupportChatProps) {
           />
         )}
       />
-      <Box paddingVertical="s" gap="s">
+      <ScreenFoot paddingVertical="s" gap="s">
         <ChatState chat={chat} onStartNewChat={onStartNewChat} />
         <ChatInput
           canSend={canSend}
@@ -125,7 +126,7 @@ export function SupportChat(props: SupportChatProps) {
           showAttachmentButton={hasAgent}
           onPressUploadAttachment={photo.add}
         />
-      </Box>
+      </ScreenFoot>
       <ChatEndConfirmationModal {...dialog.modal} product={product} />
       <PayLaterChatConfirmDialog
         visible={photo.problem !== undefined}
