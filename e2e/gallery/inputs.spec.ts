@@ -35,6 +35,20 @@ test('an amount that Tab leads to is corrected from its end', async ({ app, page
   await expect(page.getByTestId('values')).toContainText('"balance":1234,');
 });
 
+test('an amount that is pressed at its beginning is corrected from its end, too', async ({
+  app,
+  page,
+}) => {
+  await openGallery(app, 'AmountFields');
+  const field = page.getByTestId('balance');
+  // Its type lies unseen under the amount that is drawn.
+  await field.click({ position: { x: 30, y: 10 } });
+  for (const _ of '50') await page.keyboard.press('Backspace');
+  await expect(page.getByTestId('values')).toContainText('"balance":1234,');
+  // iPhones enlarge the page around smaller type.
+  await expect(field).toHaveCSS('font-size', '16px');
+});
+
 test('a code is typed, corrected, pasted and refused', async ({ app, page }) => {
   await openGallery(app, 'CodeInputs');
   const box = (position: number) => page.getByLabel(`Code, digit ${position} of 6`);

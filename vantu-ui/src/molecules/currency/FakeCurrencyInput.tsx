@@ -2,6 +2,7 @@ import { createRestyleComponent, createVariant } from '@shopify/restyle';
 import { type ComponentType, useState } from 'react';
 import {
   type ColorValue,
+  Platform,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -20,6 +21,8 @@ export interface FakeCurrencyInputProps extends Omit<CurrencyInputProps, 'style'
   caretStyle?: StyleProp<TextStyle>;
   inputImportantForAccessibility?: CurrencyInputProps['importantForAccessibility'];
 }
+
+const isInBrowser = Platform.OS === 'web';
 
 /** Draws the amount itself, over an unseen field that takes the keys. */
 function FakeCurrencyInput(props: FakeCurrencyInputProps) {
@@ -68,6 +71,7 @@ function FakeCurrencyInput(props: FakeCurrencyInputProps) {
           setFocused(false);
           onBlur?.(event);
         }}
+        {...(isInBrowser && END_AFTER_PRESS)}
         selectionColor="transparent"
         caretHidden
         pointerEvents="box-only"
@@ -83,6 +87,9 @@ function leaveCursorAtEnd(target: unknown) {
   const { value, setSelectionRange } = target as Partial<HTMLInputElement>;
   setSelectionRange?.call(target, value?.length ?? 0, value?.length ?? 0);
 }
+
+/** A press sets the cursor between digits that nobody sees there. */
+const END_AFTER_PRESS = { onClick: ({ target }: { target: unknown }) => leaveCursorAtEnd(target) };
 
 export type CurrencyVariant = Exclude<keyof Theme['currencyInputVariants'], 'defaults'>;
 
@@ -101,6 +108,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     color: 'transparent',
-    fontSize: 1,
+    // iPhones enlarge the whole page around a field whose type is smaller than 16.
+    fontSize: isInBrowser ? 16 : 1,
   },
 });
