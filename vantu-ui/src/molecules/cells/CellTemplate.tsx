@@ -35,7 +35,7 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
 };
 
 /** At least as wide as a long word, in the type of the first line and of those below it. */
-const WORD = 110;
+const WORD = 100;
 const SMALL_WORD = 80;
 
 /** The frame under every cell. What its columns hold comes in as nodes. */
