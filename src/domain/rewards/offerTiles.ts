@@ -38,6 +38,10 @@ export type RewardOfferTileItem = {
   is_location_based?: boolean;
 };
 
+/** What an offer promises, where the shop's name stands beside it already. */
+export const offerBesideShop = ({ offer, merchant }: RewardOfferTileItem): string =>
+  offer.replace(` at ${merchant}`, '');
+
 const SIZE = { width: 300, height: 180 };
 const LAST = 10;
 

@@ -11,7 +11,7 @@ import {
   selectUserGlobalBoost,
 } from '@/domain/points/pointsApi';
 import { getRewardActivationCounter } from '@/domain/rewards/offerTexts';
-import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
+import { offerBesideShop, type RewardOfferTileItem } from '@/domain/rewards/offerTiles';
 import { selectKardOfferById } from '@/domain/rewards/rewardsOffersApi';
 import '../strings';
 import { BoostDetails, KardBoostDetails } from './boostDetails';
@@ -89,7 +89,11 @@ function RewardOfferAutomaticTile(props: TileProps) {
     <OfferTile
       {...lookOf(props)}
       offerDetails={
-        offer && boost?.active ? <KardBoostDetails offer={offer} globalBoost={boost} /> : item.offer
+        offer && boost?.active ? (
+          <KardBoostDetails offer={offer} globalBoost={boost} />
+        ) : (
+          offerBesideShop(item)
+        )
       }
       offerNote={templateTs1('automatic')}
       // Shops that have no site can only be visited.
@@ -110,7 +114,7 @@ function LockedTile(props: TileProps) {
   return (
     <OfferTile
       {...lookOf(props)}
-      offerDetails={item.offer}
+      offerDetails={offerBesideShop(item)}
       offerNote={templateTs1('locked')}
       buttonText={templateTs1('rewardsOffersRedIdir')}
       buttonColor="gray2"
@@ -133,7 +137,7 @@ function SwitchedTile(props: TileProps) {
   return (
     <OfferTile
       {...lookOf(props)}
-      offerDetails={campaign ? <BoostDetails offer={campaign} /> : item.offer}
+      offerDetails={campaign ? <BoostDetails offer={campaign} /> : offerBesideShop(item)}
       offerNote={getRewardActivationCounter(item.activationCounter, item.note)}
       buttonText={templateTs1(isActive ? 'vantuTapDeactivate' : 'vantuTapActivate')}
       loading={isSwitching}
@@ -151,7 +155,7 @@ function SwitchedTile(props: TileProps) {
 const LimitedTile = (props: TileProps) => (
   <OfferTile
     {...lookOf(props)}
-    offerDetails={props.item.offer}
+    offerDetails={offerBesideShop(props.item)}
     offerNote={templateTs1('rewardsOfferRemainingEntries', {
       entries: String(props.item.remainingEntries),
     })}

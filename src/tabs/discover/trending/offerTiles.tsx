@@ -4,7 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CardPressableBox } from 'vantu-ui/molecules/cards/CardPressableBox';
-import type { RewardOfferTileItem } from '@/domain/rewards/offerTiles';
+import { offerBesideShop, type RewardOfferTileItem } from '@/domain/rewards/offerTiles';
 import { RewardsMerchantIcon } from '@/modules/rewards/offers/RewardsMerchantIcon';
 
 type TileSize = { width: number; height: number };
@@ -36,7 +36,7 @@ export const CarouselOfferTile = ({ offer, onPress, ...size }: CarouselOfferTile
         {offer.merchant}
       </Text>
       <Text variant="title-s-bold" numberOfLines={3}>
-        {offer.offer.replace(` at ${offer.merchant}`, '')}
+        {offerBesideShop(offer)}
       </Text>
     </Box>
   </CardPressableBox>
