@@ -460,7 +460,7 @@ test('with the amount first, money goes to a province and a postal code with let
   await expect(page.getByTestId('global-transfer-details')).toContainText('Canceled');
   await expect(button(page, 'Cancel transfer')).toHaveCount(0);
   await page.goBack();
-  await expect(page.getByTestId('spend-activity')).toContainText('Global transfer refund');
+  await expect(page.getByTestId('spend-activity')).toContainText('Refunded transfer abroad');
 });
 
 test('the last look shows the number of a mobile wallet', async ({ page }) => {

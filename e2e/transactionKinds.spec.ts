@@ -86,9 +86,9 @@ test('a refund leads to the transfer abroad that it gives back, and back one by 
   page,
 }) => {
   await openActivity(app, page);
-  await find(page, 'Global transfer refund');
-  await row(page, 'Global transfer refund').click();
-  await expect(part(page, 'global-transfer-header')).toHaveText('Global transfer refund$82.99');
+  await find(page, 'Refunded transfer abroad');
+  await row(page, 'Refunded transfer abroad').click();
+  await expect(part(page, 'global-transfer-header')).toHaveText('Refunded transfer abroad$82.99');
 
   await button(page, /Teresa Salinas Ortega/).click();
   await expect(part(page, 'global-transfer-header')).toContainText('Reference number 7731904412');
@@ -99,7 +99,7 @@ test('a refund leads to the transfer abroad that it gives back, and back one by 
   await goBack(page);
   await expect(part(page, 'global-transfer-refund')).toBeVisible();
   await goBack(page);
-  await expect(row(page, 'Global transfer refund')).toBeVisible();
+  await expect(row(page, 'Refunded transfer abroad')).toBeVisible();
 });
 
 test('the receipt of a transfer abroad is shared as a picture', async ({ app, page }) => {

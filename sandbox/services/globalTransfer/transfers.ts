@@ -258,7 +258,7 @@ export function cancelTransfer(customer: Customer, referenceNumber: string) {
   }
   turn(customer, made, 'CANCELED', customer.clock.now());
   book(customer, made.pocket, {
-    description: 'Global transfer refund',
+    description: 'Refunded transfer abroad',
     category: 'Transfer',
     source_type: 'GLOBAL_TRANSFER',
     trn_code: TRN_CODE.GLOBAL_TRANSFER_REFUND,

@@ -1,8 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  globalTransferHeader: 'Global transfer',
-  globalTransferRefundHeader: 'Global transfer refund',
+  globalTransferHeader: 'Transfer abroad',
+  globalTransferRefundHeader: 'Refunded transfer abroad',
   globalTransferReferenceNumberHeader: 'Reference number ${referenceNumber}',
   globalTransferStatusHeader: 'Status',
 
@@ -12,7 +12,7 @@ addStrings({
   globalTransferPointsTitle: 'Points earned',
 
   globalTransferTransferTypeTitle: 'Transfer type',
-  globalTransferLabel: 'Global transfer',
+  globalTransferLabel: 'Transfer abroad',
 
   globalTransferDetailsDisclaimerLink: 'Visit the Remvira help center',
   globalTransferDetailsDisclaimer:

@@ -51,7 +51,7 @@ export const transfersAbroad: Example = (daysAgo) => {
     { ...canceled, date: daysAgo(15), trn_id: CANCELED_ID },
     {
       ...ABROAD,
-      description: 'Global transfer refund',
+      description: 'Refunded transfer abroad',
       trn_code: TRN_CODE.GLOBAL_TRANSFER_REFUND,
       cents: -canceled.cents,
       date: daysAgo(13),
