@@ -19,7 +19,7 @@ export function useSearchCreditCardTransactions(
   const canView = Boolean(accountId) && features.feature;
   const query = useSearchCreditCardTransactionsInfiniteQuery(
     { ...search, account_id: accountId ?? '' },
-    { skip: skip || !canView, refetchOnMountOrArgChange: true },
+    { skip: skip || !canView, refetchOnMountOrArgChange: true, refetchCachedPages: false },
   );
   const pages = query.currentData?.pages;
   const isAccountMissing = !features.userFeatures && features.isError;
