@@ -11,7 +11,7 @@ test('a campaign’s card shows on home, leads where it says, and stays away onc
   await app.open();
   await signIn(page, 'checking only');
   await board(page).waitFor();
-  await expect(board(page)).toContainText('Your money, together');
+  await expect(board(page)).toContainText('Add your bank');
   await page.getByRole('button', { name: 'Link a bank' }).click();
   await expect(page.getByTestId('linked-accounts')).toBeVisible();
 

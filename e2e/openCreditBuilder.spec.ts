@@ -237,7 +237,7 @@ test('money is set aside once, and shows among the savings and in the activity',
   await expect(activity).toContainText('Luma Coffee');
   await page.goBack();
   await page.getByTestId('credit-builder-card-balance').click();
-  await button(page, /^Set aside \$50 for credit builder/).click();
+  await button(page, /^Set aside \$50/).click();
   await button(page, /^Take it from/).click();
   await page.getByRole('radio', { name: 'Checking' }).click();
   await standIn.fail({

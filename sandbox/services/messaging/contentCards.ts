@@ -8,8 +8,8 @@ import { pollCard } from '../milestones/poll.ts';
 /** An `image` without a host is one of the drawings in `assets/images/drawings`. */
 const LINK_A_BANK: ContentCard = {
   id: 'card-link-a-bank',
-  title: 'Your money, together',
-  cardDescription: 'Link another bank and move money for free.',
+  title: 'Add your bank',
+  cardDescription: 'Link it, and move money for free.',
   domain: 'Link a bank',
   url: `https://${linkSettings.LINK_HOST}/link/banking/linked-accounts`,
   image: 'money.svg',

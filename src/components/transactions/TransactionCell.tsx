@@ -147,7 +147,7 @@ export const TransactionName = ({ children, isPending, testID }: TransactionName
   <CellText
     cellTextVariant="primaryMedium"
     state={isPending ? 'italicized' : 'default'}
-    numberOfLines={2}
+    numberOfLines={3}
     testID={`${testID}-left-col-1`}
   >
     {children}

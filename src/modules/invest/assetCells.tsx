@@ -59,6 +59,7 @@ export const CategoryCell = (props: CategoryCellProps) => (
       <VANTUIcon name={props.category.icon} size="sxl" color={props.category.iconColor} />
     }
     leftColumnPrimaryLabel={props.category.name}
+    multilinePrimaryLabel
     borderBottom={props.shouldShowBorderBottom}
     onPress={props.onPress}
     analytics={props.analytics}

@@ -17,7 +17,7 @@ addStrings({
   posLoanShowAll: 'Show all',
   autopayTaskCarouselHeader: 'Set up autopay',
   autopayTaskCarouselSubheader: 'Never miss a payment on your loan',
-  posLoanSetAutoPayLoanSubHeader: 'For your ${name} loan',
+  posLoanSetAutoPayLoanSubHeader: 'For ${name}',
   posLoanRestrictedBulletinHeader: 'Payments are unavailable just now',
   posLoanRestrictedBulletinSubHeader:
     'You can’t pay your loans in the app at the moment. Please try again later.',

@@ -27,6 +27,7 @@ export function CryptoAutoBuySection({ navigation }: { navigation: CryptoNavigat
           }
           leftColumnPrimaryLabel={templateTs1('cryptoAutoBuyRoundUpsLabel')}
           leftColumnSecondaryLabel={templateTs1('cryptoAutoBuyRoundUpsText')}
+          multilineSecondaryLabel
           chevron
           borderBottom
           onPress={openRoundUps}

@@ -222,6 +222,7 @@ function UpsideOfferCell({ offer, isLast, onPress }: UpsideOfferCellProps) {
         <RewardsMerchantIcon merchant={merchant} merchantLogo={merchant_logo_url} size="sxl" />
       }
       leftColumnPrimaryLabel={merchant}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={getUpsideDiscountOffer(offer.discounts, boost)}
       rightColumnPrimaryLabel={offer.isActive ? undefined : proximityText(offer)}
       RightColumnPrimary={offer.isActive ? <ActiveMark /> : undefined}
