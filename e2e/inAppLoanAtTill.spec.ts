@@ -163,4 +163,15 @@ test('the shop’s link leads to what the lender still works on, and home keeps 
   await expect(barcodes.filter({ visible: true })).toHaveCount(1);
   const left = page.getByText('Spend $216.00 with your barcode').filter({ visible: true });
   await expect(left).toBeVisible();
+
+  await follow(page, AT_TILL);
+  await expect(barcodeOn(page)).toBeVisible();
+  await standIn.scanLoanBarcode();
+  const bought = page.getByRole('heading', { name: 'Purchase complete' });
+  await expect(bought).toBeVisible({ timeout: NEXT_LOOK_MS + 10_000 });
+  await press(page, 'Close');
+  // Nobody is asked whether to leave a barcode that has paid.
+  await expect(bought).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
 });

@@ -108,6 +108,9 @@ export class StandIn {
   /** What became of the last barcode of a loan, at the till or by time. */
   setLoanBarcode = (barcode: PosLoanBarcode['status']) => this.post('pos-loan', { barcode });
 
+  /** A cashier scans the newest barcode that works. */
+  scanLoanBarcode = () => this.post('pos-loan', {});
+
   /** Has the customer reach a day or deed that the app celebrates. */
   reachMilestone = (phone: string, name: MilestoneName) => this.post('milestone', { phone, name });
 

@@ -21,7 +21,7 @@ export const inStoreScreens: InAppLoanPages = {
   },
   PosLoanInStorePurchaseCompleteScreen: {
     component: PosLoanInStorePurchaseCompleteScreen,
-    header: 'step',
+    header: 'ending',
     backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
