@@ -144,6 +144,28 @@ test.each([
   },
 );
 
+test.each([
+  ['in New York', '2027-01-31T23:30:00-05:00', '2027-02-01T05:00:00Z'],
+  ['in California, where the bank has the next month', '2027-01-31T22:00:00-08:00'],
+])('who begins to save on the last evening of a month %s does so that evening', async (...row) => {
+  const [, evening, soon = evening] = row;
+  sandbox.startAfresh();
+  await sandbox.post('/sandbox/clock', { now: evening });
+  token = (await sandbox.signIn('everything')).access_token;
+  const [from, to] = await read('/pockets');
+  await send('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', {
+    origin_pocket_id: from.pocket_id,
+    destination_pocket_id: to.pocket_id,
+    amount: 10,
+    frequency: 'END_OF_MONTH',
+    first_transfer_date: evening,
+  });
+  await sandbox.post('/sandbox/clock', { now: soon });
+  expect((await read('/pockets'))[1].balance).toBe(to.balance + 10);
+  const { next_transfer_date } = (await read('/recurring-transfers')).at(-1);
+  expect(next_transfer_date).toBe('2027-03-01T04:59:59.999Z');
+});
+
 test('what is bought and mailed in the evening bears the customer’s day, not tomorrow’s', async () => {
   sandbox.startAfresh();
   // 8 p.m. in New York.

@@ -31,9 +31,15 @@ const EVERY: Partial<Record<TransferFrequency, { days: number }>> = {
   EVERY_OTHER_WEEK: { days: 14 },
 };
 
+/** Customers further west may still have the last day of a month that has ended here. */
+const LATEST_EVENING_MS = 6 * 60 * 60 * 1000;
+
 function timeOf(first: number, frequency: TransferFrequency, count: number): number {
-  const time = timeInSeries(first, EVERY[frequency] ?? { months: 1 }, count);
-  return (frequency === 'END_OF_MONTH' ? endOfMonth(time) : time).getTime();
+  if (frequency !== 'END_OF_MONTH') {
+    return timeInSeries(first, EVERY[frequency] ?? { months: 1 }, count).getTime();
+  }
+  const time = timeInSeries(first - LATEST_EVENING_MS, { months: 1 }, count);
+  return Math.max(first, endOfMonth(time).getTime());
 }
 
 /** Moves the money at each of its times until it is canceled; a time without funds is left out. */
