@@ -50,7 +50,8 @@ type Sent = Record<string, unknown> & { command_name: string };
 
 /** A back end that answers commands in turn, and shows a row of activity for each one it obeyed. */
 function openBank(...answers: Answer[]) {
-  jest.useFakeTimers();
+  // Before the plans below begin.
+  jest.useFakeTimers({ now: new Date(2026, 11, 28, 9) });
   void AsyncStorage.clear();
   mockLocks.held = new Set();
   const sent: Sent[] = [];

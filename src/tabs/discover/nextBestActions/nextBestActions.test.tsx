@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
-import { subDays } from 'date-fns';
 import { Text } from 'react-native';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { flagClient } from '@/core/flags/flagClient';
 import type { RewardsOffersV2 } from '@/domain/rewards/endpoints';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os';
 import { answerWith, type Products, showOnHome, storeOfCustomer } from '@/tabs/home/homeForTests';
 import { useNextBestActionCarouselCards } from './useNextBestActionCarouselCards';
@@ -72,7 +72,7 @@ async function show(customer: Customer = {}) {
     .spyOn(flagClient, 'variation')
     .mockImplementation((key, fallback) => (customer.flags?.[key] as never) ?? fallback);
   for (const [use, days] of Object.entries(did)) {
-    await AsyncStorage.setItem(`me:${use}`, String(subDays(Date.now(), days).getTime()));
+    await AsyncStorage.setItem(`me:${use}`, String(Date.now() - days * DAY_IN_MS));
   }
   const home_address = { state: customer.state ?? 'AR' };
   const asked = answerWith({
