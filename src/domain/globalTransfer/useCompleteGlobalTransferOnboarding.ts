@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   isGlobalTransferAddressFormatError,
   isGlobalTransferAddressMissingError,
   isGlobalTransferPhoneNumberMissingError,
 } from '@/core/api/apiErrorPredicates';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import { awaitProfile } from './awaitProfile';
@@ -38,8 +39,7 @@ export function useCompleteGlobalTransferOnboarding(options: Options) {
   const store = useAppStore();
   const [createProfile] = useGlobalTransferCreateConsumerProfileMutation();
   const [isLoading, setIsLoading] = useState(false);
-  // Known at once, where a second press comes before the loader is drawn.
-  const isRunning = useRef(false);
+  const runAlone = useOneAtATime();
 
   async function run(): Promise<OnboardingFailure | undefined> {
     try {
@@ -59,15 +59,13 @@ export function useCompleteGlobalTransferOnboarding(options: Options) {
     return 'PollingError';
   }
 
-  async function executeGlobalTransferOnboarding() {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
-    const failure = await run();
-    isRunning.current = false;
-    setIsLoading(false);
-    if (failure) options.onOnboardingFailed(failure);
-    else options.onOnboardingCompleted();
-  }
+  const executeGlobalTransferOnboarding = () =>
+    runAlone(async () => {
+      setIsLoading(true);
+      const failure = await run();
+      setIsLoading(false);
+      if (failure) options.onOnboardingFailed(failure);
+      else options.onOnboardingCompleted();
+    });
   return { isGlobalTransferOnboardingLoading: isLoading, executeGlobalTransferOnboarding };
 }

@@ -125,7 +125,7 @@ export function GlobalTransferFTUXScreen() {
         <ButtonsContainer>
           <PrimaryButton
             disabled={isLoading}
-            onPress={isKnown ? start : () => void onboarding.executeGlobalTransferOnboarding()}
+            onPress={isKnown ? start : onboarding.executeGlobalTransferOnboarding}
             analytics={['GlobalTransferFTUXStart']}
             testID={TEST_ID}
           >

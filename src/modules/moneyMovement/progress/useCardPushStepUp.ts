@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -38,19 +39,17 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
   const [code, setCode] = useState('');
   const [errorKey, setErrorKey] = useState<string>();
   const [work, setWork] = useState<Work>();
-  const isBusy = useRef(false);
+  const runAlone = useOneAtATime();
   const mayBeSent = useRef(false);
 
-  async function alone(name: Work, act: () => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setWork(name);
-    setErrorKey(undefined);
-    await act();
-    setCode('');
-    setWork(undefined);
-    isBusy.current = false;
-  }
+  const alone = (name: Work, act: () => Promise<void>) =>
+    runAlone(async () => {
+      setWork(name);
+      setErrorKey(undefined);
+      await act();
+      setCode('');
+      setWork(undefined);
+    });
 
   function end(isSent?: boolean) {
     void refreshAfterPush(store, push);
@@ -103,9 +102,9 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
     type(digits: string) {
       setCode(digits);
       setErrorKey(undefined);
-      if (digits.length === CODE_LENGTH) void alone('submitting', () => submit(digits));
+      if (digits.length === CODE_LENGTH) alone('submitting', () => submit(digits));
     },
-    resend: () => void alone('resending', resend),
-    cancel: () => void alone('canceling', cancel),
+    resend: () => alone('resending', resend),
+    cancel: () => alone('canceling', cancel),
   };
 }
