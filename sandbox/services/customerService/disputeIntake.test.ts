@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
-import { openSandbox } from '../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 import { DAY_IN_MS } from '../banking/calendar.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
@@ -101,6 +101,24 @@ test.each([
     ...ending,
   ]);
 });
+
+test.each([
+  ['a part', 1, 'WON'],
+  ['all', 0, 'LOST'],
+])(
+  'a dispute brings no more than the charge after the shop gave back %s of it',
+  async (_, rest, end) => {
+    const { newClaim, submit, cents, events, waitDays, charge } = await openForm();
+    const before = await cents();
+    const { phone } = customerWho('checking only');
+    const refund = { merchant: charge.description, amount: charge.amount - rest };
+    await sandbox.post('/sandbox/banking', { phone, refund });
+    await submit(await newClaim(), DUPLICATE);
+    await waitDays(45);
+    expect(await cents()).toBe(before + Math.round(charge.amount * 100));
+    expect((await events()).at(-1)).toBe(end);
+  },
+);
 
 test('whoever opens the form has as many recurring transfers as before', async () => {
   sandbox.startAfresh();

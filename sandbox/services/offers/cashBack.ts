@@ -91,6 +91,14 @@ const TAKES = [
   takeClaimedOffers,
 ];
 
+type Kept = { kept: number; before: number };
+
+/** For the part of a purchase that isn't given back: by its rate, or else several refunds would round a cent away. */
+const cashBackFor = ({ kept, before }: Kept, given: number, percentage?: number): number =>
+  percentage === undefined
+    ? Math.round((given * kept) / before)
+    : Math.min(given, Math.round(kept * percentage));
+
 /** What the app promised for a purchase with the debit card comes once the shop has settled it. */
 export function rewardPurchase(
   customer: Customer,
@@ -106,7 +114,7 @@ export function rewardPurchase(
     if (!purchase || !checking) return;
     const kept = cents - (purchase.refundedCents ?? 0);
     const rewards = offers.flatMap(({ cents: promised, trn_code, ...reward }) => {
-      const given = Math.round((promised * kept) / cents);
+      const given = cashBackFor({ kept, before: cents }, promised, reward.percentage);
       if (given === 0) return [];
       const cashBack = book(customer, checking, {
         description: 'Cash back',
@@ -139,7 +147,7 @@ export function takeBackRewards(customer: Customer, trnId: string, cents: number
   const kept = Math.max(0, before - cents);
   const rewards = purchase.rewards?.map((reward) => {
     const given = toCents(reward.amount ?? 0);
-    const left = Math.round((given * kept) / before);
+    const left = cashBackFor({ kept, before }, given, reward.percentage);
     if (left < given) {
       book(customer, checking, {
         description: 'Cash back returned',

@@ -156,6 +156,7 @@ test('a purchase names the cash back and the points that it earned, also at Grov
 test.each<[string, number, number[], number[], number[]]>([
   ['before it is settled', 1, [20], [2.1], [30]],
   ['bit by bit', 25, [20, 30], [3.5, -1.4, -2.1], [50, -20, -30]],
+  ['by odd amounts', 25, [19.95, 9.95], [3.5, -1.4, -0.69], [50, -20, -10]],
   ['but for too little to earn points', 25, [45], [3.5, -3.15], [50, -50]],
 ])(
   'a purchase that is refunded %s gives its cash back and points back, too',

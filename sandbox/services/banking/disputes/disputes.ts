@@ -8,7 +8,7 @@ import type {
 import { canBeDisputed } from '../../../../src/domain/disputes/canBeDisputed.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
-import { toCents } from '../../../framework/money.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
@@ -35,7 +35,10 @@ type Opening = { claimId: string; needsDocuments: boolean; isLostLater: boolean 
 
 /** A dispute is reviewed, credited for the time being and decided, all by the clock. */
 export function openDispute(customer: Customer, entry: Entry, opening: Opening) {
-  const { pocketId, trn_id, amount, description } = entry;
+  const { pocketId, trn_id, amount, refundedCents = 0, description } = entry;
+  const cents = toCents(amount) - refundedCents;
+  // What the shop has given back already can't be won once more.
+  const isLostLater = opening.isLostLater || cents === 0;
   const now = customer.clock.now();
   const timeOf = (step: keyof typeof DAYS_UNTIL) => now + DAYS_UNTIL[step] * DAY_IN_MS;
   const dispute: Dispute = {
@@ -68,19 +71,20 @@ export function openDispute(customer: Customer, entry: Entry, opening: Opening) 
     note('REVIEW_STARTED', at);
   });
   plan(customer, timeOf('credit'), (at) => {
-    dispute.provisional_credit_amount = amount;
-    move(CREDIT, 'Dispute credit', toCents(amount), at);
+    if (cents === 0) return;
+    dispute.provisional_credit_amount = toDollars(cents);
+    move(CREDIT, 'Dispute credit', cents, at);
     note('PROVISIONAL_CREDIT_ISSUED', at);
   });
   plan(customer, timeOf('decision'), (at) => {
-    dispute.status = opening.isLostLater ? 'LOST' : 'WON';
+    dispute.status = isLostLater ? 'LOST' : 'WON';
     dispute.provisional_credit_amount = undefined;
     timeline.decision_expected_by = undefined;
-    if (opening.isLostLater) {
-      move(REVERSAL, 'Dispute credit reversed', -toCents(amount), at);
+    if (isLostLater && cents > 0) {
+      move(REVERSAL, 'Dispute credit reversed', -cents, at);
       note('PROVISIONAL_CREDIT_REVERSED', at);
     }
-    if (!opening.isLostLater) takeBackRewards(customer, trn_id, toCents(amount));
+    if (!isLostLater) takeBackRewards(customer, trn_id, cents);
     note(dispute.status, at);
   });
 }

@@ -50,7 +50,7 @@ export function buyWithCard(
   book(customer, savings, { ...roundUp, description: 'Round-up', cents: change });
 }
 
-/** The shop gives back what was last bought there, or a part of it. */
+/** The shop gives back what was last bought there, or a part of it. What is disputed comes back by the bank. */
 export function refundPurchase(customer: Customer, { merchant, amount }: CardPurchase) {
   const checking = checkingOf(customer);
   const cents = toCents(amount);
@@ -58,6 +58,7 @@ export function refundPurchase(customer: Customer, { merchant, amount }: CardPur
     (entry) =>
       entry.trn_code === TRN_CODE.CARD_PURCHASE &&
       entry.is_debit &&
+      !entry.is_disputed &&
       entry.type === 'PostedTransaction' &&
       entry.description === merchant &&
       toCents(entry.amount) - (entry.refundedCents ?? 0) >= cents,
