@@ -71,10 +71,17 @@ export function invitationsOf(customer: Customer): ReferralInvitationsResponse {
 }
 
 /** Has a sign in it that an address can only carry encoded. */
-export const codeOf = ({ profile }: Customer) => `${profile.first_name}&${profile.last_name}`;
+const nameOf = ({ profile }: Customer) => `${profile.first_name}&${profile.last_name}`;
 
-export const findReferrer = ({ customers }: SandboxState, code?: string) =>
-  customers.find((customer) => codeOf(customer) === code);
+/** Later customers of the same name have a number, too, so that nobody gets another's points. */
+export function codeOf({ customers }: SandboxState, customer: Customer): string {
+  const name = nameOf(customer);
+  const number = customers.filter((other) => nameOf(other) === name).indexOf(customer);
+  return number > 0 ? `${name}${number + 1}` : name;
+}
+
+export const findReferrer = (state: SandboxState, code?: string) =>
+  state.customers.find((customer) => codeOf(state, customer) === code);
 
 /** The first invitation counts, and only for people who are new to checking. */
 export function joinByInvitation(

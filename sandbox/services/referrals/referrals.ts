@@ -50,9 +50,9 @@ export const referrals: Service = {
       checkCampaign(body.current_active_campaign_id);
       invite(customer, body.name, body.phone_numbers);
     }),
-    get<ReferrerCodeReply>(REFERRAL_PATHS.REFERRER_CODE, ({ customer, query }) => {
+    get<ReferrerCodeReply>(REFERRAL_PATHS.REFERRER_CODE, ({ state, customer, query }) => {
       checkCampaign(query.campaign_id);
-      return { referral_code: codeOf(customer) };
+      return { referral_code: codeOf(state, customer) };
     }),
     openGet<RefereeStartingMetadata>(REFERRAL_PATHS.LANDING, ({ state, query }) => {
       checkCampaign(query.campaign_id);
