@@ -1,4 +1,4 @@
-import { answerBack, forgetPagesBefore, watchSteps } from './browserSteps';
+import { answerBack, forgetOtherPages, watchSteps } from './browserSteps';
 
 type Note = { id: string } | null;
 
@@ -60,7 +60,7 @@ beforeEach(() => {
   });
   stop = watchSteps();
   history.replaceState({ id: 'home' });
-  forgetPagesBefore();
+  forgetOtherPages();
   history.pushState({ id: 'list' });
   history.pushState({ id: 'details' });
 });
@@ -118,8 +118,26 @@ test('Forward opens what Back has left, but nothing that the app has left by its
   expect(history.state?.id).toBe('search');
 });
 
+test('Forward opens no page that was there before the app was loaded anew, and answers no dialog', () => {
+  press(-1);
+  passTime();
+  stop();
+  stop = watchSteps();
+  forgetOtherPages();
+  heard = [];
+  const answer = jest.fn();
+  const letGo = answerBack(answer);
+  press(1);
+  passTime();
+  letGo();
+  press(1);
+  passTime();
+  expect(answer).not.toHaveBeenCalled();
+  expect([history.state?.id, heard]).toEqual(['list', []]);
+});
+
 test('from the first page after a sign-in Back leads out, past the pages of the sign-in', () => {
-  forgetPagesBefore();
+  forgetOtherPages();
   history.pushState({ id: 'profile' });
   press(-1);
   passTime();
@@ -145,7 +163,7 @@ test.each(['pages are many', 'the app was loaded anew before the last of them'])
       stop();
       stop = watchSteps();
     }
-    forgetPagesBefore();
+    forgetOtherPages();
     heard = [];
     press(-1);
     passTime();

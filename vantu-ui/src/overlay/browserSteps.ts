@@ -21,7 +21,10 @@ let isLeaving = false;
 /** That of the page which was added last. As far as is known, none lies after it. */
 let lastPlace = 0;
 
-/** The last that Forward may open. Those after it the app has left by itself, such as the steps of a payment. */
+/**
+ * The last that Forward may open. Those after it the app has left by itself, such as the steps of a payment, or has
+ * forgotten since: it was loaded anew, or the customer signed in or out.
+ */
 let endPlace = Number.POSITIVE_INFINITY;
 
 /** The oldest page that can still be reached. Browsers forget those from before the last 50 or so. */
@@ -67,9 +70,10 @@ export function watchSteps(): () => void {
   };
 }
 
-/** From the page that is shown, Back leads out of the app. */
-export function forgetPagesBefore(): void {
+/** From the page that is shown, Back leads out of the app, and Forward nowhere. */
+export function forgetOtherPages(): void {
   firstPlace = shown?.place ?? 0;
+  endPlace = firstPlace;
 }
 
 /** Until the function that it gives is called, Back does this alone and leaves the page as it is. */
@@ -106,7 +110,7 @@ function hearStep(event: PopStateEvent) {
     show(event.state);
   } else if (last || place > endPlace) {
     event.stopImmediatePropagation();
-    caught = { place: before, answer: last };
+    caught = { place: before, answer: place < before ? last : undefined };
     returnToShown();
   } else if (place < firstPlace) {
     event.stopImmediatePropagation();
@@ -136,7 +140,7 @@ function stay() {
   clearTimeout(nextTry);
   isLeaving = false;
   window.history.replaceState(shown?.note, '', shown?.url);
-  firstPlace = placeOf(window.history.state);
+  forgetOtherPages();
 }
 
 function show(note: Note) {

@@ -1,4 +1,4 @@
 /** A phone's back button asks by itself (`useBackPress`). */
 export function useBrowserSteps(): void {}
 
-export function forgetPagesBefore(): void {}
+export function forgetOtherPages(): void {}
