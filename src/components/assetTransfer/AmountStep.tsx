@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { ScreenFoot } from 'vantu-ui/organisms/toast/toastFloor';
 import { getProductButtonColor, getProductColor } from 'vantu-ui/theme/getProductColor';
 import { AddMoneyInstead } from '@/components/keypad/AddMoneyInstead';
 import { QuickAmountSelector } from '@/components/paySheet/QuickAmountSelector';
@@ -62,7 +63,7 @@ export function AmountStep(props: AmountStepProps) {
           </Text>
         ) : null}
       </Box>
-      <Box gap="xs">
+      <ScreenFoot gap="xs" paddingBottom="gutter">
         <AddMoneyInstead payer={emptyAccountText ? account : undefined}>
           <Button
             color={getProductButtonColor(product)}
@@ -85,7 +86,7 @@ export function AmountStep(props: AmountStepProps) {
         >
           {templateTs1('assetTransferHowItWorks')}
         </Button>
-      </Box>
+      </ScreenFoot>
     </Box>
   );
 }

@@ -150,7 +150,12 @@ function StepFrame({ name, parentScreenName, takesFocus, children }: StepFramePr
   const reportStep = useEffectEvent(() => report({ name }));
   useEffect(() => reportStep(), []);
   return (
-    <Box ref={focusRef} paddingHorizontal="gutter" paddingBottom="gutter">
+    <Box
+      ref={focusRef}
+      paddingHorizontal="gutter"
+      // The buttons of the first step bring their own, so that messages stand clear of them.
+      paddingBottom={name === 'AssetTransferAmountSheet' ? undefined : 'gutter'}
+    >
       {children}
     </Box>
   );
