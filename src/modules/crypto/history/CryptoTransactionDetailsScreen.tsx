@@ -98,14 +98,16 @@ function OrderCards({ order }: { order: CryptoOrder }) {
         />
       </Card>
       {isPending ? (
-        <Box marginHorizontal="s" marginBottom="l">
-          <Text variant="title-s-bold" color="contentPrimary" marginBottom="tiny">
-            {templateTs1('cryptoTransactionWhyIsThisPendingLabel')}
-          </Text>
-          <Text variant="title-xs-regular" color="contentSecondary">
-            {templateTs1('cryptoTransactionPendingContent')}
-          </Text>
-        </Box>
+        <Explanation
+          title={templateTs1('cryptoTransactionWhyIsThisPendingLabel')}
+          text={templateTs1('cryptoTransactionPendingContent')}
+        />
+      ) : null}
+      {isCanceled && isCryptoRecurringBuy(order) ? (
+        <Explanation
+          title={templateTs1('cryptoTransactionWhyCanceledLabel')}
+          text={templateTs1('cryptoTransactionRecurringCanceledContent')}
+        />
       ) : null}
       <Card>
         {rows.map((row, index) => (
@@ -115,6 +117,17 @@ function OrderCards({ order }: { order: CryptoOrder }) {
     </>
   );
 }
+
+const Explanation = ({ title, text }: { title: string; text: string }) => (
+  <Box marginHorizontal="s" marginBottom="l">
+    <Text variant="title-s-bold" color="contentPrimary" marginBottom="tiny">
+      {title}
+    </Text>
+    <Text variant="title-xs-regular" color="contentSecondary">
+      {text}
+    </Text>
+  </Box>
+);
 
 /** That an order was canceled matters more than how it came about. */
 function OrderNote({ order }: { order: CryptoOrder }) {

@@ -7,6 +7,9 @@ addStrings({
   cryptoTransactionHistoryFailed: 'Your orders couldn’t be loaded',
   cryptoTransactionFailed: 'This order couldn’t be loaded',
   cryptoTransactionWhyIsThisPendingLabel: 'Why is this pending?',
+  cryptoTransactionWhyCanceledLabel: 'Why was this canceled?',
+  cryptoTransactionRecurringCanceledContent:
+    'Most likely, the account that pays didn’t hold enough that day. Nothing was bought, and your money hasn’t moved.',
   cryptoTransactionDetailStatus: 'Status',
   cryptoTransactionDetailDone: 'Completed',
   cryptoTransactionDetailDate: 'Placed on',
