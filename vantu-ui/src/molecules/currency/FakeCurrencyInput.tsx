@@ -110,5 +110,7 @@ const styles = StyleSheet.create({
     color: 'transparent',
     // iPhones enlarge the whole page around a field whose type is smaller than 16.
     fontSize: isInBrowser ? 16 : 1,
+    // Browsers show what is selected in colors of their own. Where nothing at all shows, iPhones offer no "Paste".
+    opacity: isInBrowser ? 0.01 : 1,
   },
 });
