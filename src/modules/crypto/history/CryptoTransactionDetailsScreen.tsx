@@ -1,7 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -9,6 +8,7 @@ import { Header } from 'vantu-ui/molecules/Header';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CoinIcon } from '@/components/marketData/CoinIcon';
 import { DetailsRow, rowOf } from '@/components/transactions/DetailsRow';
+import { Explanation } from '@/components/transactions/Explanation';
 import { RelatedTransaction } from '@/components/transactions/RelatedTransaction';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -117,17 +117,6 @@ function OrderCards({ order }: { order: CryptoOrder }) {
     </>
   );
 }
-
-const Explanation = ({ title, text }: { title: string; text: string }) => (
-  <Box marginHorizontal="s" marginBottom="l">
-    <Text variant="title-s-bold" color="contentPrimary" marginBottom="tiny">
-      {title}
-    </Text>
-    <Text variant="title-xs-regular" color="contentSecondary">
-      {text}
-    </Text>
-  </Box>
-);
 
 /** That an order was canceled matters more than how it came about. */
 function OrderNote({ order }: { order: CryptoOrder }) {

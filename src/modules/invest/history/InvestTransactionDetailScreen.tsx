@@ -9,6 +9,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { InvestLogoWithFallback } from '@/components/marketData/InvestLogoWithFallback';
 import { DetailsRow, type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
+import { Explanation } from '@/components/transactions/Explanation';
 import { RelatedTransaction } from '@/components/transactions/RelatedTransaction';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -87,6 +88,12 @@ function OrderCards({ order }: { order: InvestTransaction }) {
           testID={`${TEST_ID}-header`}
         />
       </Card>
+      {rejected && order.side === 'BUY' ? (
+        <Explanation
+          title={templateTs1('investTransactionWhyRejectedLabel')}
+          text={templateTs1('investTransactionRejectedContent')}
+        />
+      ) : null}
       <Card>
         {rows.map((row, index) => (
           <DetailsRow key={row.testID} {...row} borderBottom={index < rows.length - 1} />

@@ -6,6 +6,9 @@ addStrings({
   investTransactionHistoryFailed: 'Your orders couldn’t be loaded',
   investTransactionFailed: 'This order couldn’t be loaded',
 
+  investTransactionWhyRejectedLabel: 'Why was this rejected?',
+  investTransactionRejectedContent:
+    'The account that pays may not have held enough. Nothing was bought, and your money hasn’t moved.',
   investTransactionDetailStatus: 'Status',
   investTransactionDetailDate: 'Placed on',
   investTransactionDetailSymbol: 'Symbol',
