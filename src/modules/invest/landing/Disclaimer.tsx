@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLocalizedDateTimeAndZone } from '@/domain/rewards/offerTexts';
@@ -53,6 +54,8 @@ export const Disclaimer = ({ isInvestUser }: { isInvestUser: boolean }) => (
 function PriceTime() {
   const { fulfilledTimeStamp } = useShownEquities();
   if (!fulfilledTimeStamp) return null;
-  const date = getLocalizedDateTimeAndZone(new Date(fulfilledTimeStamp).toISOString());
+  // The phone's clock has noted it, which may be set wrong.
+  const time = currentDate().getTime() - (Date.now() - fulfilledTimeStamp);
+  const date = getLocalizedDateTimeAndZone(new Date(time).toISOString());
   return templateTs1('investLandingPortfolioDisclaimer4Timestamp', { date });
 }
