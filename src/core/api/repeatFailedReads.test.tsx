@@ -208,6 +208,18 @@ describe('what screens have shown for a while', () => {
     expect(result.current.data?.pages).toEqual([2, 2]);
   });
 
+  test('is read anew at once where time has passed at the back end, also for who comes meanwhile', async () => {
+    await renderHook(() => useGetBalanceQuery('balance'), on('home'));
+    await settle();
+    await answer('1');
+    void store.dispatch(renewOldReads({ isAllOld: true }));
+    await settle();
+    const { result } = await renderHook(() => useGetBalanceQuery('balance'), on('checking'));
+    await answer('2');
+    expect(waiting).toEqual([]);
+    expect(result.current).toMatchObject({ data: 2, isFetching: false });
+  });
+
   test('tells of a failure whoever asks for it meanwhile', async () => {
     const { result } = await renderHook(() => useGetBalanceQuery('balance'), on('home'));
     await settle();

@@ -73,12 +73,15 @@ export const renewOldReads =
         const { initiate } = endpoints[endpointName] as Endpoint;
         const options = {
           subscribe: false,
-          forceRefetch: isAllOld || DEFAULT_L1_CACHE_DURATION,
+          forceRefetch: DEFAULT_L1_CACHE_DURATION,
           // A list stays as long as the customer has read on in it.
           refetchCachedPages: true,
         } as const;
         const uses = countUses();
-        if (uses > 0) await dispatch(initiate(originalArgs, { ...options, ...QUIETLY }));
+        if (uses > 0) {
+          const forceRefetch = isAllOld || DEFAULT_L1_CACHE_DURATION;
+          await dispatch(initiate(originalArgs, { ...options, ...QUIETLY, forceRefetch }));
+        }
         // Whoever came meanwhile waits for the reply: if there was none, they have to hear of it.
         if (countUses() > uses) await dispatch(initiate(originalArgs, options));
       }
