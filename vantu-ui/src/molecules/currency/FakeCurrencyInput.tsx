@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     // iPhones enlarge the whole page around a field whose type is smaller than 16.
     fontSize: isInBrowser ? 16 : 1,
     // Browsers show what is selected in colors of their own. Where nothing at all shows, iPhones offer no "Paste".
-    opacity: isInBrowser ? 0.01 : 1,
+    opacity: isInBrowser ? 0.02 : 1,
   },
 });
