@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
-import { TRN_CODE } from '@/domain/transactions/trnCodes';
+import { LIFETIME_REWARD_TRN_CODES, TRN_CODE } from '@/domain/transactions/trnCodes';
 import { getAchAvailabilitySubHeader } from './BankingTransactionHeader';
 import { BaseTransactionDetailsScreen } from './BaseTransactionDetailsScreen';
 import { isPaymentOf, isTransactionCancelable } from './CancelTransactionButton';
@@ -153,6 +153,12 @@ test.each<[string, Fields, RegExp, RegExp]>([
     { trn_code: TRN_CODE.ROUND_UP, originating_transaction: parent },
     /The parent.*You saved the change/,
     /RELATED/,
+  ],
+  [
+    'cash back that was returned says why',
+    { trn_code: LIFETIME_REWARD_TRN_CODES.KARD_CLAWBACK, originating_transaction: parent },
+    /The parent.*came back to you/,
+    /You earned/,
   ],
   [
     'a pending order for shares has no result yet',

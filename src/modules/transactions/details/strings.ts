@@ -6,6 +6,8 @@ addStrings({
   transactionDetailsLoadFailed: 'We couldn’t load this transaction',
   transactionDetailsRoundUpOf: 'You saved the change from this purchase.',
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
+  transactionDetailsCashBackReturned:
+    'Money for this purchase came back to you, so its cash back was returned, too.',
 
   transactionDetailsEarnedHeader: 'What you earned',
   transactionDetailsEarnedCashBack: 'Money back',

@@ -14,6 +14,7 @@ import {
   isOverdraftType,
   isVantuToVantuReversal,
 } from '@/domain/transactions/transactionKinds';
+import { LIFETIME_REWARD_TRN_CODES } from '@/domain/transactions/trnCodes';
 import { CryptoLinkedTransactionCell } from './CryptoLinkedTransactionCell';
 import { InvestRelatedTransaction } from './InvestRelatedTransaction';
 import { ParentTransaction } from './RelatedCard';
@@ -59,6 +60,9 @@ export function RelatedRecords({ transaction }: { transaction: BankingTransactio
 
 /** What a purchase has to do with the cash back or the round-up that came of it. */
 function explainReward(code: string): string | undefined {
+  if (code === LIFETIME_REWARD_TRN_CODES.KARD_CLAWBACK) {
+    return templateTs1('transactionDetailsCashBackReturned');
+  }
   const category = mapTrnCodeToLifetimeRewardCategory(code);
   if (category === 'roundups') return templateTs1('transactionDetailsRoundUpOf');
   return category === 'cashback' ? templateTs1('transactionDetailsCashBackOf') : undefined;
