@@ -1,5 +1,6 @@
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { StruckAmount, TransactionName } from '@/components/transactions/TransactionCell';
+import { useAsTimePasses } from '@/core/hooks/useAsTimePasses';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { rdcTransactionCellDate } from '@/domain/transactions/transactionFormats';
 import { CreditCardTransactionIcon } from './CreditCardTransactionIcon';
@@ -20,6 +21,9 @@ export function CreditCardTransactionCell(props: CreditCardTransactionCellProps)
   const hasFailed = status === 'FAILED';
   const isPending = status === 'PENDING';
   const amount = getAmountFormatted(transaction);
+  const date = useAsTimePasses(() =>
+    transaction_date ? rdcTransactionCellDate(transaction_date) : '',
+  );
   return (
     <BigCell
       LeftmostColumn={<CreditCardTransactionIcon transaction={transaction} testID={testID} />}
@@ -31,7 +35,7 @@ export function CreditCardTransactionCell(props: CreditCardTransactionCellProps)
       leftColumnSecondaryLabel={
         description && { text: description, color: hasFailed ? 'red' : 'contentSecondary' }
       }
-      leftColumnTertiaryLabel={transaction_date && rdcTransactionCellDate(transaction_date)}
+      leftColumnTertiaryLabel={date}
       RightColumnPrimary={hasFailed ? <StruckAmount amount={amount} testID={testID} /> : undefined}
       rightColumnPrimaryLabel={amount}
       rightColumnSecondaryLabel={getPointsFormatted(transaction)}
