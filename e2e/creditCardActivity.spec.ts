@@ -104,7 +104,8 @@ test('the spending insights introduce themselves once, and lead to each purchase
   await button(page, 'Next year').click();
   const categories = page.getByTestId('spending-insights-categories');
   await categories.getByRole('button', { name: 'Food' }).click();
-  await expect(purchases).toContainText('Lark & Loaf Bakery');
+  // Of today: there is nothing else on January 1.
+  await expect(purchases).toContainText('Harbor Street Market');
   await expect(purchases).not.toContainText('Northline Rail');
 
   await button(page, 'Back').click();
