@@ -197,9 +197,11 @@ test('who has the page without a keypad picks the pocket from a menu below it', 
   const card = page.getByTestId('discover-card-cash-in-out');
   await card.getByRole('button', { name: 'Withdraw' }).click();
   const pocket = page.getByTestId('cash-out-pocket');
+  const menu = page.getByTestId('cash-out-pocket-menu');
   await pocket.click();
+  await menu.waitFor();
   await page.keyboard.press('Escape');
-  await expect(page.getByTestId('cash-out-pocket-menu')).toHaveCount(0);
+  await expect(menu).toHaveCount(0);
   await pocket.click();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, /^Evie’s Savings/).click();
