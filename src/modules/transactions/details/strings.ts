@@ -7,7 +7,7 @@ addStrings({
   transactionDetailsRoundUpOf: 'You saved the change from this purchase.',
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
   transactionDetailsCashBackReturned:
-    'Money for this purchase came back to you, so its cash back was returned, too.',
+    'Money for this purchase came back to you, so the cash back on that money was returned.',
 
   transactionDetailsEarnedHeader: 'What you earned',
   transactionDetailsEarnedCashBack: 'Money back',
