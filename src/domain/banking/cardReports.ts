@@ -6,7 +6,7 @@ type Cards = readonly BankingDebitCard[] | undefined;
 const newestOf = (cards: Cards, state: CardState): BankingDebitCard[] =>
   (cards ?? [])
     .filter((card) => card.state === state)
-    .toSorted((one, other) => Date.parse(other.created_on) - Date.parse(one.created_on));
+    .sort((one, other) => Date.parse(other.created_on) - Date.parse(one.created_on));
 
 /** A report closes the card at once, and the one on the phone with it. */
 const LAST_CLOSED = 2;

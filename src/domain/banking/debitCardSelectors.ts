@@ -26,7 +26,7 @@ export const byImportance = (one: BankingDebitCard, other: BankingDebitCard) =>
   Date.parse(other.created_on) - Date.parse(one.created_on);
 
 const selectFirst = (test: (card: BankingDebitCard) => boolean) =>
-  createSelector([selectDebitCards], (cards) => cards.filter(test).toSorted(byImportance)[0]);
+  createSelector([selectDebitCards], (cards) => cards.filter(test).sort(byImportance)[0]);
 
 export const selectActiveOrBlockedCard = selectFirst(isUsed);
 

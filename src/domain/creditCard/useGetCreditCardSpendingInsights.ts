@@ -20,7 +20,7 @@ export function useGetCreditCardSpendingInsights({ startDate, endDate }: Period)
   return {
     spendingInsights: currentData,
     /** The one with the most spending first. */
-    categories: (currentData?.totals_by_category ?? []).toSorted(
+    categories: [...(currentData?.totals_by_category ?? [])].sort(
       (one, other) => other.transaction_spend - one.transaction_spend,
     ),
     isFetching,

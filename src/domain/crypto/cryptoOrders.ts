@@ -30,4 +30,4 @@ export function describeCryptoOrder({ source, destination }: CryptoOrder) {
 export const orderHistory = (orders: CryptoOrder[] = [], symbol?: string): CryptoOrder[] =>
   orders
     .filter((order) => !symbol || describeCryptoOrder(order).coin === symbol)
-    .toSorted((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at));
+    .sort((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at));

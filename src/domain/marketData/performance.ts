@@ -29,4 +29,4 @@ export const getPerformanceColor = (change?: number) =>
 export const largestFirst = <Item>(
   items: readonly Item[],
   amountOf: (item: Item) => number | undefined,
-): Item[] => items.toSorted((one, other) => (amountOf(other) ?? 0) - (amountOf(one) ?? 0));
+): Item[] => [...items].sort((one, other) => (amountOf(other) ?? 0) - (amountOf(one) ?? 0));

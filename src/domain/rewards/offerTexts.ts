@@ -66,6 +66,6 @@ export function getLocalizedDateTimeAndZone(moment: string): string {
 export const SORT_MAX_PRIORITY = Number.MAX_SAFE_INTEGER;
 
 export const inOrder = (details: QualificationDetail[] = []): QualificationDetail[] =>
-  details.toSorted(
+  [...details].sort(
     (one, other) => (one.order ?? SORT_MAX_PRIORITY) - (other.order ?? SORT_MAX_PRIORITY),
   );

@@ -149,7 +149,7 @@ export const setGrovaneCampaignPromos = (promos: GrovanePromo[] = []): RewardOff
 export const setCampaignVantuTapOffers = (tiles: VantuTapTile[] = []): RewardOfferTileItem[] =>
   tiles
     .filter(({ is_location_based, is_active }) => !is_location_based || is_active)
-    .toSorted((one, other) => Number(other.is_active) - Number(one.is_active))
+    .sort((one, other) => Number(other.is_active) - Number(one.is_active))
     .map((tile) => ({
       ...SIZE,
       ...campaignOf(tile),

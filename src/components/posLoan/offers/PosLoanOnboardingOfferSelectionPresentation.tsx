@@ -27,7 +27,7 @@ const TEST_ID = 'pos-loan-offer-selection';
 /** What a loan would cost in each way that the lender offers it. */
 export function PosLoanOnboardingOfferSelectionPresentation(props: Props) {
   const { offers, amount, isLoading, onSubmit } = props;
-  const ranked = offers.toSorted((one, other) => one.rank_order - other.rank_order);
+  const ranked = [...offers].sort((one, other) => one.rank_order - other.rank_order);
   const [pressedId, press] = useState<string>();
   const [onlyOffer] = ranked.length === 1 ? ranked : [];
   const chosen = ranked.find(({ offer_id }) => offer_id === (pressedId ?? props.chosenId));

@@ -69,8 +69,8 @@ const TopCategories = ({ insights }: { insights: CreditCardSpendingInsights }) =
     overflow="hidden"
     aria-hidden
   >
-    {insights.totals_by_category
-      .toSorted((one, other) => other.transaction_spend - one.transaction_spend)
+    {[...insights.totals_by_category]
+      .sort((one, other) => other.transaction_spend - one.transaction_spend)
       .slice(0, MOST_CATEGORIES)
       .map(({ category }) => (
         <CreditCardCategoryIcon key={category.name} category={category.name} />

@@ -5,7 +5,7 @@ export type ReplaceReason = 'damaged' | 'missing' | 'stolen';
 
 /** The cards in the customer's purse and mailbox, each with what may have happened to it. */
 export function replaceableCards(cards: BankingDebitCard[]) {
-  const physical = cards.filter(({ type }) => type === 'PHYSICAL').toSorted(byImportance);
+  const physical = cards.filter(({ type }) => type === 'PHYSICAL').sort(byImportance);
   const inUse = physical.filter(isUsed);
   // One that came damaged is out of use once its successor is ordered.
   const isNew = (card: BankingDebitCard) =>

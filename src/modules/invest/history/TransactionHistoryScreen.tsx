@@ -30,7 +30,7 @@ export function TransactionHistoryScreen({ navigation, route }: Props) {
     { account_id: accountId, symbol: route.params.symbol },
     { skip: !accountId },
   );
-  const orders = (currentData?.pages.flatMap(({ transactions }) => transactions) ?? []).toSorted(
+  const orders = (currentData?.pages.flatMap(({ transactions }) => transactions) ?? []).sort(
     (one, other) => timeOf(other) - timeOf(one),
   );
   const fetchNextPage = query.hasNextPage && !isFetching ? query.fetchNextPage : undefined;
