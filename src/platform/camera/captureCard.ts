@@ -4,9 +4,9 @@ import type { ScannedCard } from './ScannedCard';
 type BlinkCardModule = { captureCard(): Promise<ScannedCard> };
 
 /** Only some builds have it. */
-const findModule = (): BlinkCardModule | undefined => NativeModules.BlinkCardModule;
+const findModule = (): BlinkCardModule | null | undefined => NativeModules.BlinkCardModule;
 
-export const canCaptureCard = (): boolean => findModule() !== undefined;
+export const canCaptureCard = (): boolean => Boolean(findModule());
 
 /** Opens the card scanner; rejects when it ends without a card. */
 export async function captureCard(): Promise<ScannedCard> {

@@ -22,10 +22,10 @@ type CreditCardWalletModule = {
 };
 
 /** Only some builds have it, and no browser. */
-const findModule = (): CreditCardWalletModule | undefined =>
+const findModule = (): CreditCardWalletModule | null | undefined =>
   NativeModules.AddCreditCardToWalletModule;
 
-export const canAddCreditCardToWallet = (): boolean => findModule() !== undefined;
+export const canAddCreditCardToWallet = (): boolean => Boolean(findModule());
 
 /** Opens the phone's own screens, which also tell how it ended. */
 export const addCreditCardToWallet = async (card: CreditCardForWallet): Promise<unknown> =>
