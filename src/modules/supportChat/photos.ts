@@ -52,7 +52,7 @@ export async function uploadPhoto({ uri, fileName, type }: Photo): Promise<void>
     .unwrap()
     .catch(logFailure(chatLogger, UPLOAD_STEPS.announce));
   try {
-    await putFile(uri, upload_url);
+    await putFile(uri, type, upload_url);
   } catch (error) {
     // The chat's service only knows that the photo was announced.
     markPhotoAsFailed();
@@ -60,16 +60,17 @@ export async function uploadPhoto({ uri, fileName, type }: Photo): Promise<void>
   }
 }
 
-export async function putFile(fileUri: string, signedUrl: string): Promise<void> {
+/** A phone doesn't tell what kind of file it reads, and the address takes only the kind that was announced. */
+async function putFile(fileUri: string, type: string, signedUrl: string): Promise<void> {
   const body = await fetch(fileUri)
-    .then((file) => file.blob())
+    .then((file) => file.arrayBuffer())
     .catch((error) => {
       throw new Error(`Failed to read file: ${error}`);
     });
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), LONGEST_UPLOAD_MS);
   try {
-    const headers = { 'Content-Type': body.type };
+    const headers = { 'Content-Type': type };
     const { signal } = limit;
     const { ok, status } = await fetch(signedUrl, { method: 'PUT', headers, body, signal });
     if (!ok) throw new Error(`HTTP error! status: ${status}`);
