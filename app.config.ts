@@ -1,6 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 const BACKGROUND = '#0b0b10';
+const LOCATION_USE = 'Tamlo finds offers and ATMs near you.';
 const LINK_HOSTS = ['link.tamlo.example', 'link.vantu.example', 'link.drovana.example'];
 
 const config: ExpoConfig = {
@@ -35,7 +37,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_PHONE_STATE',
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.WRITE_CONTACTS',
     ],
     intentFilters: [
       {
@@ -53,7 +55,8 @@ const config: ExpoConfig = {
       NSCameraUsageDescription:
         'Tamlo uses the camera to scan cards, checks and codes, and for your profile photo.',
       NSContactsUsageDescription: 'Tamlo looks for people you can send money to or invite.',
-      NSLocationWhenInUseUsageDescription: 'Tamlo finds offers and cash machines near you.',
+      // The share sheet's "Save Image" would end an app that doesn't say this.
+      NSPhotoLibraryAddUsageDescription: 'Tamlo saves a picture to your photos when you ask it to.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
@@ -81,10 +84,34 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: LOCATION_USE,
+        // Never asked for, but stores look for a reason wherever an app could ask.
+        locationAlwaysPermission: LOCATION_USE,
+        locationAlwaysAndWhenInUsePermission: LOCATION_USE,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-notifications', { icon: './assets/images/notification.png', color: '#47A8F0' }],
     'expo-system-ui',
     'expo-web-browser',
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default config;
+const WRITE_FILES = 'android.permission.WRITE_EXTERNAL_STORAGE';
+
+/** Up to Android 9 the camera hands over no photo without it. Libraries would ask for it on later ones, too. */
+export default withAndroidManifest(config, (project) => {
+  const { manifest } = project.modResults;
+  const others = manifest['uses-permission']?.filter(({ $ }) => $['android:name'] !== WRITE_FILES);
+  const untilAndroid9 = { 'android:maxSdkVersion': '28', 'tools:node': 'replace' };
+  manifest['uses-permission'] = [
+    ...(others ?? []),
+    { $: { 'android:name': WRITE_FILES, ...untilAndroid9 } },
+  ];
+  return project;
+});

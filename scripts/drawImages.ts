@@ -33,6 +33,8 @@ const pictures: Record<string, Picture> = {
   'icon-foreground.png': { drawingWidth: 0.46, color: INK },
   'icon-background.png': { drawingWidth: 0, color: INK, background: SKY },
   'icon-monochrome.png': { drawingWidth: 0.46, color: '#FFFFFF' },
+  // Android shows its shape alone.
+  'notification.png': { drawingWidth: 1, color: '#FFFFFF', width: 96, height: 96 },
   'splash.png': { drawingWidth: 0.9, color: '#60CBFF', width: 512, height: 512 },
   'favicon.png': { drawingWidth: 0.86, color: INK, background: SKY, width: 64, height: 64 },
   'welcome/WelcomeAnimationStill.webp': {
