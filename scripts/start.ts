@@ -1,4 +1,5 @@
 import { demoCustomers } from '../sandbox/customers/demoCustomers.ts';
+import { openOnPhone } from './start/openOnPhone.ts';
 import { openPhoneWindow } from './start/openPhoneWindow.ts';
 import { readStartOptions } from './start/readStartOptions.ts';
 import { requireDevelopmentBuild } from './start/requireDevelopmentBuild.ts';
@@ -6,14 +7,17 @@ import { requireFreePort } from './start/requireFreePort.ts';
 import { startServer } from './start/startServer.ts';
 import { appAddress } from './support/appAddress.ts';
 import { findChromium } from './support/chromium.ts';
+import { makeRun } from './support/run.ts';
 import { runCommand } from './support/runCommand.ts';
 import { stopOnRequest } from './support/stopOnRequest.ts';
+import { UserError } from './support/UserError.ts';
 
 const hasScreen =
   process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
 
 await runCommand(async () => {
-  const { port, sandboxPort, open, launchArguments } = readStartOptions(process.argv.slice(2));
+  const { port, sandboxPort, phone, open, ...options } = readStartOptions(process.argv.slice(2));
+  const launchArguments = { wiremockPort: `${sandboxPort}`, ...options.launchArguments };
   requireDevelopmentBuild();
   await requireFreePort(port, '--port');
   await requireFreePort(sandboxPort, '--sandbox-port');
@@ -43,13 +47,18 @@ await runCommand(async () => {
   ];
   try {
     await Promise.all(servers.map((server) => server.ready));
-    const address = appAddress(`http://localhost:${port}`, {
-      wiremockPort: sandboxPort,
-      ...launchArguments,
-    });
+    const address = appAddress(`http://localhost:${port}`, launchArguments);
     process.stdout.write(welcome(address, `http://localhost:${sandboxPort}/sandbox`));
     if (browser) openPhoneWindow(browser, address, stop.signal);
-    await Promise.race(servers.map((server) => server.ended));
+    const ended = servers.map((server) => server.ended);
+    if (phone) {
+      const run = makeRun((text) => process.stdout.write(text), stop.signal);
+      const opened = openOnPhone(phone, run, launchArguments).catch(({ message }: Error) => {
+        if (!stop.signal.aborted) throw new UserError(`The phone can't open the app: ${message}`);
+      });
+      await Promise.race([...ended, opened]);
+    }
+    await Promise.race(ended);
   } finally {
     stop.abort();
   }

@@ -1,8 +1,10 @@
 import { parseArgs } from 'node:util';
 import { isLaunchArgument, LAUNCH_ARGUMENTS } from '../support/launchArguments.ts';
 import { UserError } from '../support/UserError.ts';
+import { PHONE_PORT, type Phone } from './openOnPhone.ts';
 
-const USAGE = 'npm start -- [--port N] [--sandbox-port N] [--no-open] [name=value …]';
+const USAGE =
+  'npm start -- [--port N] [--sandbox-port N] [--no-open | --android | --ios] [name=value …]';
 
 /** What `npm start` was asked for; a `name=value` is a launch argument for the app. */
 export function readStartOptions(args: string[]) {
@@ -10,10 +12,13 @@ export function readStartOptions(args: string[]) {
   const port = readPort('--port', values.port);
   const sandboxPort = readPort('--sandbox-port', values['sandbox-port']);
   if (port === sandboxPort) throw new UserError('--port and --sandbox-port must differ.');
+  const phone: Phone | undefined = values.android ? 'android' : values.ios ? 'ios' : undefined;
+  if (phone && port !== PHONE_PORT) throw new UserError(`Phones need --port ${PHONE_PORT}.`);
   return {
     port,
     sandboxPort,
-    open: !values['no-open'],
+    phone,
+    open: !values['no-open'] && !phone,
     launchArguments: Object.fromEntries(positionals.map(readLaunchArgument)),
   };
 }
@@ -27,6 +32,8 @@ function parse(args: string[]) {
         port: { type: 'string', default: '8081' },
         'sandbox-port': { type: 'string', default: '8090' },
         'no-open': { type: 'boolean', default: false },
+        android: { type: 'boolean', default: false },
+        ios: { type: 'boolean', default: false },
       },
     });
   } catch (error) {
