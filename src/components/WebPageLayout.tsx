@@ -4,6 +4,7 @@ import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlacehol
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WebPage } from '@/platform/webPage/WebPage';
@@ -31,6 +32,7 @@ export function WebPageLayout({ testID, pageTestID, ...page }: Props) {
           testID={pageTestID}
           onLoadingChange={setIsLoading}
           renderLoading={WebViewLoadingPlaceholder}
+          renderError={renderPageFailed}
         />
       ) : (
         <ListMessage title={templateTs1('errorModalDefaultHeader')} />

@@ -5,6 +5,7 @@ import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useClickAnalytics } from '@/core/analytics/useAnalyticsTrack';
+import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WebPage } from '@/platform/webPage/WebPage';
@@ -50,6 +51,7 @@ export function CardWebView(props: CardWebViewProps) {
         onLoadingChange={setIsLoading}
         onMessage={(text) => canCopyPan && text === COPIED && tellCopied?.()}
         renderLoading={transparentBackground ? WaitingDots : WebViewLoadingPlaceholder}
+        renderError={renderPageFailed}
       />
     </Box>
   );

@@ -5,6 +5,7 @@ import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlacehol
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -56,6 +57,7 @@ export function PinController({ cardId, onSuccess }: PinControllerProps) {
             onLoadingChange={setIsPageLoading}
             onMessage={(text) => text === SUCCESS && setIsPinSet(true)}
             renderLoading={WebViewLoadingPlaceholder}
+            renderError={renderPageFailed}
           />
         ) : isAddressLoading ? null : (
           <PinPageUnavailable isFrozen={card?.state === CardState.Blocked} onRetry={retry} />

@@ -3,6 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   loadFailedText: 'Check your connection and try again.',
   loadFailedRetry: 'Try again',
+  pageLoadFailedTitle: 'We couldn’t load this page',
   notFoundTitle: 'We can’t find this',
   notFoundText: 'It may be gone, or the link that led here may be wrong.',
 

@@ -6,6 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Modal } from 'vantu-ui/overlay/Modal';
+import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { WebPage } from '@/platform/webPage/WebPage';
 
 const TEST_ID = 'test-emedded-web-app';
@@ -58,6 +59,7 @@ export function GalleryEmbeddedWebApp() {
               url={url}
               onLoadingChange={setIsLoading}
               renderLoading={WebViewLoadingPlaceholder}
+              renderError={renderPageFailed}
               testID={`${TEST_ID}-page`}
             />
           ) : null}

@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
 import { WebPage } from '@/platform/webPage/WebPage';
+import type { WebPageProps } from '@/platform/webPage/WebPageProps';
 
 /** What a step was about; each step has some of it. */
 export type PinwheelMeta = {
@@ -20,15 +20,13 @@ export type PinwheelMessage =
   | { type: 'success'; meta?: object }
   | { type: 'exit'; meta?: Problem };
 
-interface PinwheelLinkProps {
+interface PinwheelLinkProps
+  extends Pick<WebPageProps, 'title' | 'renderLoading' | 'renderError' | 'testID'> {
   /** Of the firm's pages; phones and browsers show the same. */
   address: string;
   /** Made by our back end for one customer. */
   linkToken: string;
-  title: string;
   onMessage: (message: PinwheelMessage) => void;
-  renderLoading: () => ReactElement;
-  testID: string;
 }
 
 /** The pages of the firm that has employers pay elsewhere, within a screen of ours. */

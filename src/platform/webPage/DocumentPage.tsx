@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
 import { type DocumentPageProps, FIRST_HEIGHT } from './DocumentPageProps';
@@ -25,7 +26,7 @@ export function DocumentPage({ html, title, testID }: DocumentPageProps) {
       {...KEEPS_NOTHING}
       {...FIXED}
       bounces={false}
-      renderLoading={WebViewLoadingPlaceholder}
+      renderLoading={renderLoading}
       accessibilityLabel={title}
       // Drawn apart from the screen's own layer, or Android may crash while the screen moves.
       style={{ height, flexGrow: 0, opacity: 0.99 }}
@@ -33,5 +34,11 @@ export function DocumentPage({ html, title, testID }: DocumentPageProps) {
     />
   );
 }
+
+const renderLoading = () => (
+  <View style={StyleSheet.absoluteFill}>
+    <WebViewLoadingPlaceholder />
+  </View>
+);
 
 const NOWHERE_ELSE = ['about:blank'];

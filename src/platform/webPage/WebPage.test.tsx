@@ -2,7 +2,18 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebPage } from './WebPage';
 
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+const mockReload = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  const WebView = ({ ref, ...props }: { ref: unknown }) => {
+    useImperativeHandle(ref, () => ({ reload: mockReload }));
+    return createElement('WebView', props);
+  };
+  return { WebView };
+});
+
+const renderLoading = () => <Text>Loading</Text>;
+const renderError = (loadAnew: () => void) => <Text onPress={loadAnew}>Try again</Text>;
 
 test('only the site that was opened is heard, not where it led on to', async () => {
   const heard = jest.fn();
@@ -11,7 +22,8 @@ test('only the site that was opened is heard, not where it led on to', async () 
       url="https://bank.example/confirm?id=1"
       testID="page"
       onMessage={heard}
-      renderLoading={() => <Text>Loading</Text>}
+      renderLoading={renderLoading}
+      renderError={renderError}
     />,
   );
   const post = (url: string, data: string) =>
@@ -19,4 +31,12 @@ test('only the site that was opened is heard, not where it led on to', async () 
   await post('https://bank.example.evil.example/confirm', 'forged');
   await post('https://bank.example/done', 'confirmed');
   expect(heard.mock.calls).toEqual([['confirmed']]);
+});
+
+test('a page that can’t be loaded says so in the app’s words, and can be tried again', async () => {
+  const page = { url: 'https://bank.example', testID: 'page', renderLoading, renderError };
+  await render(<WebPage {...page} />);
+  await render(screen.getByTestId('page').props.renderError('net', -2, 'ERR_NAME_NOT_RESOLVED'));
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(mockReload).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { type ReactElement, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { FIXED, KEEPS_NOTHING } from './sealedWebView';
 import type { WebPageProps } from './WebPageProps';
@@ -15,13 +16,16 @@ export function WebPage({
   messagesFrom = url,
   mayOpen,
   renderLoading,
+  renderError,
 }: WebPageProps) {
+  const page = useRef<WebView<object>>(null);
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
     if (new URL(nativeEvent.url).origin === new URL(messagesFrom).origin)
       onMessage?.(nativeEvent.data);
   };
   return (
     <WebView
+      ref={page}
       source={{ uri: url }}
       testID={testID}
       style={[styles.page, isTransparent && styles.transparent]}
@@ -29,7 +33,10 @@ export function WebPage({
       {...(isPartOfScreen && FIXED)}
       {...KEEPS_NOTHING}
       domStorageEnabled={hasStorage}
-      renderLoading={renderLoading}
+      renderLoading={() => cover(renderLoading())}
+      renderError={() => cover(renderError(() => page.current?.reload()))}
+      // Without it the page's whole address, which may hold a token, is written to the phone's log.
+      onError={() => {}}
       onLoadStart={() => onLoadingChange?.(true)}
       onLoadEnd={() => onLoadingChange?.(false)}
       onMessage={onMessage && receive}
@@ -37,6 +44,9 @@ export function WebPage({
     />
   );
 }
+
+/** What the library is given it puts below the page. */
+const cover = (content: ReactElement) => <View style={StyleSheet.absoluteFill}>{content}</View>;
 
 const styles = StyleSheet.create({
   // Drawn apart from the screen's own layer, or Android may crash while the screen moves.

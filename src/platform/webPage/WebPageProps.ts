@@ -20,4 +20,6 @@ export type WebPageProps = {
   mayOpen?: (url: string) => boolean;
   /** Stands in place of the page until it is there. */
   renderLoading: () => ReactElement;
+  /** Stands there when the page can't be loaded. A browser's frame keeps that to itself. */
+  renderError: (loadAnew: () => void) => ReactElement;
 };

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { standInUrl } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -47,6 +48,7 @@ export function PinwheelSetup({ pinwheelToken, onOpen, onSuccess, onExit }: Pinw
       title={templateTs1('directDepositAutoFind')}
       onMessage={receive}
       renderLoading={WebViewLoadingPlaceholder}
+      renderError={renderPageFailed}
       testID="pinwheel"
     />
   );
