@@ -45,6 +45,8 @@ beforeEach(() => {
   });
 });
 
+afterEach(() => jest.useRealTimers());
+
 const query = baseQueryWithErrorHandling('https://back.end/base');
 const send = (request: string | ApiRequest, options: ApiRequestOptions = {}) => {
   const { signal } = new AbortController();
@@ -85,6 +87,22 @@ describe('sending again', () => {
     expect(sent).toHaveLength(times);
     expect(dispatch).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a read that gets no answer within a minute isn’t asked for again, also on phones', async () => {
+  jest.useFakeTimers();
+  jest.mocked(fetch).mockImplementation((request) => {
+    sent.push(request as Request);
+    return new Promise((_, reject) => {
+      // All that a phone says.
+      const cancel = () => reject(new Error('fetch failed: The request was canceled'));
+      (request as Request).signal.addEventListener('abort', cancel);
+    });
+  });
+  const reply = send(read);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await reply).toMatchObject({ error: { status: 'TIMEOUT_ERROR' } });
+  expect(sent).toHaveLength(1);
 });
 
 describe('a refused token', () => {

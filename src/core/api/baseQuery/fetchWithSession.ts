@@ -15,7 +15,12 @@ const authorizationOf = (session: Session) => `Bearer ${session.token.accessToke
 
 /** Sends a request with the session's token. A refused token is renewed once, and a read repeated. */
 export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
-  const send = fetchBaseQuery({ baseUrl, timeout: ONE_MIN_IN_MS, prepareHeaders: authorize });
+  const send = fetchBaseQuery({
+    baseUrl,
+    timeout: ONE_MIN_IN_MS,
+    prepareHeaders: authorize,
+    fetchFn: (request) => fetchOrSayWhy(request as Request),
+  });
 
   return async (request, api, options) => {
     const result = await send(request, api, options);
@@ -26,6 +31,15 @@ export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
     }
     return withHttpStatus(result);
   };
+}
+
+/** Phones say of a request that ran out of time only that it failed, as of one that may be repeated at once. */
+async function fetchOrSayWhy(request: Request): Promise<Response> {
+  try {
+    return await fetch(request);
+  } catch (error) {
+    throw request.signal.aborted ? request.signal.reason : error;
+  }
 }
 
 async function authorize(headers: Headers) {
