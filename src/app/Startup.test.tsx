@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { logger } from '@/core/analytics/logger';
-import { renewOldReads } from '@/core/api/repeatFailedReads';
+import { renewOldReads, repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { createStore } from '@/core/store/createStore';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
@@ -48,6 +48,22 @@ test('the screens under the lock are read anew once it is open, wherever the cus
   await act(async () => void store.dispatch(signInStatusChanged('signedIn')));
   await act(async () => jest.runAllTimers());
   expect(renewOldReads).toHaveBeenCalled();
+});
+
+test('whoever opens the app without a network finds up to date what shows once there is one', async () => {
+  const store = createStore();
+  vantuStore.setStore(store);
+  let changeNetwork = (_: NetworkState) => {};
+  jest.mocked(onNetworkStateChange).mockImplementation((listener) => {
+    changeNetwork = listener;
+    return () => {};
+  });
+  await renderHook(useReadAgain, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  jest.mocked(repeatFailedReads).mockClear();
+  changeNetwork({ isInternetReachable: true });
+  expect(repeatFailedReads).toHaveBeenCalled();
 });
 
 test('only what happens to the network while the app is open is logged', async () => {

@@ -144,7 +144,8 @@ export function useReadAgain() {
   useAppStateChange({ onForeground: () => readAgain() });
   useEffect(() => onClockMoved(() => readAgain({ isAllOld: true })), []);
   useEffect(() => {
-    let wasReachable = true;
+    // How it was before the first news nobody knows: the app may have been opened without a network.
+    let wasReachable = false;
     return onNetworkStateChange((state) => {
       const isBack = !wasReachable && isReachable(state);
       wasReachable = isReachable(state);
