@@ -140,6 +140,7 @@ export function AddCard(props: AddCardProps) {
         }}
         cancelButtonText={templateTs1('walletAddCardStayButton')}
         onCancelPress={() => exit.setConfirmExitDialogVisible(false)}
+        onRequestClose={() => exit.setConfirmExitDialogVisible(false)}
         product={product}
         testID={`${testID}-exit-dialog`}
       />

@@ -3,6 +3,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import {
+  selectApplicationPersonFirstName,
   selectDDACrossSellEntryPoint,
   selectPartner,
   selectTamloEntryPoint,
@@ -53,7 +54,12 @@ function useExitBody(subheader?: string) {
   // Whoever is offered a checking account there has the wallet, and goes back to it.
   const isCrossSell = useAppSelector(selectDDACrossSellEntryPoint) !== undefined;
   const checkoutExitText = useCheckoutExitText();
+  // An application begins with the name.
+  const isKept = Boolean(useAppSelector(selectApplicationPersonFirstName));
   if (isPosLoan) return undefined;
   if (isInCheckout && !isCrossSell) return checkoutExitText;
-  return subheader || templateTs1('onboardingExitSpeedbumpSubheader');
+  if (subheader) return subheader;
+  return templateTs1(
+    isKept ? 'onboardingExitSpeedbumpSubheader' : 'onboardingExitSpeedbumpPreAuthSubheader',
+  );
 }

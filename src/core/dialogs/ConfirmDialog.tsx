@@ -16,6 +16,7 @@ export interface ConfirmDialogProps
     | 'icon'
     | 'product'
     | 'onCloseButton'
+    | 'onRequestClose'
     | 'closeButtonAnalytics'
     | 'testID'
   > {
@@ -51,7 +52,9 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
       icon={props.icon}
       product={product}
       onCloseButton={props.onCloseButton}
-      onRequestClose={props.onCloseButton ?? (canCancel ? onCancelPress : undefined)}
+      onRequestClose={
+        props.onRequestClose ?? props.onCloseButton ?? (canCancel ? onCancelPress : undefined)
+      }
       closeButtonAnalytics={props.closeButtonAnalytics}
       testID={props.testID}
       buttons={

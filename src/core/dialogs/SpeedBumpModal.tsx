@@ -29,6 +29,8 @@ export interface SpeedBumpModalProps {
   /** Shows a close cross and is run by it. */
   onClosePress?: () => void;
   closeButtonAnalytics?: AnalyticsPair;
+  /** What the back button and Escape do where the last button changes something. */
+  onRequestClose?: () => void;
 }
 
 /** Stops the customer before or after something that matters, with up to three ways on. */
@@ -48,6 +50,7 @@ export function SpeedBumpModal(props: SpeedBumpModalProps) {
       icon={noIcon ? undefined : icon}
       product={product}
       onCloseButton={props.onClosePress}
+      onRequestClose={props.onRequestClose ?? props.onClosePress ?? getLastPress(props)}
       closeButtonAnalytics={closeButtonAnalytics}
       showGapBetweenButtons={false}
       testID={testID}
@@ -90,4 +93,12 @@ export function SpeedBumpModal(props: SpeedBumpModalProps) {
       }
     />
   );
+}
+
+/** As a rule the last button leaves things as they are. */
+function getLastPress(props: SpeedBumpModalProps) {
+  if (props.tertiaryButton) return props.onTertiaryPress;
+  if (props.secondaryButton)
+    return props.secondaryButtonDisabled ? undefined : props.onSecondaryPress;
+  return props.isLoading || props.primaryButtonDisabled ? undefined : props.onPrimaryPress;
 }

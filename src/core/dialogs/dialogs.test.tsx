@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
@@ -7,6 +8,7 @@ import { getNetworkState, onNetworkStateChange } from '@/platform/networkState';
 import { Alert } from './Alert';
 import { LockedAccountModal } from './LockedAccountModal';
 import { SpeedBumpDialogProvider } from './SpeedBumpDialogProvider';
+import { SpeedBumpModal, type SpeedBumpModalProps } from './SpeedBumpModal';
 import { useNetworkConnectionModal } from './useNetworkConnectionModal';
 import { type SpeedBump, useSpeedBumpDialog } from './useSpeedBumpDialog';
 
@@ -71,6 +73,35 @@ test('a speed bump is hidden before its handler runs, which may raise the next',
   expect(onCloseButton).toHaveBeenCalledTimes(1);
   expect(replaced).not.toHaveBeenCalled();
 });
+
+test.each<[string, Partial<SpeedBumpModalProps>, string[]]>([
+  ['does what the last button does', {}, ['stay']],
+  ['does nothing while that rests', { secondaryButtonDisabled: true }, []],
+  ['closes it where there is a cross', { onClosePress: () => steps.push('close') }, ['close']],
+  [
+    'does as told where the last button changes something',
+    { onRequestClose: () => steps.push('keep') },
+    ['keep'],
+  ],
+])('a phone’s back button on a question %s', async (_, props, expected) => {
+  steps = [];
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await renderInKit(
+    <SpeedBumpModal
+      isVisible
+      primaryButton="Leave"
+      onPrimaryPress={() => steps.push('leave')}
+      secondaryButton="Keep going"
+      onSecondaryPress={() => steps.push('stay')}
+      testID="question"
+      {...props}
+    />,
+  );
+  expect(listen.mock.lastCall?.[1]({ type: 'hardwareBackPress' } as never)).toBe(true);
+  expect(steps).toEqual(expected);
+});
+
+let steps: string[];
 
 test('an alert is felt each time it shows and lets the request id be copied', async () => {
   const alert = (isVisible: boolean) => (

@@ -82,6 +82,7 @@ export function PosLoanReviewPaymentMethod(props: Props) {
         secondaryButton={templateTs1('autopayOffButton')}
         onPrimaryPress={answer(true)}
         onSecondaryPress={answer(false)}
+        onRequestClose={answer(true)}
         testID="pos-loan-review-autopay"
       />
     </>

@@ -100,7 +100,7 @@ export function CryptoExitSpeedBumpModal({ navigation }: Props) {
       isVisible
       product="Crypto"
       header={templateTs1('onboardingExitSpeedbumpHeader')}
-      subheader={templateTs1('onboardingExitSpeedbumpPostAuthSubheader')}
+      subheader={templateTs1('onboardingExitSpeedbumpPreAuthSubheader')}
       primaryButton={templateTs1('onboardingExitSpeedbumpExitOnboarding')}
       onPrimaryPress={() => backToCoin(navigation, symbol)}
       // Reports go by this spelling.

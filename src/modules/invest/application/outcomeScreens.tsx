@@ -10,6 +10,7 @@ import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectInvestApplicationData } from '@/domain/invest/investApplicationApi';
 import '@/components/onboarding/strings';
 import { useInvestOrderManager } from '../InvestOrderManager';
 import { useSubmitInvestOrder } from '../order/useSubmitInvestOrder';
@@ -114,12 +115,18 @@ export const ApplicationDeclinedInterstitialScreen = ({ navigation }: Props) => 
 /** Asks whoever closes an application whether they mean it. */
 export function InvestExitSpeedBumpModal({ navigation }: Props) {
   const { symbol } = useInvestOrderManager().pendingOrder;
+  // The first question of all.
+  const isKept = Boolean(useAppSelector(selectInvestApplicationData).regulatory_status);
   return (
     <SpeedBumpModal
       isVisible
       product="Invest"
       header={templateTs1('onboardingExitSpeedbumpHeader')}
-      subheader={templateTs1('onboardingExitSpeedbumpPostAuthSubheader')}
+      subheader={templateTs1(
+        isKept
+          ? 'onboardingExitSpeedbumpPostAuthSubheader'
+          : 'onboardingExitSpeedbumpPreAuthSubheader',
+      )}
       primaryButton={templateTs1('onboardingExitSpeedbumpExitOnboarding')}
       onPrimaryPress={() => backToAsset(navigation, symbol)}
       // Reports go by this spelling.

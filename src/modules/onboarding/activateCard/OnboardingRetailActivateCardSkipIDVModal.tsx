@@ -42,6 +42,7 @@ export function OnboardingRetailActivateCardSkipIDVModal({ navigation }: Props) 
       secondaryButton={templateTs1('onboardingRetailIdentityVerificationModalSecondaryButton')}
       onPrimaryPress={() => navigation.goBack()}
       onSecondaryPress={() => runOneAtATime(skip)}
+      onRequestClose={() => navigation.goBack()}
       testID="skip-verification"
     />
   );

@@ -128,6 +128,7 @@ function Plan({ wirelessId, subscription, navigation }: PlanProps) {
         }}
         cancelButtonText={templateTs1('wirelessNewNumberKeep')}
         onCancelPress={() => setIsAsking(false)}
+        onRequestClose={() => setIsAsking(false)}
         product="Wireless"
         testID={`${TEST_ID}-new-number-dialog`}
       />

@@ -136,6 +136,7 @@ function OptOutDialog(props: OptOutDialogProps) {
       cancelButtonText={templateTs1('activationChecklistOptOutConfirm')}
       cancelButtonLoading={props.isLoading}
       onCancelPress={props.onConfirm}
+      onRequestClose={props.isLoading ? undefined : props.onCancel}
       testID="activation-checklist-opt-out"
     />
   );
