@@ -19,7 +19,8 @@ addStrings({
   posLoanBarcodeHeader: 'Pay with this barcode',
   posLoanBarcodeSubHeader: 'Show it at the register, and the cashier scans it.',
   posLoanBarcodeLoading: 'Getting your barcode ready',
-  posLoanBarcodeNotReady: 'Your barcode isn’t ready yet. It will show here as soon as it is.',
+  posLoanBarcodeNotReady:
+    'We’re still getting your barcode. It will show here as soon as it’s ready.',
   posLoanBarcodeYouCanSpend: 'You can spend',
   posLoanBarcodeExpiresText: 'Works until ${date}',
   posLoanBarcodeLabel: 'Barcode for the cashier',

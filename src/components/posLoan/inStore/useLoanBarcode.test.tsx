@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { APP, useLoanBarcode } from './useLoanBarcode';
+import { APP, type BarcodeOptions, useLoanBarcode } from './useLoanBarcode';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -33,7 +33,7 @@ async function pass(seconds: number) {
   }
 }
 
-async function watch(options: { keeper?: typeof APP; isFromLink?: boolean } = {}) {
+async function watch(options: Partial<BarcodeOptions> = {}) {
   const outcomes = { onUsed: jest.fn(), onFailed: jest.fn() };
   const { result } = await renderHook(() => useLoanBarcode('loan-1', { ...options, ...outcomes }), {
     wrapper,
@@ -59,6 +59,17 @@ test.each([
     expect(outcomes.onFailed).not.toHaveBeenCalled();
   },
 );
+
+test('whoever comes back to a loan isn’t held up until its barcode works', async () => {
+  status = 'PENDING';
+  const { result, outcomes } = await watch({ isReturn: true });
+  await pass(1);
+  expect(result.current).toMatchObject({ isLoading: false, barcode: undefined });
+  status = 'READY';
+  await pass(2);
+  expect(result.current.barcode).toBeDefined();
+  expect(outcomes.onFailed).not.toHaveBeenCalled();
+});
 
 test('whoever learns nothing of their barcode is told once, after two minutes', async () => {
   status = undefined;

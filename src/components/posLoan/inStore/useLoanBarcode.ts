@@ -64,6 +64,8 @@ export type BarcodeOptions = {
   keeper?: Keeper;
   /** A link may name a loan that has no barcode. That of a loan that was just taken is waited for. */
   isFromLink?: boolean;
+  /** Whoever comes back to a loan may have other things to do than wait for its barcode. */
+  isReturn?: boolean;
   onUsed: () => void;
   /** Nothing could be learned of the barcode. */
   onFailed: (error: unknown) => void;
@@ -71,7 +73,7 @@ export type BarcodeOptions = {
 
 /** A loan's barcode, watched from before it works until the till has taken it, or it has expired. */
 export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
-  const { keeper = LENDER, isFromLink = false, ...outcomes } = options;
+  const { keeper = LENDER, isFromLink = false, isReturn = false, ...outcomes } = options;
   const { unread, useRead, soon } = keeper;
   const dispatch = useAppDispatch();
   const [hasWaited, setHasWaited] = useState(false);
@@ -116,10 +118,11 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
     if (isOver) invalidateTags(dispatch, CHANGED_AT_THE_END);
   }, [isOver, dispatch]);
 
+  const isHeld = !isReturn || (!barcode && !error);
   return {
     // One that was spent, or doesn't work yet, would promise money that can't be had.
     barcode: status === 'READY' ? barcode : undefined,
     isExpired: status === 'EXPIRED',
-    isLoading: isAwaited || status === 'USED',
+    isLoading: (isAwaited && isHeld) || status === 'USED',
   };
 }

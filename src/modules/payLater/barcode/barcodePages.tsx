@@ -33,6 +33,7 @@ export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeS
     <LoanBarcode
       keeper={route.params.isFromApp ? APP : undefined}
       isFromLink={!route.params.isFromApp}
+      isReturn
       loanId={route.params.loanId}
       onUsed={() => navigation.replace('PosLoanInStorePurchaseCompleteScreen')}
       onFailed={(error) => setFailure({ error })}
