@@ -105,6 +105,18 @@ test('a stored time counts for so many days, and a missing one never', () => {
 const subDays = (days: number) => addToDate(currentDate(), { hours: -24 * days }).getTime();
 
 test.each([
+  ['slept through the night', 9 * 60 * ONE_MIN_IN_MS, 9 * 60 * ONE_MIN_IN_MS],
+  ['been set back', -30 * DAY_IN_MS, 0],
+])('the day is the right one on a phone that has %s since the last reply', (_, ahead, passed) => {
+  const heardAt = Date.now();
+  noteBackEndTime(new Date(heardAt).toUTCString());
+  // Its count of the time stands still.
+  jest.spyOn(Date, 'now').mockReturnValue(heardAt + ahead);
+  expect(Math.abs(currentDate().getTime() - heardAt - passed)).toBeLessThan(2000);
+  jest.restoreAllMocks();
+});
+
+test.each([
   ['a few minutes off', 5 * ONE_MIN_IN_MS, 0],
   ['set wrong', 30 * DAY_IN_MS, 30 * DAY_IN_MS],
 ])('where the phone’s clock is %s, the day is the right one', (_, behind, madeUpFor) => {

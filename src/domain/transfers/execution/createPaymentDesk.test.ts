@@ -284,6 +284,17 @@ test('a phone’s clock that runs ahead, or is set, ends no doubt', async () => 
   expect(sent).toHaveLength(2);
 });
 
+test('what is sent from a phone that has slept can still arrive', async () => {
+  const { move, sent, bankIs } = openBank({}, { isLost: true, isMade: false });
+  await move(checking, builder);
+  // Only the phone's count of the time stands still meanwhile.
+  jest.setSystemTime(Date.now() + 8 * 60 * 60_000);
+  bankIs.behindMs = -8 * 60 * 60_000;
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  expect(sent).toHaveLength(2);
+});
+
 test.each([20_000, 45_000])('a refusal that takes %i ms is still heard', async (afterMs) => {
   const refusal = { status: 422, body: { type: 'TRANSFER_DECLINED' }, afterMs };
   const { move, sent } = openBank(refusal);

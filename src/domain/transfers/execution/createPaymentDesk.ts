@@ -3,7 +3,7 @@ import { isNotSent } from '@/core/api/lostReply';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getBackEndTime } from '@/core/time/backEndTime';
+import { getBackEndTime, getTrueTime } from '@/core/time/backEndTime';
 import { waitAtMost } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
@@ -109,15 +109,19 @@ export function createPaymentDesk(store: Store) {
   /** Notes what is about to be sent before anything is waited for, then what the accounts show. */
   async function note(payment: Payment): Promise<Doubt> {
     const { name, amount, payee, trail, hasNoKey } = payment;
-    const sentAt = getBackEndTime();
-    const doubt: Doubt = { amount, payee, trail, since: Date.now(), sentAt };
+    const noteTime = () => {
+      const sentAt = getBackEndTime();
+      return hasNoKey ? { sentAt, lastArrival: lastArrivalOf(sentAt) } : { sentAt };
+    };
+    const doubt: Doubt = { amount, payee, trail, since: Date.now(), ...noteTime() };
     if (!hasNoKey) doubt.key = keys.take(payment);
-    else doubt.lastArrival = lastArrivalOf(sentAt);
     await keepDoubt(userId, name, doubt);
     // Read while the payment is being made, they might already show it.
-    doubt.before = await waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail));
-    await amendDoubt(userId, name, { before: doubt.before });
-    return doubt;
+    const before = await waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail));
+    // By their reply the time is known, too, on a phone that has slept.
+    const news = { before, ...noteTime() };
+    await amendDoubt(userId, name, news);
+    return { ...doubt, ...news };
   }
 
   /** An earlier try that is still open; nothing where this is a new payment. */
@@ -173,7 +177,7 @@ export function createPaymentDesk(store: Store) {
 
     const isRepeat = earlier !== undefined;
     const doubt = earlier ?? (await note(payment));
-    if (earlier) await amendDoubt(userId, name, { askedAgainAt: getBackEndTime() });
+    if (earlier) await amendDoubt(userId, name, { askedAgainAt: getTrueTime() });
     // Nobody pays who has signed out meanwhile.
     if (selectUserId(store.getState()) !== userId) {
       if (!earlier) await endDoubt(userId, name);

@@ -4,7 +4,7 @@ import { isNotSent } from '@/core/api/lostReply';
 import { toDateFormat } from '@/core/dates/formatDate';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getBackEndTime } from '@/core/time/backEndTime';
+import { getTrueTime } from '@/core/time/backEndTime';
 import { EarlierTryError, RefusedPaymentError, RepeatedTransferError } from './createPaymentDesk';
 import { describeDoubt, nameDoubt } from './describeDoubt';
 import type { Doubt } from './doubts';
@@ -55,7 +55,7 @@ export function explainTransferError(error: unknown, words: PaymentWords = {}): 
 
 /** The first full minute on the phone's clock at which a payment in doubt can't arrive any more. */
 function nameEnd({ lastArrival = 0 }: Doubt): string {
-  const left = Math.max(0, lastArrival - (getBackEndTime() ?? 0));
+  const left = Math.max(0, lastArrival - getTrueTime());
   return toDateFormat(Date.now() + left + 60_000, 'l_time');
 }
 
