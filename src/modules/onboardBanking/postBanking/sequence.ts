@@ -1,15 +1,18 @@
-import { isIOS } from '@/platform/os';
+import { canRequestTrackingPermission } from '@/platform/trackingPermission';
 
 export type PostBankingPage = 'DirectDepositInterstitialCrossSell' | 'ATTPromptScreen';
 
-const SEQUENCE: Record<PostBankingPage, { isShown: () => boolean; next?: PostBankingPage }> = {
-  DirectDepositInterstitialCrossSell: { isShown: () => true, next: 'ATTPromptScreen' },
-  ATTPromptScreen: { isShown: isIOS },
+type Step = { isShown: () => Promise<boolean>; next?: PostBankingPage };
+
+const SEQUENCE: Record<PostBankingPage, Step> = {
+  DirectDepositInterstitialCrossSell: { isShown: async () => true, next: 'ATTPromptScreen' },
+  // It announces the phone's own question.
+  ATTPromptScreen: { isShown: () => canRequestTrackingPermission().catch(() => false) },
 };
 
 /** The next page that this device shows; nothing after the last one. */
-export function pageAfter(current: PostBankingPage): PostBankingPage | undefined {
+export async function pageAfter(current: PostBankingPage): Promise<PostBankingPage | undefined> {
   const { next } = SEQUENCE[current];
-  if (!next || SEQUENCE[next].isShown()) return next;
+  if (!next || (await SEQUENCE[next].isShown())) return next;
   return pageAfter(next);
 }

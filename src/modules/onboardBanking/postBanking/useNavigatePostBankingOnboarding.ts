@@ -7,8 +7,8 @@ import { type PostBankingPage, pageAfter } from './sequence';
 export function useNavigatePostBankingOnboarding(current: PostBankingPage) {
   const navigation = useNavigation<NavigationProp<Record<PostBankingPage, undefined>>>();
   const dispatch = useAppDispatch();
-  return () => {
-    const next = pageAfter(current);
+  return async () => {
+    const next = await pageAfter(current);
     if (next) navigation.navigate(next);
     else dispatch(clearAppMode());
   };
