@@ -22,7 +22,7 @@ export function ATTPromptScreen() {
     runOneAtATime(async () => {
       await requestAttTrackingPermission().catch(() => false);
       dispatch(setShouldShowAttPrompt(false));
-      goOn();
+      await goOn();
     });
   return (
     <LowContentInterstitialTemplate
