@@ -1,5 +1,6 @@
 import { createElement, Fragment, type FunctionComponent, type ReactNode } from 'react';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
@@ -16,7 +17,6 @@ export { preloadHome } from '@/tabs/home/page/HomeSections';
 const creditCardSettings = () => import('@/modules/creditCard/settings/CreditCardSettingsStack');
 
 const FROM_BELOW = { animation: 'slide_from_bottom' } as const;
-const DIALOG = { presentation: 'transparentModal', animation: 'none' } as const;
 const INTERSTITIAL = { headerShown: true, header: closeButtonHeader, ...FROM_BELOW } as const;
 
 /** Whether the offer of a credit builder account opens over the tab that made it. */
@@ -109,13 +109,13 @@ export const AppStack = makeStack<AppRoutes>(
       screen: lazyScreen(() =>
         import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
       ),
-      options: DIALOG,
+      options: DIALOG_PAGE,
     },
     ExitSpeedbumpModal: {
       screen: lazyScreen(() =>
         import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
       ),
-      options: DIALOG,
+      options: DIALOG_PAGE,
     },
     PlusUnlockedInterstitial: {
       screen: lazyScreen(() =>
@@ -197,7 +197,7 @@ export const AppStack = makeStack<AppRoutes>(
           (module) => module.CreditBuilderPaymentSuccessModal,
         ),
       ),
-      options: DIALOG,
+      options: DIALOG_PAGE,
     },
     CreditBuilderOnboarding: {
       screen: lazyScreen(() =>

@@ -4,14 +4,12 @@ import {
   NavigationIndependentTree,
   type ParamListBase,
 } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { baseActionSheetNavigationHeaderOptions } from '@/core/header/closeButtonHeaders';
+import { createStack } from '@/core/navigation/createStack';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { usePaySheetFrame } from './usePaySheetFrame';
 
@@ -31,7 +29,7 @@ const SHEET_THEME = {
 /** The page's title stays what the screen below the sheet made it. */
 const UNTITLED = { enabled: false };
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+const Stack = createStack<ParamListBase>();
 
 /** The pages of a sheet, which move within it while the screen below stays where it is. */
 export function PaySheetPages<Routes extends ParamListBase>(props: {

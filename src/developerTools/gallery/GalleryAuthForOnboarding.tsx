@@ -18,6 +18,7 @@ import { checkingName } from '@/components/onboarding/banking/checkingName';
 import { ExitSpeedbumpModal } from '@/components/onboarding/ExitSpeedbumpModal';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 
@@ -48,7 +49,7 @@ export const GalleryAuthForOnboarding = () => (
           <Stack.Screen
             name="ExitSpeedbumpModal"
             component={ExitSpeedbumpModal}
-            options={{ headerShown: false, presentation: 'transparentModal' }}
+            options={DIALOG_PAGE}
           />
         </Stack.Navigator>
       </AuthForOnboardingProvider>

@@ -3,6 +3,7 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ExitSpeedbumpModal } from '@/components/onboarding/ExitSpeedbumpModal';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import type { CrossSellEntryPoint } from '@/domain/crossSell/entryPoint';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { CrossSellStack } from '@/modules/crossSell/CrossSellStack';
@@ -18,7 +19,7 @@ export const GalleryCrossSell = () => (
       <Stack.Screen
         name="ExitSpeedbumpModal"
         component={ExitSpeedbumpModal}
-        options={{ presentation: 'transparentModal', animation: 'none' }}
+        options={DIALOG_PAGE}
       />
     </Stack.Navigator>
   </Modal>

@@ -55,11 +55,7 @@ const factor = {
 
 const HEADERS: [string, (props: HeaderRendererProps) => ReactNode, ScreenOptions][] = [
   ['Base', baseNavigationHeaderOptions, { title: 'Round-ups', headerRight: info }],
-  [
-    'Base, modal',
-    baseNavigationHeaderOptions,
-    { title: 'Add money', presentation: 'containedModal' },
-  ],
+  ['Base, modal', baseNavigationHeaderOptions, { title: 'Add money', crossAsBack: true }],
   ['Base, text on the right', baseNavigationHeaderOptions, { title: 'Invite', headerRight: share }],
   ['Base, with close', baseNavigationHeaderOptionsWithCloseButton, { title: 'Transfer', ...chat }],
   ['Close', closeButtonHeader, { title: 'Terms' }],

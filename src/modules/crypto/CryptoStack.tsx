@@ -1,5 +1,6 @@
 import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { screenOptions } from '@/core/header/navigationHeader';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CryptoOrderManagerProvider } from './CryptoOrderManager';
@@ -89,7 +90,7 @@ export const CryptoStack = makeStack<CryptoRoutes>(
     CryptoOnboardingGenericError,
     CryptoExitSpeedbumpModal: {
       screen: CryptoExitSpeedBumpModal,
-      options: { headerShown: false, presentation: 'transparentModal', animation: 'none' },
+      options: DIALOG_PAGE,
     },
     CryptoDetails: { screen: CryptoDetailsScreen, recordKey: 'symbol' },
     CryptoAmountScreen: CryptoAmountEntryScreen,

@@ -1,6 +1,7 @@
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { interstitialOptions } from '@/core/header/interstitialOptions';
 import { screenOptions } from '@/core/header/navigationHeader';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -66,10 +67,6 @@ export const mailACheckScreens = {
   },
   MailACheckExitModal: {
     screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckExitModal)),
-    options: screenOptions({
-      headerShown: false,
-      presentation: 'transparentModal',
-      animation: 'none',
-    }),
+    options: DIALOG_PAGE,
   },
 };

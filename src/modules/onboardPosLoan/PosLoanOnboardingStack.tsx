@@ -65,7 +65,7 @@ export function PosLoanOnboardingStack({ SupportChat }: Pages) {
         PosLoanOnboardingSupportChatAuthScreen: {
           component: SupportChat,
           header: 'own',
-          options: { headerShown: true, presentation: 'containedModal' },
+          options: { headerShown: true },
         },
       }}
       title={<PosLoanTitle />}

@@ -1,5 +1,6 @@
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/pockets/strings';
@@ -29,6 +30,6 @@ export const PaycheckAutosaveStack = makeStack<PaycheckAutosaveRoutes>({
   PaycheckAutosaveReview: PaycheckAutosaveReviewScreen,
   PaycheckAutosaveExitModal: {
     screen: PaycheckAutosaveExitModal,
-    options: { headerShown: false, animation: 'fade', presentation: 'containedTransparentModal' },
+    options: DIALOG_PAGE,
   },
 });

@@ -1,5 +1,6 @@
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -62,11 +63,7 @@ export const recipientScreens = {
     screen: lazyScreen(() =>
       import('./onboarding/VantuToVantuExitModal').then((module) => module.VantuToVantuExitModal),
     ),
-    options: screenOptions({
-      headerShown: false,
-      presentation: 'transparentModal',
-      animation: 'none',
-    }),
+    options: DIALOG_PAGE,
   },
 };
 

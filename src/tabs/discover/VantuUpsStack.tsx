@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderL1Header } from '@/core/header/renderL1Header';
+import { createStack } from '@/core/navigation/createStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PointsHeaderActions } from '@/tabs/wallet/header/PointsHeaderActions';
 import type { DiscoverRoutes } from './routes';
 import { VantuUpsScreen } from './VantuUpsScreen';
 import './strings';
 
-const Stack = createNativeStackNavigator<DiscoverRoutes>();
+const Stack = createStack<DiscoverRoutes>();
 
 /** The Discover tab. What it leads to opens over the tabs. */
 export const VantuUpsStack = () => (

@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/core/navigation/createStack';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
@@ -11,7 +11,7 @@ import { BalanceScreen } from './page/BalanceScreen';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import type { HomeRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<HomeRoutes>();
+const Stack = createStack<HomeRoutes>();
 
 const BankingScreen = lazyScreen(() =>
   import('@/modules/banking/BankingScreen').then((module) => module.BankingScreen),

@@ -4,10 +4,10 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
+import { createStack } from '@/core/navigation/createStack';
 import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { ApplicationTitle } from '../ApplicationTitle';
@@ -22,7 +22,7 @@ import {
 import { OnboardingStartPasswordlessScreen } from './OnboardingStartPasswordlessScreen';
 import type { AuthForOnboardingParams, AuthForOnboardingRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<AuthForOnboardingRoutes>();
+const Stack = createStack<AuthForOnboardingRoutes>();
 
 /** The sign-in inside a product's onboarding, mounted as the route "AuthForOnboarding" of its stack. */
 export function AuthForOnboardingStack() {

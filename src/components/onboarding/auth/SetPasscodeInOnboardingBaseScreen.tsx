@@ -6,6 +6,7 @@ import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/us
 import { renderNavigationHeader } from '@/core/header/navigationHeader';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
+import { useHoldSwipe } from '@/core/navigation/useHoldSwipe';
 import type { Session } from '@/core/session/types';
 import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -49,6 +50,7 @@ export function SetPasscodeInOnboardingBaseScreen(props: Props) {
     navigation.setOptions({ header, headerShown: true });
   }, [navigation, HeaderTitle, isConfirming, showWalletDealsBanner, resetForm]);
   useBackPress(useIsFocused() && isConfirming, choice.resetForm);
+  useHoldSwipe(isConfirming);
   useLoader({ isLoading: choice.isSubmitting && isConfirming, variant: 'opaque' });
 
   return (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ApplicationProgress, ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { screenOptions } from '@/core/header/navigationHeader';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import type { StackScreens } from '@/core/navigation/makeStack';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -88,6 +89,6 @@ export const applicationScreens = {
   ApplicationDeclined: { screen: ApplicationDeclinedInterstitialScreen, options: outcome },
   ExitSpeedbumpModal: {
     screen: InvestExitSpeedBumpModal,
-    options: { headerShown: false, presentation: 'transparentModal', animation: 'none' },
+    options: DIALOG_PAGE,
   },
 } satisfies Partial<StackScreens<InvestRoutes>>;

@@ -1,5 +1,6 @@
 import { screenOptions } from '@/core/header/navigationHeader';
 import { renderL2ProductHeader } from '@/core/header/secondLevelHeaders';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './titles';
@@ -66,10 +67,6 @@ export const pocketScreens = {
   DeletePocketDisclaimer: { screen: DeletePocketDisclaimer },
   SavePocketExitModal: {
     screen: SavePocketExitModal,
-    options: screenOptions({
-      headerShown: false,
-      presentation: 'transparentModal',
-      animation: 'none',
-    }),
+    options: DIALOG_PAGE,
   },
 };

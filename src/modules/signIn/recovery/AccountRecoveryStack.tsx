@@ -1,4 +1,5 @@
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { makeStack } from '@/core/navigation/makeStack';
 import { AccountRecoveryExitSpeedBumpModal } from './AccountRecoveryExitSpeedBumpModal';
 import { ContactCustomerServiceScreen } from './ContactCustomerServiceScreen';
@@ -27,7 +28,7 @@ export const AccountRecoveryStack = makeStack<AccountRecoveryRoutes>(
     AccountRecoveryMergeTimeout: { screen: AccountRecoveryMergeTimeoutScreen, options: END },
     AccountRecoveryExitSpeedBump: {
       screen: AccountRecoveryExitSpeedBumpModal,
-      options: { headerShown: false, presentation: 'transparentModal', animation: 'none' },
+      options: DIALOG_PAGE,
     },
     ContactCustomerService: { screen: ContactCustomerServiceScreen, options: END },
   },

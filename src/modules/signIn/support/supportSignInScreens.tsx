@@ -11,6 +11,7 @@ import { AUTH0_EMAIL_REALM, AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { startEmailPasswordless } from '@/core/auth/signInRequests';
 import { showNetworkAwareError } from '@/core/device/network';
 import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
+import { useHoldSwipe } from '@/core/navigation/useHoldSwipe';
 import { useInterceptBack } from '@/core/navigation/useInterceptBack';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -56,6 +57,7 @@ export function CompletePhonePasswordlessSupportScreen({
     askForNumber();
     return true;
   });
+  useHoldSwipe(true);
 
   const submit = async (username: string, otp: string) => {
     try {

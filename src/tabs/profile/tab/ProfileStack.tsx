@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
@@ -9,6 +8,7 @@ import { useReducedMotion } from 'vantu-ui/motion/useReducedMotion';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
 import { renderL1Header } from '@/core/header/renderL1Header';
+import { createStack } from '@/core/navigation/createStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os';
@@ -20,7 +20,7 @@ import './strings';
 /** Dark on light, unlike all other headers. */
 const LIGHT_HEADER = { backgroundColor: 'azureLight', titleColor: 'black' } as const;
 
-const Stack = createNativeStackNavigator<ProfileTabRoutes>();
+const Stack = createStack<ProfileTabRoutes>();
 
 /** The profile's tab. What it leads to opens over the tabs. */
 export function ProfileStack() {

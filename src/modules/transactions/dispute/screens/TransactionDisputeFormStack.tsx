@@ -1,10 +1,10 @@
 import { StackActions, type StaticScreenProps } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   baseNavigationHeaderOptionsWithCloseButton,
   closeButtonHeader,
 } from '@/core/header/closeButtonHeaders';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
+import { createStack } from '@/core/navigation/createStack';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -19,7 +19,7 @@ import { TransactionDisputeScreenContent } from './TransactionDisputeScreenConte
 import { useFormExit } from './useFormExit';
 import '../strings';
 
-const Stack = createNativeStackNavigator<DisputeRoutes>();
+const Stack = createStack<DisputeRoutes>();
 
 /** The dispute form, one question on each screen. No screen stays for another customer. */
 export function TransactionDisputeFormStack({
