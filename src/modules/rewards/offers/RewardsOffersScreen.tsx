@@ -13,6 +13,7 @@ import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
+import { useHoldSwipe } from '@/core/navigation/useHoldSwipe';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
 import { selectUserCoordinates, selectUserId } from '@/core/store/slices/userSlice';
@@ -93,6 +94,7 @@ export function RewardsOffersScreen({
       landOn(navigation, HOME_LANDING);
     });
   }, [navigation, navigateHomeOnBack]);
+  useHoldSwipe(navigateHomeOnBack === true);
 
   const Grovane = hasGrovanePromo ? RewardsCampaignGrovaneOffer : RewardsOfferThreePercent;
   const isEmpty = access === 'none' || (!grovane && rows.every(({ items }) => items.length === 0));
