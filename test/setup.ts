@@ -1,6 +1,6 @@
 import { setUpTests } from 'react-native-reanimated';
 // What Node.js has and phones lack would otherwise be missed by customers only.
-import './phone/played/lacks.js';
+import './phone/played/lacks';
 
 setUpTests();
 

@@ -18,7 +18,7 @@ import type { Session } from '../../src/core/session/types.ts';
 import type { TestUser } from '../../src/developerTools/testAccount/endpoints.ts';
 import { standInUrl } from './appUrl.ts';
 
-type Situation = (typeof demoCustomers)[number]['situation'];
+export type Situation = (typeof demoCustomers)[number]['situation'];
 
 export function demoCustomer(situation: Situation) {
   const customer = demoCustomers.find((each) => each.situation === situation);
@@ -92,18 +92,18 @@ export async function signIn(page: Page, who: Situation | TestUser) {
 
 type Secrets = Pick<TestUser, 'email' | 'passcode'>;
 
-async function startSession(page: Page, { email, passcode }: Secrets): Promise<Session> {
-  const reply = await page.request.post(
-    `${standInUrl()}${STAND_IN_PATHS.AUTH_LOGIN}${TOKEN_PATH}`,
-    {
-      form: {
-        grant_type: AUTH0_PASSCODE_GRANT_TYPE,
-        realm: AUTH0_PASSCODE_REALM,
-        username: email,
-        password: passcode,
-      },
+export async function startSession(
+  { request }: Pick<Page, 'request'>,
+  { email, passcode }: Secrets,
+): Promise<Session> {
+  const reply = await request.post(`${standInUrl()}${STAND_IN_PATHS.AUTH_LOGIN}${TOKEN_PATH}`, {
+    form: {
+      grant_type: AUTH0_PASSCODE_GRANT_TYPE,
+      realm: AUTH0_PASSCODE_REALM,
+      username: email,
+      password: passcode,
     },
-  );
+  });
   const token: TokenReply = await reply.json();
   const claims = decodeJwt<Record<string, string>>(token.access_token);
   return {

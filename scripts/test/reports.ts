@@ -3,23 +3,32 @@ import { dirname } from 'node:path';
 
 export const UNIT_REPORT = 'build/unit-tests.json';
 export const BROWSER_REPORT = 'build/browser-tests.json';
+export const PHONE_REPORT = 'build/phone-tests.json';
 
 /** Leaves no report of an earlier run, and a folder that the test runners can write to. */
 export function clearReports() {
-  for (const report of [UNIT_REPORT, BROWSER_REPORT]) {
+  for (const report of [UNIT_REPORT, BROWSER_REPORT, PHONE_REPORT]) {
     rmSync(report, { force: true });
     mkdirSync(dirname(report), { recursive: true });
   }
 }
 
-/** The plain total of both test runners, or nothing when none of them ran. */
+/** The plain total of all tests, or nothing when none of them ran. */
 export function totalOfReports(): string | undefined {
   const unit = read(UNIT_REPORT);
-  const browser = read(BROWSER_REPORT)?.stats;
-  if (!unit && !browser) return undefined;
-  const passed = sum(unit?.numPassedTests, browser?.expected, browser?.flaky);
+  const [browser, phone] = [BROWSER_REPORT, PHONE_REPORT].map((report) => read(report)?.stats);
+  if (!unit && !browser && !phone) return undefined;
+  const passed = sum(
+    unit?.numPassedTests,
+    ...[browser, phone].flatMap((stats) => [stats?.expected, stats?.flaky]),
+  );
   // A file that can't even be loaded has no tests to count.
-  const failed = sum(unit?.numFailedTests, unit?.numRuntimeErrorTestSuites, browser?.unexpected);
+  const failed = sum(
+    unit?.numFailedTests,
+    unit?.numRuntimeErrorTestSuites,
+    browser?.unexpected,
+    phone?.unexpected,
+  );
   return `${passed} passed, ${failed} failed`;
 }
 

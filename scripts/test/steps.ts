@@ -5,7 +5,7 @@ import { join, resolve } from 'node:path';
 import { findChromium, HEADLESS_SHELL } from '../support/chromium.ts';
 import { exportWeb } from '../support/exportWeb.ts';
 import type { Run } from '../support/run.ts';
-import { BROWSER_REPORT, UNIT_REPORT } from './reports.ts';
+import { BROWSER_REPORT, PHONE_REPORT, UNIT_REPORT } from './reports.ts';
 import type { Step } from './runSteps.ts';
 
 const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modules'].map((name) =>
@@ -30,6 +30,25 @@ export const steps: Step[] = [
     cores: 3,
     work: (run) =>
       run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
+  },
+  {
+    name: 'phone',
+    // The second export finds most of its work done.
+    after: ['android'],
+    cores: 4,
+    work: async (run) => {
+      await run(
+        'expo',
+        [
+          ...['export', '--platform', 'android', '--output-dir', 'build/phone'],
+          ...['--no-bytecode', '--no-minify'],
+        ],
+        { env: { EXPO_OVERRIDE_METRO_CONFIG: 'test/phone/metro.config.cjs' } },
+      );
+      await run('playwright', ['test', '-c', 'test/phone', '--reporter=list,json'], {
+        env: { PLAYWRIGHT_JSON_OUTPUT_FILE: PHONE_REPORT },
+      });
+    },
   },
   {
     name: 'types',
