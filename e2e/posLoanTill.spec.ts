@@ -89,9 +89,14 @@ test('a customer comes back to a barcode by a link, and never sees a spent one a
   await app.open();
   // Home has read what there is of it by the end of a whole sign-in.
   await signInByHand(page, 'everything');
-  await standIn.setLoanBarcode('PENDING');
   await app.open(BARCODE_LINK);
+  await expect(page.getByText('You can spend')).toBeVisible();
+
+  // Nobody is held up by one that doesn't work.
+  await standIn.setLoanBarcode('PENDING');
+  await page.clock.runFor(NEXT_LOOK_MS);
   await expect(page.getByText('We’re still getting your barcode')).toBeVisible();
+  await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
   await standIn.setLoanBarcode('READY');
   await page.clock.runFor(2000);
   await expect(page.getByText('You can spend')).toBeVisible();
