@@ -55,6 +55,7 @@ export function VerifyAddressModal(props: VerifyAddressModalProps) {
       product="Cash"
       accessibilityLabel={title}
       zIndex={props.zIndex}
+      onRequestClose={isLoading ? undefined : props.onEdit}
       testID={testID}
     >
       <DialogTitle variant="title-m-bold" testID={`${testID}-title`}>
