@@ -265,7 +265,7 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
       ) : (
         <FactCell
           label={templateTs1('investOrderConfirmationItemEstimatedShares')}
-          value={calculateApproximateShares(trade).toFixed(3)}
+          value={sharePrice ? calculateApproximateShares(trade).toFixed(3) : ''}
           {...explain}
           testID={`${TEST_ID}-shares`}
         />
