@@ -35,6 +35,16 @@ test.each([
   expect(request).not.toHaveBeenCalled();
 });
 
+test('who is asked by two parts of a page at the same time answers once', async () => {
+  getForegroundPermissionsAsync.mockResolvedValue(answer('undetermined'));
+  requestForegroundPermissionsAsync.mockReset().mockResolvedValue(answer('denied'));
+  const ask = () => requestPermission(AppPermission.LOCATION, rationale);
+  expect(await Promise.all([ask(), ask()])).toEqual(['denied', 'denied']);
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+  await ask();
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(2);
+});
+
 test('the approximate location will do', async () => {
   jest
     .mocked(check)

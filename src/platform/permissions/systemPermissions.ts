@@ -22,8 +22,18 @@ export const requestPermission = (
   rationale: PermissionRationale,
 ): Promise<PermissionStatus> =>
   permission === ANDROID_PERMISSON_ACCESS_FINE_LOCATION
-    ? requestAndroidLocation(rationale)
+    ? requestAndroidLocationOnce(rationale)
     : request(permission, rationale);
+
+let asking: Promise<PermissionStatus> | undefined;
+
+/** Several parts of a page may want to know at the same time, and each would have Android ask. */
+function requestAndroidLocationOnce(rationale: PermissionRationale) {
+  asking ??= requestAndroidLocation(rationale).finally(() => {
+    asking = undefined;
+  });
+  return asking;
+}
 
 /** Android answers only to who asks for both locations at once, and lets the customer choose between them. */
 async function requestAndroidLocation(rationale: PermissionRationale): Promise<PermissionStatus> {
