@@ -33,8 +33,6 @@ export const steps: Step[] = [
   },
   {
     name: 'phone',
-    // The second export finds most of its work done.
-    after: ['android'],
     cores: 4,
     work: async (run) => {
       await run(

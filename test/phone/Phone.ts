@@ -75,7 +75,11 @@ export class Phone {
       async () => !(await this.ask('look')).some((each) => each.includes(text)),
     );
 
-  press = (name: string) => this.until(`Couldn’t press “${name}”`, () => this.ask('press', name));
+  async press(name: string) {
+    await this.until(`Couldn’t press “${name}”`, () => this.ask('press', name));
+    // Nobody presses two things at once.
+    await pause(300);
+  }
 
   type = (name: string, text: string) =>
     this.until(`Couldn’t type into “${name}”`, () => this.ask('type', name, text));

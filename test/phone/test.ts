@@ -53,4 +53,6 @@ export const test = base.extend<Fixtures>({
     }),
 });
 
-const FAULT = /^(exception|error|missing module)/;
+/** What the app says is wrong, but for what each build says that lacks the partners' modules. */
+const FAULT =
+  /^(exception|error|missing module|log 'ERROR (?!.*Failed to initialize device fingerprint))/;

@@ -41,7 +41,10 @@ const expoModules: Record<string, object> = {
     setValueWithKeyAsync: async (value: string, name: string) => keep('secrets', name, value),
     deleteValueWithKeyAsync: async (name: string) => keep('secrets', name),
   },
-  ExpoLocation: {},
+  ExpoLocation: {
+    getForegroundPermissionsAsync: async () => ({ status: 'undetermined', canAskAgain: true }),
+    requestForegroundPermissionsAsync: async () => ({ status: 'denied', canAskAgain: true }),
+  },
   ExpoClipboard: {},
   ExpoLinking: {},
   ExpoImageManipulator: { Context: SharedObject, Image: SharedObject },

@@ -51,10 +51,11 @@ function find(tag: number) {
   return found;
 }
 
-const lengthOf = (value: unknown, whole: number) =>
-  typeof value === 'string' && value.endsWith('%')
-    ? (Number.parseFloat(value) / 100) * whole
-    : (value as number | undefined);
+function lengthOf(value: unknown, whole: number) {
+  if (typeof value === 'number') return value;
+  const share = typeof value === 'string' && /^([\d.]+)%$/.exec(value)?.[1];
+  return share ? (Number(share) / 100) * whole : undefined;
+}
 
 /** Gives each view a size: a rough one, by which lists know how many rows to draw. */
 function lay(view: View, width: number, height: number) {
@@ -87,8 +88,8 @@ function reportLayout() {
   });
 }
 
-const frameOf = ({ tag }: View) =>
-  Object.values(find(tag)?.view.frame ?? { x: 0, y: 0, w: 0, h: 0 });
+const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0 };
+const frameOf = ({ tag }: View) => Object.values(find(tag)?.view.frame ?? NOWHERE);
 const measuring = {
   measure(view: View, done: (...frame: number[]) => void) {
     const [x = 0, y = 0, width = 0, height = 0] = frameOf(view);
