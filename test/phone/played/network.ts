@@ -53,7 +53,12 @@ export class NativeRequest extends SharedObject {
   async start(url: string, { method, headers }: Request, body?: Uint8Array<ArrayBuffer>) {
     const reply = await host.fetch(addressAt(url), {
       method,
-      headers: [...headers, ['x-sandbox-session', device.session]],
+      headers: [
+        ...headers,
+        ['x-sandbox-session', device.session],
+        // On a busy machine, a connection that was kept is closed just as it's used again.
+        ['connection', 'close'],
+      ],
       body: method === 'GET' ? undefined : body,
     });
     if (device.loses && body && new TextDecoder().decode(body).includes(device.loses)) {
