@@ -28,6 +28,9 @@ addStrings({
     'To take photos of your check, allow the camera in your settings.',
   remoteCheckDepositCameraErrorHeader: 'We couldn’t take the photo',
   remoteCheckDepositCameraErrorSubheader: 'Nothing was sent. Please try again.',
+  remoteCheckDepositNoCameraHeader: 'You can’t take photos of checks here',
+  remoteCheckDepositNoCameraSubheader:
+    'Nothing was sent. Update the app, then try again. Or add money another way.',
 
   // Confirming
   remoteCheckDepositConfirmHeader: 'Deposit ${amount}?',

@@ -7,7 +7,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isUserCancelledError } from '@/platform/camera/ScannedCard';
 import type { CheckPhoto, CheckSide } from '@/platform/checkCamera/CheckPhoto';
-import { captureCheck } from '@/platform/checkCamera/captureCheck';
+import { canCaptureCheck, captureCheck } from '@/platform/checkCamera/captureCheck';
 import '../strings';
 
 const logger = baseLogger.extend('Check Photos');
@@ -22,6 +22,16 @@ export function useCheckPhotos() {
   const [photos, setPhotos] = useState<CheckPhotos>({});
 
   const take = async (side: CheckSide) => {
+    if (!canCaptureCheck()) {
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('remoteCheckDepositNoCameraHeader'),
+          subheaderText: templateTs1('remoteCheckDepositNoCameraSubheader'),
+          product: 'Cash',
+        }),
+      );
+      return;
+    }
     if (!(await mayUseCamera())) return;
     try {
       const photo = await captureCheck(side);
