@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { standInUrl } from '@/core/settings/environment';
+import { playedPartnerUrl } from '@/core/settings/environment';
 import { canResumeInquiry, resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import { IDV_ERROR_MESSAGES, IDVCancelledError, IDVFailedError } from './idvErrors';
 import { useStartIdentityVerificationMutation } from './stepUpDecisions';
@@ -9,7 +9,7 @@ import { useStartIdentityVerificationMutation } from './stepUpDecisions';
 const logger = baseLogger.extend('Persona Identity Verification Service');
 
 /** Only our own builds know one, and only when started to talk to it in place of every back end. */
-const standInAddress = () => standInUrl(STAND_IN_PATHS.IDENTITY_CHECK);
+const standInAddress = () => playedPartnerUrl(STAND_IN_PATHS.IDENTITY_CHECK);
 
 /** Whether an identity check can be taken here, or only in the app on a phone. */
 export const canCheckIdentity = () => canResumeInquiry(standInAddress());

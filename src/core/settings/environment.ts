@@ -29,6 +29,13 @@ export function standInUrl(path: string): string | undefined {
   return `http://localhost:${getLaunchArgument('wiremockPort')}${path}`;
 }
 
+/**
+ * The same for a partner whose own software the app brings along. `partners=real` leaves the stand-in out, so that a
+ * test can play the firm behind that software.
+ */
+export const playedPartnerUrl = (path: string): string | undefined =>
+  getLaunchArgument('partners') === 'real' ? undefined : standInUrl(path);
+
 function environmentFrom(name: string | undefined): AppEnvironment {
   switch (name) {
     case 'production':

@@ -1,7 +1,7 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { standInUrl } from '@/core/settings/environment';
+import { playedPartnerUrl } from '@/core/settings/environment';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -27,7 +27,7 @@ export function useBankSession() {
 
   return async (linkToken: string): Promise<BankLinkingOutcome> => {
     const onEvent = (event: BankLinkingEvent) => void track(...toAnalytics(event));
-    const address = standInUrl(STAND_IN_PATHS.BANK_LINKING);
+    const address = playedPartnerUrl(STAND_IN_PATHS.BANK_LINKING);
     const outcome = await openBankLinking({ linkToken, onEvent }, address).catch((error) => {
       logger.error('The bank-linking session broke off', { error });
       return NO_SERVICE;

@@ -3,7 +3,7 @@ import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlacehol
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { standInUrl } from '@/core/settings/environment';
+import { playedPartnerUrl } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PinwheelLink, type PinwheelMessage } from '@/platform/payrollSwitching/PinwheelLink';
 import { toPinwheelAnalytics } from './pinwheelAnalytics';
@@ -12,7 +12,7 @@ import '../strings';
 const logger = new EnhancedLogger({ namespace: 'PinwheelSetup', teamTag: 'CORE_APP' });
 
 const ADDRESS =
-  standInUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ??
+  playedPartnerUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ??
   process.env.EXPO_PUBLIC_PINWHEEL_URL ??
   'https://link.pinwheel.example';
 
