@@ -21,6 +21,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'empty' };
   // Its package names this file in two ways that contradict each other, which warns at each start.
   if (name === '@noble/hashes/crypto') return { type: 'sourceFile', filePath: RANDOMNESS };
+  // The card vault's client brings along what browsers lacked years ago, four fifths of its code.
+  if (name.startsWith('core-js/')) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);
 };
 
