@@ -1,7 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
+import { needed } from './src/core/settings/settings.ts';
 
 const BACKGROUND = '#0b0b10';
-const LINK_HOSTS = ['link.tamlo.example', 'link.vantu.example', 'link.drovana.example'];
+const LINK_HOSTS = [
+  needed.LINK_HOST,
+  needed.LINK_HOST_LEGACY_VANTU,
+  needed.LINK_HOST_LEGACY_DROVANA,
+];
 
 const config: ExpoConfig = {
   name: 'Tamlo',

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { config } from '@/core/settings/config';
+import { optional } from '@/core/settings/settings';
 import type { AnalyticsCall, AnalyticsUserInfo } from '@/platform/analytics';
 import { createUuid } from '@/platform/createUuid';
 import { getDeviceId } from '@/platform/device/getDeviceId';
 import { getSegmentClient, setAnalyticsSender } from './segmentClient';
 
-const SERVICE_URL = process.env.EXPO_PUBLIC_SEGMENT_URL ?? 'https://api.segment.io/v1/batch';
 const CALLS_AT_ONCE = 5;
 /** The service takes no more in one request, and a phone without a network keeps no more. */
 const MOST_KEPT = 100;
@@ -27,7 +27,7 @@ export function createAnalyticsSender(writeKey: string) {
       const context = { device: { id: await getDeviceId() } };
       const batch = (await Promise.all(calls)).map((call) => ({ ...call, context }));
       const body = JSON.stringify({ writeKey, batch, sentAt: new Date().toISOString() });
-      const { status } = await fetch(SERVICE_URL, {
+      const { status } = await fetch(optional.SEGMENT_URL, {
         method: 'POST',
         headers: { 'content-type': 'application/json' },
         body,

@@ -1,11 +1,11 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
+import { optional } from '@/core/settings/settings';
 
 const logger = baseLogger.extend('SEND_EVENT_WEB');
 
 /** The partner's site whose pages may hold the app in a frame; no other page hears of an exit. */
-const HOST_PAGE_ORIGIN =
-  process.env.EXPO_PUBLIC_HOST_PAGE_ORIGIN ?? new URL(config.GROVANE_HOST_PAGE_URL).origin;
+const HOST_PAGE_ORIGIN = optional.HOST_PAGE_ORIGIN || new URL(config.GROVANE_HOST_PAGE_URL).origin;
 
 type ExitEvent = {
   /** How the flow ended, such as "APPROVED" or "CUSTOMER_CANCELLED". */

@@ -1,4 +1,6 @@
+import { isWeb } from '@/platform/os';
 import { readLaunchArguments } from '@/platform/readLaunchArguments';
+import { optional } from './settings';
 
 type AppEnvironment = 'production' | 'production-experiment' | 'staging' | 'development';
 
@@ -14,6 +16,9 @@ export const isProdExp = () => appEnvironment === 'production-experiment';
 export const isCustomerBuild = isProd() || isProdExp();
 
 const launchArguments = isCustomerBuild ? {} : readLaunchArguments();
+
+/** The small web build that runs inside a partner's page. */
+export const isSlimWeb = () => isWeb() && optional.SLIM_WEB === 'true';
 
 /** A value the test harness started the app with; builds for customers have none. */
 export function getLaunchArgument<T = string>(name: string): T | undefined {

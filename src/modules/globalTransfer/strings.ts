@@ -1,5 +1,8 @@
+import { needed } from '@/core/settings/settings';
 import { addStrings } from '@/core/strings/stringTable';
 import '@/domain/globalTransfer/strings';
+
+const REMVIRA_HOST = new URL(needed.REMVIRA_URL).hostname;
 
 addStrings({
   navigationGlobalTransferTitle: 'Send money abroad',
@@ -235,8 +238,8 @@ addStrings({
   globalTransferDisclosureCancellationRightsTwo: ' or ',
   globalTransferDisclosureCancellationRightsThree:
     '. You can cancel for a full refund within 30 minutes of payment, unless the money has been picked up or deposited.',
-  globalTransferDisclosureRemviraWebsiteLong: 'www.remvira.example',
-  globalTransferDisclosureRemviraWebsiteShort: 'remvira.example',
+  globalTransferDisclosureRemviraWebsiteLong: REMVIRA_HOST,
+  globalTransferDisclosureRemviraWebsiteShort: REMVIRA_HOST.replace(/^www\./, ''),
   globalTransferDisclosureRegulatorContactInfoOne:
     'For questions or complaints about Remvira, contact:\n',
   globalTransferDisclosureRegulatorContactInfoTwo: '\nConsumer Financial Protection Bureau:',
