@@ -1,17 +1,23 @@
+import { useEffect, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { playedPartnerUrl } from '@/core/settings/environment';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { AnalyticsProperties } from '@/platform/analytics';
 import {
   type BankLinkingEvent,
   type BankLinkingOutcome,
+  type BankLinkingSession,
   NO_SERVICE,
 } from '@/platform/bankLinking/bankLinking';
 import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
+import { hasTabs } from '@/platform/hasTabs';
+import { forgetBankTrip, keepBankTrip, takeReturnedSession } from './bankTrip';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'Bank linking', teamTag: 'MONEY' });
@@ -24,14 +30,31 @@ export const isConfirmedAlready = (outcome: BankLinkingOutcome) =>
 export function useBankSession() {
   const track = useAnalyticsTrack();
   const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectUserId);
+  const askToTryAgain = useAskToTryAgain();
+  const page = useRef<AbortController>(undefined);
+  useEffect(() => () => page.current?.abort(), []);
 
-  return async (linkToken: string): Promise<BankLinkingOutcome> => {
+  const open = async (session: Pick<BankLinkingSession, 'linkToken' | 'returnLink'>) => {
     const onEvent = (event: BankLinkingEvent) => void track(...toAnalytics(event));
     const address = playedPartnerUrl(STAND_IN_PATHS.BANK_LINKING);
-    const outcome = await openBankLinking({ linkToken, onEvent }, address).catch((error) => {
-      logger.error('The bank-linking session broke off', { error });
-      return NO_SERVICE;
-    });
+    page.current = new AbortController();
+    const { signal } = page.current;
+    for (;;) {
+      try {
+        return await openBankLinking({ ...session, onEvent, signal }, address);
+      } catch (error) {
+        logger.error('The bank-linking session broke off', { error });
+        if (signal.aborted || !(await askToTryAgain())) return LEFT;
+      }
+    }
+  };
+
+  return async (linkToken: string): Promise<BankLinkingOutcome> => {
+    const session = takeReturnedSession() ?? { linkToken };
+    if (hasTabs) await keepBankTrip(userId, session.linkToken);
+    const outcome = await open(session);
+    if (hasTabs) await forgetBankTrip(userId);
     if (outcome === NO_SERVICE) {
       logger.error(NO_SERVICE.errorMessage);
       dispatch(
@@ -44,6 +67,25 @@ export function useBankSession() {
     }
     return outcome;
   };
+}
+
+const LEFT: BankLinkingOutcome = { type: 'exit' };
+
+/** Gives a function that says that the firm is out of reach, and tells whether the customer tries again. */
+function useAskToTryAgain() {
+  const { showDialog } = useSpeedBumpDialog();
+  return () =>
+    new Promise<boolean>((resolve) => {
+      const leave = () => resolve(false);
+      showDialog({
+        header: templateTs1('plaidUnreachedHeader'),
+        primaryBody: templateTs1('plaidUnreachedSubheader'),
+        product: 'Cash',
+        primaryButton: { text: templateTs1('tryAgain'), onPress: () => resolve(true) },
+        secondaryButton: { text: templateTs1('cancel'), onPress: leave },
+        onCloseButton: leave,
+      });
+    });
 }
 
 /** What analytics are told of a customer's steps at the firm that links banks. */
