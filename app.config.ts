@@ -7,6 +7,8 @@ const LINK_HOSTS = [
   needed.LINK_HOST_LEGACY_VANTU,
   needed.LINK_HOST_LEGACY_DROVANA,
 ];
+/** Stores take no build whose number isn't higher than the last one's: minutes, which always are. */
+const BUILD_NUMBER = Math.floor(Date.now() / 60_000);
 
 const config: ExpoConfig = {
   name: 'Tamlo',
@@ -19,7 +21,7 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   android: {
     package: 'com.drovana.tamlo',
-    versionCode: 1,
+    versionCode: BUILD_NUMBER,
     adaptiveIcon: {
       foregroundImage: './assets/images/icon-foreground.png',
       backgroundImage: './assets/images/icon-background.png',
@@ -53,6 +55,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.drovana.tamlo',
+    buildNumber: String(BUILD_NUMBER),
     associatedDomains: LINK_HOSTS.map((host) => `applinks:${host}`),
     infoPlist: {
       NSCameraUsageDescription:

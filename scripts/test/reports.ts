@@ -3,10 +3,11 @@ import { dirname } from 'node:path';
 
 export const UNIT_REPORT = 'build/unit-tests.json';
 export const BROWSER_REPORT = 'build/browser-tests.json';
+export const CUSTOMERS_REPORT = 'build/customers-tests.json';
 
 /** Leaves no report of an earlier run, and a folder that the test runners can write to. */
 export function clearReports() {
-  for (const report of [UNIT_REPORT, BROWSER_REPORT]) {
+  for (const report of [UNIT_REPORT, BROWSER_REPORT, CUSTOMERS_REPORT]) {
     rmSync(report, { force: true });
     mkdirSync(dirname(report), { recursive: true });
   }
@@ -15,11 +16,13 @@ export function clearReports() {
 /** The plain total of both test runners, or nothing when none of them ran. */
 export function totalOfReports(): string | undefined {
   const unit = read(UNIT_REPORT);
-  const browser = read(BROWSER_REPORT)?.stats;
-  if (!unit && !browser) return undefined;
-  const passed = sum(unit?.numPassedTests, browser?.expected, browser?.flaky);
+  const browser = [BROWSER_REPORT, CUSTOMERS_REPORT].flatMap((report) => read(report)?.stats ?? []);
+  if (!unit && browser.length === 0) return undefined;
+  const count = (...ends: string[]) =>
+    sum(...browser.flatMap((stats) => ends.map((end) => stats[end])));
+  const passed = sum(unit?.numPassedTests, count('expected', 'flaky'));
   // A file that can't even be loaded has no tests to count.
-  const failed = sum(unit?.numFailedTests, unit?.numRuntimeErrorTestSuites, browser?.unexpected);
+  const failed = sum(unit?.numFailedTests, unit?.numRuntimeErrorTestSuites, count('unexpected'));
   return `${passed} passed, ${failed} failed`;
 }
 

@@ -2,10 +2,11 @@ import { existsSync } from 'node:fs';
 import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { customersSettings } from '../../e2e/customers/settings.ts';
 import { findChromium, HEADLESS_SHELL } from '../support/chromium.ts';
 import { exportWeb } from '../support/exportWeb.ts';
 import type { Run } from '../support/run.ts';
-import { BROWSER_REPORT, UNIT_REPORT } from './reports.ts';
+import { BROWSER_REPORT, CUSTOMERS_REPORT, UNIT_REPORT } from './reports.ts';
 import type { Step } from './runSteps.ts';
 
 const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modules'].map((name) =>
@@ -29,7 +30,9 @@ export const steps: Step[] = [
     name: 'android',
     cores: 3,
     work: (run) =>
-      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
+      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android'], {
+        env: customersSettings,
+      }),
   },
   {
     name: 'types',
@@ -47,6 +50,21 @@ export const steps: Step[] = [
       run('biome', ['ci', '--error-on-warnings', '--reporter=concise', '--colors=off']),
   },
   { name: 'prebuild', cores: 1, work: makeAndroidProject },
+  {
+    // After the testers' build, of which it finds most files translated already.
+    name: 'customers',
+    after: ['web'],
+    cores: 3,
+    showsOutput: true,
+    work: async (run) => {
+      await run('node', ['scripts/launch.mjs', 'build'], { env: customersSettings });
+      await run(
+        'playwright',
+        ['test', '--config=e2e/customers', '--workers=3', '--reporter=dot,json'],
+        { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: CUSTOMERS_REPORT } },
+      );
+    },
+  },
   {
     name: 'unit',
     cores: 7,

@@ -1,0 +1,16 @@
+import { defineConfig } from '@playwright/test';
+import tested from '../../playwright.config.ts';
+import { customersSettings } from './settings.ts';
+
+/** The main roads through the build that customers get, which takes no launch arguments and knows no stand-in. */
+export default defineConfig({
+  ...tested,
+  testDir: '.',
+  testIgnore: [],
+  webServer: {
+    command: 'node sandbox/main.ts --port 0 --static build/web',
+    cwd: '../..',
+    env: customersSettings,
+    wait: { stdout: /Stand-in back end on (?<stand_in_url>http:\S+)/ },
+  },
+});
