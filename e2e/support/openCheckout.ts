@@ -1,18 +1,16 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { openInHostPage } from './hostPage.ts';
+import { type HostPageOptions, openInHostPage } from './hostPage.ts';
 import { enterCode } from './signIn.ts';
 
-type Visit = {
+type Visit = HostPageOptions & {
   /** What the partner hands over, which decides in the stand-in how the visit goes. */
   code: string;
   path?: string;
-  /** The partner's page leaves the app where it is after it heard how the visit ended. */
-  keep?: boolean;
 };
 
 /** Opens the partner's page, which holds the app in a frame. */
-export const openCheckout = (page: Page, { code, path = '', keep }: Visit) =>
-  openInHostPage(page, `/link/wallet/v2/checkout${path}?code=${code}`, { keep });
+export const openCheckout = (page: Page, { code, path = '', ...options }: Visit) =>
+  openInHostPage(page, `/link/wallet/v2/checkout${path}?code=${code}`, options);
 
 export const press = (frame: FrameLocator | Page, name: string | RegExp) =>
   frame.getByRole('button', { name, exact: true }).filter({ visible: true }).click();

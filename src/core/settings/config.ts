@@ -26,7 +26,7 @@ const services = {
 
   /** Host and path of the card vault without a scheme; `cardVaultUrl` gives whole addresses. */
   VGS_HALDEN_HOST_NAME:
-    standInUrl(STAND_IN_PATHS.CARD_VAULT)?.replace('http://', '') ?? needed.CARD_VAULT_HOST,
+    standInUrl(STAND_IN_PATHS.CARD_VAULT)?.replace('http://', '') ?? optional.CARD_VAULT_HOST,
   VGS_ROUTE_ID: needed.CARD_VAULT_ROUTE_ID,
   HALDEN_VGS_ROUTE_ID: needed.HALDEN_CARD_VAULT_ROUTE_ID,
 };

@@ -46,8 +46,7 @@ export const needed = {
   MARQETA_WIDGET_HOST: process.env.EXPO_PUBLIC_MARQETA_WIDGET_HOST || 'https://widgets.example',
   MARQETA_APP_ID: process.env.EXPO_PUBLIC_MARQETA_APP_ID || '',
 
-  /** VGS, which takes card data: its host without a scheme, and the routes to the general back end and to Halden. */
-  CARD_VAULT_HOST: process.env.EXPO_PUBLIC_CARD_VAULT_HOST || 'vault.vantu.example',
+  /** VGS, which takes card data: its routes to the general back end and to Halden. */
   CARD_VAULT_ROUTE_ID: process.env.EXPO_PUBLIC_CARD_VAULT_ROUTE_ID || '',
   HALDEN_CARD_VAULT_ROUTE_ID: process.env.EXPO_PUBLIC_HALDEN_CARD_VAULT_ROUTE_ID || '',
 
@@ -153,7 +152,7 @@ export const neededOnPhones = {
 export const neededInBrowsers = {
   LAUNCHDARKLY_CLIENT_SIDE_ID: process.env.EXPO_PUBLIC_LAUNCHDARKLY_CLIENT_SIDE_ID || '',
   /** The card vault, "tnt" and eight characters, and whether it is its "live" or its "sandbox" part. */
-  CARD_VAULT_ID: process.env.EXPO_PUBLIC_CARD_VAULT_ID || '',
+  CARD_VAULT_ID: process.env.EXPO_PUBLIC_CARD_VAULT_ID || 'tnt00000000',
   CARD_VAULT_ENVIRONMENT: process.env.EXPO_PUBLIC_CARD_VAULT_ENVIRONMENT || 'sandbox',
 };
 
@@ -162,6 +161,8 @@ export const optional = {
   BRANCH_KEY: process.env.EXPO_PUBLIC_BRANCH_KEY || '',
   /** Socure, which judges the risk of a phone that has its module. */
   SOCURE_KEY: process.env.EXPO_PUBLIC_SOCURE_KEY || '',
+  /** The card vault's host, without a scheme, for pages that ask it by themselves. */
+  CARD_VAULT_HOST: process.env.EXPO_PUBLIC_CARD_VAULT_HOST || 'vault.vantu.example',
   /** Without one, Apple Pay is never offered. */
   APPLE_MERCHANT_ID: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID || '',
 
