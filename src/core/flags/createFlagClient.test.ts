@@ -141,6 +141,21 @@ describe.each([
     expect(client.variation('config', {})).toEqual({ limit: 2 });
     expect(listener).toHaveBeenCalledTimes(1);
   });
+
+  test('neither what is counted nor the log tells customers’ names and e-mail addresses', async () => {
+    const log = (['log', 'info', 'warn', 'error', 'debug'] as const).map((name) =>
+      jest.spyOn(console, name).mockClear(),
+    );
+    const asked = jest.mocked(fetch).mock.calls;
+    client = createFlagClient(async () => (context) => open({ key: 'key' }, context));
+    await identify(ANA);
+    greeting();
+    await pass(40_000);
+    const counted = asked.filter(([address]) => String(address).includes('//events.'));
+    expect(JSON.stringify(counted)).toContain('"ana\\"');
+    expect(JSON.stringify(counted)).not.toMatch(/Ana|ana@example/);
+    for (const print of log) expect(print).not.toHaveBeenCalled();
+  });
 });
 
 test('an answer that was lost while a phone’s app was away holds nobody up', async () => {
