@@ -92,6 +92,8 @@ addStrings({
     'The receiver’s account details don’t look right. Nothing was sent. Check them and try again.',
   globalTransferFormTooNewText:
     'Nothing was sent. Update the app, or choose another way to deliver the money.',
+  globalTransferFormTooNewInBrowserText:
+    'Nothing was sent. Reload this page, or choose another way to deliver the money.',
 
   // Questions
   globalTransferDiligenceTitle: 'A few questions',
