@@ -55,28 +55,31 @@ type FieldPlace = {
   /** Leads to the element that gets the vault's frame. */
   selector: string;
   getOptions: () => object;
-  /** `isLost`: the script didn't come. */
+  /** `isLost`: the script doesn't come. */
   tell: (state: VaultFieldState, isLost?: boolean) => void;
 };
 
 const EMPTY: VaultFieldState = { isValid: false, isEmpty: true, isFocused: false };
-const WAIT_MS = 3000;
+const PATIENCE_MS = 8000;
+const PAUSE_MS = 3000;
 
 /** Has the vault draw a field as soon as it can. Gives the function that takes it away. */
 export function addVaultField(vault: CardVault, place: FieldPlace): () => void {
   let remove: (() => void) | undefined;
   let isGone = false;
+  const tellLoss = () => isGone || place.tell(EMPTY, true);
+  const late = setTimeout(tellLoss, PATIENCE_MS);
   const add = () =>
     loadScript(vault).then(
       (loaded) => {
+        clearTimeout(late);
         if (isGone) return;
         place.tell(EMPTY);
         remove = drawField(loaded, vault, place);
       },
       () => {
-        if (isGone) return;
-        place.tell(EMPTY, true);
-        setTimeout(() => isGone || add(), WAIT_MS);
+        tellLoss();
+        setTimeout(() => isGone || add(), PAUSE_MS);
       },
     );
   void add();
