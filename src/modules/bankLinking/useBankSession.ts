@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { useAskToTryAgain } from '@/core/dialogs/useAskToTryAgain';
+import { usePageSignal } from '@/core/hooks/usePageSignal';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { playedPartnerUrl } from '@/core/settings/environment';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -32,20 +32,18 @@ export function useBankSession() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
   const askToTryAgain = useAskToTryAgain();
-  const page = useRef<AbortController>(undefined);
-  useEffect(() => () => page.current?.abort(), []);
+  const getPageSignal = usePageSignal();
 
   const open = async (session: Pick<BankLinkingSession, 'linkToken' | 'returnLink'>) => {
     const onEvent = (event: BankLinkingEvent) => void track(...toAnalytics(event));
     const address = playedPartnerUrl(STAND_IN_PATHS.BANK_LINKING);
-    page.current = new AbortController();
-    const { signal } = page.current;
+    const signal = getPageSignal();
     for (;;) {
       try {
         return await openBankLinking({ ...session, onEvent, signal }, address);
       } catch (error) {
         logger.error('The bank-linking session broke off', { error });
-        if (signal.aborted || !(await askToTryAgain())) return LEFT;
+        if (signal.aborted || !(await askToTryAgain(describeUnreached()))) return LEFT;
       }
     }
   };
@@ -71,22 +69,12 @@ export function useBankSession() {
 
 const LEFT: BankLinkingOutcome = { type: 'exit' };
 
-/** Gives a function that says that the firm is out of reach, and tells whether the customer tries again. */
-function useAskToTryAgain() {
-  const { showDialog } = useSpeedBumpDialog();
-  return () =>
-    new Promise<boolean>((resolve) => {
-      const leave = () => resolve(false);
-      showDialog({
-        header: templateTs1('plaidUnreachedHeader'),
-        primaryBody: templateTs1('plaidUnreachedSubheader'),
-        product: 'Cash',
-        primaryButton: { text: templateTs1('tryAgain'), onPress: () => resolve(true) },
-        secondaryButton: { text: templateTs1('cancel'), onPress: leave },
-        onCloseButton: leave,
-      });
-    });
-}
+const describeUnreached = () =>
+  ({
+    header: templateTs1('plaidUnreachedHeader'),
+    body: templateTs1('plaidUnreachedSubheader'),
+    product: 'Cash',
+  }) as const;
 
 /** What analytics are told of a customer's steps at the firm that links banks. */
 function toAnalytics(event: BankLinkingEvent): [string, AnalyticsProperties?] {
