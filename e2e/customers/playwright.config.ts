@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 import tested from '../../playwright.config.ts';
 import { customersSettings } from './settings.ts';
 
+// For the stand-in, and for what the tests themselves read of the settings.
+Object.assign(process.env, customersSettings);
+
 /** The main roads through the build that customers get, which takes no launch arguments and knows no stand-in. */
 export default defineConfig({
   ...tested,
@@ -10,7 +13,6 @@ export default defineConfig({
   webServer: {
     command: 'node sandbox/main.ts --port 0 --static build/web',
     cwd: '../..',
-    env: customersSettings,
     wait: { stdout: /Stand-in back end on (?<stand_in_url>http:\S+)/ },
   },
 });

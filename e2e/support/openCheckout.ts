@@ -1,6 +1,6 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { type HostPageOptions, openInHostPage } from './hostPage.ts';
-import { enterCode } from './signIn.ts';
+import { enterCode, enterPasscode } from './signIn.ts';
 
 type Visit = HostPageOptions & {
   /** What the partner hands over, which decides in the stand-in how the visit goes. */
@@ -22,4 +22,23 @@ export const field = (frame: FrameLocator | Page, name: string | RegExp) =>
 export async function proveNumber(frame: FrameLocator) {
   await press(frame, 'Continue');
   await enterCode(frame);
+}
+
+/** Answers a newcomer’s questions. */
+export async function tellWhoYouAre(frame: FrameLocator) {
+  await field(frame, 'First name').fill('Nadia');
+  await field(frame, 'Last name').fill('Newman');
+  await press(frame, 'Continue');
+  await field(frame, 'Email address').fill('nadia.newman@example.com');
+  await press(frame, 'Home address');
+  await field(frame, 'Street address').pressSequentially('maple st');
+  await press(frame, /218 Maple Street/);
+  await press(frame, 'Done');
+  await press(frame, 'Confirm');
+}
+
+export async function choosePasscode(frame: FrameLocator) {
+  await enterPasscode(frame, '7391');
+  await expect(frame.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+  await enterPasscode(frame, '7391');
 }

@@ -162,7 +162,7 @@ export const optional = {
   /** Socure, which judges the risk of a phone that has its module. */
   SOCURE_KEY: process.env.EXPO_PUBLIC_SOCURE_KEY || '',
   /** The card vault's host, without a scheme, for pages that ask it by themselves. */
-  CARD_VAULT_HOST: process.env.EXPO_PUBLIC_CARD_VAULT_HOST || 'vault.vantu.example',
+  CARD_VAULT_HOST: process.env.EXPO_PUBLIC_CARD_VAULT_HOST || '',
   /** Without one, Apple Pay is never offered. */
   APPLE_MERCHANT_ID: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID || '',
 
