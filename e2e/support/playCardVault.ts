@@ -142,9 +142,10 @@ export async function playCardVault(context: BrowserContext): Promise<string[]> 
     const url = route.request().url();
     asked.push(url);
     const { pathname } = new URL(url);
-    const response = await route.fetch({
-      url: standInUrl() + STAND_IN_PATHS.CARD_VAULT + pathname,
-    });
+    const address = standInUrl() + STAND_IN_PATHS.CARD_VAULT + pathname;
+    const response = await route.fetch({ url: address }).catch(() => undefined);
+    // The stand-in has lost the answer.
+    if (!response) return route.abort();
     const headers = { ...response.headers(), 'access-control-allow-origin': '*' };
     await route.fulfill({ response, headers });
   });
