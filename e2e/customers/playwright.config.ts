@@ -10,6 +10,8 @@ export default defineConfig({
   ...tested,
   testDir: '.',
   testIgnore: [],
+  // The stand-in's chats and partners' pages lie on this machine.
+  use: { ...tested.use, permissions: ['local-network-access'] },
   webServer: {
     command: 'node sandbox/main.ts --port 0 --static build/web',
     cwd: '../..',

@@ -14,8 +14,8 @@ const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modu
 );
 
 /**
- * Everything `npm test` checks. The two exports leave cores to the small steps beside them; then unit tests and
- * browser tests each take the whole machine.
+ * Everything `npm test` checks. The first two exports leave cores to the small steps beside them; then unit tests and
+ * browser tests each take the machine but for one core.
  */
 export const steps: Step[] = [
   {
@@ -51,16 +51,16 @@ export const steps: Step[] = [
   },
   { name: 'prebuild', cores: 1, work: makeAndroidProject },
   {
-    // After the testers' build, of which it finds most files translated already.
+    // It finds most files translated by the testers' build, and then bundles on one core, beside the unit tests.
     name: 'customers',
     after: ['web'],
-    cores: 3,
+    cores: 1,
     showsOutput: true,
     work: async (run) => {
       await run('node', ['scripts/launch.mjs', 'build'], { env: customersSettings });
       await run(
         'playwright',
-        ['test', '--config=e2e/customers', '--workers=3', '--reporter=dot,json'],
+        ['test', '--config=e2e/customers', '--workers=2', '--reporter=dot,json'],
         { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: CUSTOMERS_REPORT } },
       );
     },
