@@ -66,8 +66,6 @@ export const needed = {
   CREDIT_CARD_CHAT_HOST: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_HOST || 'chat.osn.example',
   CREDIT_CARD_CHAT_API_HOST: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_API_HOST || 'api.osn.example',
 
-  /** Our page around Pinwheel, which moves wages to the new account. */
-  PINWHEEL_URL: process.env.EXPO_PUBLIC_PINWHEEL_URL || 'https://link.pinwheel.example',
   /** Segment, which counts what customers do. */
   SEGMENT_WRITE_KEY: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY || '',
   /** Datadog, which hears of errors. */
@@ -142,6 +140,8 @@ export const needed = {
 };
 
 export const neededOnPhones = {
+  /** The web app's page around Pinwheel, which moves wages to the new account: `/pinwheel.html` at its address. */
+  PINWHEEL_URL: process.env.EXPO_PUBLIC_PINWHEEL_URL || 'https://app.tamlo.example/pinwheel.html',
   /** LaunchDarkly, which says who sees what. */
   LAUNCHDARKLY_MOBILE_KEY: process.env.EXPO_PUBLIC_LAUNCHDARKLY_MOBILE_KEY || '',
   /** Knot, which puts the new card into shops' accounts: "production" or "development". */

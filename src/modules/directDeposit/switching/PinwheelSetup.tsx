@@ -4,16 +4,18 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { playedPartnerUrl } from '@/core/settings/environment';
-import { needed } from '@/core/settings/settings';
+import { neededOnPhones } from '@/core/settings/settings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PinwheelLink, type PinwheelMessage } from '@/platform/payrollSwitching/PinwheelLink';
+import { pinwheelPage } from '@/platform/payrollSwitching/pinwheelPage';
 import { toPinwheelAnalytics } from './pinwheelAnalytics';
 import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'PinwheelSetup', teamTag: 'CORE_APP' });
 
 const ADDRESS =
-  playedPartnerUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ?? needed.PINWHEEL_URL;
+  playedPartnerUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ??
+  pinwheelPage(neededOnPhones.PINWHEEL_URL);
 
 interface PinwheelSetupProps {
   pinwheelToken: string;
