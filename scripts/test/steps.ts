@@ -55,7 +55,6 @@ export const steps: Step[] = [
     name: 'customers',
     after: ['web'],
     cores: 1,
-    showsOutput: true,
     work: async (run) => {
       await run('node', ['scripts/launch.mjs', 'build'], { env: customersSettings });
       await run(
