@@ -157,8 +157,6 @@ export const neededInBrowsers = {
 };
 
 export const optional = {
-  /** Branch, which tells phones what link brought a newcomer; without a key they don't know. */
-  BRANCH_KEY: process.env.EXPO_PUBLIC_BRANCH_KEY || '',
   /** Socure, which judges the risk of a phone that has its module. */
   SOCURE_KEY: process.env.EXPO_PUBLIC_SOCURE_KEY || '',
   /** The card vault's host, without a scheme, for pages that ask it by themselves. */
