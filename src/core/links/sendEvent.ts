@@ -25,6 +25,9 @@ declare global {
   var webkit: { messageHandlers?: { vantuHandler?: MessageHandler } } | undefined;
 }
 
+/** Whoever hears of the end may take the app away at once. What was just counted goes out first. */
+const TIME_TO_COUNT_MS = 50;
+
 /** Each visit loads this page anew. */
 let hasTold = false;
 
@@ -51,8 +54,10 @@ export function sendEvent(event: ExitEvent) {
   const page = parent !== window ? parent : undefined;
   const handlers = [ReactNativeWebView, vantuHandler, webkit?.messageHandlers?.vantuHandler];
   hasTold = page !== undefined || handlers.some(Boolean);
-  page?.postMessage(message, HOST_PAGE_ORIGIN);
-  for (const handler of handlers) handler?.postMessage(message);
+  setTimeout(() => {
+    page?.postMessage(message, HOST_PAGE_ORIGIN);
+    for (const handler of handlers) handler?.postMessage(message);
+  }, TIME_TO_COUNT_MS);
 }
 
 /** Partners' apps show a web build of their own in their web views; this build never runs in one. */

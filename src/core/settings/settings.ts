@@ -164,7 +164,6 @@ export const optional = {
   /** Without one, Apple Pay is never offered. */
   APPLE_MERCHANT_ID: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID || '',
 
-  SEGMENT_URL: process.env.EXPO_PUBLIC_SEGMENT_URL || 'https://api.segment.io/v1/batch',
   CONTENTFUL_ENVIRONMENT: process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRONMENT || 'master',
   /** Which of the card issuer's chats: "production", "staging" or "qa". */
   CREDIT_CARD_CHAT_ENV: process.env.EXPO_PUBLIC_CREDIT_CARD_CHAT_ENV || 'production',
