@@ -38,9 +38,9 @@ export async function keepBankTrip(userId: string, linkToken: string) {
 export const forgetBankTrip = (userId: string) =>
   deleteItemFromAsyncStorage(keyOf(userId)).catch(() => {});
 
-type ReturnedSession = { linkToken: string; returnLink: string };
+export type ReturnedSession = { linkToken: string; returnLink: string };
 
-let returned: ReturnedSession | undefined;
+let returned: (ReturnedSession & { userId: string }) | undefined;
 
 /** The page at which a customer whom the bank has led back goes on, if they left from this device just now. */
 export async function endBankTrip(userId: string): Promise<Page | undefined> {
@@ -50,15 +50,15 @@ export async function endBankTrip(userId: string): Promise<Page | undefined> {
   if (!stored || !returnLink) return undefined;
   const { linkToken, page, since }: BankTrip = JSON.parse(stored);
   if (Date.now() - since > KEPT_FOR_MS) return undefined;
-  returned = { linkToken, returnLink };
+  returned = { userId, linkToken, returnLink };
   return page;
 }
 
-/** The session with which that page goes on in place of a new one. */
-export function takeReturnedSession(): ReturnedSession | undefined {
+/** The session with which that page goes on in place of a new one. Nobody else may: it brings the customer's bank. */
+export function takeReturnedSession(userId: string): ReturnedSession | undefined {
   const session = returned;
   returned = undefined;
-  return session;
+  return session?.userId === userId ? session : undefined;
 }
 
 function findOpenPage(): Page | undefined {

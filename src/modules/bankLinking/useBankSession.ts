@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { useAskToTryAgain } from '@/core/dialogs/useAskToTryAgain';
@@ -17,7 +18,12 @@ import {
 } from '@/platform/bankLinking/bankLinking';
 import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
 import { hasTabs } from '@/platform/hasTabs';
-import { forgetBankTrip, keepBankTrip, takeReturnedSession } from './bankTrip';
+import {
+  forgetBankTrip,
+  keepBankTrip,
+  type ReturnedSession,
+  takeReturnedSession,
+} from './bankTrip';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'Bank linking', teamTag: 'MONEY' });
@@ -33,6 +39,11 @@ export function useBankSession() {
   const userId = useAppSelector(selectUserId);
   const askToTryAgain = useAskToTryAgain();
   const getPageSignal = usePageSignal();
+  // Taken as the page opens: who leaves it before the session does begins anew elsewhere.
+  const returned = useRef<ReturnedSession>(undefined);
+  useEffect(() => {
+    returned.current ??= takeReturnedSession(userId);
+  }, [userId]);
 
   const open = async (session: Pick<BankLinkingSession, 'linkToken' | 'returnLink'>) => {
     const onEvent = (event: BankLinkingEvent) => void track(...toAnalytics(event));
@@ -49,7 +60,8 @@ export function useBankSession() {
   };
 
   return async (linkToken: string): Promise<BankLinkingOutcome> => {
-    const session = takeReturnedSession() ?? { linkToken };
+    const session = returned.current ?? { linkToken };
+    returned.current = undefined;
     if (hasTabs) await keepBankTrip(userId, session.linkToken);
     const outcome = await open(session);
     if (hasTabs) await forgetBankTrip(userId);
