@@ -1,6 +1,12 @@
 import type { Page } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
-import { field, openCheckout, press, proveNumber } from './support/openCheckout.ts';
+import {
+  choosePasscode,
+  openCheckout,
+  press,
+  proveNumber,
+  tellWhoYouAre,
+} from './support/openCheckout.ts';
 import { openGallery } from './support/openGallery.ts';
 import {
   CARD_VAULT_SCRIPTS,
@@ -8,7 +14,7 @@ import {
   typeCardIntoVault,
   vaultField,
 } from './support/playCardVault.ts';
-import { enterPasscode, signIn } from './support/signIn.ts';
+import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const REAL = { partners: 'real' } as const;
@@ -87,19 +93,9 @@ test('a shopper joins the wallet in a partner’s checkout with a card that the 
   await playCardVault(page.context());
   const frame = await openCheckout(page, { code: 'visit', keep: true, ...REAL });
   await proveNumber(frame);
-  await field(frame, 'First name').fill('Nadia');
-  await field(frame, 'Last name').fill('Newman');
+  await tellWhoYouAre(frame);
   await press(frame, 'Continue');
-  await field(frame, 'Email address').fill('nadia.newman@example.com');
-  await press(frame, 'Home address');
-  await field(frame, 'Street address').pressSequentially('maple st');
-  await press(frame, /218 Maple Street/);
-  await press(frame, 'Done');
-  await press(frame, 'Confirm');
-  await press(frame, 'Continue');
-  await enterPasscode(frame, '7391');
-  await expect(frame.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
-  await enterPasscode(frame, '7391');
+  await choosePasscode(frame);
 
   await typeCardIntoVault(frame, '4000000000000002');
   await press(frame, 'Add card');
