@@ -1,9 +1,16 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
+import { needed } from './src/core/settings/settings.ts';
 
 const BACKGROUND = '#0b0b10';
 const LOCATION_USE = 'Tamlo finds offers and ATMs near you.';
-const LINK_HOSTS = ['link.tamlo.example', 'link.vantu.example', 'link.drovana.example'];
+const LINK_HOSTS = [
+  needed.LINK_HOST,
+  needed.LINK_HOST_LEGACY_VANTU,
+  needed.LINK_HOST_LEGACY_DROVANA,
+];
+/** Stores take no build whose number isn't higher than the last one's: minutes, which always are. */
+const BUILD_NUMBER = Math.floor(Date.now() / 60_000);
 
 const config: ExpoConfig = {
   name: 'Tamlo',
@@ -16,7 +23,7 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   android: {
     package: 'com.drovana.tamlo',
-    versionCode: 1,
+    versionCode: BUILD_NUMBER,
     adaptiveIcon: {
       foregroundImage: './assets/images/icon-foreground.png',
       backgroundImage: './assets/images/icon-background.png',
@@ -50,6 +57,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.drovana.tamlo',
+    buildNumber: String(BUILD_NUMBER),
     associatedDomains: LINK_HOSTS.map((host) => `applinks:${host}`),
     infoPlist: {
       NSCameraUsageDescription:

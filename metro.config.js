@@ -1,5 +1,6 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { requireSettings } = require('./scripts/support/requireSettings.ts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -21,7 +22,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'empty' };
   // Its package names this file in two ways that contradict each other, which warns at each start.
   if (name === '@noble/hashes/crypto') return { type: 'sourceFile', filePath: RANDOMNESS };
+  // The card vault's client brings along what browsers lacked years ago, four fifths of its code.
+  if (name.startsWith('core-js/')) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);
+};
+
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  if (!options.dev) requireSettings(options.platform);
+  return getTransformOptions(entries, options, ...rest);
 };
 
 // The app's code runs in pieces, between which the customer is served.

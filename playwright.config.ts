@@ -3,6 +3,8 @@ import { chromiumOptions } from './scripts/support/chromium.ts';
 
 export default defineConfig({
   testDir: 'e2e',
+  // The build for customers has a configuration of its own.
+  testIgnore: 'customers/**',
   fullyParallel: true,
   workers: '90%',
   forbidOnly: Boolean(process.env.CI),

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { chooseSourceOf } from './support/addMoney.ts';
 import { bankSession, LISTS, openLinkedAccounts, rowEndingIn } from './support/linkedAccounts.ts';
+import { playBankLinking, signInAtBank } from './support/playBankLinking.ts';
 import { signIn } from './support/signIn.ts';
+import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 test.use({ viewport: { width: 412, height: 915 } });
@@ -92,4 +94,60 @@ test('adding money leads to an account that waits; a refusal there changes nothi
   await expect(page.getByRole('radio', { name: /Larkfield/ })).toBeEnabled();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test.describe('in the pages of the firm that links banks', () => {
+  const REAL = { partners: 'real' };
+
+  test.beforeEach(async ({ standIn }) => {
+    await standIn.setFlags({ 'financial-devices-enablements': [] });
+  });
+
+  test('a bank is linked once the firm can be reached; Back leaves its pages', async ({
+    app,
+    page,
+  }) => {
+    await page.context().route('https://cdn.plaid.com/**', (route) => route.abort());
+    await app.open('/', REAL);
+    app.expectError(/can’t be loaded/);
+    await signIn(page, 'checking only');
+    await openLinkedAccounts(page);
+    await page.getByRole('button', { name: 'Link a bank account' }).click();
+    const warning = page.getByRole('dialog', { name: 'We can’t reach your bank right now' });
+    await expect(warning).toContainText('Nothing was linked');
+    await playBankLinking(page);
+    await warning.getByRole('button', { name: 'Try again' }).click();
+    await answer(page, /Harbor/);
+    await expect(page.getByText('Bank account linked')).toBeVisible();
+    await expect(rowEndingIn(page, '1290')).toContainText('Remove');
+
+    await page.getByRole('button', { name: 'Link a bank account' }).click();
+    await expect(bankSession(page).getByRole('button', { name: 'Cancel' })).toBeVisible();
+    await page.goBack();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(rowEndingIn(page, '1290')).toBeVisible();
+  });
+
+  test('a bank that leads to its own pages leads back to the session, also in another tab', async ({
+    app,
+    page,
+  }) => {
+    await playBankLinking(page, { leadsAway: true });
+    await app.open('/', REAL);
+    await signIn(page, 'checking only');
+    await openLinkedAccounts(page);
+    await page.getByRole('button', { name: 'Link a bank account' }).click();
+    const query = await signInAtBank(page);
+
+    const tab = await page.context().newPage();
+    const comeBack = () => new TestedApp(tab).open(`/link/banking/return-from-bank${query}`, REAL);
+    await comeBack();
+    await answer(tab, /Harbor/);
+    await expect(tab.getByText('Bank account linked')).toBeVisible();
+
+    // Whoever opens the address again has no session left to go on with.
+    await comeBack();
+    await expect(tab.getByRole('dialog')).toContainText('Your bank isn’t linked yet');
+    await page.goBack();
+  });
 });

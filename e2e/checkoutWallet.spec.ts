@@ -1,31 +1,20 @@
 import type { FrameLocator } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { loseReply } from './support/loseReply.ts';
-import { field, openCheckout, press, proveNumber } from './support/openCheckout.ts';
+import {
+  choosePasscode,
+  field,
+  openCheckout,
+  press,
+  proveNumber,
+  tellWhoYouAre,
+} from './support/openCheckout.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const HOME_ADDRESS = '/zarrow/profile/user/open/home-address';
 const COMMAND = '/zarrow/onboarding/command';
 const VAULT = '/vault/wallet/v1/card';
-
-async function tellWhoYouAre(frame: FrameLocator) {
-  await field(frame, 'First name').fill('Nadia');
-  await field(frame, 'Last name').fill('Newman');
-  await press(frame, 'Continue');
-  await field(frame, 'Email address').fill('nadia.newman@example.com');
-  await press(frame, 'Home address');
-  await field(frame, 'Street address').pressSequentially('maple st');
-  await press(frame, /218 Maple Street/);
-  await press(frame, 'Done');
-  await press(frame, 'Confirm');
-}
-
-async function choosePasscode(frame: FrameLocator) {
-  await enterPasscode(frame, '7391');
-  await expect(frame.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
-  await enterPasscode(frame, '7391');
-}
 
 async function typeCard(frame: FrameLocator, number = '4242424242424242') {
   await field(frame, 'Card number').fill(number);

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { BANKING_COMMAND, chooseSourceOf, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
+import { PAYROLL_SCRIPT, playPayroll } from './support/playPayroll.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -74,6 +75,26 @@ test('the other firm opens once, and switches the pay after a second thought', a
   await firm(page).getByRole('button', { name: 'Grovane' }).click();
   await expect(page.getByText('Direct deposit is set up')).toBeVisible();
   await expect(findEmployer(page)).toBeVisible();
+});
+
+test('the firm’s own script switches the pay once it can be loaded', async ({ app, page }) => {
+  await page.context().route(PAYROLL_SCRIPT, (route) => route.abort());
+  await app.open('/', { partners: 'real' });
+  app.expectError(/PINWHEEL_ERROR_EVENT|before it opened/);
+  await signIn(page, 'checking only');
+  await openMenuItem(page, 'Direct deposit');
+  await findEmployer(page).click();
+  await button(page, 'OK').click();
+
+  await playPayroll(page.context());
+  await findEmployer(page).click();
+  const pages = firm(page).frameLocator('iframe');
+  await pages.getByRole('button', { name: 'Grovane' }).click();
+  await expect(pages.getByRole('heading', { name: 'All set' })).toBeVisible();
+  const [, own] = page.frames();
+  expect(own?.url(), 'without the token').toMatch(/\/pinwheel\.html$/);
+  await pages.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Direct deposit is set up')).toBeVisible();
 });
 
 test('the employer that was chosen pays, and a share of it is saved', async ({

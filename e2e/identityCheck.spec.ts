@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openGallery } from './support/openGallery.ts';
+import { findCheck, playIdentityCheck } from './support/playIdentityCheck.ts';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
@@ -11,8 +12,8 @@ const verifyButton = (page: Page) => page.getByRole('button', { name: 'Verify my
 const check = (page: Page) => page.frameLocator('iframe[title="Identity check"]');
 
 /** Sends a change that the back end takes only from customers whose identity is verified. */
-async function askForChange(app: TestedApp, page: Page) {
-  await app.open();
+async function askForChange(app: TestedApp, page: Page, partners?: 'real') {
+  await app.open('/', partners && { partners });
   await signIn(page, 'checking only');
   await openGallery(app, 'IdentityCheck');
   await page.getByRole('button', { name: 'Change e-mail' }).click();
@@ -53,4 +54,42 @@ test('whoever closes the step-up during the wait for a decision changes nothing'
   await page.waitForTimeout(2500);
   expect(await count('step-up-decision-state')).toBe(polls);
   expect(await count('UPDATE_EMAIL')).toBe(1);
+});
+
+test('a check in the pages of the firm that checks identities, which Back leaves', async ({
+  app,
+  page,
+}) => {
+  await playIdentityCheck(page);
+  await askForChange(app, page, 'real');
+  await findCheck(page).getByRole('button', { name: 'Cancel' }).click();
+  await expect(outcome(page)).toHaveText('IDVCancelledError: IDV - User canceled');
+
+  await page.getByRole('button', { name: 'Change e-mail' }).click();
+  await verifyButton(page).click();
+  await findCheck(page).getByRole('button', { name: 'Cancel' }).waitFor();
+  await page.goBack();
+  await expect(outcome(page)).toHaveText('Closed');
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Change e-mail' }).click();
+  await verifyButton(page).click();
+  await findCheck(page).getByRole('button', { name: 'Pass the check' }).click();
+  await expect(outcome(page)).toHaveText('Changed');
+});
+
+test('a check whose pages don’t come says so, and can be tried again', async ({ app, page }) => {
+  const address = 'https://inquiry.withpersona.com/**';
+  await page.context().route(address, (route) => route.abort());
+  await page.clock.install();
+  await askForChange(app, page, 'real');
+  app.expectError(/can’t be reached/);
+  await expect(page.locator('iframe[title="Identity check"]')).toBeAttached();
+  await page.clock.fastForward(30_000);
+  const warning = page.getByRole('dialog', { name: 'We can’t reach the identity check right now' });
+  await expect(warning).toContainText('You’re not verified yet');
+  await playIdentityCheck(page);
+  await warning.getByRole('button', { name: 'Try again' }).click();
+  await findCheck(page).getByRole('button', { name: 'Pass the check' }).click();
+  await expect(outcome(page)).toHaveText('Changed');
 });

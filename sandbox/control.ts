@@ -59,6 +59,10 @@ export function control(states: States, onLoseReply: () => void) {
     return json({ now: new Date(clock.now()).toISOString() });
   });
 
+  app.get('/clock', ({ req, json }) =>
+    json({ now: new Date(stateOf(req).clock.now()).toISOString() }),
+  );
+
   app.post('/fault', async ({ req, json }) => {
     const fault = await req.json<Fault>();
     stateOf(req).faults.push(fault);

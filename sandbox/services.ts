@@ -1,4 +1,5 @@
 import type { Service } from './framework/service.ts';
+import { analytics } from './services/analytics/analytics.ts';
 import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
 import { bankLinking } from './services/bankLinking/bankLinking.ts';
@@ -54,6 +55,7 @@ import { wireless } from './services/wireless/wireless.ts';
 /** Every back-end service, one line each. */
 export const services: Service[] = [
   advancing,
+  analytics,
   authentication,
   banking,
   bankLinking,

@@ -49,7 +49,7 @@ export const test = base.extend<Fixtures>({
     await page.routeWebSocket(/\/hot$/, () => {});
     const app = new TestedApp(page);
     if (hasNewFrontDoor) {
-      // Who signs up before the flags have come meets the other one.
+      // Where the flags take longer than a newcomer is let wait for them, they meet the other one.
       const open = app.open.bind(app);
       app.open = async (...address) => {
         const flags = page.waitForResponse((reply) => reply.url().includes(STAND_IN_PATHS.FLAGS));

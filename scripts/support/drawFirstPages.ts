@@ -29,6 +29,8 @@ export async function drawFirstPages(build: string) {
           viewport: { width: 412, height: 915 },
           reducedMotion: 'reduce',
         });
+        // A build for customers would ask the real services, and be counted.
+        await page.route(/^https:/, (route) => route.abort());
         await page.route(REFERRAL, (route) =>
           route.fulfill({ json: { application_id: 'drawn', user: { phone_number: '' } } }),
         );

@@ -5,23 +5,25 @@ import type { Run } from './run.ts';
 import { shortenScriptNames } from './shortenScriptNames.ts';
 import { splitLargeScripts } from './splitLargeScripts.ts';
 
-/** Where the built web app lies, for the browser tests and the measures. */
+/** Where the testers' web app lies, for the browser tests and the measures: it takes launch arguments. */
 export const WEB_BUILD = 'dist';
+/** Where the customers' lies. */
+export const CUSTOMERS_BUILD = 'build/web';
 
-/** Builds the web app as customers get it, except that it takes launch arguments. */
-export async function exportWeb(run: Run) {
-  await run('expo', ['export', '--platform', 'web', '--no-minify', '--output-dir', WEB_BUILD], {
+/** Builds the web app for those whom the environment names. */
+export async function exportWeb(run: Run, folder = WEB_BUILD, environment = 'staging') {
+  await run('expo', ['export', '--platform', 'web', '--no-minify', '--output-dir', folder], {
     env: {
-      EXPO_PUBLIC_APP_ENV: 'staging',
+      EXPO_PUBLIC_APP_ENV: environment,
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
       EXPO_UNSTABLE_TREE_SHAKING: '1',
       // To leave out what nobody uses, it holds all the code at once: 4 GB, more than it gets by itself on many machines.
       NODE_OPTIONS: `--max-old-space-size=6144 ${process.env.NODE_OPTIONS ?? ''}`,
     },
   });
-  await minifyScripts(WEB_BUILD);
-  await joinSmallScripts(WEB_BUILD);
-  await splitLargeScripts(WEB_BUILD);
-  await shortenScriptNames(WEB_BUILD);
-  await drawFirstPages(WEB_BUILD);
+  await minifyScripts(folder);
+  await joinSmallScripts(folder);
+  await splitLargeScripts(folder);
+  await shortenScriptNames(folder);
+  await drawFirstPages(folder);
 }

@@ -2,6 +2,7 @@
 export const LAUNCH_ARGUMENTS = [
   'platform',
   'wiremockPort',
+  'partners',
   'gallery',
   'isE2ETest',
   'detoxAutoLogin',

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { UserError } from './UserError.ts';
 
 export type Run = (
   command: string,
@@ -19,6 +20,6 @@ export function makeRun(print: (text: string) => void, stop: AbortSignal): Run {
     });
     for (const output of [child.stdout, child.stderr]) output.setEncoding('utf8').on('data', print);
     const [code] = await once(child, 'close');
-    if (code !== 0) throw new Error(`${command} ${args[0]} ended with code ${code}`);
+    if (code !== 0) throw new UserError(`${command} ${args[0]} ended with code ${code}`);
   };
 }

@@ -4,10 +4,13 @@ import { dirname } from 'node:path';
 export const UNIT_REPORT = 'build/unit-tests.json';
 export const BROWSER_REPORT = 'build/browser-tests.json';
 export const PHONE_REPORT = 'build/phone-tests.json';
+export const CUSTOMERS_REPORT = 'build/customers-tests.json';
+
+const WALK_REPORTS = [BROWSER_REPORT, PHONE_REPORT, CUSTOMERS_REPORT];
 
 /** Leaves no report of an earlier run, and a folder that the test runners can write to. */
 export function clearReports() {
-  for (const report of [UNIT_REPORT, BROWSER_REPORT, PHONE_REPORT]) {
+  for (const report of [UNIT_REPORT, ...WALK_REPORTS]) {
     rmSync(report, { force: true });
     mkdirSync(dirname(report), { recursive: true });
   }
@@ -16,19 +19,13 @@ export function clearReports() {
 /** The plain total of all tests, or nothing when none of them ran. */
 export function totalOfReports(): string | undefined {
   const unit = read(UNIT_REPORT);
-  const [browser, phone] = [BROWSER_REPORT, PHONE_REPORT].map((report) => read(report)?.stats);
-  if (!unit && !browser && !phone) return undefined;
-  const passed = sum(
-    unit?.numPassedTests,
-    ...[browser, phone].flatMap((stats) => [stats?.expected, stats?.flaky]),
-  );
+  const walks = WALK_REPORTS.flatMap((report) => read(report)?.stats ?? []);
+  if (!unit && walks.length === 0) return undefined;
+  const count = (...ends: string[]) =>
+    sum(...walks.flatMap((stats) => ends.map((end) => stats[end])));
+  const passed = sum(unit?.numPassedTests, count('expected', 'flaky'));
   // A file that can't even be loaded has no tests to count.
-  const failed = sum(
-    unit?.numFailedTests,
-    unit?.numRuntimeErrorTestSuites,
-    browser?.unexpected,
-    phone?.unexpected,
-  );
+  const failed = sum(unit?.numFailedTests, unit?.numRuntimeErrorTestSuites, count('unexpected'));
   return `${passed} passed, ${failed} failed`;
 }
 

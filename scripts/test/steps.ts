@@ -2,10 +2,11 @@ import { existsSync } from 'node:fs';
 import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { customersSettings } from '../../e2e/customers/settings.ts';
 import { findChromium, HEADLESS_SHELL } from '../support/chromium.ts';
 import { exportWeb } from '../support/exportWeb.ts';
 import type { Run } from '../support/run.ts';
-import { BROWSER_REPORT, PHONE_REPORT, UNIT_REPORT } from './reports.ts';
+import { BROWSER_REPORT, CUSTOMERS_REPORT, PHONE_REPORT, UNIT_REPORT } from './reports.ts';
 import type { Step } from './runSteps.ts';
 
 const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modules'].map((name) =>
@@ -13,8 +14,8 @@ const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modu
 );
 
 /**
- * Everything `npm test` checks. The two exports leave cores to the small steps beside them; then unit tests and
- * browser tests each take the whole machine.
+ * Everything `npm test` checks. The first two exports leave cores to the small steps beside them; then unit tests and
+ * browser tests each take the machine but for one core.
  */
 export const steps: Step[] = [
   {
@@ -29,10 +30,14 @@ export const steps: Step[] = [
     name: 'android',
     cores: 3,
     work: (run) =>
-      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
+      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android'], {
+        env: customersSettings,
+      }),
   },
   {
     name: 'phone',
+    // By then most files are translated.
+    after: ['android'],
     cores: 4,
     work: async (run) => {
       await run(
@@ -41,7 +46,9 @@ export const steps: Step[] = [
           ...['export', '--platform', 'android', '--output-dir', 'build/phone'],
           ...['--no-bytecode', '--no-minify'],
         ],
-        { env: { EXPO_OVERRIDE_METRO_CONFIG: 'test/phone/metro.config.cjs' } },
+        {
+          env: { ...customersSettings, EXPO_OVERRIDE_METRO_CONFIG: 'test/phone/metro.config.cjs' },
+        },
       );
       await run('playwright', ['test', '-c', 'test/phone', '--reporter=list,json'], {
         env: { PLAYWRIGHT_JSON_OUTPUT_FILE: PHONE_REPORT },
@@ -64,6 +71,20 @@ export const steps: Step[] = [
       run('biome', ['ci', '--error-on-warnings', '--reporter=concise', '--colors=off']),
   },
   { name: 'prebuild', cores: 1, work: makeAndroidProject },
+  {
+    // It finds most files translated by the testers' build, and then bundles on one core, beside the unit tests.
+    name: 'customers',
+    after: ['web'],
+    cores: 1,
+    work: async (run) => {
+      await run('node', ['scripts/launch.mjs', 'build'], { env: customersSettings });
+      await run(
+        'playwright',
+        ['test', '--config=e2e/customers', '--workers=2', '--reporter=dot,json'],
+        { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: CUSTOMERS_REPORT } },
+      );
+    },
+  },
   {
     name: 'unit',
     cores: 7,

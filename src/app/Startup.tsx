@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { onClockMoved } from '@/core/time/backEndTime';
+import { followStandInClock } from '@/core/time/followStandInClock';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
@@ -143,6 +144,7 @@ function readAgain(options?: { isAllOld: boolean }) {
 export function useReadAgain() {
   useAppStateChange({ onForeground: () => readAgain() });
   useEffect(() => onClockMoved(() => readAgain({ isAllOld: true })), []);
+  useEffect(followStandInClock, []);
   useEffect(() => {
     // How it was before the first news nobody knows: the app may have been opened without a network.
     let wasReachable = false;

@@ -1,5 +1,3 @@
-import { createUuid } from '@/platform/createUuid';
-
 export type AnalyticsProperties = Record<string, unknown>;
 
 export type AnalyticsUserInfo = {
@@ -9,7 +7,7 @@ export type AnalyticsUserInfo = {
 };
 
 /** The service that counts screen visits and what customers do. */
-interface AnalyticsClient {
+export interface AnalyticsClient {
   track(name: string, properties: AnalyticsProperties): Promise<void>;
   screen(name: string, properties: AnalyticsProperties): Promise<void>;
   /** Ties what follows, and what this device did before, to a customer. */
@@ -17,8 +15,6 @@ interface AnalyticsClient {
   alias(newUserId: string): Promise<void>;
   /** Forgets the customer; what follows belongs to someone unknown. */
   reset(): Promise<void>;
-  /** Takes over whom the calls are about from another tab, which has changed it. */
-  followMemory(): void;
   getUserInfo(): Promise<AnalyticsUserInfo>;
 }
 
@@ -34,67 +30,27 @@ export interface AttributionClient {
   logEvent(event: AttributionEvent): Promise<void>;
 }
 
-/** One call to an analytics service, as it would have been sent. */
+type CallType = 'track' | 'screen' | 'identify' | 'alias' | 'reset';
+
+/** One call to an analytics service. */
 export type AnalyticsCall = {
-  type: 'track' | 'screen' | 'identify' | 'alias' | 'reset' | 'attribution';
+  type: CallType | 'attribution';
   name: string;
-  properties: Record<string, unknown>;
+  properties: AnalyticsProperties;
 };
 
-/** Keeps from one start to the next whom the calls are about. */
-export type AnalyticsMemory = {
-  recall(): Promise<AnalyticsUserInfo | undefined>;
-  remember(user: AnalyticsUserInfo): Promise<void>;
+export type AnalyticsService = {
+  key: string;
+  /** The address of a service that is told in place of Segment. */
+  standIn?: string;
 };
 
 /**
- * Knows whom the calls are about, and hands each to the given function, which sends or records it. Whom a
- * call is about may come later than the call, after a start for one.
+ * Segment's own client. Each call tells when it happened, which may be long before the client was there, and
+ * ends once the next one may follow.
  */
-export function createAnalyticsClient(
-  take: (call: AnalyticsCall, user: Promise<AnalyticsUserInfo>) => void,
-  { recall, remember }: AnalyticsMemory,
-): AnalyticsClient {
-  let current: Promise<AnalyticsUserInfo> | undefined;
-  const getUser = () => {
-    current ??= recall().then((known) => known ?? become(createVisitor()));
-    return current;
-  };
-
-  async function become(next: AnalyticsUserInfo) {
-    await remember(next);
-    return next;
-  }
-
-  return {
-    async track(name, properties) {
-      take({ type: 'track', name, properties }, getUser());
-    },
-    async screen(name, properties) {
-      take({ type: 'screen', name, properties }, getUser());
-    },
-    async identify(userId, traits) {
-      current = getUser().then((before) => {
-        // Two customers of one device aren't the same visitor, even if the first never signed out.
-        const isAnother = before.userId !== undefined && before.userId !== userId;
-        return become({ ...(isAnother ? createVisitor() : before), userId, traits });
-      });
-      take({ type: 'identify', name: userId, properties: traits }, current);
-    },
-    async alias(newUserId) {
-      const before = getUser();
-      current = before.then((known) => become({ ...known, userId: newUserId }));
-      take({ type: 'alias', name: newUserId, properties: {} }, before);
-    },
-    async reset() {
-      current = getUser().then(() => become(createVisitor()));
-      take({ type: 'reset', name: '', properties: {} }, current);
-    },
-    followMemory() {
-      current = undefined;
-    },
-    getUserInfo: getUser,
-  };
-}
-
-const createVisitor = (): AnalyticsUserInfo => ({ anonymousId: createUuid() });
+export type SegmentClient = Record<
+  CallType,
+  (name: string, properties: AnalyticsProperties, at: Date) => Promise<unknown>
+> &
+  Pick<AnalyticsClient, 'getUserInfo'>;

@@ -2,7 +2,7 @@ import type { BooleanFlagKey } from '@/core/flags/booleanFlags';
 import type { JSON_FLAGS } from '@/core/flags/jsonFlags';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { perState } from '../../framework/perState.ts';
-import { openGet } from '../../framework/route.ts';
+import { type Call, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 
 type JsonFlagValues = {
@@ -71,7 +71,17 @@ const served: Partial<JsonFlagValues> &
 
 export const flagsOf = perState((): FlagValues => ({ ...served }));
 
+/** In the form that LaunchDarkly's clients take; a flag's version orders news that nobody sends here. */
+const answer = ({ state }: Call) =>
+  Object.fromEntries(
+    Object.entries(flagsOf(state)).map(([key, value]) => [key, { value, version: 1 }]),
+  );
+
 export const flags: Service = {
   at: STAND_IN_PATHS.FLAGS,
-  routes: [openGet<FlagValues>('/flags', ({ state }) => flagsOf(state))],
+  routes: [
+    // Phones and browsers.
+    openGet('/msdk/evalx/contexts/:who', answer),
+    openGet('/sdk/evalx/:key/contexts/:who', answer),
+  ],
 };

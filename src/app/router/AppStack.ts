@@ -165,6 +165,11 @@ export const AppStack = makeStack<AppRoutes>(
     Plaid: lazyScreen(() =>
       import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
     ),
+    ReturnFromBank: lazyScreen(() =>
+      import('@/modules/bankLinking/ReturnFromBankScreen').then(
+        (module) => module.ReturnFromBankScreen,
+      ),
+    ),
     DebitCard: lazyScreen(() =>
       import('@/modules/bankLinking/debitCard/DebitCardStack').then(
         (module) => module.DebitCardStack,

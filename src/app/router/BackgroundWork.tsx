@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { useSendAnalytics } from '@/core/analytics/analyticsSender';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { useSendAnalytics } from '@/core/analytics/useSendAnalytics';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { useAwaitProducts } from '@/core/enrollments/useProductsToCome';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';

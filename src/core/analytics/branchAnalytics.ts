@@ -1,4 +1,5 @@
-import type { AttributionClient } from '@/platform/analytics';
+import { isCustomerBuild } from '@/core/settings/environment';
+import { attributionClient } from '@/platform/links/attributionLinks';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
 /** The steps of sign-up by which an advertisement's success is measured. */
@@ -21,13 +22,11 @@ export function trackInBranch(name: string) {
   if (TrackableOnboardingCustomEvents.includes(name)) logBranchEvent(`TRACK: ${name}`);
 }
 
-const attributionClient: AttributionClient = {
-  async logEvent({ name, customData }) {
-    recordAnalyticsCall({ type: 'attribution', name, properties: customData });
-  },
-};
-
 function logBranchEvent(name: string) {
+  if (!attributionClient) {
+    if (!isCustomerBuild) recordAnalyticsCall({ type: 'attribution', name, properties: {} });
+    return;
+  }
   // Attribution is never worth a failure of the step it counts.
   attributionClient
     .logEvent({ name, alias: name, contentItems: [], customData: {} })

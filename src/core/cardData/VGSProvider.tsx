@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { standInUrl } from '@/core/settings/environment';
+import { playedPartnerUrl } from '@/core/settings/environment';
 import { submitCardData } from '@/platform/cardVault/submitCardData';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { ALL_FORM_FIELDS, routeIdOf, type VgsFormField, type VgsService } from './vgsService';
@@ -74,7 +74,7 @@ function createCardForms(): VGSCardForms {
       const reply = await submitCardData(
         service,
         { accessToken, routeId: routeIdOf(service), path, body, appVersion: getAppVersionNumber() },
-        standInUrl(STAND_IN_PATHS.CARD_VAULT),
+        playedPartnerUrl(STAND_IN_PATHS.CARD_VAULT),
       );
       const { code, requestId } = reply;
       if (reply.body) {

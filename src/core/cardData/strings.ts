@@ -11,5 +11,6 @@ addStrings({
     'This card has expired. Use another one, or the new one from its bank.',
   vgsErrorTitle: 'Your card wasn’t added',
   vgsErrorMessage: 'Check its details, or try another card.',
+  cardFieldsLost: 'The card fields aren’t loading. Check your connection. We’ll keep trying.',
   cardFieldUnavailable: 'Card details can’t be entered in this version of the app.',
 });

@@ -2,16 +2,26 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Text } from 'vantu-ui/atoms/Text';
-import { FieldFrame, VALUE_HEIGHT } from 'vantu-ui/molecules/textInput/FieldFrame';
+import { FieldFrame, ROOM_HEIGHT, VALUE_HEIGHT } from 'vantu-ui/molecules/textInput/FieldFrame';
 import { useFocusDelay } from 'vantu-ui/molecules/textInput/useFocusDelay';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { isNonProdWithWiremockPort } from '@/core/settings/environment';
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { playedPartnerUrl } from '@/core/settings/environment';
+import { neededInBrowsers } from '@/core/settings/settings';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CardFieldName, CardFieldProps } from '@/platform/cardVault/cardVaultTypes';
+import type {
+  CardFieldName,
+  CardFieldProps,
+  CardInputState,
+} from '@/platform/cardVault/cardVaultTypes';
 import { nativeCardField } from '@/platform/cardVault/nativeCardField';
-import { StandInCardInput, type StandInCardState } from '@/platform/cardVault/StandInCardInput';
+import { StandInCardInput } from '@/platform/cardVault/StandInCardInput';
+import { vaultInput } from '@/platform/cardVault/vaultInput';
 import type { VgsFormField, VgsService } from './vgsService';
 import './strings';
+
+const logger = baseLogger.extend('Card Data');
 
 /** A form uses the fields of the back end that it is sent to. */
 export const VGSCardTextField = createCardTextField('ZARROW', 'CARD_NUMBER');
@@ -24,13 +34,21 @@ export const VGSHaldenCvcTextField = createCardTextField('HALDEN', 'CARD_CVC');
 
 export const VGSTokensCvcTextField = createCardTextField('TOKENS', 'CARD_CVC');
 
+const hasStandIn = () => playedPartnerUrl(STAND_IN_PATHS.CARD_VAULT) !== undefined;
+
+/** What browsers get of the vault's software; phones get whole fields. */
+const VaultInput = vaultInput({
+  vaultId: neededInBrowsers.CARD_VAULT_ID,
+  environment: neededInBrowsers.CARD_VAULT_ENVIRONMENT,
+});
+
 /** A field whose text goes from the vault's software to one back end. */
 function createCardTextField(service: VgsService, name: VgsFormField) {
   const NativeField = nativeCardField(service, name);
   if (NativeField) return NativeField;
   return (props: CardFieldProps) =>
-    isNonProdWithWiremockPort() ? (
-      <StandInCardField {...props} service={service} name={name} />
+    VaultInput || hasStandIn() ? (
+      <FramedCardField {...props} service={service} name={name} />
     ) : (
       <Text variant="title-xs-regular" color="contentTertiary" testID={props.testID}>
         {templateTs1('cardFieldUnavailable')}
@@ -38,56 +56,78 @@ function createCardTextField(service: VgsService, name: VgsFormField) {
     );
 }
 
-interface StandInCardFieldProps extends CardFieldProps {
+interface FramedCardFieldProps extends CardFieldProps {
   service: VgsService;
   name: CardFieldName;
 }
 
-/** Looks like every other field of the app, which it isn't: its text stays with the stand-in. */
-function StandInCardField(props: StandInCardFieldProps) {
+/** Looks like every other field of the app, which it isn't: its text stays with the vault, or its stand-in. */
+function FramedCardField(props: FramedCardFieldProps) {
   const { service, name, label, text, autoFocusWithDelay, onStateChange, testID, ...frame } = props;
-  const { colors, textInputVariants } = useDesignTheme();
+  const { colors, spacing, textInputBoxVariants, textInputVariants } = useDesignTheme();
   const input = useRef<{ focus: () => void }>(null);
   useFocusDelay(input, autoFocusWithDelay);
-  const [state, setState] = useState<StandInCardState>();
-  const { isFocused = false, isEmpty = true } = state ?? {};
+  const [state, setState] = useState<CardInputState>();
+  const { isFocused = false, isEmpty = true, isLost = false } = state ?? {};
   const { color, ...font } = textInputVariants.defaults;
-  const take = (next: StandInCardState) => {
-    setState(next);
-    const { isFocused: _, ...told } = next;
-    onStateChange(told);
+  const { paddingVertical, paddingHorizontal } = textInputBoxVariants.defaults;
+  const inputProps = {
+    backEnd: service,
+    name,
+    accessibilityLabel: label,
+    onStateChange(next: CardInputState) {
+      if (next.isLost && !isLost && name === LAST_FIELD)
+        logger.error('The card fields didn’t load');
+      setState(next);
+      const { isFocused: _, isLost: __, ...told } = next;
+      onStateChange(told);
+    },
+    style: [styles.input, WITHOUT_RING, font, { color: colors[color] }],
+    testID,
   };
   return (
-    <FieldFrame
-      {...frame}
-      label={label}
-      value=""
-      alwaysShowValue={!isEmpty}
-      isActive={isFocused}
-      isError={Boolean(state && !state.isValid && !state.isFieldUnedited)}
-      dangerouslyHideTooltip
-      frame={{
-        onPress: () => input.current?.focus(),
-        accessible: false,
-        accessibilityRole: undefined,
-        tabIndex: -1,
-        style: styles.frame,
-      }}
-      testID={testID}
-    >
-      <StandInCardInput
-        ref={input}
-        backEnd={service}
-        name={name}
-        text={text}
-        accessibilityLabel={label}
-        onStateChange={take}
-        style={[styles.input, WITHOUT_RING, font, { color: colors[color] }]}
+    <>
+      <FieldFrame
+        {...frame}
+        label={label}
+        value=""
+        alwaysShowValue={!isEmpty}
+        isActive={isFocused}
+        isError={Boolean(state && !state.isValid && !state.isFieldUnedited)}
+        dangerouslyHideTooltip
+        frame={{
+          onPress: () => input.current?.focus(),
+          accessible: false,
+          accessibilityRole: undefined,
+          tabIndex: -1,
+          style: styles.frame,
+        }}
         testID={testID}
-      />
-    </FieldFrame>
+      >
+        {VaultInput && !hasStandIn() ? (
+          <VaultInput
+            {...inputProps}
+            margins={{
+              top: spacing[paddingVertical] + ROOM_HEIGHT - VALUE_HEIGHT,
+              right: spacing[paddingHorizontal],
+              bottom: spacing[paddingVertical],
+              left: spacing[paddingHorizontal],
+            }}
+            autoFocus={autoFocusWithDelay}
+          />
+        ) : (
+          <StandInCardInput {...inputProps} ref={input} text={text} />
+        )}
+      </FieldFrame>
+      {name === LAST_FIELD ? (
+        <VGSFieldError errorText={templateTs1('cardFieldsLost')} showError={isLost} />
+      ) : null}
+    </>
   );
 }
+
+/** Every form ends with it: what is said below it is said of all fields. */
+const LAST_FIELD: CardFieldName = 'CARD_CVC';
 
 const styles = StyleSheet.create({
   frame: { cursor: 'auto' },

@@ -1,7 +1,7 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { SpeedBump } from '@/core/dialogs/useSpeedBumpDialog';
+import { isSlimWeb } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isSlimWeb } from '@/platform/os';
 import { createNavigationCloseButton } from './headerButtons';
 import type { HeaderNavigation } from './leaveScreen';
 import './strings';

@@ -1,15 +1,25 @@
 import { useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { useAskToTryAgain } from '@/core/dialogs/useAskToTryAgain';
+import { usePageSignal } from '@/core/hooks/usePageSignal';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { standInUrl } from '@/core/settings/environment';
+import { playedPartnerUrl } from '@/core/settings/environment';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { canResumeInquiry, resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
-import { IDV_ERROR_MESSAGES, IDVCancelledError, IDVFailedError } from './idvErrors';
+import {
+  IDV_ERROR_MESSAGES,
+  IDVCancelledError,
+  IDVFailedError,
+  isIDVCancelledError,
+  isIDVFailedError,
+} from './idvErrors';
 import { useStartIdentityVerificationMutation } from './stepUpDecisions';
+import './strings';
 
 const logger = baseLogger.extend('Persona Identity Verification Service');
 
 /** Only our own builds know one, and only when started to talk to it in place of every back end. */
-const standInAddress = () => standInUrl(STAND_IN_PATHS.IDENTITY_CHECK);
+const standInAddress = () => playedPartnerUrl(STAND_IN_PATHS.IDENTITY_CHECK);
 
 /** Whether an identity check can be taken here, or only in the app on a phone. */
 export const canCheckIdentity = () => canResumeInquiry(standInAddress());
@@ -17,8 +27,12 @@ export const canCheckIdentity = () => canResumeInquiry(standInAddress());
 export type PersonaInquiry = { inquiryID: string; sessionToken: string };
 
 /** Lets the customer take the identity check that the back end has prepared; gives its status. */
-export async function startPersona({ inquiryID, sessionToken }: PersonaInquiry): Promise<string> {
-  const outcome = await resumeInquiry({ inquiryId: inquiryID, sessionToken }, standInAddress());
+export async function startPersona(
+  { inquiryID, sessionToken }: PersonaInquiry,
+  signal?: AbortSignal,
+): Promise<string> {
+  const inquiry = { inquiryId: inquiryID, sessionToken };
+  const outcome = await resumeInquiry(inquiry, standInAddress(), signal);
   switch (outcome.type) {
     case 'complete':
       logger.info('Inquiry completed successfully', { inquiryID });
@@ -38,15 +52,41 @@ export async function startPersona({ inquiryID, sessionToken }: PersonaInquiry):
   }
 }
 
+/** Gives the same for a page, which offers another try where the check doesn't come. */
+function useStartPersona(setInProgress?: (isInProgress: boolean) => void) {
+  const askToTryAgain = useAskToTryAgain();
+  return async (inquiry: PersonaInquiry, signal?: AbortSignal): Promise<string> => {
+    for (;;) {
+      setInProgress?.(true);
+      try {
+        return await startPersona(inquiry, signal);
+      } catch (error) {
+        if (isIDVCancelledError(error) || isIDVFailedError(error)) throw error;
+        logger.error('The identity check can’t be reached', { error });
+      } finally {
+        setInProgress?.(false);
+      }
+      const isTriedAgain =
+        !signal?.aborted &&
+        (await askToTryAgain({
+          header: templateTs1('identityCheckUnreachedHeader'),
+          body: templateTs1('identityCheckUnreachedBody'),
+        }));
+      if (!isTriedAgain) {
+        throw new IDVCancelledError(IDV_ERROR_MESSAGES.USER_CANCELED, inquiry.inquiryID);
+      }
+    }
+  };
+}
+
 /** Gives a function that has the customer's identity checked for a decision of the risk service. */
 export function useStartIDVFlow() {
   const [start, { isLoading }] = useStartIdentityVerificationMutation();
-  const startIDVFlow = async (decisionId: string) => {
+  const startPersona = useStartPersona();
+  const startIDVFlow = async (decisionId: string, signal?: AbortSignal) => {
     const reply = await start({ decision_id: decisionId }).unwrap();
-    return startPersona({
-      inquiryID: reply.persona_inquiry_id,
-      sessionToken: reply.persona_session_token,
-    });
+    const { persona_inquiry_id: inquiryID, persona_session_token: sessionToken } = reply;
+    return startPersona({ inquiryID, sessionToken }, signal);
   };
   return [startIDVFlow, { isLoading }] as const;
 }
@@ -64,6 +104,8 @@ type Options = {
 export function usePersonaIdentityInquiry(options: Options = {}) {
   const { getPersonaCredentials, isLoadingCredentials = false } = options;
   const [isPersonaInquiryInProgress, setInProgress] = useState(false);
+  const startPersona = useStartPersona(setInProgress);
+  const getPageSignal = usePageSignal();
 
   /** Gives the check's status, or nothing when there are no credentials to start one with. */
   const startPersonaIdentityInquiry = async (
@@ -71,11 +113,8 @@ export function usePersonaIdentityInquiry(options: Options = {}) {
   ): Promise<string | undefined> => {
     const credentials = given ?? (await getPersonaCredentials?.());
     if (!credentials?.personaInquiryId || !credentials.personaSessionToken) return undefined;
-    setInProgress(true);
-    return startPersona({
-      inquiryID: credentials.personaInquiryId,
-      sessionToken: credentials.personaSessionToken,
-    }).finally(() => setInProgress(false));
+    const { personaInquiryId: inquiryID, personaSessionToken: sessionToken } = credentials;
+    return startPersona({ inquiryID, sessionToken }, getPageSignal());
   };
 
   return {

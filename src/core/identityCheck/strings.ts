@@ -10,6 +10,10 @@ addStrings({
   identityVerificationStepUpDisclaimerAnd: ' and ',
   identityVerificationStepUpLink2: 'Privacy Policy',
 
+  identityCheckUnreachedHeader: 'We can’t reach the identity check right now',
+  identityCheckUnreachedBody:
+    'You’re not verified yet. Check your internet connection, then try again.',
+
   onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
   onboardingIdentityVerificationSoftStepUpSubtitle:
     'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to go on.',

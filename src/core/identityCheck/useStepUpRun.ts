@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { usePageSignal } from '@/core/hooks/usePageSignal';
 import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
@@ -12,8 +13,8 @@ const COMPLETED = 'COMPLETED';
 export interface StepUpRun {
   /** What the risk service decides once the customer's identity is verified. */
   decisionId: string;
-  /** Resolves when the customer has taken the identity check. */
-  startIDVFlow: (decisionId: string) => Promise<unknown>;
+  /** Resolves when the customer has taken the identity check, which ends with its screen. */
+  startIDVFlow: (decisionId: string, signal?: AbortSignal) => Promise<unknown>;
   onSuccess: () => void;
   onError: (error: Error) => void;
 }
@@ -22,22 +23,16 @@ export interface StepUpRun {
 export function useStepUpRun({ decisionId, startIDVFlow, onSuccess, onError }: StepUpRun) {
   const [isRunning, setIsRunning] = useState(false);
   const isBusy = useRef(false);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const getPageSignal = usePageSignal();
   const [pollDecision] = usePromisifiedPolling({
     query: useGetStepUpDecisionQuery,
     pollingInterval: ONE_SEC_IN_MS,
     pollingMaxIteration: MAX_POLLS,
   });
 
-  const verify = async () => {
-    await startIDVFlow(decisionId);
-    if (isGone.current) return;
+  const verify = async (signal: AbortSignal) => {
+    await startIDVFlow(decisionId, signal);
+    if (signal.aborted) return;
     const { step_up_decision_state } = await pollDecision(
       { decision_id: decisionId },
       ({ step_up_decision_state: state }) => Boolean(state) && state !== PENDING,
@@ -51,8 +46,9 @@ export function useStepUpRun({ decisionId, startIDVFlow, onSuccess, onError }: S
     if (isBusy.current) return;
     isBusy.current = true;
     setIsRunning(true);
-    const error = await verify().catch(toIDVError);
-    if (isGone.current) return;
+    const signal = getPageSignal();
+    const error = await verify(signal).catch(toIDVError);
+    if (signal.aborted) return;
     isBusy.current = false;
     setIsRunning(false);
     if (error) onError(error);

@@ -1,9 +1,8 @@
 import { config } from '@/core/settings/config';
+import { optional } from '@/core/settings/settings';
 
 /** Partners to whose sites a customer may be sent back; comma-separated host names. */
-const PARTNER_HOSTS = (
-  process.env.EXPO_PUBLIC_PARTNER_HOSTS ?? new URL(config.GROVANE_COM_MAIN_URL).hostname
-)
+const PARTNER_HOSTS = (optional.PARTNER_HOSTS || new URL(config.GROVANE_COM_MAIN_URL).hostname)
   .split(',')
   .map((host) => host.trim())
   .filter(Boolean);

@@ -6,6 +6,7 @@ const handler = (name: string) => ({
 });
 
 test('every host hears once how the visit ended, and a page only when it is the expected one', () => {
+  jest.useFakeTimers();
   const hosts = {
     parent: handler('page'),
     ReactNativeWebView: handler('native web view'),
@@ -23,6 +24,8 @@ test('every host hears once how the visit ended, and a page only when it is the 
   sendEvent(event);
   sendEvent({ type: 'CUSTOMER_CANCELLED' });
   for (const name of Object.keys(hosts)) Reflect.deleteProperty(globalThis, name);
+  jest.runAllTimers();
+  jest.useRealTimers();
   expect(posted).toEqual([
     ['page', message, 'https://www.grovane.example'],
     ['native web view', message],

@@ -1,11 +1,11 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
+import { optional } from '@/core/settings/settings';
 
 const logger = baseLogger.extend('SEND_EVENT_WEB');
 
 /** The partner's site whose pages may hold the app in a frame; no other page hears of an exit. */
-const HOST_PAGE_ORIGIN =
-  process.env.EXPO_PUBLIC_HOST_PAGE_ORIGIN ?? new URL(config.GROVANE_HOST_PAGE_URL).origin;
+const HOST_PAGE_ORIGIN = optional.HOST_PAGE_ORIGIN || new URL(config.GROVANE_HOST_PAGE_URL).origin;
 
 type ExitEvent = {
   /** How the flow ended, such as "APPROVED" or "CUSTOMER_CANCELLED". */
@@ -24,6 +24,9 @@ declare global {
   var vantuHandler: MessageHandler | undefined;
   var webkit: { messageHandlers?: { vantuHandler?: MessageHandler } } | undefined;
 }
+
+/** Whoever hears of the end may take the app away at once. What was just counted goes out first. */
+const TIME_TO_COUNT_MS = 50;
 
 /** Each visit loads this page anew. */
 let hasTold = false;
@@ -51,8 +54,10 @@ export function sendEvent(event: ExitEvent) {
   const page = parent !== window ? parent : undefined;
   const handlers = [ReactNativeWebView, vantuHandler, webkit?.messageHandlers?.vantuHandler];
   hasTold = page !== undefined || handlers.some(Boolean);
-  page?.postMessage(message, HOST_PAGE_ORIGIN);
-  for (const handler of handlers) handler?.postMessage(message);
+  setTimeout(() => {
+    page?.postMessage(message, HOST_PAGE_ORIGIN);
+    for (const handler of handlers) handler?.postMessage(message);
+  }, TIME_TO_COUNT_MS);
 }
 
 /** Partners' apps show a web build of their own in their web views; this build never runs in one. */

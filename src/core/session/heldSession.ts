@@ -1,4 +1,3 @@
-import { followSegmentMemory } from '@/core/analytics/segmentClient';
 import { keepInTab } from '@/core/storage/keepInTab';
 import { customerLeft } from '@/core/store/customerLeft';
 import { clearSession as emptySession, updateSession } from '@/core/store/slices/sessionSlice';
@@ -162,7 +161,6 @@ const isOfSamePerson = (stored: Session | undefined, session: Session): stored i
 function leaveThisTab() {
   copy = undefined;
   nextSessionVersion();
-  followSegmentMemory();
   vantuStore.store.dispatch(customerLeft());
   logger.info('The customer was signed out in another tab');
 }

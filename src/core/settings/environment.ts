@@ -1,4 +1,6 @@
+import { isWeb } from '@/platform/os';
 import { readLaunchArguments } from '@/platform/readLaunchArguments';
+import { optional } from './settings';
 
 type AppEnvironment = 'production' | 'production-experiment' | 'staging' | 'development';
 
@@ -15,6 +17,9 @@ export const isCustomerBuild = isProd() || isProdExp();
 
 const launchArguments = isCustomerBuild ? {} : readLaunchArguments();
 
+/** The small web build that runs inside a partner's page. */
+export const isSlimWeb = () => isWeb() && optional.SLIM_WEB === 'true';
+
 /** A value the test harness started the app with; builds for customers have none. */
 export function getLaunchArgument<T = string>(name: string): T | undefined {
   return launchArguments[name] as T | undefined;
@@ -28,6 +33,13 @@ export function standInUrl(path: string): string | undefined {
   if (!isNonProdWithWiremockPort()) return undefined;
   return `http://localhost:${getLaunchArgument('wiremockPort')}${path}`;
 }
+
+/**
+ * The same for a partner whose own software the app brings along. `partners=real` leaves the stand-in out, so that a
+ * test can play the firm behind that software.
+ */
+export const playedPartnerUrl = (path: string): string | undefined =>
+  getLaunchArgument('partners') === 'real' ? undefined : standInUrl(path);
 
 function environmentFrom(name: string | undefined): AppEnvironment {
   switch (name) {

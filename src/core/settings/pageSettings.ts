@@ -1,17 +1,15 @@
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { standInUrl } from './environment';
-import { linkSettings } from './linkSettings';
+import { needed } from './settings';
 
 /** The stand-in back end plays websites too. */
 const website = (address: string) =>
   standInUrl(address.replace('https:/', STAND_IN_PATHS.WEBSITES)) ?? address;
 
 /** Where the maker's own pages stand. */
-const VANTU_WEBSITE = process.env.EXPO_PUBLIC_WEBSITE_URL ?? website('https://www.vantu.example');
-const TAMLO_WEBSITE =
-  process.env.EXPO_PUBLIC_PRODUCT_WEBSITE_URL ?? website('https://www.tamlo.example');
-const HELP_CENTER =
-  process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? website('https://help.vantu.example');
+const VANTU_WEBSITE = website(needed.WEBSITE_URL);
+const TAMLO_WEBSITE = website(needed.PRODUCT_WEBSITE_URL);
+const HELP_CENTER = website(needed.HELP_CENTER_URL);
 
 /** Help, articles and store pages, opened in the browser. */
 export const helpPageSettings = {
@@ -38,10 +36,8 @@ export const helpPageSettings = {
   FEES_OCT_URL: `${HELP_CENTER}/fees/over-the-counter`,
   FEES_INSTANT_TRANSFER_URL: `${HELP_CENTER}/fees/instant-transfer`,
 
-  VANTU_APPLE_APP_STORE_URL:
-    process.env.EXPO_PUBLIC_APPLE_APP_STORE_URL ?? 'https://app-store.example/tamlo',
-  VANTU_GOOGLE_PLAY_STORE_URL:
-    process.env.EXPO_PUBLIC_GOOGLE_PLAY_STORE_URL ?? 'https://play-store.example/tamlo',
+  VANTU_APPLE_APP_STORE_URL: needed.APPLE_APP_STORE_URL,
+  VANTU_GOOGLE_PLAY_STORE_URL: needed.GOOGLE_PLAY_STORE_URL,
 };
 
 const VANTU_LEGAL = `${VANTU_WEBSITE}/legal`;
@@ -92,51 +88,48 @@ export const legalPageSettings = {
   CREDIT_CARD_ACCEPTED_TERMS_PRE_QUAL_TIER_2: `${CREDIT_CARD_LEGAL}/accepted-tier-2`,
 };
 
-const GROVANE = 'https://www.grovane.example';
-const VOSTREL = website('https://www.vostrel.example');
-const REMVIRA = website('https://www.remvira.example');
-const ZERO_HASH = website('https://www.zerohash.example');
-const DRIVEWEALTH = website('https://www.drivewealth.example');
-const PERSONA = website('https://www.persona.example');
+const GROVANE = needed.GROVANE_URL;
 
 /** Pages of the firms that stand behind a product, and of the authority that oversees transfers. */
 export const partnerPageSettings = {
   GROVANE_COM_MAIN_URL: GROVANE,
   GRV_PLUS_LEARN_MORE_URL: website(`${GROVANE}/plus`),
-  CREDIT_CARD_BENEFITS_LEARN_MORE_URL: `${website('https://www.cardnetwork.example')}/benefits?gclid=invalid`,
+  CREDIT_CARD_BENEFITS_LEARN_MORE_URL: website(needed.CREDIT_CARD_BENEFITS_URL),
   /** Its pages may hold the app in a frame. */
   GROVANE_HOST_PAGE_URL: website(GROVANE),
-  LOAN_WEBSITE_URL: website(linkSettings.VANTU_WEB_URL),
+  LOAN_WEBSITE_URL: website(needed.WEB_URL),
   /** Our own pages around the card processor's, and those themselves. */
-  CARD_PAGES_URL: website(linkSettings.VANTU_WEB_URL),
-  CARD_WIDGETS_URL: website(linkSettings.MARQETA_WIDGET_HOST),
+  CARD_PAGES_URL: website(needed.WEB_URL),
+  CARD_WIDGETS_URL: website(needed.MARQETA_WIDGET_HOST),
   POS_LOAN_IN_STORE_ELIGIBLE_ITEMS: website(`${GROVANE}/pay-later/eligible-items`),
   VANTU_INSTORE_LOAN_ONBOARDING_URL_V2: `${VANTU_WEBSITE}/in-store-loan`,
   VANTU_GLOBAL_TRANSFER_URL: `${VANTU_WEBSITE}/in-store/global-transfer`,
   VANTU_INSTORE_ADD_MONEY_URL: `${VANTU_WEBSITE}/in-store/add-money`,
 
-  OSTRANE_LOGIN_URL: website('https://www.ostrane.example/login'),
+  OSTRANE_LOGIN_URL: website(needed.OSTRANE_LOGIN_URL),
 
-  VOSTREL_USER_TERMS: `${VOSTREL}/terms`,
-  VOSTREL_PRIVACY_NOTICE: `${VOSTREL}/privacy`,
-  VOSTREL_PAUSED_LOAN_URL: `${VOSTREL}/paused-loan`,
+  VOSTREL_USER_TERMS: website(needed.VOSTREL_USER_TERMS_URL),
+  VOSTREL_PRIVACY_NOTICE: website(needed.VOSTREL_PRIVACY_URL),
+  VOSTREL_PAUSED_LOAN_URL: website(needed.VOSTREL_PAUSED_LOAN_URL),
 
-  VANTU_ZEROHASH_AGREEMENT: `${ZERO_HASH}/user-agreement`,
-  VANTU_ZEROHASH_DISCLOSURES: `${ZERO_HASH}/disclosures`,
-  VANTU_ZEROHASH_PRIVACY_NOTICE: `${ZERO_HASH}/privacy`,
+  VANTU_ZEROHASH_AGREEMENT: website(needed.ZEROHASH_AGREEMENT_URL),
+  VANTU_ZEROHASH_DISCLOSURES: website(needed.ZEROHASH_DISCLOSURES_URL),
+  VANTU_ZEROHASH_PRIVACY_NOTICE: website(needed.ZEROHASH_PRIVACY_URL),
 
-  VANTU_DRIVEWEALTH_AGREEMENT: `${DRIVEWEALTH}/customer-agreement`,
-  VANTU_DRIVEWEALTH_RISK_DISCLOSURES: `${DRIVEWEALTH}/risk-disclosures`,
-  DRIVEWEALTH_ACCOUNT_AGREEMENT: `${DRIVEWEALTH}/account-agreement`,
-  INVEST_MARKET_DATA_URL: website('https://www.xignite.example'),
+  VANTU_DRIVEWEALTH_AGREEMENT: website(needed.DRIVEWEALTH_AGREEMENT_URL),
+  VANTU_DRIVEWEALTH_RISK_DISCLOSURES: website(needed.DRIVEWEALTH_RISK_DISCLOSURES_URL),
+  DRIVEWEALTH_ACCOUNT_AGREEMENT: website(needed.DRIVEWEALTH_ACCOUNT_AGREEMENT_URL),
+  INVEST_MARKET_DATA_URL: website(needed.INVEST_MARKET_DATA_URL),
 
-  GLOBAL_TRANSFER_REMVIRA_WEBSITE: REMVIRA,
-  GLOBAL_TRANSFER_REMVIRA_HELP_CENTER_WEBSITE: `${REMVIRA}/help`,
-  GLOBAL_TRANSFER_REMVIRA_PRIVACY_NOTICE_URL: `${REMVIRA}/privacy`,
-  GLOBAL_TRANSFER_REMVIRA_TERMS_AND_CONDITIONS_URL: `${REMVIRA}/terms`,
+  GLOBAL_TRANSFER_REMVIRA_WEBSITE: website(needed.REMVIRA_URL),
+  GLOBAL_TRANSFER_REMVIRA_HELP_CENTER_WEBSITE: website(needed.REMVIRA_HELP_URL),
+  GLOBAL_TRANSFER_REMVIRA_PRIVACY_NOTICE_URL: website(needed.REMVIRA_PRIVACY_URL),
+  GLOBAL_TRANSFER_REMVIRA_TERMS_AND_CONDITIONS_URL: website(needed.REMVIRA_TERMS_URL),
   GLOBAL_TRANSFER_CONSUMER_FINANCIAL_PROTECTION_BUREAU_WEBSITE: 'https://www.consumerfinance.gov',
 
-  ATOMIC_PRIVACY_POLICY_URL: website('https://www.atomic.example/privacy'),
-  PERSONA_BIOMETRIC_CONSENT_AND_CLASS_ACTION_WAIVER_URL: `${PERSONA}/biometric-consent`,
-  PERSONA_PRIVACY_POLICY_URL: `${PERSONA}/privacy`,
+  ATOMIC_PRIVACY_POLICY_URL: website(needed.ATOMIC_PRIVACY_URL),
+  PERSONA_BIOMETRIC_CONSENT_AND_CLASS_ACTION_WAIVER_URL: website(
+    needed.PERSONA_BIOMETRIC_CONSENT_URL,
+  ),
+  PERSONA_PRIVACY_POLICY_URL: website(needed.PERSONA_PRIVACY_URL),
 };

@@ -1,3 +1,4 @@
+import { globSync, readFileSync } from 'node:fs';
 import type { cardVaultUrl, config } from './config';
 import type * as environment from './environment';
 
@@ -55,4 +56,30 @@ test.each([
   ['localhost', 'http://localhost/card'],
 ])('card data for the host %s goes to %s', (host, url) => {
   expect(build('development').cardVaultUrl('/card', host)).toBe(url);
+});
+
+function readSettings(): Record<string, unknown> {
+  let groups: object[] = [];
+  jest.isolateModules(() => {
+    groups = Object.values(require('./settings'));
+  });
+  return Object.assign({}, ...groups);
+}
+
+test('each setting is the variable of its name', () => {
+  process.env.EXPO_PUBLIC_APP_ENV = 'staging';
+  const names = Object.keys(readSettings());
+  for (const name of names) process.env[`EXPO_PUBLIC_${name}`] = name;
+  expect(readSettings()).toEqual(Object.fromEntries(names.map((name) => [name, name])));
+  for (const name of names) delete process.env[`EXPO_PUBLIC_${name}`];
+});
+
+test('no other file reads one, which a build for customers would then not ask for', () => {
+  const files = globSync('{src,vantu-ui/src}/**/*.{ts,tsx}').filter(
+    (file) => !file.includes('.test.') && !file.endsWith('core/settings/settings.ts'),
+  );
+  const readings = files.flatMap((file) =>
+    (readFileSync(file, 'utf8').match(/EXPO_PUBLIC_\w*/g) ?? []).map((name) => [file, name]),
+  );
+  expect(readings.filter(([, name]) => name !== 'EXPO_PUBLIC_APP_ENV')).toEqual([]);
 });

@@ -15,7 +15,7 @@ test.each([
   process.env.EXPO_PUBLIC_APP_ENV = name;
   process.env.EXPO_PUBLIC_DEBUG_PASSWORD = 'tester-password';
   const caller = { name: 'metro', bundler: 'metro', platform: 'android', isDev: false };
-  const bundled = transformFileSync(require.resolve('./config'), {
+  const bundled = transformFileSync(require.resolve('./settings'), {
     envName: 'production',
     caller,
     plugins: [constantFoldingPlugin],

@@ -85,9 +85,9 @@ const MAGIC_LINK_TOKEN = 'MAGIC_LINK_TOKEN';
 
 /**
  * What customers find again when they come back, and whoever has the device meanwhile mustn't read: whom
- * they pay, their checks, their face. Such a key begins with the customer's id.
+ * they pay, their checks, the bank they're linking, their face. Such a key begins with the customer's id.
  */
-const PRIVATE = /:(?:PAYMENTS_IN_DOUBT|CHECK_IN_DOUBT|PROFILE_PHOTO)$/;
+const PRIVATE = /:(?:PAYMENTS_IN_DOUBT|CHECK_IN_DOUBT|BANK_TRIP|PROFILE_PHOTO)$/;
 
 export const isSecret = (key: string) => key === MAGIC_LINK_TOKEN || PRIVATE.test(key);
 

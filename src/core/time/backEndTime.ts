@@ -36,8 +36,8 @@ export const getTrueTime = (): number =>
 let standInIsAhead: number | undefined;
 const clockListeners = new Set<() => void>();
 
-/** Takes the `Date` of a reply of the stand-in back end, which tells every few seconds what time it is there. */
-export function noteStandInTime(date: string | null) {
+/** Takes what the stand-in back end's clock shows, which is asked for every few seconds. */
+export function noteStandInTime(date: string) {
   noteBackEndTime(date);
   const before = standInIsAhead;
   standInIsAhead = getTrueTime() - Date.now();

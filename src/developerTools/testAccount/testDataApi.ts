@@ -3,6 +3,7 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
 import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { standInUrl } from '@/core/settings/environment';
+import { forTesters } from '@/core/settings/settings';
 import { joinApiFamily } from '@/core/store/createStore';
 import {
   type AchPaycheck,
@@ -18,7 +19,7 @@ import {
 export const qaLambdaApi = createApi({
   reducerPath: 'qaLambdaApi',
   baseQuery: baseQueryWithErrorHandling(
-    standInUrl(TEST_DATA_PATH) ?? process.env.EXPO_PUBLIC_TEST_DATA_API_URL ?? '',
+    standInUrl(TEST_DATA_PATH) ?? forTesters.TEST_DATA_API_URL ?? '',
   ),
   endpoints: (build) => ({
     createTestUser: build.mutation<TestUser, NewTestUser>({

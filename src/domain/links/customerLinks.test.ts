@@ -106,6 +106,8 @@ describe('links of signed-in customers', () => {
       'InAppOnboardBanking > InAppOnboardBankingInterstitial',
       { hasChecking: false },
     ],
+    // On a phone the bank's session is still open, and nothing may cover it.
+    ['link/banking/return-from-bank?oauth_state_id=1', undefined],
     ['link/banking/path-to-yes', 'InAppOnboardBanking > InAppOnboardBankingInterstitial'],
     ['link/banking/path-to-yes', 'Landing > HomeTab > Banking', { isBankingUser: true }],
     [

@@ -1,5 +1,6 @@
 import { withoutQuery } from '@/core/links/linkPaths';
 import type { RouteName } from '@/core/navigation/Target';
+import { hasTabs } from '@/platform/hasTabs';
 import {
   handleBankingFeatureAvailabilityLink,
   isBankingAvailabilityCheckReqLink,
@@ -134,6 +135,11 @@ const FAMILIES: Family[] = [
       userData.isBankingUser
         ? stateOfPlainLink('link/spend')
         : leadTo('InAppOnboardBanking', { screen: 'InAppOnboardBankingInterstitial' }),
+  },
+  {
+    isLink: (path) => withoutQuery(path) === patterns.RETURN_FROM_BANK_LINK,
+    // On a phone the session is still open, and goes on by itself.
+    route: () => (hasTabs ? leadTo('ReturnFromBank') : undefined),
   },
   {
     isLink: matches(patterns.CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX),

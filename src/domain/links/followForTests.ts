@@ -21,6 +21,7 @@ export type Changes = {
   hasCreditCard?: boolean;
   isBankingUser?: boolean;
   hasChecking?: boolean;
+  launchUtms?: LinkContext['launchUtms'];
   flags?: { isV2?: boolean; hasFrontDoor?: boolean; isLDFlagsInitialized?: boolean };
 };
 
@@ -81,7 +82,7 @@ export function follow(link: string, changes: Changes = {}) {
       getGrovaneShopperV2Enabled: () => flags.isV2 === true,
       isLDFlagsInitialized: flags.isLDFlagsInitialized ?? true,
     },
-    launchUtms: { utm_source: 'launch' },
+    launchUtms: changes.launchUtms ?? { utm_source: 'launch' },
   };
   const audience = audienceOf(link, false);
   const state = audience && routeLink(link, audience, context);

@@ -74,6 +74,7 @@ export const WEB_ONLY_CREDIT_CARD_ECOM_ONBOARDING_DEEP_LINK_REGEX = at(
 export const BYPASS_WELCOME_DEEP_LINK_REGEX = /^[^?]+\?(?:.*&)?bypassWelcome(?:[=&]|$)/s;
 
 export const AUTHENTICATED_RETAIL_CARD_DEEP_LINK = 'link/banking/add-store-card';
+export const RETURN_FROM_BANK_LINK = 'link/banking/return-from-bank';
 export const BILL_PAY_PROMO_LINK = 'link/banking/billpay/promo';
 export const CASH_ADVANCE_ACTIVITY_LINK = 'link/cash-advance/activity';
 export const CASH_ADVANCE_FTUX_LINK = 'link/cash-advance';

@@ -113,6 +113,17 @@ describe('links for everybody else', () => {
   });
 
   test.each([
+    [undefined, 'launch'],
+    [{}, 'link'],
+  ])(
+    'of a checkout’s link counts, where the app was started with %j, the %s',
+    (launchUtms, source) => {
+      const link = 'link/wallet/v2/checkout?code=x&utm_source=link';
+      expect(follow(link, { launchUtms }).noted.utm_source).toBe(source);
+    },
+  );
+
+  test.each([
     [true, /GrovaneShopper$/],
     [false, /StartPhonePasswordless/],
   ])('a shopper’s link leads, where their new version is on: %s, to %s', (isV2, place) => {

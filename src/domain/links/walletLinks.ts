@@ -104,7 +104,9 @@ export function routeDeepLinkForWalletEcomV2(
   const pattern = mode === 'manage' ? TAMLO_V2_MANAGE_DEEP_LINK_REGEX : TAMLO_V2_DEEP_LINK_REGEX;
   const match = path.match(pattern);
   const { code, source, transactionId, crewlineData } = parseEcommUrlParams(match);
-  if (match) dispatch(addUTMS(launchUtms));
+  // Builds for customers are launched with none.
+  const hasLaunchUtms = Object.values(launchUtms).some(Boolean);
+  if (match) dispatch(addUTMS(hasLaunchUtms ? launchUtms : parseUtmsFromDeeplinkUrl({ path })));
   logTransaction(transactionId);
   if (!code) {
     logger.error(

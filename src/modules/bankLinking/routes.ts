@@ -17,5 +17,7 @@ export type FinancialDevicesRoutes = {
 export type BankLinkingRoutes = {
   /** Links an account at another bank, or finishes linking one that waits for small deposits. */
   Plaid: { action: 'LINK' } | { action: 'VERIFY'; linkedAccountId: string };
+  /** Where customers come back to from pages of their bank's own. */
+  ReturnFromBank: undefined;
   FinancialDevices: NavigatorScreenParams<FinancialDevicesRoutes> | undefined;
 };

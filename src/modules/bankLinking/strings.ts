@@ -14,4 +14,9 @@ addStrings({
   plaidUnavailableHeader: 'We can’t reach your bank from here',
   plaidUnavailableSubheader:
     'Nothing was linked and no money moved. Update the app, then try again.',
+  plaidUnreachedHeader: 'We can’t reach your bank right now',
+  plaidUnreachedSubheader:
+    'Nothing was linked and no money moved. Check your internet connection, then try again.',
+  plaidTripLostHeader: 'Your bank isn’t linked yet',
+  plaidTripLostSubheader: 'No money moved. Please link it again.',
 });

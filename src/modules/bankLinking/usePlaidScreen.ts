@@ -18,6 +18,8 @@ import { type OnboardingContexts, type PlaidExit, type PlaidResult, usePlaid } f
 import './strings';
 
 type ForApplication = {
+  /** Which application it is isn't known yet. */
+  isLoading: boolean;
   onboardingContexts: OnboardingContexts;
   /** Leaves the screen for what the account was linked for. */
   goOn: (linkedAccountId: string) => void;
@@ -73,7 +75,8 @@ export function usePlaidScreen(
 
   const hasOpened = useRef(false);
   const latest = useLatestRef({ initialize, leave });
-  const isReady = plaidReady && !isListLoading && linkToken !== undefined;
+  const isReady =
+    plaidReady && !isListLoading && !forApplication?.isLoading && linkToken !== undefined;
   useEffect(() => {
     if (!isReady || hasOpened.current) return;
     hasOpened.current = true;

@@ -1,5 +1,8 @@
+import { needed } from '@/core/settings/settings';
 import { addStrings } from '@/core/strings/stringTable';
 import '@/domain/globalTransfer/strings';
+
+const REMVIRA_HOST = new URL(needed.REMVIRA_URL).hostname;
 
 addStrings({
   navigationGlobalTransferTitle: 'Send money abroad',
@@ -89,6 +92,8 @@ addStrings({
     'The receiver’s account details don’t look right. Nothing was sent. Check them and try again.',
   globalTransferFormTooNewText:
     'Nothing was sent. Update the app, or choose another way to deliver the money.',
+  globalTransferFormTooNewInBrowserText:
+    'Nothing was sent. Reload this page, or choose another way to deliver the money.',
 
   // Questions
   globalTransferDiligenceTitle: 'A few questions',
@@ -235,8 +240,8 @@ addStrings({
   globalTransferDisclosureCancellationRightsTwo: ' or ',
   globalTransferDisclosureCancellationRightsThree:
     '. You can cancel for a full refund within 30 minutes of payment, unless the money has been picked up or deposited.',
-  globalTransferDisclosureRemviraWebsiteLong: 'www.remvira.example',
-  globalTransferDisclosureRemviraWebsiteShort: 'remvira.example',
+  globalTransferDisclosureRemviraWebsiteLong: REMVIRA_HOST,
+  globalTransferDisclosureRemviraWebsiteShort: REMVIRA_HOST.replace(/^www\./, ''),
   globalTransferDisclosureRegulatorContactInfoOne:
     'For questions or complaints about Remvira, contact:\n',
   globalTransferDisclosureRegulatorContactInfoTwo: '\nConsumer Financial Protection Bureau:',

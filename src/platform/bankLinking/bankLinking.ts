@@ -22,7 +22,11 @@ export type BankLinkingEvent = {
 export type BankLinkingSession = {
   /** Opens one session only. */
   linkToken: string;
+  /** The link by which the customer came back from their bank's own pages, to go on with the session. */
+  returnLink?: string;
   onEvent: (event: BankLinkingEvent) => void;
+  /** Ends the session when the customer leaves the page behind it. */
+  signal: AbortSignal;
 };
 
 export const NO_SERVICE = {
@@ -33,7 +37,7 @@ export const NO_SERVICE = {
 
 /** Lets the stand-in at the address given play the firm that links banks, if there is one. */
 export async function playBankLinking(
-  { linkToken, onEvent }: BankLinkingSession,
+  { linkToken, onEvent }: Pick<BankLinkingSession, 'linkToken' | 'onEvent'>,
   standInAddress?: string,
 ): Promise<BankLinkingOutcome> {
   if (!standInAddress) return NO_SERVICE;

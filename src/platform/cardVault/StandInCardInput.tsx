@@ -1,21 +1,12 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
-import type { CardFieldName, CardFieldState, CardVaultBackEnd } from './cardVaultTypes';
+import { TextInput, type TextInputInstance } from 'react-native';
+import type { CardFieldName, CardInputProps } from './cardVaultTypes';
 import { addStandInField } from './standInVault';
 import { writeText } from './writeText';
 
-export type StandInCardState = CardFieldState & { isEmpty: boolean; isFocused: boolean };
-
-interface StandInCardInputProps
-  extends Pick<
-    TextInputProps,
-    'accessibilityLabel' | 'placeholder' | 'placeholderTextColor' | 'style' | 'testID'
-  > {
-  backEnd: CardVaultBackEnd;
-  name: CardFieldName;
+interface StandInCardInputProps extends CardInputProps {
   /** Filled in for the customer, for instance from a scanned card. */
   text?: string;
-  onStateChange: (state: StandInCardState) => void;
   ref?: Ref<{ focus: () => void }>;
 }
 

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 /** The back ends that take card data, each with a collector of its own. */
 export type CardVaultBackEnd = 'ZARROW' | 'HALDEN' | 'TOKENS';
@@ -16,6 +16,33 @@ export type CardFieldState = {
   /** The card's last month has passed. Not all of the vault's software tells. */
   isExpired?: boolean;
 };
+
+/** What an input tells besides to the field that is drawn around it. */
+export type CardInputState = CardFieldState & {
+  isEmpty: boolean;
+  isFocused: boolean;
+  /** Nothing can be typed: the vault's software didn't come. It is asked for until it does. */
+  isLost?: boolean;
+};
+
+export interface CardInputProps {
+  backEnd: CardVaultBackEnd;
+  name: CardFieldName;
+  accessibilityLabel?: string;
+  onStateChange: (state: CardInputState) => void;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** Where the vault keeps cards: who we are to it, and whether in its "live" or its "sandbox" part. */
+export type CardVault = { vaultId: string; environment: string };
+
+export interface VaultInputProps extends CardInputProps {
+  /** How far the frame reaches beyond the text, so that a press beside it also begins to type. */
+  margins: Record<'top' | 'right' | 'bottom' | 'left', number>;
+  /** Takes the focus when it comes, unless the customer types elsewhere by then. */
+  autoFocus?: boolean;
+}
 
 export type CardSubmission = {
   accessToken: string;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { CardFieldName, CardFieldProps, CardVaultBackEnd } from './cardVaultTypes';
 
-/** The vault has no software for browsers here. */
+/** In browsers the vault draws inputs alone, which `vaultInput` gives. */
 export const nativeCardField = (
   _backEnd: CardVaultBackEnd,
   _name: CardFieldName,

@@ -12,6 +12,7 @@ export const canResumeInquiry = (_standInAddress?: string) => true;
 export async function resumeInquiry(
   inquiry: Inquiry,
   standInAddress?: string,
+  _signal?: AbortSignal,
 ): Promise<InquiryOutcome> {
   const module: IdentityCheckModule | undefined = NativeModules.IdentityCheck;
   return module

@@ -1,7 +1,7 @@
 /** What the attribution service knows of a link; names with a sign in front are its own. */
 export type AttributionParams = Record<string, unknown>;
 
-export type AttributedLink = { params?: AttributionParams; uri?: string; error?: unknown };
+export type AttributedLink = { params?: AttributionParams; uri?: string | null; error?: unknown };
 
 /** The service whose short links stand for others, and tell which advertisement they stood in. */
 export interface AttributionLinks {

@@ -1,3 +1,4 @@
+import type { AttributionClient } from '@/platform/analytics';
 import type { AttributedLink, AttributionLinks } from './AttributedLink';
 
 const listeners = new Set<(link: AttributedLink) => void>();
@@ -15,3 +16,6 @@ export const attributionLinks: AttributionLinks = {
     for (const listener of listeners) listener({ params, uri: url });
   },
 };
+
+/** Advertisements lead to the phones' app alone. */
+export const attributionClient: AttributionClient | undefined = undefined;

@@ -19,7 +19,7 @@ const ABSENT = [
   'RNEdgeToEdge',
   // Partners', which no build here has.
   'AddCreditCardToWalletModule',
-  'AttributionLinks',
+  'RNBranch',
   'BlinkCardModule',
   'DigitalWalletModule',
   'ESimModule',

@@ -44,7 +44,7 @@ test('works where the browser blocks storage', () => {
   expect(open('', blockedStorage)).toBe('android');
 });
 
-test.each(['production', 'production-experiment'])(
+test.each(['production', 'production-experiment', 'live'])(
   'is a web page in a %s build, whatever the address says',
   (environment) => {
     process.env.EXPO_PUBLIC_APP_ENV = environment;

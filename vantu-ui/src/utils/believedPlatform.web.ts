@@ -20,10 +20,10 @@ function remember(platform: PlatformName) {
   } catch {}
 }
 
-/** A build for customers is what it is; one that doesn't say what it is counts as theirs. */
+/** A build for customers is what it is, and any that isn't said to be for testers counts as theirs. */
 function mayPretend(): boolean {
   const environment = process.env.EXPO_PUBLIC_APP_ENV;
-  return environment ? !environment.startsWith('production') : __DEV__;
+  return environment ? ['staging', 'development'].includes(environment) : __DEV__;
 }
 
 function readPlatform(): PlatformName {

@@ -16,6 +16,7 @@ export const STAND_IN_PATHS = {
   PAYROLL_SWITCHING: '/payroll-switching',
   PHONE_NETWORK: '/phone-network',
   MESSAGING: '/messaging',
+  ANALYTICS: '/segment',
   WEBSITES: '/websites',
   CHAT: '/chat',
   ISSUER_CHAT: '/issuer-chat',

@@ -3,7 +3,10 @@ import { ConnectingPage } from '@/components/ConnectingPage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectCreditBuilderId } from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
+import {
+  selectCreditBuilderId,
+  useGetCreditBuilderApplicationQuery,
+} from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
 import { usePlaidScreen } from '../usePlaidScreen';
 import '../strings';
 
@@ -11,10 +14,13 @@ import '../strings';
 export function PlaidForCreditBuilderScreen() {
   const navigation = useNavigation();
   const userId = useAppSelector(selectUserId);
+  // Whoever comes back here from their bank's own pages has loaded the app anew.
+  const { isLoading } = useGetCreditBuilderApplicationQuery({ userId });
   const applicationId = useAppSelector(selectCreditBuilderId) ?? '';
   usePlaidScreen(
     { action: 'LINK' },
     {
+      isLoading,
       onboardingContexts: { userId, applicationId },
       goOn: (paymentAccountId) =>
         navigation.dispatch(

@@ -4,7 +4,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { isProd } from '@/core/settings/environment';
+import { isCustomerBuild } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CheckSide } from '@/platform/checkCamera/CheckPhoto';
 import { CheckDepositScreenFooter } from './CheckDepositScreenFooter';
@@ -27,7 +27,7 @@ interface CheckPhotoSheetProps {
 
 /** Where the check is photographed, over the screen with its amount. */
 export function CheckPhotoSheet({ photos, onTakePhoto, ...props }: CheckPhotoSheetProps) {
-  const [isTestModuleHidden, setIsTestModuleHidden] = useState(isProd);
+  const [isTestModuleHidden, setIsTestModuleHidden] = useState(isCustomerBuild);
   return (
     <ActionSheet
       actionSheetRef={props.actionSheetRef}

@@ -4,18 +4,19 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { standInUrl } from '@/core/settings/environment';
+import { playedPartnerUrl } from '@/core/settings/environment';
+import { neededOnPhones } from '@/core/settings/settings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PinwheelLink, type PinwheelMessage } from '@/platform/payrollSwitching/PinwheelLink';
+import { pinwheelPage } from '@/platform/payrollSwitching/pinwheelPage';
 import { toPinwheelAnalytics } from './pinwheelAnalytics';
 import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'PinwheelSetup', teamTag: 'CORE_APP' });
 
 const ADDRESS =
-  standInUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ??
-  process.env.EXPO_PUBLIC_PINWHEEL_URL ??
-  'https://link.pinwheel.example';
+  playedPartnerUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ??
+  pinwheelPage(neededOnPhones.PINWHEEL_URL);
 
 interface PinwheelSetupProps {
   pinwheelToken: string;

@@ -29,7 +29,7 @@ export function useDirectDepositSwitch() {
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-  const fail = useEffectEvent((message: string, error?: unknown) => {
+  const fail = (message: string, error?: unknown) => {
     logger.error(message, { error });
     // Whoever has left meanwhile needn't hear of it.
     if (!navigation.isFocused()) return;
@@ -45,7 +45,7 @@ export function useDirectDepositSwitch() {
       },
       onCloseButton: leave,
     });
-  });
+  };
 
   const start = useEffectEvent(async () => {
     const { data, error } = await createToken({ user_id: userId });
@@ -54,10 +54,11 @@ export function useDirectDepositSwitch() {
   });
   useEffect(() => void start(), []);
 
+  const giveUp = useEffectEvent(() => fail('Pinwheel didn’t open'));
   const isWaitingForPages = token !== undefined && stage === 'opening';
   useEffect(() => {
     if (!isWaitingForPages) return;
-    const timer = setTimeout(() => fail('Pinwheel didn’t open'), OPENING_LIMIT_MS);
+    const timer = setTimeout(giveUp, OPENING_LIMIT_MS);
     return () => clearTimeout(timer);
   }, [isWaitingForPages]);
 
@@ -65,6 +66,10 @@ export function useDirectDepositSwitch() {
     token: stage === 'failed' ? undefined : token,
     isOpening: stage === 'opening',
     onOpen: () => setStage('open'),
-    onExit: (hasSucceeded: boolean) => (hasSucceeded ? finish() : leave()),
+    onExit(hasSucceeded: boolean) {
+      if (hasSucceeded) finish();
+      else if (stage === 'opening') fail('Pinwheel ended before it opened');
+      else leave();
+    },
   };
 }

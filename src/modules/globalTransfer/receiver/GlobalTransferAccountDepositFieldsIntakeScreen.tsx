@@ -15,6 +15,7 @@ import {
   isCashPickupGlobalTransfer,
   makeDepositFieldsIntakeHeaderTitle,
 } from '@/domain/globalTransfer/serviceOptions';
+import { isWeb } from '@/platform/os';
 import { ChoiceField } from '../ChoiceField';
 import type { GlobalTransferNavigation, GlobalTransferRoutes } from '../routes';
 import { useDraft, useKeepDraft } from '../transferDraft';
@@ -92,7 +93,9 @@ function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: Deposi
       dispatch(
         showErrorModal({
           headerText: templateTs1('globalTransferUpdateFailedHeader'),
-          subheaderText: templateTs1('globalTransferFormTooNewText'),
+          subheaderText: templateTs1(
+            isWeb() ? 'globalTransferFormTooNewInBrowserText' : 'globalTransferFormTooNewText',
+          ),
           product: 'Cash',
         }),
       );

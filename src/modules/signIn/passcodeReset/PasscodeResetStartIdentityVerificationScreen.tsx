@@ -63,7 +63,8 @@ function useIdentityStep({ decisionId, navigation }: Options) {
     decisionId,
     loading,
     // Whoever has passed needn't do it again where only the reply got lost.
-    startIDVFlow: async (id: string) => isPassed.current || startIDVFlow(id),
+    startIDVFlow: async (id: string, signal?: AbortSignal) =>
+      isPassed.current || startIDVFlow(id, signal),
     onSuccess: () => {
       isPassed.current = true;
       void goOn();

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
+import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
+import { useLoader } from '@/core/loader/useLoader';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
 import { useOpener } from '@/core/navigation/useOpenRoute';
@@ -36,12 +38,16 @@ export function WelcomeScreen() {
   );
 }
 
-/** Newcomers choose a product first where each product signs them up itself. */
+/** Newcomers choose a product first where each product signs them up itself; whether it does has to be known. */
 function useStartOnboarding() {
   const { navigate } = useNavigation();
+  const { ldFlagsInitialized } = useContext(FeatureFlagContext);
+  const [isWanted, setIsWanted] = useState(false);
+  useLoader({ isLoading: isWanted && !ldFlagsInitialized, skipDelay: true });
   const getIsV2Enabled = useLazyGetLDFlag('onboarding-front-door-v2', false);
   const getIsFrontDoorEnabled = useLazyGetLDFlag('onboarding-fe-front-door-enabled', false);
-  return () => {
+  const start = useEffectEvent(() => {
+    setIsWanted(false);
     beginAnew({ goesOnAfterReload: true });
     navigate(
       'Onboarding',
@@ -49,7 +55,11 @@ function useStartOnboarding() {
         ? { screen: 'OnboardingFrontDoorV2Screen' }
         : { screen: 'StartPhonePasswordlessOnboardingScreen', params: { phoneNumber: '' } },
     );
-  };
+  });
+  useEffect(() => {
+    if (isWanted && ldFlagsInitialized) start();
+  }, [isWanted, ldFlagsInitialized]);
+  return () => setIsWanted(true);
 }
 
 /** Tells analytics which of the two presentations the customer was greeted with. */

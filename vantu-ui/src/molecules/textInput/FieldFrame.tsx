@@ -15,7 +15,7 @@ import { TextInputTooltip } from './TextInputTooltip';
 import type { FieldProps } from './textInputProps';
 
 /** The height that a field's frame leaves to the label and the value below it. */
-const ROOM_HEIGHT = 40;
+export const ROOM_HEIGHT = 40;
 export const VALUE_HEIGHT = 22;
 /** Reaches a little into the frame's padding, so that no letter is cut. */
 const LABEL_HEIGHT = 20;

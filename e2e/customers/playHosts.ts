@@ -1,0 +1,50 @@
+import type { BrowserContext, Route } from '@playwright/test';
+import { STAND_IN_PATHS } from '../../src/core/api/constants/standInPaths.ts';
+import { standInUrl } from '../support/appUrl.ts';
+import { playPlaces } from './playPlaces.ts';
+import { SERVICES } from './services.ts';
+import { customersSettings } from './settings.ts';
+
+/** Where customers find the app. */
+export const APP = `https://${customersSettings.EXPO_PUBLIC_LINK_HOST}`;
+
+const takeAll = (route: Route) => route.fulfill({ json: {} });
+const keepWaiting = () => new Promise<void>(() => {});
+
+/** Who answers at a host: the stand-in, below a path, or a function. */
+const PLAYED: Record<string, string | ((route: Route) => Promise<void>)> = {
+  ...SERVICES,
+  [new URL(APP).host]: '',
+  'maps.googleapis.com': playPlaces,
+  'clientstream.launchdarkly.com': keepWaiting,
+  'events.launchdarkly.com': takeAll,
+  'api.segment.io': takeAll,
+};
+const WEBSITE = /^(www|help|web|widgets)\./;
+
+/**
+ * Answers all that a build for customers asks, each host by the service of the stand-in that plays it. Gives the
+ * addresses that nobody plays. A test can play a partner by a route of its own, which goes before these.
+ */
+export async function playHosts(context: BrowserContext): Promise<string[]> {
+  const unknown: string[] = [];
+  await context.route(/^https:/, async (route) => {
+    const url = new URL(route.request().url());
+    const player =
+      PLAYED[url.host] ??
+      (WEBSITE.test(url.host)
+        ? `${STAND_IN_PATHS.WEBSITES}/${url.host.replace('.test', '.example')}`
+        : undefined);
+    if (player === undefined) {
+      unknown.push(url.href);
+      return route.abort();
+    }
+    if (typeof player === 'function') return player(route);
+    const response = await route.fetch({
+      url: standInUrl() + player + url.pathname.replace(/^\/api\//, '/') + url.search,
+      maxRedirects: 0,
+    });
+    await route.fulfill({ response });
+  });
+  return unknown;
+}
