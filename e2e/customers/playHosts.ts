@@ -20,11 +20,11 @@ const PLAYED: Record<string, string | ((route: Route) => Promise<void>)> = {
   'maps.vantu.test': STAND_IN_PATHS.PLACES,
   'maps.googleapis.com': playPlaces,
   'content.vantu.test': STAND_IN_PATHS.CONTENT,
-  'vault.vantu.test': STAND_IN_PATHS.CARD_VAULT,
   'clientsdk.launchdarkly.com': STAND_IN_PATHS.FLAGS,
   'clientstream.launchdarkly.com': keepWaiting,
   'events.launchdarkly.com': takeAll,
   'api.segment.io': takeAll,
+  'browser-intake-datadoghq.com': takeAll,
   'participant.chat.test': STAND_IN_PATHS.CHAT,
   'api.osn.test': STAND_IN_PATHS.ISSUER_CHAT,
 };
