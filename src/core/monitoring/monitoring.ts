@@ -3,7 +3,7 @@ import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger, type LogContext } from '@/core/logger/baseLogger';
 import { withoutQueries } from '@/core/logger/fitForLog';
 import { playedPartnerUrl } from '@/core/settings/environment';
-import { needed } from '@/core/settings/settings';
+import { neededInBrowsers } from '@/core/settings/settings';
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import type { MonitoringClient } from '@/platform/MonitoringClient';
 
@@ -16,11 +16,11 @@ const standIn = playedPartnerUrl(STAND_IN_PATHS.MONITORING);
 
 /** Datadog, for builds that reach it. */
 export const datadog =
-  process.env.EXPO_OS === 'web' && (standIn || needed.DATADOG_APPLICATION_ID)
+  process.env.EXPO_OS === 'web' && (standIn || neededInBrowsers.DATADOG_APPLICATION_ID)
     ? {
-        applicationId: needed.DATADOG_APPLICATION_ID || 'stand-in',
-        clientToken: needed.DATADOG_CLIENT_TOKEN || 'stand-in',
-        site: needed.DATADOG_SITE || 'datadoghq.com',
+        applicationId: neededInBrowsers.DATADOG_APPLICATION_ID || 'stand-in',
+        clientToken: neededInBrowsers.DATADOG_CLIENT_TOKEN || 'stand-in',
+        site: neededInBrowsers.DATADOG_SITE || 'datadoghq.com',
         standIn,
       }
     : undefined;
