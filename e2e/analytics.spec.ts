@@ -36,7 +36,7 @@ const keptOfVisitor = (page: Page) =>
   page
     .frames()
     .at(-1)
-    ?.evaluate(() => Object.keys(localStorage).filter((key) => /^ajs/.test(key)));
+    ?.evaluate(() => Object.keys(localStorage).filter((key) => /^(ajs|_dd)/.test(key)));
 
 test('the analytics service hears what customers do, not who they are or at which address', async ({
   app,

@@ -68,6 +68,7 @@ test('a check in the pages of the firm that checks identities, which Back leaves
   await page.getByRole('button', { name: 'Change e-mail' }).click();
   await verifyButton(page).click();
   await findCheck(page).getByRole('button', { name: 'Cancel' }).waitFor();
+  await expect(page.locator('iframe[title="Identity check"]')).toBeFocused();
   await page.goBack();
   await expect(outcome(page)).toHaveText('Closed');
   await expect(page.locator('iframe')).toHaveCount(0);

@@ -45,6 +45,24 @@ test.describe('before any code has come', () => {
     await expect(page.getByLabel('Phone number')).toBeVisible();
   });
 
+  test('newcomers get on although the first scripts were lost on their way', async ({
+    app,
+    page,
+  }) => {
+    // Without the loader, the files behind it run in vain.
+    app.expectError(/__d is not defined/);
+    const lost = new Set<string>();
+    await page.route(/\/_expo\/static\/js\//, (route) => {
+      const url = route.request().url();
+      if (lost.size === 2 || lost.has(url)) return route.fallback();
+      lost.add(url);
+      return route.abort();
+    });
+    await app.open();
+    await signInButton(page).click();
+    await expect(page.getByLabel('Phone number')).toBeVisible();
+  });
+
   test('who is signed in doesn’t see it flash', async ({ app, page }) => {
     await app.open();
     await signInByHand(page, 'everything');

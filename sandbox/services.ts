@@ -30,6 +30,7 @@ import { invest } from './services/invest/invest.ts';
 import { marketData } from './services/marketData/marketData.ts';
 import { messaging } from './services/messaging/messaging.ts';
 import { milestones } from './services/milestones/milestones.ts';
+import { monitoring } from './services/monitoring/monitoring.ts';
 import { offers } from './services/offers/offers.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { walletReferrals } from './services/onboarding/walletReferrals.ts';
@@ -85,6 +86,7 @@ export const services: Service[] = [
   marketData,
   messaging,
   milestones,
+  monitoring,
   passcodeIdentity,
   offers,
   onboarding,

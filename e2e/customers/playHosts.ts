@@ -19,6 +19,7 @@ const PLAYED: Record<string, string | ((route: Route) => Promise<void>)> = {
   'clientstream.launchdarkly.com': keepWaiting,
   'events.launchdarkly.com': takeAll,
   'api.segment.io': takeAll,
+  'browser-intake-datadoghq.com': takeAll,
 };
 const WEBSITE = /^(www|help|web|widgets)\./;
 

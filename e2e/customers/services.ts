@@ -10,6 +10,8 @@ export const SERVICES: Record<string, string> = {
   'content.vantu.test': STAND_IN_PATHS.CONTENT,
   'vault.vantu.test': STAND_IN_PATHS.CARD_VAULT,
   'clientsdk.launchdarkly.com': STAND_IN_PATHS.FLAGS,
+  'api.segment.io': STAND_IN_PATHS.ANALYTICS,
+  'cdn-settings.segment.com': STAND_IN_PATHS.ANALYTICS,
   'participant.chat.test': STAND_IN_PATHS.CHAT,
   'api.osn.test': STAND_IN_PATHS.ISSUER_CHAT,
 };

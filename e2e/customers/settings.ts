@@ -7,7 +7,7 @@ const madeUp = Object.entries({ ...needed, ...neededOnPhones, ...neededInBrowser
   ],
 );
 
-/** What the tested build for customers is made with. Whoever answers at these hosts stands in `hosts.ts`. */
+/** What the tested build for customers is made with. Whoever answers at these hosts stands in `playHosts.ts`. */
 export const customersSettings: Record<string, string> = {
   ...Object.fromEntries(madeUp),
   EXPO_PUBLIC_APP_ENV: 'production',

@@ -4,12 +4,13 @@ import { UserError } from './UserError.ts';
 const ENVIRONMENTS = ['production', 'production-experiment', 'staging', 'development'];
 
 /** A build that doesn't say for whom it is goes to customers. */
-export const isForCustomers = (environment = process.env.EXPO_PUBLIC_APP_ENV || 'production') => {
+function isForCustomers() {
+  const environment = process.env.EXPO_PUBLIC_APP_ENV || 'production';
   if (ENVIRONMENTS.includes(environment)) return environment.startsWith('production');
   throw new UserError(
     `EXPO_PUBLIC_APP_ENV is "${environment}". Known: ${ENVIRONMENTS.join(', ')}.`,
   );
-};
+}
 
 /** Stops a build for customers that would lead them to made-up addresses. */
 export function requireSettings(platform: string | undefined) {

@@ -83,6 +83,22 @@ async function startApp(scripts: string[]) {
   };
   const isShown = showFirstPage().catch(() => {});
   await Promise.race([isShown, new Promise((goOn) => setTimeout(goOn, 1000))]);
-  for (const src of scripts)
-    document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
+
+  const add = (src: string) =>
+    new Promise<boolean>((tell) => {
+      const script = document.createElement('script');
+      script.onload = () => tell(true);
+      script.onerror = () => tell(false);
+      document.body.append(Object.assign(script, { src, async: false }));
+    });
+  /** What is lost on its way is asked for again, with all that ran in vain where it was the loader. */
+  async function addAll(paths: string[]) {
+    const areHere = await Promise.all(paths.map(add));
+    const isInVain = paths[0] === scripts[0] && !areHere[0];
+    const lost = paths.filter((_, index) => isInVain || !areHere[index]);
+    if (lost.length === 0) return;
+    await new Promise((goOn) => setTimeout(goOn, 1000));
+    await addAll(lost);
+  }
+  Object.assign(window, { __isFirstCodeHere: addAll(scripts) });
 }

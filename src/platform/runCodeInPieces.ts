@@ -18,6 +18,8 @@
     __r: (id: number) => unknown;
     __loadBundleAsync: LoadFiles;
     __start: (id: number) => void;
+    /** The page's own script asks for the first files, again where one is lost. */
+    __isFirstCodeHere?: Promise<void>;
     __fetchAhead: <Result>(load: () => Result) => Result;
   };
 
@@ -165,7 +167,7 @@
     );
 
   // The bundler's last words in the first file: first what loads files, then the app.
-  let before = Promise.resolve();
+  let before = Promise.resolve(bundler.__isFirstCodeHere);
   bundler.__start = (id) => {
     before = before
       .then(() => runInPieces(id))

@@ -9,6 +9,7 @@ import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { SAMPLE_RATE_KEY } from '@/core/monitoring/monitoring';
+import { useMonitor } from '@/core/monitoring/useMonitor';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useFocusReturn } from '@/core/navigation/useFocusReturn';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
@@ -28,6 +29,7 @@ const logger = baseLogger.extend('Router');
 /** What lives as long as the app, whichever root stack shows. */
 export function BackgroundWork() {
   useSendAnalytics();
+  useMonitor();
   useSetDatdogSampleRate();
   useSendOnboardingExperimentDataToAnalytics();
   useRequestPushPermission();

@@ -1,3 +1,4 @@
+import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
 import { keepInTab } from '@/core/storage/keepInTab';
 import { customerLeft } from '@/core/store/customerLeft';
 import { clearSession as emptySession, updateSession } from '@/core/store/slices/sessionSlice';
@@ -121,8 +122,9 @@ async function readCopy(): Promise<Session | undefined> {
 export const writeStoredSession = (session: Session) =>
   inTurn(async () => {
     const earlier = copy && isSameUser(copy.token, session.token) ? copy : undefined;
-    if (earlier && !isOfSamePerson(await readCopy(), session)) {
-      if (opensAccount(earlier)) return leaveThisTab();
+    const stored = earlier && (await readCopy());
+    if (earlier && !isOfSamePerson(stored, session)) {
+      if (opensAccount(earlier)) return leaveThisTab(stored);
       if (!opensAccount(session)) return;
     }
     await setSecureItem(SESSION_KEY, JSON.stringify(session));
@@ -148,7 +150,7 @@ export const followOtherTabs = () =>
     // What this tab has just changed itself is about to be written.
     if (!copy || held?.refreshToken !== copy.refreshToken) return;
     if (!isOfSamePerson(stored, copy)) {
-      if (opensAccount(copy)) leaveThisTab();
+      if (opensAccount(copy)) leaveThisTab(stored);
     } else if (stored.refreshToken !== copy.refreshToken) hold(stored);
   }, READ_FAILED);
 
@@ -157,10 +159,12 @@ onSecureItemChange(SESSION_KEY, followOtherTabs);
 const isOfSamePerson = (stored: Session | undefined, session: Session): stored is Session =>
   stored !== undefined && isSameUser(stored.token, session.token);
 
-/** What the device keeps by now is somebody else's. */
-function leaveThisTab() {
+/** What the device keeps by now is somebody else's, or nothing. */
+function leaveThisTab(stored: Session | undefined) {
   copy = undefined;
   nextSessionVersion();
+  // This tab may have put back whom the other one had just made analytics forget.
+  if (!stored) void resetSegmentAnalytics();
   vantuStore.store.dispatch(customerLeft());
   logger.info('The customer was signed out in another tab');
 }

@@ -68,10 +68,6 @@ export const needed = {
 
   /** Segment, which counts what customers do. */
   SEGMENT_WRITE_KEY: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY || '',
-  /** Datadog, which hears of errors. */
-  DATADOG_APPLICATION_ID: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || '',
-  DATADOG_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',
-  DATADOG_SITE: process.env.EXPO_PUBLIC_DATADOG_SITE || '',
   /** The group of those who want to hear of offers. */
   BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID:
     process.env.EXPO_PUBLIC_BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID || 'marketing-push',
@@ -154,6 +150,10 @@ export const neededInBrowsers = {
   /** The card vault, "tnt" and eight characters, and whether it is its "live" or its "sandbox" part. */
   CARD_VAULT_ID: process.env.EXPO_PUBLIC_CARD_VAULT_ID || 'tnt00000000',
   CARD_VAULT_ENVIRONMENT: process.env.EXPO_PUBLIC_CARD_VAULT_ENVIRONMENT || 'sandbox',
+  /** Datadog, which hears of errors. */
+  DATADOG_APPLICATION_ID: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || '',
+  DATADOG_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',
+  DATADOG_SITE: process.env.EXPO_PUBLIC_DATADOG_SITE || '',
 };
 
 export const optional = {

@@ -17,7 +17,10 @@ export function ReturnFromBankScreen() {
   const goOn = useEffectEvent(async () => {
     const page = await endBankTrip(userId);
     if (!navigation.isFocused()) return;
-    if (page) return navigation.dispatch(StackActions.replace(page.name, page.params));
+    // Whoever left in the middle of signing up has other pages than the app.
+    if (page && navigation.getState()?.routeNames.some((name) => name === page.name)) {
+      return navigation.dispatch(StackActions.replace(page.name, page.params));
+    }
     navigation.goBack();
     dispatch(
       showErrorModal({

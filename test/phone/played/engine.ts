@@ -1,7 +1,7 @@
 // Node in place of the phone's engine: runs the device's parts, then the app, then what happens to them.
 import { readFileSync } from 'node:fs';
 import { stripTypeScriptTypes } from 'node:module';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { createContext, runInContext, SourceTextModule } from 'node:vm';
 import type { Device } from '../Device.ts';
@@ -36,8 +36,8 @@ const context = createContext({
   HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
 });
 const parts = new Map<string, SourceTextModule>();
-function load(name: string) {
-  const path = join(import.meta.dirname, name);
+function load(name: string, { identifier } = { identifier: import.meta.filename }) {
+  const path = join(dirname(identifier), name);
   const code = stripTypeScriptTypes(readFileSync(path, 'utf8'));
   const part = parts.get(path) ?? new SourceTextModule(code, { context, identifier: path });
   parts.set(path, part);

@@ -9,6 +9,23 @@ function addressAt(url: string) {
   return device.standIn + service + pathname.replace(/^\/api\//, '/') + search;
 }
 
+type Request = { method: string; headers: [string, string][] };
+
+/** Has the stand-in answer for whoever the app asks. */
+export const askStandIn = (
+  url: string,
+  request: Request & { body?: Uint8Array<ArrayBuffer> } = { method: 'GET', headers: [] },
+) =>
+  host.fetch(addressAt(url), {
+    ...request,
+    headers: [
+      ...request.headers,
+      ['x-sandbox-session', device.session],
+      // On a busy machine, a connection that was kept is closed just as it's used again.
+      ['connection', 'close'],
+    ],
+  });
+
 export class NativeResponse extends SharedObject {
   status = 0;
   statusText = '';
@@ -29,8 +46,6 @@ export class NativeResponse extends SharedObject {
   text = async () => new TextDecoder().decode(this.bytes);
 }
 
-type Request = { method: string; headers: [string, string][] };
-
 export class NativeRequest extends SharedObject {
   private readonly response: NativeResponse;
 
@@ -40,14 +55,9 @@ export class NativeRequest extends SharedObject {
   }
 
   async start(url: string, { method, headers }: Request, body?: Uint8Array<ArrayBuffer>) {
-    const reply = await host.fetch(addressAt(url), {
+    const reply = await askStandIn(url, {
       method,
-      headers: [
-        ...headers,
-        ['x-sandbox-session', device.session],
-        // On a busy machine, a connection that was kept is closed just as it's used again.
-        ['connection', 'close'],
-      ],
+      headers,
       body: method === 'GET' ? undefined : body,
     });
     if (device.loses && body && new TextDecoder().decode(body).includes(device.loses)) {

@@ -17,6 +17,7 @@ export const STAND_IN_PATHS = {
   PHONE_NETWORK: '/phone-network',
   MESSAGING: '/messaging',
   ANALYTICS: '/segment',
+  MONITORING: '/datadog',
   WEBSITES: '/websites',
   CHAT: '/chat',
   ISSUER_CHAT: '/issuer-chat',

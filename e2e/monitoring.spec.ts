@@ -1,0 +1,33 @@
+import { STAND_IN_PATHS } from '../src/core/api/constants/standInPaths.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+test('monitoring hears which screens show and what breaks, but nothing of the customer', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const told = async () => {
+    const requests = await standIn.requests();
+    return JSON.stringify(
+      requests.filter(({ path }) => path.startsWith(STAND_IN_PATHS.MONITORING)),
+    );
+  };
+  app.expectError(/a-secret|^$/);
+  // As the flag of an earlier visit left it.
+  await page.addInitScript(() => localStorage.setItem('DATADOG_RUM_SAMPLE_RATE', '100'));
+  await app.open('/?token=a-secret');
+  await signIn(page, 'everything');
+  await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('_dd')));
+  await page.evaluate(`
+    console.error('a-secret in the log');
+    Promise.reject({ status: 400, data: { tax_id: 'a-secret' } });
+    setTimeout(() => { throw new RangeError('a-secret that was typed') });
+  `);
+  // Whoever leaves the page sends what it still has to tell.
+  await page.reload();
+  await expect.poll(told).toContain('RangeError');
+  expect(await told()).toContain('Balance');
+  expect(await told()).not.toMatch(/a-secret|evelyn|2125550102/i);
+  expect(await page.context().cookies()).toEqual([]);
+});
