@@ -1,4 +1,8 @@
 import { defineConfig } from '@playwright/test';
+import { customersSettings } from '../../e2e/customers/settings.ts';
+
+// For the stand-in, and for what the tests themselves read of the settings.
+Object.assign(process.env, customersSettings);
 
 export default defineConfig({
   testDir: '.',

@@ -73,7 +73,7 @@ const VISITS: [Situation, keyof typeof PLACES, Record<string, string>][] = [
       'Personal details': 'Legal name',
       'Account settings': 'Legal documents',
       'Banking settings': 'Account numbers',
-      'Invite friends': 'Invitations are closed',
+      'Invite friends': 'Find friends to invite',
       Statements: 'Credit Card',
       'Tax documents': 'Invest',
       'Find an ATM': 'See the free ATMs near you',

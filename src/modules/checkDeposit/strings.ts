@@ -29,8 +29,7 @@ addStrings({
   remoteCheckDepositCameraErrorHeader: 'We couldn’t take the photo',
   remoteCheckDepositCameraErrorSubheader: 'Nothing was sent. Please try again.',
   remoteCheckDepositNoCameraHeader: 'You can’t take photos of checks here',
-  remoteCheckDepositNoCameraSubheader:
-    'Nothing was sent. Update the app, then try again. Or add money another way.',
+  remoteCheckDepositNoCameraSubheader: 'Nothing was sent. Add money another way.',
 
   // Confirming
   remoteCheckDepositConfirmHeader: 'Deposit ${amount}?',
