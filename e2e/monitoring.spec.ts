@@ -22,6 +22,7 @@ test('monitoring hears which screens show and what breaks, but nothing of the cu
   await page.evaluate(`
     console.error('a-secret in the log');
     Promise.reject({ status: 400, data: { tax_id: 'a-secret' } });
+    Promise.reject(Object.assign(new SyntaxError('a-secret in a reply'), { stack: '' }));
     setTimeout(() => { throw new RangeError('a-secret that was typed') });
   `);
   // Whoever leaves the page sends what it still has to tell.

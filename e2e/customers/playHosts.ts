@@ -18,7 +18,6 @@ const PLAYED: Record<string, string | ((route: Route) => Promise<void>)> = {
   'maps.googleapis.com': playPlaces,
   'clientstream.launchdarkly.com': keepWaiting,
   'events.launchdarkly.com': takeAll,
-  'api.segment.io': takeAll,
   'browser-intake-datadoghq.com': takeAll,
 };
 const WEBSITE = /^(www|help|web|widgets)\./;

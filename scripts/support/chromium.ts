@@ -2,6 +2,9 @@ import { existsSync } from 'node:fs';
 import { getChromePath } from 'chrome-launcher';
 import { UserError } from './UserError.ts';
 
+/** Debian's. Some tests need the whole of it. */
+export const CHROMIUM = '/usr/bin/chromium';
+
 /** The same browser without a window's interface, which tests would have drawn for nobody. */
 export const HEADLESS_SHELL = '/usr/bin/chromium-headless-shell';
 

@@ -3,7 +3,7 @@ import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { customersSettings } from '../../e2e/customers/settings.ts';
-import { findChromium, HEADLESS_SHELL } from '../support/chromium.ts';
+import { CHROMIUM, findChromium, HEADLESS_SHELL } from '../support/chromium.ts';
 import { exportWeb } from '../support/exportWeb.ts';
 import type { Run } from '../support/run.ts';
 import { BROWSER_REPORT, CUSTOMERS_REPORT, PHONE_REPORT, UNIT_REPORT } from './reports.ts';
@@ -127,13 +127,13 @@ async function makeAndroidProject(run: Run) {
   }
 }
 
-/** Makes sure that there is a browser to test in; on Debian, root may simply install one. */
+/** Makes sure that there are browsers to test in; on Debian, root may simply install them. */
 async function provideChromium(run: Run) {
   const canInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
   if (process.env.CHROME_PATH || !canInstall) findChromium();
-  else if (!existsSync(HEADLESS_SHELL)) {
+  else if (![HEADLESS_SHELL, CHROMIUM].every(existsSync)) {
     await run('apt-get', ['update']);
-    await run('apt-get', ['install', '-y', 'chromium-headless-shell'], {
+    await run('apt-get', ['install', '-y', 'chromium', 'chromium-headless-shell'], {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
   }

@@ -43,8 +43,11 @@ const withoutSecrets: BeforeSend = (event) => {
   event.view.url = window.location.origin;
   event.view.referrer = '';
   if (event.type !== 'error' || event.error.source === 'custom') return true;
-  if (event.error.source !== 'source') return false;
-  event.error.message = event.error.type ?? 'Unknown';
-  event.error.stack = event.error.stack?.replace(/^[\s\S]*?(?=\n\s+at )/, event.error.message);
+  const { error } = event;
+  // Causes go out as they are: they can only be held back with the whole.
+  if (error.source !== 'source' || error.causes) return false;
+  error.message = error.type ?? 'Unknown';
+  const places = error.stack?.match(/\n\s+at .* @ .*/g) ?? [];
+  error.stack = error.message + places.join('').replace(/[?#]\S*/g, '');
   return true;
 };

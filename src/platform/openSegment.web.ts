@@ -59,7 +59,8 @@ export async function openSegment({ key, standIn }: AnalyticsService): Promise<S
       void client.alias(newUserId, optionsOf(at));
     },
     async reset() {
-      client.reset();
+      // Each tab forgets whoever signs out in one of them, and must do so once.
+      if (client.user().id()) client.reset();
     },
     async getUserInfo() {
       const user = client.user();

@@ -1,4 +1,3 @@
-import { isCustomerBuild } from '@/core/settings/environment';
 import { attributionClient } from '@/platform/links/attributionLinks';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
@@ -24,7 +23,7 @@ export function trackInBranch(name: string) {
 
 function logBranchEvent(name: string) {
   if (!attributionClient) {
-    if (!isCustomerBuild) recordAnalyticsCall({ type: 'attribution', name, properties: {} });
+    recordAnalyticsCall({ type: 'attribution', name, properties: {} });
     return;
   }
   // Attribution is never worth a failure of the step it counts.

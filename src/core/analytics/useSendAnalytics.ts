@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
-import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
-import { retryAsync } from '@/core/time/retryAsync';
-import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { fetchUnseen } from '@/core/navigation/fetchUnseen';
 import { segmentService, setSegment } from './segmentClient';
 
 let isAsked = false;
@@ -16,10 +14,6 @@ export function useSendAnalytics() {
 }
 
 async function connect() {
-  const { openSegment } = await retryAsync({
-    fn: () => fetchAhead(() => import('@/platform/openSegment')),
-    maxRetryCount: Number.POSITIVE_INFINITY,
-    delayInMs: FIVE_SEC_IN_MS,
-  });
+  const { openSegment } = await fetchUnseen(() => import('@/platform/openSegment'));
   setSegment(await openSegment(segmentService));
 }

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
-import { retryAsync } from '@/core/time/retryAsync';
-import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { fetchUnseen } from '@/core/navigation/fetchUnseen';
 import { datadog, readSampleRate, setDatadog } from './monitoring';
+
+/** For those who aren't followed, which needs none of the service's code. */
+const NOBODY = { startView() {}, addTiming() {}, addError() {} };
 
 let isAsked = false;
 
@@ -17,10 +18,7 @@ export function useMonitor() {
 
 async function connect(service: NonNullable<typeof datadog>) {
   const sampleRate = await readSampleRate();
-  const { openDatadog } = await retryAsync({
-    fn: () => fetchAhead(() => import('@/platform/openDatadog')),
-    maxRetryCount: Number.POSITIVE_INFINITY,
-    delayInMs: FIVE_SEC_IN_MS,
-  });
+  if (sampleRate === 0) return setDatadog(NOBODY);
+  const { openDatadog } = await fetchUnseen(() => import('@/platform/openDatadog'));
   if (openDatadog) setDatadog(openDatadog({ ...service, sampleRate }));
 }
