@@ -97,9 +97,10 @@ export const steps: Step[] = [
       ]),
   },
   {
+    // Alone, or it would measure the other steps, too.
     name: 'measure',
     after: ['web'],
-    cores: 1,
+    cores: 8,
     showsOutput: true,
     work: (run) => run('node', ['scripts/launch.mjs', 'measure', '--built']),
   },
