@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 // First, as it also says what stands in for the phone.
 import { type Customer, PAYMENTS, signIn, store, VISITS } from './commandsForTests';
 
@@ -43,6 +44,37 @@ jest.mock('@reduxjs/toolkit', () => {
   };
 });
 
+type Definition = { type: 'query' | 'infinitequery' | 'mutation'; providesTags?: unknown };
+
+/** What the app asks the back end, by its name. */
+function findEndpoints(): [name: string, definition: Definition][] {
+  for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+    const isOfCustomers =
+      /^(core|domain|modules|tabs)\/.*\.ts$/.test(file) && !/\.(test|web)\./.test(file);
+    if (isOfCustomers && readFileSync(`src/${file}`, 'utf8').includes('injectEndpoints(')) {
+      require(`../${file}`);
+    }
+  }
+  return apiFamilies
+    .filter(({ reducerPath }) => reducerPath !== 'asyncStorageApi')
+    .flatMap((api) => {
+      const found: [string, Definition][] = [];
+      const note = (name: string) => (definition: Definition) =>
+        void found.push([name, definition]);
+      const names = Object.keys(api.endpoints);
+      (api as unknown as { enhanceEndpoints: (more: object) => void }).enhanceEndpoints({
+        endpoints: Object.fromEntries(names.map((name) => [name, note(name)])),
+      });
+      return found;
+    });
+}
+
+test('each read says what it hangs on, or that it is asked for once', () => {
+  const reads = findEndpoints().filter(([, { type }]) => type !== 'mutation');
+  const silent = reads.filter(([, { providesTags }]) => providesTags === undefined);
+  expect(silent.map(([name]) => name)).toEqual([]);
+});
+
 type Read = { name: string; args?: unknown };
 type Endpoint = {
   initiate: (args: unknown, options?: object) => never;
@@ -81,15 +113,22 @@ function readsOf({ userId }: Customer): Read[] {
         'getBankingPockets',
         'getBankingRecurringTransfers',
         'getBankingUserPhysicalCard',
+        'getBankingUserPlusStatus',
+        'getBankingUserRoundups',
         'getBankingUsersUserId',
         'getBillers',
+        'getCashOutLimits',
+        'getCommsSubscriptionPreferences',
         'getLoanDisclosures',
         'getLoanPockets',
         'getLoanSpendingPower',
         'getMilestones',
         'getPointsLedgerEntries',
         'getPointsLedgerSummary',
+        'getPosLoanFeatures',
+        'getProfileFeatureFlags',
         'getRewardsOffersV2',
+        'getTransactionsLifetimeValues',
         'getUserACHTransferLimits',
         'getUserDebitAFTSendLimitsV2',
         'getUserDebitOCTSendLimitsV2',
@@ -113,10 +152,12 @@ function readsOf({ userId }: Customer): Read[] {
   addProduct('pocketIds', selectCreditBuilderIds(state), ['getCreditBuilderPockets']);
   addProduct('account_id', selectCreditCardEnrollmentId(state), [
     'getAccountAutopay',
+    'getAutopayEligibility',
     'getCreditCardAccount',
     'getCreditCardAccountOsnProfile',
     'getCreditCards',
     'getCreditCardTransactions',
+    'getCreditCardTransactionsMerchants',
   ]);
   const wallet = selectActiveWalletId(state);
   addProduct('wallet_id', wallet, ['getCardTransactions', 'getWalletDefaultCard']);

@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   AUTHENTICATION_USER_CACHE_TAG,
   BANKING_BASE_URL,
   BANKING_CARDS_CACHE_TAG,
@@ -56,10 +57,12 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
     getUserUserIdFeaturesLimited: build.query<BankingUserFeatures, Args>({
       query: request(BANKING_USER_PATHS.FEATURES_LIMITED),
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
     getBankingUserPlusStatus: build.query<BankingUserPlusStatus, Args>({
       query: request(BANKING_USER_PATHS.PLUS_STATUS),
       extraOptions,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
     getUserDebitOCTSendLimitsV2: build.query<DebitOCTSendLimits, Args>({
       query: request(BANKING_USER_PATHS.DEBIT_OCT_LIMITS),
@@ -79,6 +82,7 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
     getBankingUserRoundups: build.query<BankingUserRoundups, Args>({
       query: request(BANKING_USER_PATHS.ROUND_UPS),
       extraOptions,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
     getBankingUserPhysicalCard: build.query<BankingUserPhysicalCard, Args>({
       query: request(BANKING_USER_PATHS.PHYSICAL_CARD),

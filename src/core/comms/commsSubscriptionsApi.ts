@@ -1,4 +1,8 @@
-import { COMMS_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  ASKED_ONCE,
+  AUTHENTICATION_USER_CACHE_TAG,
+  COMMS_BASE_URL,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
 import { config } from '@/core/settings/config';
@@ -25,6 +29,7 @@ export const commsSubscriptionsApi = vantuApi.injectEndpoints({
     getCommsSubscriptionPreferences: build.query<SubscriptionPreferencesReply, { userId: string }>({
       query: ({ userId }) => `/${COMMS_BASE_URL}${preferencesPath(userId)}`,
       extraOptions: quietly,
+      providesTags: [AUTHENTICATION_USER_CACHE_TAG],
     }),
     getBrazeSubscriptionGroupStatus: build.query<
       SubscriptionGroupStatusReply,
@@ -35,11 +40,13 @@ export const commsSubscriptionsApi = vantuApi.injectEndpoints({
         params: { external_id: userId, subscription_group_id: subscriptionGroupId },
       }),
       extraOptions: quietly,
+      providesTags: [AUTHENTICATION_USER_CACHE_TAG],
     }),
     /** How far the message is with which a phone agent asks whether it is the customer who calls. */
     getIVRCommStatus: build.query<CommunicationStatusReply, CommunicationRequest>({
       query: (params) => ({ url: `/${COMMS_BASE_URL}${COMMS_PATHS.COMMUNICATION_STATUS}`, params }),
       keepUnusedDataFor: 0,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,4 +1,8 @@
-import { ENROLLMENTS_CACHE_TAG, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  ASKED_ONCE,
+  ENROLLMENTS_CACHE_TAG,
+  PROFILE_BASE_URL,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession, refreshSession } from '@/core/session/getSession';
@@ -18,6 +22,7 @@ export const enrollmentQueries = vantuApi.injectEndpoints({
     /** Asks for a new token, which carries the enrollments of this moment. */
     getUserEnrollmentsViaSession: build.query<Enrollments | null, void>({
       queryFn: readEnrollmentsFromNewSession,
+      providesTags: ASKED_ONCE,
     }),
     getUserEnrollments: build.query<EnrollmentsReply, { userId: string }>({
       query: ({ userId }) => ({

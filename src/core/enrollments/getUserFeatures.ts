@@ -1,4 +1,5 @@
 import {
+  HALDEN_ENROLLMENTS_CACHE_TAG,
   USER_FEATURES_BASE_URL,
   USER_FEATURES_BASE_VERSION,
 } from '@/core/api/constants/haldenConstants';
@@ -14,6 +15,7 @@ const userFeaturesApi = vantuHaldenApi.injectEndpoints({
       query: ({ user_id }) =>
         `/${USER_FEATURES_BASE_URL}/${USER_FEATURES_BASE_VERSION}/users/${encodeURIComponent(user_id)}`,
       extraOptions: { showErrorModal: false },
+      providesTags: [HALDEN_ENROLLMENTS_CACHE_TAG],
     }),
   }),
 });

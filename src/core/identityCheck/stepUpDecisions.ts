@@ -1,4 +1,4 @@
-import { COMMAND, POST, RISK_BASE_URL } from '@/core/api/constants/generalConstants';
+import { ASKED_ONCE, COMMAND, POST, RISK_BASE_URL } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { createUuid } from '@/platform/createUuid';
@@ -29,6 +29,7 @@ export const stepUpDecisions = vantuApi.injectEndpoints({
       query: ({ decision_id }) =>
         `/${RISK_BASE_URL}${STEP_UP_DECISION_STATE_PATH}/${encodeURIComponent(decision_id)}`,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

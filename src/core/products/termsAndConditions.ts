@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { TC_BASE_URL } from '@/core/api/constants/generalConstants';
+import { ASKED_ONCE, TC_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import type { RootState } from '@/core/store/rootReducer';
@@ -31,6 +31,7 @@ const termsApi = vantuApi.injectEndpoints({
       query: ({ userId }) => `/${TC_BASE_URL}/v2/users/${userId}/documents?all_versions=true`,
       transformResponse: (documents: TermsDocument[]) => documents.map(withVersionNumber),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,5 +1,7 @@
 import {
+  ASKED_ONCE,
   AUTHENTICATION_USER_CACHE_TAG,
+  ENROLLMENTS_CACHE_TAG,
   PROFILE_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
@@ -26,9 +28,11 @@ export const profileQueries = vantuApi.injectEndpoints({
     }),
     getProfileUserOnboarding: build.query<ProfileUserReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER_ONBOARDING}`,
+      providesTags: ASKED_ONCE,
     }),
     getProfileUserLimited: build.query<ProfileUserLimitedReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER_LIMITED}`,
+      providesTags: ASKED_ONCE,
     }),
     getProfileFeatureFlags: build.query<ProfileFeatureFlagsReply, { userId: string }>({
       query: ({ userId }) => ({
@@ -36,10 +40,12 @@ export const profileQueries = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: [ENROLLMENTS_CACHE_TAG],
     }),
     getProfileFeatureFlagsLimited: build.query<ProfileFeatureFlagsLimitedReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.FEATURE_FLAGS_LIMITED}`,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

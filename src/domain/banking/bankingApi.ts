@@ -98,6 +98,7 @@ export const bankingApi = vantuApi.injectEndpoints({
       query: (args) => at('/transactions/lifetime-values', args),
       // Home asks for them by itself, only to tell good news.
       extraOptions: { showErrorModal: false },
+      providesTags,
     }),
     getValueShowcaseTransactions: build.infiniteQuery<
       SearchableTransactionsReply,
@@ -109,6 +110,7 @@ export const bankingApi = vantuApi.injectEndpoints({
         at('/transactions/value-showcase', { ...queryArg, page: pageParam }),
       // The list says itself what went wrong.
       extraOptions: { showErrorModal: false },
+      providesTags,
     }),
   }),
 });

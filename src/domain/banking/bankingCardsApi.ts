@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   BANKING_BASE_URL,
   BANKING_CARDS_CACHE_TAG,
   BANKING_ENROLLMENT_SENSITIVE_ENDPOINT,
@@ -29,6 +30,7 @@ export const bankingCardsApi = vantuApi.injectEndpoints({
     getBankingCardsMarqetaOneTimeUseToken: build.query<MarqetaTokenPair, UserArgs>({
       query: (args) => at('/marqeta/onetimeusetoken', args),
       keepUnusedDataFor: 0,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,4 +1,4 @@
-import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import { ASKED_ONCE, BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { BankingFee, ServiceWithFee } from './endpoints';
 
@@ -12,6 +12,7 @@ export const bankingFeesApi = vantuApi.injectEndpoints({
         `/${BANKING_BASE_URL}/users/${encodeURIComponent(userId)}/fees/${service}`,
       // Whoever asks for the customer's consent says that the fee is missing, and offers another try.
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   BANKING_BASE_URL,
   BANKING_LINKED_ACCOUNTS_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
@@ -31,6 +32,7 @@ export const bankingLinkedAccountsApi = vantuApi.injectEndpoints({
         url: `${linkedAccounts}/link-token-v2`,
         params: { user_id: userId, client },
       }),
+      providesTags: ASKED_ONCE,
     }),
     /** For an account that waits for the customer to confirm small deposits. */
     getBankingLinkedAccountsLinkedAccountIdLinkTokenV2: build.query<
@@ -41,6 +43,7 @@ export const bankingLinkedAccountsApi = vantuApi.injectEndpoints({
         url: `${linkedAccounts}/${encodeURIComponent(linkedAccountId)}/link-token-v2`,
         params: { user_id: userId, client },
       }),
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

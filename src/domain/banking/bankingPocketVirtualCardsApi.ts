@@ -1,4 +1,7 @@
-import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { PocketVirtualCard } from './debitCards';
 
@@ -13,6 +16,7 @@ export const bankingPocketVirtualCardsApi = vantuApi.injectEndpoints({
         `/${BANKING_BASE_URL}/pocket-virtual-cards/${encodeURIComponent(pocketVirtualCardId)}`,
       // The card's screen says itself what went wrong, and offers another try.
       extraOptions: { showErrorModal: false },
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
   }),
 });

@@ -101,6 +101,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
   }),
 });

@@ -1,4 +1,8 @@
-import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  ASKED_ONCE,
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { bankingCommandsOf } from './commands/bankingCommandsOf';
 import type { CashBarcode, CashOutLimits } from './endpoints';
@@ -19,11 +23,13 @@ export const cashBarcodeApi = vantuApi.injectEndpoints({
           params: { user_id: userId },
         }),
         extraOptions,
+        providesTags: ASKED_ONCE,
       }),
       getCashOutLimits: build.query<CashOutLimits, { userId: string }>({
         query: ({ userId }) =>
           `/${BANKING_BASE_URL}/users/${encodeURIComponent(userId)}/limits/barcode-cash-out`,
         extraOptions,
+        providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       }),
     };
   },

@@ -6,7 +6,7 @@ import {
   type CommandRules,
   readNow,
 } from '@/core/api/baseQuery/commands';
-import { BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { ASKED_ONCE, BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
@@ -175,6 +175,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       query: (args) => urlOf(CREDIT_CARD_PATHS.ISSUER_TOKEN, args),
       keepUnusedDataFor: 0,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
 
     getCreditCards: build.query<CreditCardsReply, Account>({
@@ -254,6 +255,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     getCreditCardTransactionsMerchants: build.query<{ merchants: string[] }, Account>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.MERCHANTS, args),
       extraOptions,
+      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
     getCreditCardInsights: build.query<
       CreditCardSpendingInsights,
@@ -275,6 +277,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     getAutopayEligibility: build.query<{ is_eligible: boolean }, Account>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.AUTOPAY_ELIGIBILITY, args),
       extraOptions,
+      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
     setUpAutopay: build.mutation<
       CreditCardAutopay,

@@ -1,3 +1,5 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
+import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import {
   CREDIT_CARD_BASE_URL,
@@ -22,6 +24,7 @@ const statementsApi = vantuHaldenApi.injectEndpoints({
     getCreditCardStatements: build.query<CreditCardStatementsReply, Account>({
       query: ({ account_id }) => urlOf(CREDIT_CARD_PATHS.STATEMENTS, account_id),
       extraOptions,
+      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
     getCreditCardStatementDocument: build.query<
       CreditCardStatementDocument,
@@ -32,6 +35,7 @@ const statementsApi = vantuHaldenApi.injectEndpoints({
       // Long enough to get from the list to the page that shows it.
       keepUnusedDataFor: 5,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

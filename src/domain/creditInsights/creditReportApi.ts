@@ -1,3 +1,4 @@
+import { ASKED_ONCE, CREDIT_INSIGHTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { bankingCreditScoreApi, type OfCustomer, urlOfInsights } from './creditScoreApi';
 import {
   type CreditScoreSnapshot,
@@ -15,9 +16,14 @@ const extraOptions = { showErrorModal: false };
 
 const ofCustomer = (path: string) => ({
   query: (customer: OfCustomer) => urlOfInsights(path, customer),
+  providesTags: [CREDIT_INSIGHTS_CACHE_TAG] as const,
   extraOptions,
 });
-const ofAll = (path: string) => ({ query: () => urlOfInsights(path), extraOptions });
+const ofAll = (path: string) => ({
+  query: () => urlOfInsights(path),
+  providesTags: ASKED_ONCE,
+  extraOptions,
+});
 
 /** What a score is made of, how it went, and the credit report behind it. */
 export const creditReportApi = bankingCreditScoreApi.injectEndpoints({

@@ -1,4 +1,7 @@
-import { CREDIT_INSIGHTS_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  CREDIT_INSIGHTS_BASE_URL,
+  CREDIT_INSIGHTS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { CREDIT_INSIGHTS_PATHS, type CreditScorePreference } from './endpoints';
@@ -16,6 +19,7 @@ export const bankingCreditScoreApi = vantuApi.injectEndpoints({
       query: (customer) => urlOfInsights(CREDIT_INSIGHTS_PATHS.SCORE, customer),
       // Home and the score's own page say that it is missing; elsewhere it is only a detail.
       extraOptions: { showErrorModal: false },
+      providesTags: [CREDIT_INSIGHTS_CACHE_TAG],
     }),
   }),
 });

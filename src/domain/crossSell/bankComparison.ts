@@ -1,3 +1,4 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { BANK_COMPARISON_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { BankComparison } from './endpoints';
@@ -8,6 +9,7 @@ const bankComparisonApi = vantuHaldenApi.injectEndpoints({
     getBankComparison: build.query<BankComparison, void>({
       query: () => BANK_COMPARISON_BASE_URL,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

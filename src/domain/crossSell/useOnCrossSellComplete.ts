@@ -63,6 +63,7 @@ export function useOnCrossSellComplete() {
       ));
     invalidateTags(dispatch, [
       ENROLLMENTS_CACHE_TAG,
+      HALDEN_ENROLLMENTS_CACHE_TAG,
       ONBOARDING_WHO_AM_I_CACHE_TAG,
       // The account itself, and its first steps.
       BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,

@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_TRANSACTION_FETCH_LIMIT,
@@ -78,6 +79,7 @@ const disputesApi = vantuApi.injectEndpoints({
       extraOptions: { showErrorModal: false },
       // The next form mustn't offer what this one has disputed.
       keepUnusedDataFor: 0,
+      providesTags: ASKED_ONCE,
     }),
 
     getDisputeStatus: build.query<DisputeStatusReply, DisputeStatusArgs>({

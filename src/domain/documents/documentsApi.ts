@@ -1,4 +1,7 @@
-import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_BASE_URL,
+  BANKING_DOCUMENTS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { STATEMENTS_PATH, type Statement, TAX_DOCUMENTS_PATH, type TaxDocument } from './endpoints';
 
@@ -11,6 +14,7 @@ const bankingStatementsApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: [BANKING_DOCUMENTS_CACHE_TAG],
     }),
   }),
 });
@@ -26,6 +30,7 @@ const bankingTaxDocumentsApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: [BANKING_DOCUMENTS_CACHE_TAG],
     }),
   }),
 });

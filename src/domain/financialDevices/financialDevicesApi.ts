@@ -1,5 +1,6 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
+  ASKED_ONCE,
   BANKING_LINKED_ACCOUNTS_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
@@ -76,6 +77,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
       query: (params) => ({ url: `${devices}/plaid/link-token`, params }),
       // A token opens one session.
       keepUnusedDataFor: 0,
+      providesTags: ASKED_ONCE,
     }),
     /** The last digits are those that the customer's bank has told. */
     addBankAccountDevicePlaid: build.mutation<

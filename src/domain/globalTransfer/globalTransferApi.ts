@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns/subDays';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
+  ASKED_ONCE,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
@@ -68,6 +69,7 @@ export const globalTransferApi = vantuApi.injectEndpoints({
       getGlobalTransferCountries: build.query<GlobalTransferCountriesReply, { userId: string }>({
         query: ({ userId }) => ({ url: at(PATHS.COUNTRIES), params: { user_id: userId } }),
         extraOptions,
+        providesTags: ASKED_ONCE,
       }),
       getGlobalTransferCountriesMetadata: build.query<
         GlobalTransferCountryMetadata,
@@ -76,10 +78,12 @@ export const globalTransferApi = vantuApi.injectEndpoints({
         query: ({ countryCode }) =>
           at(PATHS.COUNTRY_METADATA.replace(':countryCode', encodeURIComponent(countryCode))),
         extraOptions,
+        providesTags: ASKED_ONCE,
       }),
       getGlobalTransferCurrencies: build.query<{ currencies?: GlobalTransferCurrency[] }, void>({
         query: () => at(PATHS.CURRENCIES),
         extraOptions,
+        providesTags: ASKED_ONCE,
       }),
       getGlobalTransferAccountDepositFields: build.query<
         GlobalTransferDepositFieldsReply,
@@ -87,6 +91,7 @@ export const globalTransferApi = vantuApi.injectEndpoints({
       >({
         query: (params) => ({ url: at(PATHS.DEPOSIT_FIELDS), params }),
         extraOptions,
+        providesTags: ASKED_ONCE,
       }),
       getGlobalTransferDiligenceEnumerations: build.query<
         GlobalTransferDiligenceReply,
@@ -94,11 +99,13 @@ export const globalTransferApi = vantuApi.injectEndpoints({
       >({
         query: (params) => ({ url: at(PATHS.DILIGENCE), params }),
         extraOptions,
+        providesTags: ASKED_ONCE,
       }),
       getGlobalTransferCancellationEnumerations: build.query<{ reasons?: EnumerationItem[] }, void>(
         {
           query: () => at(PATHS.CANCELLATION_REASONS),
           extraOptions,
+          providesTags: ASKED_ONCE,
         },
       ),
       getGlobalTransferShortcuts: build.query<GlobalTransferShortcutsReply, { userId: string }>({

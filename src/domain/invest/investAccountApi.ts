@@ -1,4 +1,5 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import {
   INVEST_BENEFICIARIES_CACHE_TAG,
   INVEST_HALDEN_BASE_URL,
@@ -69,6 +70,7 @@ export const investAccountApi = vantuHaldenApi.injectEndpoints({
     getInvestStatement: build.query<{ url: string }, Account & { statement_id: string }>({
       query: ({ statement_id, ...account }) => urlOf(PATHS.STATEMENT, account, statement_id),
       extraOptions: { errorModalProduct: 'Invest' },
+      providesTags: ASKED_ONCE,
     }),
 
     getWatchlist: build.query<{ watchlist: InvestWatchlistItem[] }, Account>({

@@ -1,4 +1,6 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import {
+  HALDEN_MARKET_DATA_TAG,
   INVEST_HALDEN_BASE_URL,
   INVEST_PORTFOLIO_CACHE_TAG,
   INVEST_PROFILE_ACCOUNT_CACHE_TAG,
@@ -60,6 +62,7 @@ const investApi = vantuHaldenApi.injectEndpoints({
       query: (symbol) =>
         instrumentUrl(INSTRUMENT_PATHS.INSTRUMENT.replace(':symbol', encodeURIComponent(symbol))),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     /** Comes page by page; a page begins where all before it have ended. */
     searchInstruments: build.infiniteQuery<
@@ -79,14 +82,17 @@ const investApi = vantuHaldenApi.injectEndpoints({
         params: { ...queryArg, offset, limit: 20 },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     getInstrumentSearchMetadata: build.query<InstrumentSearchMetadata, void>({
       query: () => instrumentUrl(INSTRUMENT_PATHS.METADATA),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     getTopMovers: build.query<TopMovers, void>({
       query: () => instrumentUrl(INSTRUMENT_PATHS.TOP_MOVERS),
       extraOptions: { showErrorModal: false },
+      providesTags: [HALDEN_MARKET_DATA_TAG],
     }),
 
     /** What the brokerage keeps of the customer. */

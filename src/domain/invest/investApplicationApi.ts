@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type WithSlice } from '@reduxjs/toolkit';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { INVEST_HALDEN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { forgetIfDeclined } from '@/core/enrollments/productsToCome';
@@ -33,11 +34,13 @@ export const investApplicationApi = vantuHaldenApi.injectEndpoints({
     getCitizenshipCountries: build.query<CitizenshipCountriesReply, void>({
       query: () => urlOf(PATHS.CITIZENSHIP_COUNTRIES),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     getApplicationSubmitStatus: build.query<InvestApplicationReply, { applicationId: string }>({
       query: ({ applicationId }) => urlOf(PATHS.APPLICATION, applicationId),
       extraOptions: { showErrorModal: false },
       onQueryStarted: forgetIfDeclined('vantu_invest', ({ application }) => application?.state),
+      providesTags: ASKED_ONCE,
     }),
     /** Whoever has begun one gets that, so it can be asked for again. */
     createApplication: build.mutation<InvestApplicationReply, void>({

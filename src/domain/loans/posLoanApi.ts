@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   IN_APP_SPENDING_POWER_CACHE_TAG,
@@ -33,6 +34,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
         expiration: reply.grovane_card_reference_id_expiration,
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     getLoanDisclosures: build.query<LoanDisclosure[], UserArgs>({
       query: ({ userId }) => ({
@@ -60,6 +62,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     getLoanSpendingPower: build.query<LoanSpendingPower, UserArgs>({
       query: ({ userId }) => ({

@@ -42,6 +42,7 @@ export const marketDataApi = vantuHaldenApi.injectEndpoints({
         params: { symbols: asset.symbol, period },
       }),
       extraOptions,
+      providesTags: [HALDEN_MARKET_DATA_TAG],
     }),
 
     /** The price with what is known and written about the asset. */
@@ -51,11 +52,13 @@ export const marketDataApi = vantuHaldenApi.injectEndpoints({
         params: { symbols: asset.symbol },
       }),
       extraOptions,
+      providesTags: [HALDEN_MARKET_DATA_TAG],
     }),
 
     getMarketDataCarousel: build.query<MarketDataCarousel, { period: ChartRange }>({
       query: (params) => ({ url: `${BASE}${MARKET_DATA_PATHS.CAROUSEL}`, params }),
       extraOptions,
+      providesTags: [HALDEN_MARKET_DATA_TAG],
     }),
   }),
 });

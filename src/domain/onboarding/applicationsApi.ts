@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   DDA_PARTNER_BANK_CACHE_TAG,
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
@@ -53,6 +54,7 @@ export const applicationsApi = vantuApi.injectEndpoints({
         const reply = await queryFulfilled.catch(() => undefined);
         if (reply) dispatch(updateApplication(reply.data));
       },
+      providesTags: ASKED_ONCE,
     }),
     getOnboardingValuePropByPartner: build.query<
       ValueProposition,
@@ -63,18 +65,22 @@ export const applicationsApi = vantuApi.injectEndpoints({
         params: { partner: key, context, channel },
       }),
       extraOptions: QUIET,
+      providesTags: ASKED_ONCE,
     }),
     getApplicationLeadId: build.query<{ application_lead_id?: string }, { consent_id: string }>({
       query: (params) => ({ url: at(ONBOARDING_PATHS.APPLICATION_LEAD_ID), params }),
       extraOptions: QUIET,
+      providesTags: ASKED_ONCE,
     }),
     getApplicationLeadMetadata: build.query<ApplicationLeadMetadata, LeadArgument>({
       query: (lead) => ofLead(lead, ONBOARDING_PATHS.METADATA),
       extraOptions: QUIET,
+      providesTags: ASKED_ONCE,
     }),
     getGlobalTransferRecipientInfo: build.query<{ recipient?: QuilletRecipient }, LeadArgument>({
       query: (lead) => ofLead(lead, ONBOARDING_PATHS.RECIPIENT),
       extraOptions: QUIET,
+      providesTags: ASKED_ONCE,
     }),
     getRequiredTermsAndConditions: build.query<
       { required_tcs: TermsReference[] },
@@ -82,6 +88,7 @@ export const applicationsApi = vantuApi.injectEndpoints({
     >({
       query: (params) => ({ url: at(ONBOARDING_PATHS.REQUIRED_TERMS), params }),
       extraOptions: QUIET,
+      providesTags: ASKED_ONCE,
     }),
     getDDAPartnerBank: build.query<PartnerBankReply, { user_id: string }>({
       query: (params) => ({ url: at(ONBOARDING_PATHS.PARTNER_BANK), params }),

@@ -1,4 +1,5 @@
 import {
+  HALDEN_ENROLLMENTS_CACHE_TAG,
   HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG,
   HALDEN_PAY_LATER_LOAN_CACHE_TAG,
   HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
@@ -67,6 +68,7 @@ export const payLaterApi = vantuHaldenApi.injectEndpoints({
       }),
       // They are loaded ahead, before the customer has asked for anything.
       extraOptions: { showErrorModal: false },
+      providesTags: [HALDEN_ENROLLMENTS_CACHE_TAG],
     }),
   }),
 });

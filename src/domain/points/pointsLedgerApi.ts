@@ -46,6 +46,7 @@ export const pointsLedgerApi = vantuHaldenApi.injectEndpoints({
       query: ({ entryId }) =>
         urlOf(POINTS_PATHS.LEDGER_ENTRY).replace(':entryId', encodeURIComponent(entryId)),
       extraOptions,
+      providesTags: tags,
     }),
     getRedemptionOptions: build.query<RedemptionOptions, void>({
       query: () => urlOf(POINTS_PATHS.REDEMPTION_OPTIONS),

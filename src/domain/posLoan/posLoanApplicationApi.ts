@@ -1,3 +1,4 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG,
   POS_LOAN_BASE_URL,
@@ -64,12 +65,14 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
           noteUnkept('getting pos loan', error);
         }
       },
+      providesTags: ASKED_ONCE,
     }),
     getPosLoanApplicationsProfile: build.query<PosLoanApplicationsProfile, PosLoanKey>({
       query: (loan) => posLoanUrl(PATHS.PROFILE, loan),
       keepUnusedDataFor,
       extraOptions,
       onQueryStarted: noteEnding('debug', 'Get Application Profile', 'Get Application Profile'),
+      providesTags: ASKED_ONCE,
     }),
     getPosLoanPaymentMethods: build.query<
       { payment_methods: PosLoanFinancialDevice[] },
@@ -88,11 +91,13 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
     getPosLoanPrefillData: build.query<PosLoanPrefill, PosLoanKey>({
       query: (loan) => posLoanUrl(PATHS.PREFILL, loan),
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
     getPosLoanBarcode: build.query<PosLoanBarcode, { accountId: string }>({
       query: ({ accountId }) =>
         `/${POS_LOAN_BASE_URL}${PATHS.BARCODE.replace(':accountId', encodeURIComponent(accountId))}`,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
     /** What the applicant could get for another amount. */
     getPOSLoanByPOSLoanIdRequestedAmount: build.query<
@@ -104,6 +109,7 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
         params: { requested_amount: requestedAmount },
       }),
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,5 +1,6 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { ProductType } from '@/core/products/productTypes';
@@ -48,6 +49,8 @@ export const bankingReferrerApi = vantuHaldenApi.injectEndpoints({
     >({
       query: (body) => ({ url: at(REFERRAL_PATHS.SEARCH_INVITATIONS), method: 'POST', body }),
       extraOptions,
+      // Each time it sends the customer's contacts.
+      providesTags: ASKED_ONCE,
     }),
 
     /** The list with these contacts then has the friend, without being asked for again. */
@@ -89,6 +92,7 @@ export const bankingReferrerApi = vantuHaldenApi.injectEndpoints({
     getReferAFriendReferrerCode: build.query<ReferrerCodeReply, ReferrerCodeArgs>({
       query: (params) => ({ url: at(REFERRAL_PATHS.REFERRER_CODE), params }),
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
 
     getReferAFriendRefereeStartingMetadata: build.query<RefereeStartingMetadata, LandingArgs>({
@@ -99,6 +103,7 @@ export const bankingReferrerApi = vantuHaldenApi.injectEndpoints({
         headers: { [SKIP_AUTH_HEADER]: 'true' },
       }),
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

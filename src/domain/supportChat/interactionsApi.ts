@@ -1,5 +1,6 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { readNow } from '@/core/api/baseQuery/commands';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER, SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -43,6 +44,7 @@ const queries = vantuHaldenApi.injectEndpoints({
         return isNone ? { data: { data: [] } } : { error };
       },
       ...quiet,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

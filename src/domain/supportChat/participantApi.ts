@@ -6,6 +6,7 @@ import {
   type FetchBaseQueryError,
   fetchBaseQuery,
 } from '@reduxjs/toolkit/query/react';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { isReplyLost } from '@/core/api/lostReply';
 import { config } from '@/core/settings/config';
@@ -57,6 +58,7 @@ export const awsApi = createApi({
           ConnectParticipant: false,
           Type: ['WEBSOCKET', 'CONNECTION_CREDENTIALS'],
         }),
+      providesTags: ASKED_ONCE,
     }),
     getTranscript: build.query<
       TranscriptPage,
@@ -68,6 +70,7 @@ export const awsApi = createApi({
           MaxResults: CHAT_TRANSCRIPT_RESULTS_PER_PAGE,
           NextToken: nextPageToken,
         }),
+      providesTags: ASKED_ONCE,
     }),
     sendEvent: build.mutation<unknown, Connected & { event: string }>({
       query: ({ event, connectionToken }) =>

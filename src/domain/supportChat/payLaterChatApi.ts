@@ -1,4 +1,5 @@
 import type { ApiRequest } from '@/core/api/baseQuery/commands';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { CUSTOMER_SERVICE } from '@/domain/disputes/endpoints';
@@ -50,6 +51,7 @@ export const payLaterChatApi = vantuApi.injectEndpoints({
           },
         }),
         ...quiet,
+        providesTags: ASKED_ONCE,
       }),
       sendChatMessage: command<void, { interaction_id: string; content: string; key?: string }>(
         ({ interaction_id, content, key = createUuid() }) => ({

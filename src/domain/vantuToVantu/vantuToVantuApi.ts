@@ -1,4 +1,5 @@
 import {
+  ASKED_ONCE,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_CONTACTS_CACHE_TAG,
@@ -41,6 +42,7 @@ export const vantuToVantuApi = vantuApi.injectEndpoints({
       query: ({ userId, vantuToVantuId }) =>
         at(`/vantu-to-vantu/${encodeURIComponent(vantuToVantuId)}/status`, { userId }),
       extraOptions,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
 
     getVantuToVantuUserContacts: build.query<VantuContact[], UserArgs>(
@@ -54,6 +56,7 @@ export const vantuToVantuApi = vantuApi.injectEndpoints({
       query: (args) => at(CONTACT_PATHS.FIND_USER, args),
       transformResponse: ({ user }: FindUserReply) => user,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,3 +1,4 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_WALLET_PAYMENTS_CACHE_TAG,
   PAYMENTS_BASE_URL,
@@ -35,6 +36,7 @@ export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
     getPaymentSession: build.query<PaymentSession, SessionArgument>({
       query: ({ session_id }) => at(`${PAYMENTS_PATHS.PAYMENT}/${encodeURIComponent(session_id)}`),
       extraOptions: QUIET,
+      providesTags: ASKED_ONCE,
     }),
     initiatePayment: build.mutation<PaymentSession, InitiatePayment>({
       query: (body) => ({

@@ -46,6 +46,8 @@ export const ENROLLMENTS_CACHE_TAG = 'Enrollments';
 export const ONBOARDING_CONSENT_CACHE_TAG = 'OnboardingConsent';
 export const ONBOARDING_WHO_AM_I_CACHE_TAG = 'OnboardingWhoAmI';
 export const AUTHENTICATION_USER_CACHE_TAG = 'AuthenticationUser';
+export const CREDIT_INSIGHTS_CACHE_TAG = 'CreditInsights';
+export const BANKING_DOCUMENTS_CACHE_TAG = 'BankingDocuments';
 
 export const CACHE_TAGS = [
   BANKING_ENROLLMENT_SENSITIVE_ENDPOINT,
@@ -66,4 +68,13 @@ export const CACHE_TAGS = [
   ONBOARDING_CONSENT_CACHE_TAG,
   ONBOARDING_WHO_AM_I_CACHE_TAG,
   AUTHENTICATION_USER_CACHE_TAG,
+  CREDIT_INSIGHTS_CACHE_TAG,
+  BANKING_DOCUMENTS_CACHE_TAG,
 ] as const;
+
+/**
+ * In place of tags, for what is never read anew by itself: what stays the same, such as a text or what was found for
+ * an address; what does more than read, such as asking for a token; an offer that the customer looks at; and where a
+ * flow stands, which its pages follow themselves.
+ */
+export const ASKED_ONCE = [] as const;

@@ -2,6 +2,7 @@ import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { config } from '@/core/settings/config';
 import { joinApiFamily } from '@/core/store/createStore';
+import { ASKED_ONCE } from '../constants/generalConstants';
 
 export type ContentAsset = {
   sys: { id: string };
@@ -24,6 +25,7 @@ export const contentfulApi = createApi({
         url: `/spaces/${config.CONTENTFUL_SPACE_ID}/environments/${config.CONTENTFUL_ENVIRONMENT}/assets`,
         params: { access_token: config.CONTENTFUL_ACCESS_TOKEN },
       }),
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

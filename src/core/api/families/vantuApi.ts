@@ -4,7 +4,7 @@ import { standInUrl } from '@/core/settings/environment';
 import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
 import { baseQueryWithErrorHandling } from '../baseQuery/baseQueryWithErrorHandling';
-import { CACHE_TAGS } from '../constants/generalConstants';
+import { ASKED_ONCE, CACHE_TAGS } from '../constants/generalConstants';
 import { STAND_IN_PATHS } from '../constants/standInPaths';
 import { createApi } from '../createApi';
 
@@ -18,6 +18,7 @@ export const vantuApi = createApi({
   endpoints: (build) => ({
     getVantuApiStatus: build.query<string, void>({
       query: () => ({ url: '/', responseHandler: 'text' }),
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

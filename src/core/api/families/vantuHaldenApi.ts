@@ -5,6 +5,7 @@ import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
 import { baseQueryWithErrorHandling } from '../baseQuery/baseQueryWithErrorHandling';
 import {
+  ASKED_ONCE,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_CACHE_TAG,
 } from '../constants/generalConstants';
@@ -30,6 +31,7 @@ export const vantuHaldenApi = createApi({
   endpoints: (build) => ({
     getVantuApiStatus: build.query<string, void>({
       query: () => ({ url: '/', responseHandler: 'text' }),
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import type { RootState } from '@/core/store/rootReducer';
+import { ASKED_ONCE } from '../constants/generalConstants';
 import { CONSTANTS_BASE_URL } from '../constants/haldenConstants';
 import { vantuHaldenApi } from '../families/vantuHaldenApi';
 import type { SharedConstants } from './SharedConstants';
@@ -11,6 +12,7 @@ const constantsApi = vantuHaldenApi.injectEndpoints({
     getConstants: build.query<SharedConstants, void>({
       query: () => CONSTANTS_BASE_URL,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,3 +1,4 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { googlePlacesApi } from '@/core/api/families/googlePlacesApi';
 import { config } from '@/core/settings/config';
 import type { Coordinates } from '@/core/store/slices/userSlice';
@@ -60,12 +61,15 @@ export const injectedGooglePlacesApi = googlePlacesApi.injectEndpoints({
           components: 'country:us|country:pr',
         },
       }),
+      providesTags: ASKED_ONCE,
     }),
     addressDetails: build.query<AddressDetailsReply, { place_id: string }>({
       query: ({ place_id }) => ({ url: '/place/details/json', params: { key, place_id } }),
+      providesTags: ASKED_ONCE,
     }),
     geocodeAddress: build.query<GeocodeReply, { address: string }>({
       query: ({ address }) => ({ url: '/geocode/json', params: { key, address } }),
+      providesTags: ASKED_ONCE,
     }),
     findPlace: build.query<FindPlaceReply, PlaceSearch>({
       query: ({ input, location: { latitude, longitude }, radius }) => ({
@@ -79,6 +83,7 @@ export const injectedGooglePlacesApi = googlePlacesApi.injectEndpoints({
         },
       }),
       keepUnusedDataFor: DAY_IN_MS / ONE_SEC_IN_MS,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

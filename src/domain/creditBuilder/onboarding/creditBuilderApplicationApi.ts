@@ -1,5 +1,6 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
+  ASKED_ONCE,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
@@ -27,11 +28,13 @@ const queries = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
     getCreditBuilderTil: build.query<{ url: string }, { credit_builder_id: string }>({
       query: ({ credit_builder_id }) =>
         `/${ONBOARDING_BASE_URL}${PATHS.TIL.replace(':creditBuilderId', encodeURIComponent(credit_builder_id))}`,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,4 +1,5 @@
 import { type ApiStore, type CommandRules, readNow } from '@/core/api/baseQuery/commands';
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import {
   forgetProductToCome,
@@ -120,12 +121,14 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
       query: () => urlOf(APPLICATION_PATHS.APPLICATIONS),
       keepUnusedDataFor: 0,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
     getApplication: build.query<CreditCardApplicationReply, Application>({
       query: ({ application_id }) => urlOf(APPLICATION_PATHS.APPLICATION, application_id),
       keepUnusedDataFor,
       extraOptions,
       onQueryStarted: followCard,
+      providesTags: ASKED_ONCE,
     }),
     createCreditCardOnboardingApplication: build.mutation<
       CreditCardApplicationReply,
@@ -176,6 +179,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
     getApplicationLead: build.query<CreditCardApplicationLead, { application_lead_id: string }>({
       query: ({ application_lead_id }) => urlOf(APPLICATION_PATHS.LEAD, application_lead_id),
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
 
     getQuickScreenDetails: build.query<CreditCardQuickScreenDetails, QuickScreen>({
@@ -188,6 +192,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         details?.offer_details ? details : null,
       keepUnusedDataFor,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
     declineQuickScreenOffer: build.mutation<void, QuickScreen>({
       query: ({ cc_quickscreen_user_id }) => ({

@@ -1,4 +1,4 @@
-import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import { ASKED_ONCE, BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { type AccountFunding, FUNDING_STATUS_PATH } from './endpoints';
 
@@ -9,6 +9,7 @@ export const { useGetAccountFundingStatusQuery } = vantuApi.injectEndpoints({
       query: ({ user_id }) =>
         `/${BANKING_BASE_URL}${FUNDING_STATUS_PATH}/${encodeURIComponent(user_id)}`,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

@@ -1,4 +1,4 @@
-import { ONBOARDING_BASE_URL } from '@/core/api/constants/generalConstants';
+import { ASKED_ONCE, ONBOARDING_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { ANONYMOUS_FLAGS_PATH, type AnonymousFeatureFlags } from './endpoints';
@@ -10,6 +10,7 @@ const anonymousFlagsApi = vantuApi.injectEndpoints({
     getAnonymousFeatureFlags: build.query<AnonymousFeatureFlags, void>({
       query: () => `/${ONBOARDING_BASE_URL}${ANONYMOUS_FLAGS_PATH}`,
       extraOptions: { showErrorModal: false },
+      providesTags: ASKED_ONCE,
     }),
   }),
 });

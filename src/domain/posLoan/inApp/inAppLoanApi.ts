@@ -1,7 +1,9 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
+  ASKED_ONCE,
   BANKING_LINKED_ACCOUNTS_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import {
@@ -48,6 +50,7 @@ const queries = vantuApi.injectEndpoints({
       query: (loan) => at(PATHS.LOAN, loan),
       transformResponse: toPosLoan,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
     getInAppLoanPaymentMethods: build.query<{ payment_methods: PosLoanPaymentMethods }, PosLoanKey>(
       {
@@ -58,6 +61,7 @@ const queries = vantuApi.injectEndpoints({
             logger.error('Failed to get POS Loan payment methods', { posLoanId }),
           );
         },
+        providesTags: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
       },
     ),
     /** What the customer could get for another amount. */
@@ -68,6 +72,7 @@ const queries = vantuApi.injectEndpoints({
       }),
       transformResponse: toPosLoan,
       extraOptions,
+      providesTags: ASKED_ONCE,
     }),
   }),
 });
