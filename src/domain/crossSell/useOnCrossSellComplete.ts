@@ -5,6 +5,7 @@ import {
   ONBOARDING_WHO_AM_I_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import {
+  HALDEN_ENROLLMENTS_CACHE_TAG,
   HALDEN_OFFERS_TAG,
   HALDEN_REWARDS_CAMPAIGNS_TAG,
 } from '@/core/api/constants/haldenConstants';
