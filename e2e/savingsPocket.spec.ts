@@ -190,3 +190,29 @@ test('a goal that still holds money leads to where that is moved out', async ({ 
   await button(page, 'Transfer money').click();
   await expect(page.getByText('From Holiday')).toBeVisible();
 });
+
+test('a goal that was deleted on another device is gone from the page that stayed in view', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openSavings(page);
+  await button(page, /Holiday/).click();
+  await button(page, 'Add money').click();
+  const destination = page.getByTestId('add-money-pocket');
+  await expect(destination).toContainText('To Holiday');
+
+  await page.route('**/banking/pockets?*', async (route) => {
+    const reply = await route.fetch();
+    const pockets: { name: string }[] = await reply.json();
+    await route.fulfill({ response: reply, json: pockets.filter(({ name }) => name !== 'Holiday') });
+  });
+  await page.clock.install();
+  await page.clock.fastForward(31_000);
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await expect(destination).toHaveText('Choose an account');
+  await page.goBack();
+  await expect(page.getByText('You don’t have this account anymore')).toBeVisible();
+  await expect(button(page, 'Add money')).toBeHidden();
+});

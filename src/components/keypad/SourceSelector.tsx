@@ -8,20 +8,27 @@ import './strings';
 interface SourceSelectorProps {
   direction: 'from' | 'to';
   account?: TransferAccount;
+  /** Without an account: whether one is still to come, or the customer has to choose. */
+  isLoading?: boolean;
   /** Absent where the pocket can't be changed. */
   onPress?: () => void;
   testID: string;
 }
 
 /** The account that a transfer begins with; a pocket of the customer's with what it holds. */
-export function SourceSelector({ direction, account, onPress, testID }: SourceSelectorProps) {
-  if (!account) return <Skeleton width={200} height={44} borderRadius={22} />;
+export function SourceSelector(props: SourceSelectorProps) {
+  const { direction, account, isLoading = true, onPress, testID } = props;
+  if (!account && isLoading) return <Skeleton width={200} height={44} borderRadius={22} />;
   return (
     <SelectorPill
-      text={templateTs1(direction === 'to' ? 'sourceSelectorTo' : 'sourceSelectorFrom', {
-        name: getAccountDisplayName(account),
-      })}
-      detail={getAccountHint(account)}
+      text={
+        account
+          ? templateTs1(direction === 'to' ? 'sourceSelectorTo' : 'sourceSelectorFrom', {
+              name: getAccountDisplayName(account),
+            })
+          : templateTs1('sourceSelectorNone')
+      }
+      detail={account && getAccountHint(account)}
       onPress={onPress}
       analyticsName="TransferSourceSelector"
       testID={testID}

@@ -4,4 +4,5 @@ addStrings({
   transferLoadFailedTitle: 'We couldn’t load your accounts',
   sourceSelectorTo: 'To ${name}',
   sourceSelectorFrom: 'From ${name}',
+  sourceSelectorNone: 'Choose an account',
 });

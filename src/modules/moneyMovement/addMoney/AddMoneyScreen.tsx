@@ -25,6 +25,7 @@ export function AddMoneyScreen({ route: { params = {} } }: AddMoneyScreenProps) 
         <SourceSelector
           direction="to"
           account={form.toAccount}
+          isLoading={screen.isLoading}
           onPress={screen.choosePocket}
           testID="add-money-pocket"
         />

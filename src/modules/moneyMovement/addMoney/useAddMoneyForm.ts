@@ -39,7 +39,8 @@ export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountB
 
   const chosenPocket = useAppSelector(selectTransferAccountById({ userId, accountId: toId }));
   const checking = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
-  const toAccount = chosenPocket ?? checking;
+  // Where the chosen one was deleted on another device, the money mustn't go elsewhere unasked.
+  const toAccount = toId ? chosenPocket : checking;
   const source = useAddMoneySource(params, amount, toAccount);
   const { fromAccount } = source;
   const recurringTransfer = fromAccount?.isDebitCard

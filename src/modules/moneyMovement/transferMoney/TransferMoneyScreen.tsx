@@ -43,6 +43,7 @@ export function TransferMoneyScreen({ route: { params = {} } }: TransferMoneyScr
         <SourceSelector
           direction="from"
           account={form.fromAccount}
+          isLoading={screen.isLoading}
           onPress={screen.chooseSource}
           testID="transfer-money-pocket"
         />

@@ -94,7 +94,7 @@ function useTransferMoneyAccounts(params: TransferParams) {
   const [toId, setToId] = useChoiceFromParams(params.toAccountId);
   const [chosenSegment, setSegment] = useState<Segment>();
   const fromAccount = useAppSelector(
-    selectInitialTransferMoneySourcePocket({ userId, pocketId: fromId }),
+    selectInitialTransferMoneySourcePocket({ userId, pocketId: fromId, useFallback: !fromId }),
   );
   const asked = useAppSelector(
     selectTransferAccountById({ userId, accountId: toId, pocketIds: params.toAccountId }),

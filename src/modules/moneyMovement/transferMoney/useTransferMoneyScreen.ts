@@ -76,10 +76,11 @@ export function useTransferMoneyScreen(params: TransferParams) {
   return {
     form,
     product,
+    isLoading,
     hasFailed,
     refusal: isLoading ? undefined : form.refusal,
     hint: usePaymentInDoubt({ to: 'accounts', isBusy: transferMoney.isUnderWay }),
-    canContinue: !isLoading && form.isAmountAllowed,
+    canContinue: !isLoading && form.fromAccount !== undefined && form.isAmountAllowed,
     chooseDestination: () => openAt(destinationPageOf(form, isRecurrent)),
     chooseSource:
       params.accountSelectOptions?.canChangeFromAccount === false
