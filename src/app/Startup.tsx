@@ -16,6 +16,7 @@ import { followStandInClock } from '@/core/time/followStandInClock';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
+import { onPageUse } from '@/platform/onPageUse';
 import { isAndroid, isIOS } from '@/platform/os';
 import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
 import { setRootViewColor } from '@/platform/setRootViewColor';
@@ -139,7 +140,7 @@ function readAgain(options?: { isAllOld: boolean }) {
 
 /**
  * Reads what has failed or is old by now as soon as there is a network again, and when the customer comes back
- * to the app.
+ * to the app. Beside that, what shows is kept up to date on a page that is in use.
  */
 export function useReadAgain() {
   useAppStateChange({ onForeground: () => readAgain() });
@@ -158,7 +159,8 @@ export function useReadAgain() {
   const isCovered = useAppSelector(selectIsPageCovered);
   const isLocked = useAppSelector(selectSignInStatus) === 'locked' || isCovered;
   useEffect(() => {
-    if (!isLocked) return undefined;
+    // Only what's old: what failed would show a skeleton each time.
+    if (!isLocked) return onPageUse(() => void vantuStore.store.dispatch(renewOldReads()));
     // The screens are there again a moment after the app was unlocked.
     return () => void setTimeout(readAgain, ONE_SEC_IN_MS);
   }, [isLocked]);

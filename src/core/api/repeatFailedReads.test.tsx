@@ -154,6 +154,9 @@ describe('what screens have shown for a while', () => {
 
   test('is read anew a few at a time, the balance first, and changes when the reply is there', async () => {
     const { seen } = await comeBackAfter(31);
+    // A browser tells in two ways that the customer is back.
+    void store.dispatch(renewOldReads());
+    await settle();
     expect(waiting.map(({ name }) => name)).toEqual(['balance', 'card 1', 'card 2']);
     await answer('2');
     expect(waiting.map(({ name }) => name)).toEqual(['card 3', 'card 4']);

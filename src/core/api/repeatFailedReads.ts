@@ -42,6 +42,7 @@ export const repeatFailedReads =
 
 /** More at a time would keep the customer's own requests waiting on a slow network. */
 const RENEWED_AT_A_TIME = 3;
+let roundsUnderWay = 0;
 
 /**
  * Brings up to date what screens have shown for a while, the balances first. Only records bear tags: what was
@@ -51,6 +52,8 @@ const RENEWED_AT_A_TIME = 3;
 export const renewOldReads =
   ({ isAllOld = false } = {}) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    // A browser may tell in several ways at once that the customer is back.
+    if (roundsUnderWay > 0 && !isAllOld) return;
     const reads = customersFamilies.flatMap(({ util, endpoints, tagTypes }) => {
       const tags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...tagTypes].filter(
         (tag) => tagTypes.includes(tag) && tag !== BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
@@ -86,7 +89,10 @@ export const renewOldReads =
         if (countUses() > uses) await dispatch(initiate(originalArgs, options));
       }
     };
-    await Promise.all(Array.from({ length: RENEWED_AT_A_TIME }, renewInTurn));
+    roundsUnderWay += 1;
+    await Promise.all(Array.from({ length: RENEWED_AT_A_TIME }, renewInTurn)).finally(() => {
+      roundsUnderWay -= 1;
+    });
   };
 
 /** For a "Try again", which may begin more than reads. */
