@@ -73,6 +73,21 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   ]);
 });
 
+test('who comes back from another page to a checkout finds where it begins', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openCheckout(page, { code: 'visit' });
+  await proveNumber(frame);
+  await field(frame, 'First name').waitFor();
+  // The browser of these tests keeps no page for Back.
+  await page.evaluate(() => window.location.assign('/websites/terms'));
+  await page.waitForURL('**/terms');
+  await page.goBack();
+  await proveNumber(frame);
+  await expect(field(frame, 'First name')).toBeVisible();
+});
+
 test('whoever joined in a checkout is offered the checking account in the app, once', async ({
   app,
   page,

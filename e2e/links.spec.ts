@@ -282,3 +282,18 @@ test('a link whose data can’t be read says so, and works once it can', async (
   await receive(page, 'link/debittransactionactivity');
   await expect(page.getByRole('combobox', { name: 'Search transactions' })).toBeVisible();
 });
+
+test('a reload follows the link that opened the page again, until its visitor has left', async ({
+  app,
+  page,
+}) => {
+  await app.open('/link/onboarding?partner=ORRIN&leadId=lead-1', { platform: 'web' });
+  const number = page.getByLabel('Phone number').filter({ visible: true });
+  await number.waitFor();
+  await page.reload();
+  await number.waitFor();
+  await page.goBack();
+  await button(page, 'Create an account').waitFor();
+  await page.reload();
+  await expect(button(page, 'Create an account')).toBeVisible();
+});

@@ -12,12 +12,18 @@ const invitation = (params: Record<string, string>) =>
 test.describe('a friend who follows an invitation', () => {
   test.use({ hasNewFrontDoor: true });
 
-  const apply = async (page: Page) => {
+  const askForCode = async (page: Page) => {
+    await button(page, 'Get started').click();
     await page.getByLabel('First name').fill('Nadia');
     await page.getByLabel('Last name').fill('Newman');
     await button(page, 'Next').click();
     await page.getByLabel('Phone number').filter({ visible: true }).fill(demoCustomer('new').phone);
     await button(page, 'Continue').click();
+    await page.getByLabel('Code, digit 1 of 6').waitFor();
+  };
+
+  const apply = async (page: Page) => {
+    await askForCode(page);
     await enterCode(page);
     await expect(heading(page, 'How can we reach you?')).toBeVisible();
   };
@@ -32,7 +38,9 @@ test.describe('a friend who follows an invitation', () => {
     await expect(heading(page, 'Your friend has 2,500 points for you')).toBeVisible();
     await page.getByRole('tab', { name: 'What you get with the account' }).click();
     await expect(heading(page, 'Checking that pays you back')).toBeInViewport();
-    await button(page, 'Get started').click();
+    await askForCode(page);
+    // Phones do so by themselves while their owner reads the text message.
+    await page.reload();
     await apply(page);
 
     const started = (await standIn.requests())

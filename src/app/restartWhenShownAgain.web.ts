@@ -6,10 +6,9 @@ import { isIframe } from '@/platform/os';
  */
 export function restartWhenShownAgain() {
   if (!isIframe()) return;
-  const link = window.location.href;
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     document.body.hidden = true;
-    window.location.replace(link);
+    window.location.replace(window.history.state?.start ?? window.location.href);
   });
 }

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
-import { useIsLaunchLinkUnderWay } from '@/core/links/launchLink';
+import { forgetLaunchLink, useIsLaunchLinkUnderWay } from '@/core/links/launchLink';
 import { createStack } from '@/core/navigation/createStack';
 import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { freshParams } from '@/core/navigation/freshParams';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
+import { getDeferredLink } from '@/domain/links/deferredLink';
 import { loadPhoneNumberScreen, WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
 import { isStartedByLink } from '@/platform/links/systemLinks';
 import { loadAfterWelcome } from '../loadAfterWelcome';
@@ -98,6 +99,10 @@ function WelcomeBelowLink() {
   const isFocused = useIsFocused();
   const [isReached, setIsReached] = useState(false);
   if (isFocused && !isUnderWay && !isReached) setIsReached(true);
+  useEffect(() => {
+    // One that needs a sign-in still waits for it.
+    if (isReached && !getDeferredLink()) forgetLaunchLink();
+  }, [isReached]);
   if (isReached) return <WelcomeScreen />;
   return isFocused ? <ScreenLoading hasFailed={false} onRetry={() => {}} /> : null;
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { forgetOtherPages } from 'vantu-ui/overlay/useBrowserSteps';
+import { forgetLaunchLink } from '@/core/links/launchLink';
 import { createStack } from '@/core/navigation/createStack';
 import { firstScreenIsUsable } from '@/core/navigation/firstScreen';
 import { freshParams } from '@/core/navigation/freshParams';
@@ -69,6 +70,8 @@ export function Router() {
     setFirstPageForNextStart(rootStack === 'Auth');
     // Nothing leads back from one stack into another.
     forgetOtherPages();
+    // Whoever is in their own app by now finds home after a reload.
+    if (rootStack === 'App' || rootStack === 'PostBankingOnboarding') forgetLaunchLink();
   }, [rootStack]);
   const isSigningIn = rootStack !== 'App';
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
 import { optional } from '@/core/settings/settings';
+import { forgetLaunchLink } from './launchLink';
 
 const logger = baseLogger.extend('SEND_EVENT_WEB');
 
@@ -36,6 +37,7 @@ let hasTold = false;
  * Only the first ending counts, whatever the customer still does before the host takes the app away.
  */
 export function sendEvent(event: ExitEvent) {
+  forgetLaunchLink();
   if (hasTold) return;
   const message = JSON.stringify({
     name: 'exit',

@@ -1,5 +1,8 @@
-/** Read as the page loads, since navigating changes the address. */
-const { pathname, search } = window.location;
+/**
+ * The address that opened the page. Read as it loads, since navigating changes the address; the browser's history
+ * keeps the first one for a reload, and for whoever comes back to the page.
+ */
+const { pathname, search } = new URL(window.history.state?.start ?? window.location.href);
 
 /** Whether the address that opened the page is a link into the app. */
 export const isStartedByLink = () => pathname.startsWith('/link/');

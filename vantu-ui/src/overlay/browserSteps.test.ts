@@ -1,6 +1,6 @@
-import { answerBack, forgetOtherPages, watchSteps } from './browserSteps';
+import { answerBack, forgetOtherPages, startAt, watchSteps } from './browserSteps';
 
-type Note = { id: string } | null;
+type Note = { id: string; start?: string } | null;
 
 const listeners: ((event: PopStateEvent) => void)[] = [];
 /** What the navigator hears of. */
@@ -54,7 +54,7 @@ beforeEach(() => {
   Object.assign(globalThis, { History });
   Object.assign(window, {
     history,
-    location: { href: '/' },
+    location: { href: 'https://app/link?code=1', origin: 'https://app' },
     addEventListener: (_: string, listener: () => void) => listeners.push(listener),
     removeEventListener: () => {},
   });
@@ -181,3 +181,21 @@ test.each(['pages are many', 'the app was loaded anew before the last of them'])
     expect(heard).toEqual(['home']);
   },
 );
+
+test('every page notes the address that opened the app, also after a reload, until the visit is over', () => {
+  expect(history.state?.start).toBe('https://app/link?code=1');
+  stop();
+  window.location.href = 'https://app/?2';
+  stop = watchSteps();
+  history.pushState({ id: 'receipt' });
+  expect(history.state?.start).toBe('https://app/link?code=1');
+  startAt('/link?code=2');
+  history.pushState({ id: 'search' });
+  expect(history.state?.start).toBe('https://app/link?code=2');
+  startAt();
+  expect(history.state).toMatchObject({ id: 'search', start: undefined });
+  press(-1);
+  passTime();
+  history.replaceState({ id: 'home' });
+  expect(history.state?.start).toBeUndefined();
+});

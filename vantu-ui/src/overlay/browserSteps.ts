@@ -1,7 +1,10 @@
 type Answer = () => void;
 
 /** Besides what the navigator notes with a page: its place among the app's in the browser's history, from 0. */
-type Note = { place?: number } | null;
+type Note = { place?: number; start?: string } | null;
+
+/** The address that opened the app, which the navigator changes. Each page notes it, so that a reload begins there. */
+let start: string | undefined;
 
 /** Those who answer Back, the latest last. */
 const answers: Answer[] = [];
@@ -44,6 +47,7 @@ const STEP_MS = 1000;
 export function watchSteps(): () => void {
   const { history } = window;
   show(history.state);
+  start = history.state?.start ?? window.location.href;
   lastPlace = placeOf(history.state);
   history.go = (delta) => {
     ownSteps.push(Date.now());
@@ -53,14 +57,14 @@ export function watchSteps(): () => void {
     if (isLeaving) stay();
     const place = placeOf(history.state) + 1;
     caught = undefined;
-    History.prototype.pushState.call(history, { ...note, place }, ...page);
+    History.prototype.pushState.call(history, { ...note, place, start }, ...page);
     lastPlace = place;
     endPlace = Number.POSITIVE_INFINITY;
     show(history.state);
   };
   history.replaceState = (note, ...page) => {
     const place = placeOf(history.state);
-    History.prototype.replaceState.call(history, { ...note, place }, ...page);
+    History.prototype.replaceState.call(history, { ...note, place, start }, ...page);
     if (!caught) show(history.state);
   };
   window.addEventListener('popstate', hearStep, true);
@@ -74,6 +78,12 @@ export function watchSteps(): () => void {
 export function forgetOtherPages(): void {
   firstPlace = shown?.place ?? 0;
   endPlace = firstPlace;
+}
+
+/** From now on a reload begins at this path, or without one at the app's first page. */
+export function startAt(path?: string): void {
+  start = path && window.location.origin + path;
+  window.history.replaceState(window.history.state, '');
 }
 
 /** Until the function that it gives is called, Back does this alone and leaves the page as it is. */

@@ -2,3 +2,5 @@
 export function useBrowserSteps(): void {}
 
 export function forgetOtherPages(): void {}
+
+export function startAt(_path?: string): void {}

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { watchSteps } from './browserSteps';
 
-export { forgetOtherPages } from './browserSteps';
+export { forgetOtherPages, startAt } from './browserSteps';
 
 /**
  * Lets dialogs, sheets and loaders answer the browser's Back (`useBackPress`). Must stand where the

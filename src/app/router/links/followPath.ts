@@ -1,4 +1,4 @@
-import { isLaunchLinkUnderWay } from '@/core/links/launchLink';
+import { forgetLaunchLink, isLaunchLinkUnderWay } from '@/core/links/launchLink';
 import { removeLeadingSlash, withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasToldItsScreens } from '@/core/navigation/hasRoute';
@@ -68,7 +68,10 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
     }
     throw new Error(NO_STATE_MESSAGE);
   }
-  const isForSignUpHere = isLaunchLinkUnderWay() || isMailedLink(removeLeadingSlash(path));
+  const isMailed = isMailedLink(removeLeadingSlash(path));
+  // It works once.
+  if (isMailed) forgetLaunchLink();
+  const isForSignUpHere = isLaunchLinkUnderWay() || isMailed;
   if (audience === 'signedOut' && !isForSignUpHere) beginAnew();
   const state = routeLink(path, audience, getContext());
   if (!state) throw new Error(NO_STATE_MESSAGE);

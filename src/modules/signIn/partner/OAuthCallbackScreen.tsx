@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import { replaceLaunchLink } from '@/core/links/launchLink';
 import { followLink } from '@/core/links/linkRouter';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -55,6 +56,7 @@ function useOAuthCallback({ link, leave }: Callback) {
     if ('page' in destination) return replacePage(destination.page);
     // Left in place, this screen would go on covering the one that the offer leads to.
     leave();
+    replaceLaunchLink(destination.pathInApp);
     followLink(destination.pathInApp);
   };
 

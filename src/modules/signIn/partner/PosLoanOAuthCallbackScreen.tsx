@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
+import { replaceLaunchLink } from '@/core/links/launchLink';
 import { followLink } from '@/core/links/linkRouter';
 import {
   PARTNER_CHANNEL_QUERY_PARAM_KEY,
@@ -37,8 +38,10 @@ export function PosLoanOAuthCallbackScreen({ route, navigation }: Props) {
         : { [PARTNER_CHANNEL_QUERY_PARAM_KEY]: PosLoanChannel.PREQUAL }),
       ...Object.fromEntries(new URLSearchParams(offered)),
     });
+    const path = `/link/onboarding?${link}`;
     navigation.popTo('Welcome');
-    followLink(`/link/onboarding?${link}`);
+    replaceLaunchLink(path);
+    followLink(path);
   });
   // A partner's code works once, so it is sent once for each link.
   useEffect(() => void goOn(new URLSearchParams(additionalSearchParams)), [additionalSearchParams]);
