@@ -258,6 +258,23 @@ test.describe('a forgotten passcode', () => {
     await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
   });
 
+  test('isn’t chosen by a link for which somebody else has given the proofs', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
+    const link = await standIn.lastLink();
+    await app.open(link);
+    const proven = page.waitForResponse((reply) =>
+      Boolean(reply.request().postData()?.includes('SUBMIT_PASSCODE_RESET_STEP_UP')),
+    );
+    await enterLastFour(page, '4321');
+    const { reset_token } = await (await proven).json();
+    await app.open(link.replace(/token=[^&]*/, `token=${reset_token}`));
+    await expect(page.getByRole('button', { name: 'Sign in again' })).toBeVisible();
+  });
+
   test('is refused after three wrong answers', async ({ app, page, standIn }) => {
     await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
     await app.open(await standIn.lastLink());

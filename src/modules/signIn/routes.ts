@@ -27,7 +27,8 @@ type OwnRoutes = {
   MagicLink: { token?: string } | undefined;
   InvalidMagicLink: { title?: string; body?: string } | undefined;
 
-  PasscodeReset: { resetToken: string };
+  /** `isProven` once the customer has given here what the token needs; a link's never is. */
+  PasscodeReset: { resetToken: string; isProven?: boolean };
   PasscodeResetStart: { status: PasscodeResetLastFourStatus; decisionId: string };
   PasscodeResetStartIdentityVerification: { decisionId: string };
   PasscodeResetDeclined: undefined;

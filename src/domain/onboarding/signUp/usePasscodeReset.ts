@@ -103,7 +103,7 @@ function routeOfStep(step: PasscodeResetStep): Route {
     case 'DECLINED':
       return { name: 'PasscodeResetDeclined', params: undefined };
     case 'SET_PASSCODE':
-      return { name: 'PasscodeReset', params: { resetToken: step.reset_token } };
+      return { name: 'PasscodeReset', params: { resetToken: step.reset_token, isProven: true } };
     case 'IDENTITY_VERIFICATION':
       return {
         name: 'PasscodeResetStartIdentityVerification',

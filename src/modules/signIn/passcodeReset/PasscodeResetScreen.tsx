@@ -40,8 +40,8 @@ interface Options {
 /** Where a reset link leads, and where the new passcode is chosen once everything is proven. */
 export function PasscodeResetScreen({ route, navigation }: Props) {
   const { resetToken } = route.params;
-  const { isProven, hasFailed, retry } = useResetToken({ resetToken, navigation });
-  if (isProven) return <NewPasscode resetToken={resetToken} navigation={navigation} />;
+  const { canChoose, hasFailed, retry } = useResetToken({ ...route.params, navigation });
+  if (canChoose) return <NewPasscode resetToken={resetToken} navigation={navigation} />;
   return <ScreenLoading hasFailed={hasFailed} onRetry={retry} />;
 }
 
@@ -99,25 +99,33 @@ function useNewPasscode({ resetToken, navigation }: Options) {
 }
 
 /** Finds out whether a token already lets the customer choose a passcode, or what must be proven first. */
-function useResetToken({ resetToken, navigation }: Options) {
-  const [state, setState] = useState<'asking' | 'proven' | 'failed'>('asking');
+function useResetToken({ resetToken, isProven, navigation }: Options & { isProven?: boolean }) {
+  const [state, setState] = useState<'asking' | 'choosing' | 'failed'>('asking');
   const [start] = useAuthenticationCommandStartPasscodeResetMutation();
   const { navigateOnStatus } = usePasscodeReset({ navigation, setIsLoading: () => {} });
+
+  const refuseLink = () =>
+    navigation.replace('InvalidMagicLink', { body: templateTs1('passcodeResetDeadLinkBody') });
 
   const ask = async () => {
     setState('asking');
     try {
       const step = await start({ reset_token: resetToken }).unwrap();
-      if (step.status === 'SET_PASSCODE') setState('proven');
-      else navigateOnStatus(step);
+      if (step.status !== 'SET_PASSCODE') navigateOnStatus(step);
+      else if (isProven) setState('choosing');
+      // Whoever sent the link has given the proofs: it would lead into their account.
+      else refuseLink();
     } catch (error) {
       logger.error('Unable to start choosing a new passcode', { error });
-      if (isDeadLinkApiError(error)) {
-        navigation.replace('InvalidMagicLink', { body: templateTs1('passcodeResetDeadLinkBody') });
-      } else setState('failed');
+      if (isDeadLinkApiError(error)) refuseLink();
+      else setState('failed');
     }
   };
   const begin = useEffectEvent(ask);
   useEffect(() => void begin(), []);
-  return { isProven: state === 'proven', hasFailed: state === 'failed', retry: () => void ask() };
+  return {
+    canChoose: state === 'choosing',
+    hasFailed: state === 'failed',
+    retry: () => void ask(),
+  };
 }
