@@ -21,6 +21,11 @@ import { NAVIGATION_THEME } from './navigationTheme';
 
 const documentTitle = { formatter: () => config.DISPLAY_NAME };
 
+const WAY_BACK = {
+  canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+  goBack: () => navigationRef.goBack(),
+};
+
 /** The container of the app's one screen tree; it reports each new screen. */
 export function AppNavigationContainer({ children }: PropsWithChildren) {
   const startViewTracking = useDataDogTracking(navigationRef);
@@ -32,7 +37,7 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
     stopAutoTimeTrackers();
   };
   useEffect(() => onSystemLink(followLink), []);
-  useBrowserSteps();
+  useBrowserSteps(WAY_BACK);
   return (
     <NavigationContainer
       ref={navigationRef}

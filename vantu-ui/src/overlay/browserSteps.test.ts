@@ -3,6 +3,8 @@ import { answerBack, forgetOtherPages, startAt, watchSteps } from './browserStep
 type Note = { id: string; start?: string } | null;
 
 const listeners: ((event: PopStateEvent) => void)[] = [];
+/** The page goes away, or is shown again. */
+let turnPage: (event: { type: string }) => void;
 /** What the navigator hears of. */
 let heard: (string | undefined)[] = [];
 
@@ -42,6 +44,15 @@ class History {
 
 let history: History;
 let stop: () => void;
+/** How many pages the navigator can still go back. */
+let pagesBelow: number;
+const navigator = {
+  canGoBack: () => pagesBelow > 0,
+  goBack: () => {
+    pagesBelow -= 1;
+    history.replaceState({ id: `${pagesBelow} below` });
+  },
+};
 const passTime = () => jest.advanceTimersByTime(2000);
 /** As the customer does, by the browser's own buttons. */
 const press = (delta: number) => History.prototype.go.call(history, delta);
@@ -49,16 +60,20 @@ const press = (delta: number) => History.prototype.go.call(history, delta);
 beforeEach(() => {
   jest.useFakeTimers();
   heard = [];
+  pagesBelow = 0;
   listeners.length = 0;
   history = new History();
   Object.assign(globalThis, { History });
   Object.assign(window, {
     history,
     location: { href: 'https://app/link?code=1', origin: 'https://app' },
-    addEventListener: (_: string, listener: () => void) => listeners.push(listener),
+    addEventListener: (type: string, listener: () => void) => {
+      if (type === 'popstate') listeners.push(listener);
+      else turnPage = listener;
+    },
     removeEventListener: () => {},
   });
-  stop = watchSteps();
+  stop = watchSteps(navigator);
   history.replaceState({ id: 'home' });
   forgetOtherPages();
   history.pushState({ id: 'list' });
@@ -122,7 +137,7 @@ test('Forward opens no page that was there before the app was loaded anew, and a
   press(-1);
   passTime();
   stop();
-  stop = watchSteps();
+  stop = watchSteps(navigator);
   forgetOtherPages();
   heard = [];
   const answer = jest.fn();
@@ -161,7 +176,7 @@ test.each(['pages are many', 'the app was loaded anew before the last of them'])
       press(-1);
       passTime();
       stop();
-      stop = watchSteps();
+      stop = watchSteps(navigator);
     }
     forgetOtherPages();
     heard = [];
@@ -186,12 +201,16 @@ test('every page notes the address that opened the app, also after a reload, unt
   expect(history.state?.start).toBe('https://app/link?code=1');
   stop();
   window.location.href = 'https://app/?2';
-  stop = watchSteps();
+  stop = watchSteps(navigator);
   history.pushState({ id: 'receipt' });
   expect(history.state?.start).toBe('https://app/link?code=1');
   startAt('/link?code=2');
   history.pushState({ id: 'search' });
   expect(history.state?.start).toBe('https://app/link?code=2');
+  turnPage({ type: 'pagehide' });
+  startAt();
+  expect(history.state?.start).toBe('https://app/link?code=2');
+  turnPage({ type: 'pageshow' });
   startAt();
   expect(history.state).toMatchObject({ id: 'search', start: undefined });
   press(-1);
@@ -199,3 +218,26 @@ test('every page notes the address that opened the app, also after a reload, unt
   history.replaceState({ id: 'home' });
   expect(history.state?.start).toBeUndefined();
 });
+
+test.each(['the app begins with them', 'a sign-in came before'])(
+  'pages that opened together are left one by one, and only then the app: %s',
+  (situation) => {
+    if (situation === 'the app begins with them') {
+      stop();
+      history.notes = [null, null];
+      history.index = 1;
+      stop = watchSteps(navigator);
+    }
+    pagesBelow = 2;
+    history.replaceState({ id: '2 below' });
+    forgetOtherPages();
+    for (const id of ['1 below', '0 below']) {
+      press(-1);
+      passTime();
+      expect([history.state?.id, heard]).toEqual([id, []]);
+    }
+    press(-1);
+    passTime();
+    expect(history.index).toBe(0);
+  },
+);

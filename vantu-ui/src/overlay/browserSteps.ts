@@ -1,5 +1,9 @@
 type Answer = () => void;
 
+/** The navigator's own way back. The browser's history may know less: pages that open together share a place there. */
+export type WayBack = { canGoBack: () => boolean; goBack: Answer };
+let wayBack: WayBack | undefined;
+
 /** Besides what the navigator notes with a page: its place among the app's in the browser's history, from 0. */
 type Note = { place?: number; start?: string } | null;
 
@@ -44,8 +48,9 @@ const STEP_MS = 1000;
  * before the navigator hears of it, whose own history stays untouched. Browsers don't tell the customer's
  * steps from the app's, so these are counted.
  */
-export function watchSteps(): () => void {
+export function watchSteps(navigator: WayBack): () => void {
   const { history } = window;
+  wayBack = navigator;
   show(history.state);
   start = history.state?.start ?? window.location.href;
   lastPlace = placeOf(history.state);
@@ -65,11 +70,17 @@ export function watchSteps(): () => void {
   history.replaceState = (note, ...page) => {
     const place = placeOf(history.state);
     History.prototype.replaceState.call(history, { ...note, place, start }, ...page);
-    if (!caught) show(history.state);
+    if (caught) return;
+    show(history.state);
+    if (navigator.canGoBack()) keepPlaceBelow();
   };
   window.addEventListener('popstate', hearStep, true);
+  window.addEventListener('pagehide', hearVisit);
+  window.addEventListener('pageshow', hearVisit);
   return () => {
     window.removeEventListener('popstate', hearStep, true);
+    window.removeEventListener('pagehide', hearVisit);
+    window.removeEventListener('pageshow', hearVisit);
     for (const name of ['go', 'pushState', 'replaceState']) Reflect.deleteProperty(history, name);
   };
 }
@@ -80,27 +91,38 @@ export function forgetOtherPages(): void {
   endPlace = firstPlace;
 }
 
+let isGoingAway = false;
+const hearVisit = ({ type }: Event) => {
+  isGoingAway = type === 'pagehide';
+};
+
 /** From now on a reload begins at this path, or without one at the app's first page. */
 export function startAt(path?: string): void {
+  // A partner's visitor is signed out then, and begins anew when they come back.
+  if (isGoingAway) return;
   start = path && window.location.origin + path;
   window.history.replaceState(window.history.state, '');
 }
 
 /** Until the function that it gives is called, Back does this alone and leaves the page as it is. */
 export function answerBack(answer: Answer): () => void {
-  // Only a step inside the app can be taken back.
-  if (shown?.place === oldestPlace()) {
-    window.history.pushState(shown.note, '');
-    firstPlace = lastPlace;
-  }
+  keepPlaceBelow();
   answers.push(answer);
   return () => answers.splice(answers.indexOf(answer), 1);
+}
+
+/** Only a step inside the app can be taken back. */
+function keepPlaceBelow() {
+  if (shown?.place !== oldestPlace()) return;
+  window.history.pushState(shown.note, '');
+  firstPlace = lastPlace;
 }
 
 function hearStep(event: PopStateEvent) {
   const place = placeOf(event.state);
   const before = shown?.place ?? place;
-  const last = answers.at(-1);
+  const isOut = place < firstPlace;
+  const last = answers.at(-1) ?? (isOut && wayBack?.canGoBack() ? wayBack.goBack : undefined);
   if (caught) {
     event.stopImmediatePropagation();
     clearTimeout(nextTry);
@@ -111,18 +133,20 @@ function hearStep(event: PopStateEvent) {
     }
     const { answer } = caught;
     caught = undefined;
-    if (answer && answers.includes(answer)) answer();
+    if (answer && (answer === wayBack?.goBack || answers.includes(answer))) answer();
   } else if (isLeaving) {
     event.stopImmediatePropagation();
     leave(place);
   } else if (isOwnStep() || place === before) {
     if (place < before) endPlace = place;
+    // The navigator looks for the page by its address, and may find a leftover one to show it in.
+    firstPlace = Math.min(firstPlace, place);
     show(event.state);
   } else if (last || place > endPlace) {
     event.stopImmediatePropagation();
     caught = { place: before, answer: place < before ? last : undefined };
     returnToShown();
-  } else if (place < firstPlace) {
+  } else if (isOut) {
     event.stopImmediatePropagation();
     leave(place);
   } else show(event.state);

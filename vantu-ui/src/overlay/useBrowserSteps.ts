@@ -1,5 +1,7 @@
+import type { WayBack } from './browserSteps';
+
 /** A phone's back button asks by itself (`useBackPress`). */
-export function useBrowserSteps(): void {}
+export function useBrowserSteps(_wayBack: WayBack): void {}
 
 export function forgetOtherPages(): void {}
 

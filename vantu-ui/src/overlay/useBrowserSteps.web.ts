@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { watchSteps } from './browserSteps';
+import { type WayBack, watchSteps } from './browserSteps';
 
 export { forgetOtherPages, startAt } from './browserSteps';
 
@@ -7,6 +7,6 @@ export { forgetOtherPages, startAt } from './browserSteps';
  * Lets dialogs, sheets and loaders answer the browser's Back (`useBackPress`). Must stand where the
  * navigator does, whose own effects come later.
  */
-export function useBrowserSteps(): void {
-  useLayoutEffect(watchSteps, []);
+export function useBrowserSteps(wayBack: WayBack): void {
+  useLayoutEffect(() => watchSteps(wayBack), [wayBack]);
 }
