@@ -2,13 +2,18 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import { runInThisContext } from 'node:vm';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { readNow } from '@/core/api/baseQuery/commands';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { loginPasswordless, startPhonePasswordless } from '@/core/auth/signInRequests';
 import { authUserCommands } from '@/core/authUser/authUserCommands';
 import { commsCommandsApi } from '@/core/comms/commsCommandsApi';
 import {
+  selectActiveCashAdvanceAccountIdFromEnrollment,
   selectCreditCardEnrollmentId,
+  selectCryptoEnrollmentId,
   selectLoansAccountId,
 } from '@/core/enrollments/enrollmentIdSelectors';
 import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
@@ -27,10 +32,13 @@ import { bankingLinkedAccountsApi } from '@/domain/banking/bankingLinkedAccounts
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { bankingWalletDevicesApi } from '@/domain/banking/bankingWalletDevicesApi';
 import { cardCommands } from '@/domain/banking/commands/cardCommands';
+import { checkDepositCommands } from '@/domain/banking/commands/checkDepositCommands';
 import { linkedAccountCommands } from '@/domain/banking/commands/linkedAccountCommands';
+import { mailedCheckCommands } from '@/domain/banking/commands/mailedCheckCommands';
 import { pocketCommands } from '@/domain/banking/commands/pocketCommands';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
 import { typedCardCommands } from '@/domain/banking/commands/typedCardCommands';
+import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import { billPayApi } from '@/domain/billPay/billPayApi';
@@ -48,11 +56,18 @@ import type {
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import { cryptoApplicationsApi } from '@/domain/crypto/cryptoApplicationsApi';
 import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
+import type {
+  DisputableTransactionsReply,
+  DisputeQuestionnaireReply,
+} from '@/domain/disputes/endpoints';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
 import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
 import { investAccountApi } from '@/domain/invest/investAccountApi';
 import { investApplicationApi } from '@/domain/invest/investApplicationApi';
 import { investOrdersApi } from '@/domain/invest/investOrdersApi';
+import '@/domain/creditInsights/enrollCreditInsights';
+import '@/domain/disputes/disputesApi';
+import '@/domain/invest/investApi';
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
 import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
@@ -66,8 +81,10 @@ import type { TransactionListTransaction } from '@/domain/transactions/endpoints
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import type { PosLoanFinancialDevice } from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import { createPaymentDesk, type Payment } from '@/domain/transfers/execution/createPaymentDesk';
+import type { SendReply } from '@/domain/vantuToVantu/endpoints';
 import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
 import { sendApi } from '@/domain/vantuToVantu/sendApi';
+import { haldenPaymentsApi } from '@/domain/wallet/haldenPaymentsApi';
 import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
 import { haldenWirelessApi } from '@/domain/wireless/wirelessApi';
 import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
@@ -156,14 +173,10 @@ const mailing_address = {
 const investor = { account_id: 'vantu_invest-2125550160' };
 const trades = investOrdersApi.endpoints;
 const brokerage = investAccountApi.endpoints;
-/** It waits until tomorrow. */
-async function orderShares() {
-  const fateOfNext = fate;
-  fate = 'heard';
-  const order_id = randomUUID();
-  const order = {
+const orderOfShares = () =>
+  ({
     ...investor,
-    order_id,
+    order_id: randomUUID(),
     type: 'MARKET',
     side: 'BUY',
     symbol: 'GRV',
@@ -172,10 +185,15 @@ async function orderShares() {
     amount: 10.07,
     amount_type: 'NOTIONAL',
     placed_outside_market_hours: false,
-  } as const;
+  }) as const;
+/** It waits until tomorrow. */
+async function orderShares() {
+  const fateOfNext = fate;
+  fate = 'heard';
+  const order = orderOfShares();
   await store.dispatch(trades.placeInvestOrder.initiate(order, { track: false })).unwrap();
   fate = fateOfNext;
-  return { ...investor, order_id };
+  return { ...investor, order_id: order.order_id };
 }
 const beneficiary = {
   name: 'Ana Quill',
@@ -196,10 +214,8 @@ const begunApplication = async () => {
 };
 
 const abroad = globalTransferApi.endpoints;
-/** Each time another transfer, to be taken back: cash in El Salvador, which asks for little. */
-async function sendAbroad() {
-  const fateOfNext = fate;
-  fate = 'heard';
+/** Each time another transfer: cash in El Salvador, which asks for little. */
+async function prepareTransferAbroad() {
   const send_amount = { value: 50, currency_code: 'USD' };
   const destination = { destination_country_code: 'SLV', receive_currency_code: 'USD' };
   const quote = { ...destination, quote_by: 'SEND_AMOUNT', amount: send_amount } as const;
@@ -216,7 +232,14 @@ async function sendAbroad() {
   const { global_transfer_id } = await store
     .dispatch(abroad.updateGlobalTransfer.initiate(update, { track: false }))
     .unwrap();
-  const order = { global_transfer_id, transaction_id, idempotency_key: randomUUID() };
+  return { global_transfer_id, transaction_id, idempotency_key: randomUUID() };
+}
+
+/** To be taken back. */
+async function sendAbroad() {
+  const fateOfNext = fate;
+  fate = 'heard';
+  const order = await prepareTransferAbroad();
   const { reference_number } = await store
     .dispatch(abroad.completeGlobalTransfer.initiate(order, { track: false }))
     .unwrap();
@@ -965,6 +988,105 @@ const throughDesk = (payment: Sent, trail: () => Promise<Payment['trail']>): Sen
   },
 });
 
+const repeated = () => ({
+  first_transfer_date: new Date(Date.now() + 7 * 24 * 60 * 60_000).toISOString(),
+  frequency: 'WEEKLY' as const,
+});
+const advanceAccount = () => selectActiveCashAdvanceAccountIdFromEnrollment(store.getState()) ?? '';
+const cashAdvanceTrail = async () => ({
+  type: 'cash-advance' as const,
+  pocketId: checkingOf(EVELYN),
+  isMoneyOut: false,
+  cents: 5000,
+});
+const settlement = async () => {
+  const options = await readNow(store, loanPayments.getSettlementOptions, await laterLoan());
+  return options.find(({ type }) => type === 'NEXT_PAYMENT')?.settlement_option_id ?? '';
+};
+const scheduledPayment = async () => {
+  const { account_id } = await account();
+  const reply = await readNow(store, creditCards.getCreditCardTransactions, { account_id });
+  const payment = reply.transactions.find(({ status }) => status === 'PENDING');
+  return { accountId: account_id, paymentId: payment?.transaction_id ?? '' };
+};
+
+/** For endpoints that their module keeps to itself. */
+const endpointNamed = (name: string) => {
+  const families = [vantuApi, vantuHaldenApi].map(({ endpoints }) => endpoints as object);
+  const endpoint = families.find((endpoints) => name in endpoints)?.[name as never];
+  return { ...(endpoint as unknown as Parameters<typeof command<object>>[0]), name };
+};
+const ask = async <Reply>(name: string, args: object): Promise<Reply> => {
+  const request = endpointNamed(name).initiate(args, { track: false });
+  return ((await store.dispatch(request as never)) as { data: Reply }).data;
+};
+
+/** Cents by which the stand-in holds a payment back until the customer has proven something, or takes a part. */
+const TYPED_CODE = 0.09;
+const CARD_CODE = 0.08;
+const PARTLY_ALLOWED = 0.05;
+
+const held = (way: 'Internal' | 'External') => async () => {
+  const payment = {
+    user_id: EVELYN.userId,
+    source_pocket_id: checkingOf(EVELYN),
+    amount: 12 + TYPED_CODE,
+    idempotency_key: randomUUID(),
+    recipient_username: 'bobchen',
+    recipient_phone_number: '+14795550188',
+  };
+  const name = `bankingCommandVantuToVantu${way}Send`;
+  const { vantu_to_vantu_id, verification } = await ask<SendReply>(name, payment);
+  const { verification_id = '', verification_type = 'OTP' } = verification ?? {};
+  const proof = { verification_type, verification_data: { otp: '123456' } };
+  return { user_id: EVELYN.userId, vantu_to_vantu_id, verification_id, ...proof };
+};
+const heldPush = async () => {
+  const push = {
+    source_pocket_id: checkingOf(EVELYN),
+    amount: 22 + CARD_CODE,
+    destination_wallet_id: await cardOutside(EVELYN),
+    idempotency_key: randomUUID(),
+  };
+  const start = money.bankingCommandPocketToDebitCardStartSend.initiate(push, { track: false });
+  const { error } = await store.dispatch(start);
+  return { debit_oct_out_id: String(readMember(error, 'data', 'debit_oct_out_id')), otp: '123456' };
+};
+const partOfFunding = async () => {
+  const funding = {
+    pocket_id: checkingOf(EVELYN),
+    amount: 20 + PARTLY_ALLOWED,
+    idempotency_key: randomUUID(),
+    payment_type: 'WALLET_DEVICE' as const,
+    payment_token: { device_id: await cardOutside(EVELYN) },
+  };
+  const start = money.bankingCommandDebitCardToPocketStartSend.initiate(funding, { track: false });
+  const { error } = await store.dispatch(start);
+  const debit_card_funding_id = String(readMember(error, 'data', 'debit_card_funding_id'));
+  return { debit_card_funding_id, capture: true };
+};
+const checks = checkDepositCommands.endpoints;
+const photographedCheck = async () => {
+  const device = { device_identifier: 'phone', time_zone: 'America/New_York' };
+  const request = { ...device, account_holder_attributes: [] };
+  const { rdc_session_token } = await store
+    .dispatch(checks.bankingCommandStartRdcSession.initiate(request, { track: false }))
+    .unwrap();
+  const item = {
+    ...device,
+    rdc_session_token,
+    deposit_to_account_number_index: 0,
+    amount: 30,
+    front_base64_image: 'front',
+    back_base64_image: 'back',
+    description: '',
+  };
+  const { deposit_batch_id } = await store
+    .dispatch(checks.bankingCommandCreateRdcDepositItem.initiate(item, { track: false }))
+    .unwrap();
+  return { ...item, deposit_batch_id, pocket_id: checkingOf(EVELYN) };
+};
+
 /** What moves money. Its replies are lost in tests of its own. */
 export const PAYMENTS: typeof VISITS = [
   [
@@ -1060,6 +1182,334 @@ export const PAYMENTS: typeof VISITS = [
         }),
         async () => ({ type: 'points-redemption', cents: 500 }),
       ),
+      command(creditCards.creditCardMakeAPayment, async () => ({
+        accountId: (await account()).account_id,
+        idempotencyKey: randomUUID(),
+        payment: {
+          payment_type: 'SCHEDULED' as const,
+          amount: 10,
+          financial_device_id: checkingOf(EVELYN),
+          date: repeated().first_transfer_date.slice(0, 10),
+        },
+      })),
+      command(creditCards.creditCardCancelPayment, scheduledPayment),
+      throughDesk(
+        command(pointsLedgerApi.endpoints.redeemPointsCreditCard, async () => ({
+          points: 500,
+          ...(await account()),
+          idempotency_key: randomUUID(),
+        })),
+        async () => ({ type: 'points-redemption', cents: 500 }),
+      ),
+      command(money.bankingCommandDebitCardToLoanStartPayment, async () => ({
+        ...loan,
+        amount: 20,
+        payment_token: { device_id: await cardOutside(EVELYN) },
+        idempotency_key: randomUUID(),
+      })),
+      throughDesk(
+        command(loanPayments.makeLoanPayment, async () => ({
+          ...(await laterLoan()),
+          payment_method: { type: 'VOSTREL', ...lenders },
+          settlement_option_id: await settlement(),
+          idempotency_key: randomUUID(),
+        })),
+        async () => {
+          const { accountId: loansAccountId, loanId } = await laterLoan();
+          return { type: 'loan-payment', loansAccountId, loanId, cents: 2500 };
+        },
+      ),
+    ],
+  ],
+  [
+    'an advance, and paying it back',
+    EVELYN,
+    [
+      throughDesk(
+        command(cashAdvanceApi.endpoints.requestCashAdvance, async () => ({
+          account_id: advanceAccount(),
+          amount: 50,
+          fee: 1.5,
+          pocket_id: checkingOf(EVELYN),
+          idempotency_key: randomUUID(),
+        })),
+        cashAdvanceTrail,
+      ),
+      throughDesk(
+        command(cashAdvanceApi.endpoints.payCashAdvance, async () => ({
+          account_id: advanceAccount(),
+          amount: 50,
+          pocket_id: checkingOf(EVELYN),
+          idempotency_key: randomUUID(),
+        })),
+        cashAdvanceTrail,
+      ),
+    ],
+  ],
+  [
+    'transfers that repeat',
+    EVELYN,
+    [
+      command(money.bankingCommandTransferFundsOwnedPocketRecurring, {
+        origin_pocket_id: checkingOf(EVELYN),
+        destination_pocket_id: pocket('savings').pocket_id,
+        amount: 15,
+        ...repeated(),
+      }),
+      command(money.bankingCommandCreditPocketFromLinkedAccountRecurring, async () => ({
+        pocket_id: checkingOf(EVELYN),
+        linked_account_id: await bankOutside(EVELYN),
+        amount: 16,
+        ...repeated(),
+      })),
+      command(money.bankingCommandDebitPocketToLinkedAccountRecurring, async () => ({
+        pocket_id: checkingOf(EVELYN),
+        linked_account_id: await bankOutside(EVELYN),
+        amount: 17,
+        ...repeated(),
+      })),
+    ],
+  ],
+  [
+    'bills, checks and people outside the app',
+    EVELYN,
+    [
+      command(billPayApi.endpoints.billPayCommandPayBill, {
+        biller_id: waterBiller.biller_id,
+        pocket_id: checkingOf(EVELYN),
+        amount: 18,
+        idempotency_key: randomUUID(),
+      }),
+      command(mailedCheckCommands.endpoints.bankingCommandMailACheck, {
+        pocket_id: checkingOf(EVELYN),
+        recipient_name: 'Ana López',
+        recipient_address: mailing_address,
+        amount: 20,
+        idempotency_key: randomUUID(),
+      }),
+      command(sendApi.endpoints.bankingCommandVantuToVantuExternalSend, {
+        user_id: EVELYN.userId,
+        source_pocket_id: checkingOf(EVELYN),
+        amount: 12,
+        idempotency_key: randomUUID(),
+        recipient_phone_number: '+14795550188',
+      }),
+    ],
+  ],
+  [
+    'a purchase with the wallet',
+    EVELYN,
+    [
+      command(haldenPaymentsApi.endpoints.initiatePayment, {
+        card_id: 'wallet-card-credit',
+        qr_code: 'GROVANEPAY.1.PS.0417',
+      }),
+    ],
+  ],
+  [
+    'payments that are held back at first',
+    EVELYN,
+    [
+      command(sendApi.endpoints.bankingCommandVerifyInternalSend, held('Internal')),
+      command(sendApi.endpoints.bankingCommandVerifyExternalSend, held('External')),
+      command(
+        verificationCommands.endpoints.bankingCommandVantuToVantuCancelCustomerVerification,
+        held('External'),
+      ),
+      command(
+        verificationCommands.endpoints.bankingCommandDebitOctCompleteCustomerVerification,
+        heldPush,
+      ),
+      command(
+        verificationCommands.endpoints.bankingCommandDebitOctCancelCustomerVerification,
+        heldPush,
+      ),
+      command(money.bankingCommandDebitCardToPocketCapturePartial, partOfFunding),
+    ],
+  ],
+  [
+    'checks',
+    EVELYN,
+    [
+      command(checks.bankingCommandConfirmRdcDeposit, photographedCheck),
+      command(checks.bankingCommandUpdateRdcDeposit, photographedCheck),
+    ],
+  ],
+  [
+    'money that arrives abroad',
+    ROSA,
+    [command(abroad.completeGlobalTransfer, prepareTransferAbroad)],
+  ],
+  [
+    'coins',
+    EVELYN,
+    [
+      throughDesk(
+        command(coins.createOrder, async () => {
+          const estimate = coins.orderEstimate.initiate(
+            {
+              amount: 10,
+              currency: 'USD',
+              source: { currency: 'USD', type: 'POCKET', source_id: checkingOf(EVELYN) },
+              destination: {
+                currency: 'BTC',
+                type: 'CRYPTOCURRENCY',
+                destination_id: checkingOf(EVELYN),
+              },
+            },
+            { track: false },
+          );
+          return { quote_id: (await store.dispatch(estimate).unwrap()).quote_id };
+        }),
+        async () => ({
+          type: 'crypto-order',
+          cryptoId: selectCryptoEnrollmentId(store.getState()) ?? '',
+          symbol: 'BTC',
+          isSell: false,
+          cents: 1000,
+        }),
+      ),
+    ],
+  ],
+];
+
+async function fillInDispute() {
+  const userId = EVELYN.userId;
+  const pocketId = checkingOf(EVELYN);
+  const { claim_id: claimId } = await ask<DisputeQuestionnaireReply>(
+    'generateTransactionDisputeForm',
+    { userId },
+  );
+  const { pages } = await ask<{ pages: DisputableTransactionsReply[] }>(
+    'getDisputableTransactions',
+    { userId, pocketId },
+  );
+  const charge = pages[0]?.transactions[0];
+  const pick = {
+    id: 'transaction',
+    transaction_id: charge?.trn_id,
+    marqeta_token: charge?.marqetaToken,
+    dispute_amount: charge?.amount,
+  };
+  const responses = [
+    { question_id: 'transactions', answers: [pick] },
+    { question_id: 'reason', answers: [{ id: 'duplicate' }] },
+  ];
+  return { userId, pocketId, claimId, form: { responses } };
+}
+
+/** What is neither a payment nor looked for where its reply is lost. */
+export const OTHERS: typeof VISITS = [
+  [
+    'the rest of the profile',
+    EVELYN,
+    [
+      command(profile.updateProfileUserOnboardingEmail, { email: 'eve@example.com' }),
+      command(profile.updateProfileUserOnboardingDOB, { dob: '1990-04-13' }),
+      command(profile.updateProfileUserOnboardingSSN, { ssn: '123456789' }),
+      command(profile.updateProfileUserOnboardingSSNLast4, { ssnLastFour: '1234' }),
+      command(profile.updateProfileUserOnboardingIncome, { annualIncomeDollars: 51_000 }),
+      command(profile.updateProfileUserOpenHomeAddress, mailing_address),
+      command(profile.updateProfileUserOpenMailingAddress, mailing_address),
+      command(profile.updateProfileUserRestrictedMailingAddress, mailing_address),
+    ],
+  ],
+  [
+    'how the customer signs in',
+    EVELYN,
+    [
+      command(users.authenticationCommandUpdateEmail, async () => {
+        const email = 'eve.brooks@example.com';
+        await store.dispatch(
+          users.authenticationCommandStartEmailOwnership.initiate({ email }, { track: false }),
+        );
+        const answer = { email, otp: '123456' };
+        const proof = await store
+          .dispatch(
+            users.authenticationCommandVerifyEmailOwnership.initiate(answer, { track: false }),
+          )
+          .unwrap();
+        return { ...proof, user_id: EVELYN.userId, contact: email };
+      }),
+      command(users.authenticationCommandUpdatePhoneNumber, async () => {
+        const phone_number = '+14795550144';
+        await store.dispatch(
+          users.authenticationCommandStartPhoneNumberOwnership.initiate(
+            { phone_number },
+            { track: false },
+          ),
+        );
+        const answer = { phone_number, otp: '123456' };
+        const proof = await store
+          .dispatch(
+            users.authenticationCommandVerifyPhoneNumberOwnership.initiate(answer, {
+              track: false,
+            }),
+          )
+          .unwrap();
+        return { ...proof, user_id: EVELYN.userId, contact: phone_number };
+      }),
+      command(users.authenticationCommandDisassociatePhoneNumber, { user_id: EVELYN.userId }),
+    ],
+  ],
+  [
+    'a dispute, and people from the address book',
+    EVELYN,
+    [
+      command(endpointNamed('submitDisputeIntakeForm'), fillInDispute),
+      command(people.bankingCommandSyncContacts, {
+        user_id: EVELYN.userId,
+        phone_numbers: [CARLOS.phone],
+      }),
+    ],
+  ],
+  [
+    'a credit card that is damaged, and a bank that tells what it holds',
+    EVELYN,
+    [
+      command(creditCards.replaceCard, ofCreditCard('credit-card-physical')),
+      command(devices.verifyBankAccountDevicePlaid, async () => ({
+        financial_device_id: (await bank('3305')()).linked_account_id,
+      })),
+      command(outside.bankingCommandMakeLinkedAccountBalanceInquiry, async () => ({
+        linked_account_id: await bankOutside(EVELYN),
+      })),
+    ],
+  ],
+  [
+    'an order for shares, and where an investor works',
+    NORA,
+    [
+      throughDesk(command(trades.placeInvestOrder, orderOfShares()), async () => ({
+        type: 'invest-order',
+        accountId: investor.account_id,
+        symbol: 'GRV',
+        isSell: false,
+        cents: 1007,
+      })),
+      command(endpointNamed('updateProfileUser'), { employer_address: { ...mailing_address } }),
+    ],
+  ],
+  [
+    'a card that pays a loan in a partner’s page',
+    EVELYN,
+    [
+      command(partnerLoan.startPosLoan, ordered),
+      command(partnerLoan.addPosLoanCard, {
+        ...ordered,
+        submit: typed(async () => `/posloan/v1/applications/${ordered.posLoanId}/card`, {
+          CARD_NUMBER: '4242424242424242',
+        }),
+      }),
+    ],
+  ],
+  [
+    'a credit score',
+    CARLOS,
+    [
+      command(endpointNamed('enrollCreditInsights'), {
+        accepted_tcs: [{ name: 'CREDIT_REPORT_AUTHORIZATION', version: 2 }],
+      }),
     ],
   ],
 ];

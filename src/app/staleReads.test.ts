@@ -1,10 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 // First, as it also says what stands in for the phone.
-import { type Customer, PAYMENTS, signIn, store, VISITS } from './commandsForTests';
+import { type Customer, OTHERS, PAYMENTS, signIn, store, VISITS } from './commandsForTests';
 
 import '@/core/comms/commsSubscriptionsApi';
 import '@/domain/creditCard/creditCardStatementsApi';
-import '@/domain/disputes/disputesApi';
 import '@/domain/documents/documentsApi';
 import '@/domain/loans/posLoanApi';
 import '@/domain/payLater/payLaterApi';
@@ -21,7 +20,7 @@ import {
   selectLoansAccountId,
   selectWirelessEnrollmentId,
 } from '@/core/enrollments/enrollmentIdSelectors';
-import { apiFamilies } from '@/core/store/createStore';
+import { apiFamilies, customersFamilies } from '@/core/store/createStore';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 
 // The stand-in shows at once what money has moved.
@@ -51,7 +50,10 @@ function findEndpoints(): [name: string, definition: Definition][] {
   for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
     const isOfCustomers =
       /^(core|domain|modules|tabs)\/.*\.ts$/.test(file) && !/\.(test|web)\./.test(file);
-    if (isOfCustomers && readFileSync(`src/${file}`, 'utf8').includes('injectEndpoints(')) {
+    if (
+      isOfCustomers &&
+      /injectEndpoints\(|createApi\(/.test(readFileSync(`src/${file}`, 'utf8'))
+    ) {
       require(`../${file}`);
     }
   }
@@ -73,6 +75,132 @@ test('each read says what it hangs on, or that it is asked for once', () => {
   const reads = findEndpoints().filter(([, { type }]) => type !== 'mutation');
   const silent = reads.filter(([, { providesTags }]) => providesTags === undefined);
   expect(silent.map(([name]) => name)).toEqual([]);
+  // Whatever bears another is never renewed.
+  const known = customersFamilies.flatMap(({ tagTypes }) => tagTypes);
+  const unknown = reads.filter(
+    ([, { providesTags: tags }]) =>
+      Array.isArray(tags) && tags.some((tag) => !known.includes(tag.type ?? tag)),
+  );
+  expect(unknown.map(([name]) => name)).toEqual([]);
+});
+
+/** What changes nothing that a read shows, or not by itself. */
+const CHANGE_NOTHING_SHOWN = [
+  // They send a code or a link, or take it for a proof with which something else is done.
+  'authenticationCommandStartMagicLinkStepUp',
+  'authenticationCommandCompleteMagicLinkStepUp',
+  'authenticationCommandStartEmailOwnership',
+  'authenticationCommandVerifyEmailOwnership',
+  'authenticationCommandStartPhoneNumberOwnership',
+  'authenticationCommandVerifyPhoneNumberOwnership',
+  'authenticationCommandStartPasscodeReset',
+  'authenticationCommandSubmitPasscodeResetStepUp',
+  'verifyAccountRecoveryOtp',
+  'authenticationCommandStartAccountMerge',
+  'verifyIVRComm',
+  'startIdentityVerification',
+  'resendBankingWalletDeviceCode',
+  'bankingCommandResendSendCode',
+  'bankingCommandVerifyRecipient',
+  'bankingCommandDebitOctResendVerificationCode',
+  'resendPosLoanEmailOTP',
+  'resendPosLoanSmsOTP',
+  'verifyCreditCardOnboardingSSN',
+  // A passcode shows nowhere.
+  'authenticationCommandSetPasscode',
+  'authenticationCommandResetPasscode',
+  // Nothing of the customer has been read yet, or all is read anew with the session that they bring.
+  'authenticationCommandCreateUserV2',
+  'authenticationCommandClaimUnauthenticatedUser',
+  'authenticationCommandVerifyAccountMerge',
+  'submitPartnerLeadOAuthCode',
+  'authenticationWebhookOauthAccept',
+  // They only ask.
+  'checkDupeAccount',
+  'checkDupeAccountV2',
+  'profileCommandVerifyAddress',
+  'verifyAddress',
+  'orderEstimate',
+  'updateGlobalTransfer',
+  'getInAppLoanDisclosure',
+  'getDealsLatest',
+  'generateTransactionDisputeForm',
+  // They open a partner's page, or a session there.
+  'bankingCommandCreatePinwheelAccessToken',
+  'bankingCommandCreateAtomicAccessToken',
+  'bankingCommandCardSwitchingCreateEditSession',
+  'addCardToPartnerWallet',
+  'createGigsConnectSession',
+  // Money moves when a cashier has scanned the barcode, or the check is confirmed.
+  'bankingCommandCreateCashInBarcode',
+  'bankingCommandCreateCashOutBarcode',
+  'bankingCommandStartRdcSession',
+  'bankingCommandCreateRdcDepositItem',
+  'bankingCommandCancelRdcDeposit',
+  // We note what the customer did or thinks.
+  'creditBuilderCommandTrackSawInfo',
+  'creditCardOnboardingTrackFOOCAction',
+  'createKardAttribution',
+  'answerPoll',
+  // The pages of an application follow it themselves, and read anew what it has opened.
+  'createApplication',
+  'createPosLoanApplication',
+  'deleteRecoverableRejection',
+  'startCreditScoreOnboardingApplication',
+  'submitCreditScoreApplication',
+  'startUserApplication',
+  'startApplication',
+  'startCrossSellApplication',
+  'assignDDAPartnerBank',
+  'startLeadApplication',
+  'syncLeadToExistingApplication',
+  'updatePersonName',
+  'updatePersonEmail',
+  'updatePersonDob',
+  'updatePersonSsn',
+  'updateHomeAddress',
+  'updateMailingAddress',
+  'updateProductType',
+  'acceptTermsAndConditions',
+  'submitApplication',
+  'submitAdditionalPiiStepup',
+  'cancelDocumentReview',
+  'submitTamloApply',
+  'claimTamloGrovaneReferral',
+  'claimTamloCrewlineReferral',
+  'createTamloGrovaneReferral',
+  'createTamloGrovaneAnonymousReferral',
+  'createTamloCrewlineAnonymousReferral',
+  'createCreditCardOnboardingApplication',
+  'submitCreditCardOnboardingApplication',
+  'acceptCreditCardOnboardingApplication',
+  'creditCardPersonaSubmit',
+  'creditCardUpdateApplicationEmail',
+  'grantConsent',
+  // So does a chat.
+  'createInteraction',
+  'updateInteraction',
+  'sendEvent',
+  'sendMessage',
+  'disconnectChat',
+  'sendChatMessage',
+  'generateChatUrl',
+  'escalateToAgent',
+  'performSupportAction',
+  'initiateFileUpload',
+  // The page reads anew what is left of the pay, and the account when the advance is there.
+  'createAdvance',
+  'fennixControllerCreateFennixAdvance',
+  // They write into what shows it.
+  'declineQuickScreenOffer',
+  'recordReferAFriendInvitation',
+];
+
+test('each command is run below, or changes nothing that shows', () => {
+  const commands = findEndpoints().filter(([, { type }]) => type === 'mutation');
+  const run = [...VISITS, ...PAYMENTS, ...OTHERS].flatMap(([, , sent]) => sent);
+  const known = [...new Set([...run.map(({ name }) => name), ...CHANGE_NOTHING_SHOWN])];
+  expect(known.sort()).toEqual([...new Set(commands.map(([name]) => name))].sort());
 });
 
 type Read = { name: string; args?: unknown };
@@ -136,7 +264,11 @@ function readsOf({ userId }: Customer): Read[] {
         'getUserVantuToVantuSendLimits',
       ],
     ],
-    [undefined, ['getProfileUser', 'getCryptoApplications', 'getRedemptionOptions']],
+    [
+      undefined,
+      ['getAccountUser', 'getProfileUser', 'getCryptoApplications', 'getRedemptionOptions'],
+    ],
+    [{ userId }, ['getVantuToVantuUserContacts', 'getVantuToVantuRecentContacts']],
     [{ userId, mode: 'EARN' }, ['getUserCampaigns']],
     [{ userId, nameWithoutLastFour: true }, ['getBankingLinkedAccounts']],
     [{ userId, oneTimeUse: 'false' }, ['getBankingWalletDevicesSources']],
@@ -206,9 +338,12 @@ const SEEN_TO = [
   'submitPosLoanApplication: getProfileUser',
   'submitPosLoanApplication: getLoanPockets',
   'submitPosLoanApplication: getCreditBuilderPockets',
+  'submitDisputeIntakeForm: getDisputeStatus',
+  'bankingCommandDebitOctCompleteCustomerVerification: ',
+  'initiatePayment: ',
 ];
 
-test.each([...VISITS, ...PAYMENTS])(
+test.each([...VISITS, ...PAYMENTS, ...OTHERS])(
   'what shows is right without a reload: %s',
   async (_, customer, commands) => {
     await signIn(customer);
@@ -227,7 +362,7 @@ test.each([...VISITS, ...PAYMENTS])(
           .map((read) => `${name}: ${read.name}`),
       );
     }
-    expect(old.filter((one) => !SEEN_TO.includes(one))).toEqual([]);
+    expect(old.filter((one) => !SEEN_TO.some((known) => one.startsWith(known)))).toEqual([]);
   },
   60_000,
 );

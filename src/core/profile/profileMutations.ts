@@ -1,6 +1,7 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
+  AUTHENTICATION_USER_CACHE_TAG,
   BANKING_USER_CACHE_TAG,
   COMMAND,
   POST,
@@ -8,6 +9,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { Tags } from '@/core/store/readAnew';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -68,6 +70,12 @@ const contains = (whole: unknown, part: unknown): boolean =>
     ? Object.entries(part).every(([key, value]) => contains(readMember(whole, key), value))
     : whole === part;
 
+/** What shows the edit without being written into. The checking account has its own copy of what its customers change. */
+function touchedBeside(copies: ProfileCopy[]): Tags {
+  if (copies === ACCOUNT) return [BANKING_USER_CACHE_TAG];
+  return copies === ONBOARDING ? [AUTHENTICATION_USER_CACHE_TAG] : [];
+}
+
 /** An endpoint that changes fields of the profile. It sends what it writes, unless it says otherwise. */
 const profileUpdate = <Argument>(
   path: string,
@@ -79,8 +87,7 @@ const profileUpdate = <Argument>(
     url: `/${PROFILE_BASE_URL}${path}`,
     method: 'PATCH',
     body: bodyOf(argument),
-    // The checking account has its own copy of what its customers change.
-    touches: copies === ACCOUNT ? ([BANKING_USER_CACHE_TAG] as const) : [],
+    touches: touchedBeside(copies),
     thing: () => templateTs1('commandThingDetails'),
     isDone: async (store: ApiStore) =>
       // A wrong tax id may have the right last digits.

@@ -1,3 +1,5 @@
+import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
+import { HALDEN_CREWLINE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
@@ -14,44 +16,40 @@ import {
 } from './endpoints';
 
 /** The workplace product, as the Halden services front it. Its screens tell of failures. */
-export const crewlineApi = vantuHaldenApi
-  .enhanceEndpoints({ addTagTypes: ['Health', 'Customer', 'Fennix'] })
-  .injectEndpoints({
-    overrideExisting: false,
-    endpoints: (build) => ({
-      /** Whether the service works. No screen asks yet. */
-      healthControllerGetHealth: build.query<unknown, void>({
-        query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.HEALTH}`,
-        providesTags: ['Health'],
-        extraOptions: { showErrorModal: false },
-      }),
-      customerControllerGetAdvanceEligibility: build.query<CrewlineAdvanceEligibility | null, void>(
-        {
-          query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.ADVANCE_ELIGIBILITY}`,
-          providesTags: ['Customer'],
-          extraOptions: { showErrorModal: false },
-        },
-      ),
-      customerControllerGetEarnScreen: build.query<CrewlineEarnings, void>({
-        query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.EARN}`,
-        providesTags: ['Customer'],
-        extraOptions: { showErrorModal: false },
-      }),
-      fennixControllerGetFennixData: build.query<FennixDataReply, void>({
-        query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.FENNIX}`,
-        providesTags: ['Fennix'],
-        extraOptions: { showErrorModal: false },
-      }),
-      fennixControllerCreateFennixAdvance: build.mutation<AdvanceCreateReply, AdvanceCreateBody>({
-        query: (body) => ({
-          url: `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.FENNIX}`,
-          method: 'POST',
-          body,
-        }),
-        extraOptions: { showErrorModal: false },
-      }),
+const crewlineApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    /** Whether the service works. No screen asks yet. */
+    healthControllerGetHealth: build.query<unknown, void>({
+      query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.HEALTH}`,
+      providesTags: ASKED_ONCE,
+      extraOptions: { showErrorModal: false },
     }),
-  });
+    customerControllerGetAdvanceEligibility: build.query<CrewlineAdvanceEligibility | null, void>({
+      query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.ADVANCE_ELIGIBILITY}`,
+      providesTags: [HALDEN_CREWLINE_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+    customerControllerGetEarnScreen: build.query<CrewlineEarnings, void>({
+      query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.EARN}`,
+      providesTags: [HALDEN_CREWLINE_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+    fennixControllerGetFennixData: build.query<FennixDataReply, void>({
+      query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.FENNIX}`,
+      providesTags: [HALDEN_CREWLINE_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+    fennixControllerCreateFennixAdvance: build.mutation<AdvanceCreateReply, AdvanceCreateBody>({
+      query: (body) => ({
+        url: `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.FENNIX}`,
+        method: 'POST',
+        body,
+      }),
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
 
 export const {
   useHealthControllerGetHealthQuery,

@@ -2,6 +2,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
+import { HALDEN_CREWLINE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { ADVANCE_ELIGIBILITY_CACHE_TAG } from '@/core/api/families/vantuCrewlineApi';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency';
@@ -12,7 +13,6 @@ import { delay } from '@/core/time/delay';
 import type { BankingPocket } from '@/domain/banking/endpoints';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
-import { crewlineApi } from './crewlineApi';
 import { vantuCrewlineFennixApi } from './fennixApi';
 import './strings';
 
@@ -75,7 +75,7 @@ const toPayment = (dispatch: AppDispatch, { amount, pocket, send }: Advance): Pa
 /** What can be had is read anew at once; the bank needs a moment to post what came in. */
 function refresh(dispatch: AppDispatch, pocketId: string) {
   dispatch(vantuCrewlineFennixApi.util.invalidateTags([ADVANCE_ELIGIBILITY_CACHE_TAG]));
-  dispatch(crewlineApi.util.invalidateTags(['Customer', 'Fennix']));
+  invalidateTags(dispatch, [HALDEN_CREWLINE_CACHE_TAG]);
   void delay(TRANSFER_POST_CREATE_DELAY_MS).then(() => {
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
     invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);

@@ -1,6 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { type BaseQueryFn, createApi } from '@reduxjs/toolkit/query/react';
 import { joinApiFamily } from '@/core/store/createStore';
+import { ASKED_ONCE } from '../constants/generalConstants';
 import { getLatestVersion, type LatestVersion } from './getLatestVersion';
 
 export const versionCheckerBaseQuery: BaseQueryFn<
@@ -24,11 +25,10 @@ export const versionCheckerBaseQuery: BaseQueryFn<
 export const versionCheckerApi = createApi({
   reducerPath: 'versionCheckerApi',
   baseQuery: versionCheckerBaseQuery,
-  tagTypes: ['versionChecker'],
   endpoints: (build) => ({
     getLatestVersionFromStore: build.query<LatestVersion, void>({
       query: () => ({ type: 'GET' }),
-      providesTags: ['versionChecker'],
+      providesTags: ASKED_ONCE,
     }),
   }),
 });
