@@ -7,8 +7,9 @@ import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { config } from '@/core/settings/config';
-import { selectIsPageCovered, selectSignInStatus } from '@/core/signIn/signInStatusSlice';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { onClockMoved } from '@/core/time/backEndTime';
@@ -133,7 +134,9 @@ export function useLogNetworkStatus() {
 }
 
 function readAgain(options?: { isAllOld: boolean }) {
-  const { dispatch } = vantuStore.store;
+  const { dispatch, getState } = vantuStore.store;
+  // It's done when the page is uncovered.
+  if (selectIsPageCovered(getState())) return;
   void dispatch(repeatFailedReads());
   void dispatch(renewOldReads(options));
 }

@@ -5,7 +5,9 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
 import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
+import { CoveredPage } from '@/modules/signIn/returning/PageCover';
 import { transactionScreens } from '@/modules/transactions/screens';
+import { hasTabs } from '@/platform/hasTabs';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
 import { useGetHomeScreenVisibleCards } from '@/tabs/home/page/useGetHomeScreenVisibleCards';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
@@ -49,6 +51,8 @@ function FetchNextProducts({ children }: { children: ReactNode }) {
   const cards = useGetHomeScreenVisibleCards();
   useFetchInPauses(useIsBalanceAwaited(), [
     ...mostUsedMoneyScreens,
+    // A computer that wakes may have no network yet.
+    ...(hasTabs ? [CoveredPage] : []),
     ...(cards.showCryptoCard ? [CryptoStack] : []),
     ...(cards.showInvestCard ? [InvestStack] : []),
     ...(cards.showWirelessCard ? [WirelessStack] : []),

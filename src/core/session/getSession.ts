@@ -1,5 +1,7 @@
 import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isSameUser } from './accessToken';
@@ -9,6 +11,7 @@ import {
   followOtherTabs,
   getSessionVersion,
   readSession,
+  untilUncovered,
 } from './heldSession';
 import { renewPasscodeRecord } from './passcodeRecord';
 import { shareRenewal } from './renewalUnderWay';
@@ -18,9 +21,11 @@ import type { Session } from './types';
 
 /**
  * The current session, refreshed when it is about to expire; nothing when nobody is signed in. While
- * the identity provider is out of reach it stays as it is: only a refusal ends it.
+ * the identity provider is out of reach it stays as it is: only a refusal ends it. A covered page gets it once the
+ * passcode was given.
  */
 export async function getSession(): Promise<Session | undefined> {
+  if (!(await untilUncovered())) return undefined;
   const session = await readSession();
   if (!session?.refreshToken) return session;
   const isAboutToExpire = session.expirationTime - Date.now() < ONE_MIN_IN_MS;
@@ -37,9 +42,13 @@ export async function refreshSession(
   maxRetryCount = 2,
 ): Promise<Session | undefined> {
   if (!session.refreshToken) return session;
+  if (!(await untilUncovered())) return undefined;
   const refreshToken = latestRefreshToken(session);
   if (!refreshToken) return undefined;
-  return renewSession({ refreshToken, maxRetryCount }).catch(() => undefined);
+  const renewed = await renewSession({ refreshToken, maxRetryCount }).catch(() => undefined);
+  if (renewed || !selectIsPageCovered(vantuStore.store.getState())) return renewed;
+  // The page was covered meanwhile.
+  return getSession();
 }
 
 /** The session may have been refreshed since the caller got it, and its own refresh token be spent. */

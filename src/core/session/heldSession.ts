@@ -1,7 +1,13 @@
 import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
 import { keepInTab } from '@/core/storage/keepInTab';
 import { customerLeft } from '@/core/store/customerLeft';
-import { clearSession as emptySession, updateSession } from '@/core/store/slices/sessionSlice';
+import {
+  clearSession as emptySession,
+  selectDepartures,
+  selectIsPageCovered,
+  sessionClosed,
+  updateSession,
+} from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { retryAsync } from '@/core/time/retryAsync';
 import { holdLock } from '@/platform/holdLock';
@@ -10,6 +16,7 @@ import {
   deleteSecureItem,
   getSecureItem,
   keepSecureItemsInMemory,
+  keepSecureItemsOnDevice,
   markSecureItemAsDeleted,
   moveSecureItemsToDevice,
   onSecureItemChange,
@@ -17,6 +24,7 @@ import {
 } from '@/platform/secureStorage/secureStorage';
 import { isSameUser } from './accessToken';
 import { hasScope, opensAccount, SCOPES } from './claims';
+import { isClosed, withoutTokens } from './closedSession';
 import { sessionLogger as logger } from './sessionLogger';
 import type { Session } from './types';
 
@@ -32,9 +40,31 @@ export function nextSessionVersion() {
   sessionVersion += 1;
 }
 
-/** The session as held: maybe expired, and absent while the stored one hasn't been read. */
-export const dangerouslyGetSessionFromStore = (): Session | undefined =>
-  vantuStore.store.getState().session.session;
+/**
+ * The session as held: maybe expired, and absent while the stored one hasn't been read, or the passcode is asked for
+ * over the page.
+ */
+export function dangerouslyGetSessionFromStore(): Session | undefined {
+  const { session } = vantuStore.store.getState().session;
+  return isClosed(session) ? undefined : session;
+}
+
+/** What needs the session waits while the page is covered. Gives whether its customer is still there then. */
+export async function untilUncovered(): Promise<boolean> {
+  const { store } = vantuStore;
+  const isCovered = () => selectIsPageCovered(store.getState());
+  const departures = selectDepartures(store.getState());
+  if (isCovered()) {
+    await new Promise<void>((resolve) => {
+      const stop = store.subscribe(() => {
+        if (isCovered()) return;
+        stop();
+        resolve();
+      });
+    });
+  }
+  return selectDepartures(store.getState()) === departures;
+}
 
 /** The held session, or after a restart the device's copy, which is held from then on. */
 export async function readSession(): Promise<Session | undefined> {
@@ -58,7 +88,7 @@ const isKnown = () => vantuStore.store.getState().session.isKnown;
 async function restore() {
   if (isKnown()) return;
   const stored = await inTurn(readCopy, READ_FAILED);
-  if (!stored || isKnown()) return;
+  if (!stored || isClosed(stored) || isKnown()) return;
   logger.debug('Session fetched from encrypted storage');
   hold(stored);
 }
@@ -78,6 +108,28 @@ export async function clearSession(reason?: 'refused'): Promise<void> {
   if (wasAnybodyHere) await removeStoredSession();
   logger.info('Session cleared');
 }
+
+/** Has the passcode asked for over this page and the browser's others. None of them keeps what opens the account. */
+export function closeSession(): Promise<void> {
+  nextSessionVersion();
+  vantuStore.store.dispatch(sessionClosed());
+  return closeStoredSession();
+}
+
+/** The same where nothing of the customer shows yet: here they leave. */
+export function leaveSessionClosed(): Promise<void> {
+  nextSessionVersion();
+  copy = undefined;
+  madeHere.forget();
+  vantuStore.store.dispatch(customerLeft());
+  return closeStoredSession();
+}
+
+/** For whoever leaves for good where the passcode is asked for: it opens nothing any more, in other tabs neither. */
+export const forgetClosedSession = () =>
+  inTurn(async () => {
+    if (isClosed(await readCopy())) await deleteSecureItem(SESSION_KEY);
+  }, 'Unable to clear closed session from encrypted storage');
 
 /** Whether this very page has made the session, before it was reloaded. */
 export const isFromBeforeReload = ({ createdTime }: Session) =>
@@ -121,7 +173,7 @@ async function readCopy(): Promise<Session | undefined> {
  */
 export const writeStoredSession = (session: Session) =>
   inTurn(async () => {
-    const earlier = copy && isSameUser(copy.token, session.token) ? copy : undefined;
+    const earlier = isOfSamePerson(copy, session) ? copy : undefined;
     const stored = earlier && (await readCopy());
     if (earlier && !isOfSamePerson(stored, session)) {
       if (opensAccount(earlier)) return leaveThisTab(stored);
@@ -132,11 +184,27 @@ export const writeStoredSession = (session: Session) =>
     madeHere.keep(`${session.createdTime}`);
   }, 'Unable to set session in encrypted storage');
 
+/** The other tabs hear of it. What another one has done meanwhile counts here, too. */
+const closeStoredSession = () =>
+  inTurn(async () => {
+    const stored = await readCopy();
+    if (copy && !isOfSamePerson(stored, copy)) return leaveThisTab(stored);
+    if (!stored) return;
+    if (!opensAccount(stored)) return deleteSecureItem(SESSION_KEY);
+    const closed = withoutTokens(stored);
+    await setSecureItem(SESSION_KEY, JSON.stringify(closed));
+    if (copy) copy = closed;
+  }, 'Unable to close session in encrypted storage');
+
 /** On a partner's page. From then on it doesn't matter who is signed in on the device. */
 export function keepSessionInMemory() {
   copy = undefined;
   keepSecureItemsInMemory();
 }
+
+/** Once the partner's customer has left. What was theirs is removed first, and nothing of the device's. */
+export const keepNextSessionOnDevice = () =>
+  inTurn(async () => keepSecureItemsOnDevice(), 'Unable to keep the next session');
 
 /** For a customer who began to sign in on a partner's page: a reload mustn't sign them out at home. */
 export const moveSessionToDevice = () =>
@@ -151,13 +219,21 @@ export const followOtherTabs = () =>
     if (!copy || held?.refreshToken !== copy.refreshToken) return;
     if (!isOfSamePerson(stored, copy)) {
       if (opensAccount(copy)) leaveThisTab(stored);
-    } else if (stored.refreshToken !== copy.refreshToken) hold(stored);
+      return;
+    }
+    // Whoever has yet to give their passcode there can't open what asks for it here.
+    if (isClosed(copy) && !opensAccount(stored)) return;
+    if (stored.refreshToken !== copy.refreshToken) hold(stored);
   }, READ_FAILED);
 
 onSecureItemChange(SESSION_KEY, followOtherTabs);
 
-const isOfSamePerson = (stored: Session | undefined, session: Session): stored is Session =>
-  stored !== undefined && isSameUser(stored.token, session.token);
+function isOfSamePerson(stored: Session | undefined, session: Session): stored is Session {
+  if (!stored) return false;
+  return isClosed(stored) || isClosed(session)
+    ? stored.userId === session.userId
+    : isSameUser(stored.token, session.token);
+}
 
 /** What the device keeps by now is somebody else's, or nothing. */
 function leaveThisTab(stored: Session | undefined) {

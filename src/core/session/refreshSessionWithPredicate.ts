@@ -1,6 +1,7 @@
 import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { latestRefreshToken, renewSession } from './getSession';
+import { untilUncovered } from './heldSession';
 import { waitForRenewal } from './renewalUnderWay';
 import { sessionLogger as logger } from './sessionLogger';
 import { setSession, setSessionAndUserId } from './setSession';
@@ -34,6 +35,7 @@ async function refreshOnce(
   isAccepted: TokenTest,
   storeAccepted: typeof setSession,
 ) {
+  await untilUncovered();
   await waitForRenewal();
   const refreshToken = latestRefreshToken(session);
   if (!refreshToken) throw new Error('The customer has left');

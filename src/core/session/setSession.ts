@@ -1,6 +1,6 @@
 import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import type { Auth0Token } from '@/core/auth/Auth0Token';
-import { updateSession } from '@/core/store/slices/sessionSlice';
+import { selectIsPageCovered, updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { isSameUser } from './accessToken';
@@ -44,8 +44,9 @@ async function keep(session: Session) {
   nextSessionVersion();
   const version = getSessionVersion();
   await writeStoredSession(session);
-  // Whoever has signed out meanwhile, maybe in another tab, leaves nothing behind.
-  if (version !== getSessionVersion()) return;
+  // Whoever has signed out meanwhile, maybe in another tab, leaves nothing behind. The passcode must open this one.
+  const isCovered = selectIsPageCovered(vantuStore.store.getState());
+  if (version !== getSessionVersion() && !isCovered) return;
   logger.info('Session updated');
   logger.debug('Session updated: ', withoutSecrets(session));
   await encryptAndWriteRefreshTokenForPasscodeSignIn(session);

@@ -1,8 +1,7 @@
 import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
-import { clearSession, nextSessionVersion } from '@/core/session/heldSession';
-import { customerLeft } from '@/core/store/customerLeft';
+import { clearSession, forgetClosedSession, leaveSessionClosed } from '@/core/session/heldSession';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { addStrings } from '@/core/strings/stringTable';
@@ -24,8 +23,8 @@ addStrings({
  *
  * - `lockApp`: a finger or face opens the app again, where it was. Nothing is forgotten.
  * - `requirePasscode`: the passcode comes next, or the welcome screen for whoever has none here. The
- *   session is forgotten; the device keeps the record that a passcode opens, and whom to greet. One that is
- *   still good is forgotten in this tab alone: in others the customer may have something under way.
+ *   session is forgotten; the device keeps the record that a passcode opens, and whom to greet. A browser's
+ *   other tabs ask for the passcode over their pages: the customer may have something under way there.
  * - `signOut`: the welcome screen comes next, now and at the next start. The device forgets all of it.
  * - `leaveEndedSession`: the same, for a session that the identity provider has ended. The record holds
  *   that session's own refresh token, so the passcode can't help either; the customer is told what can.
@@ -37,15 +36,10 @@ export function lockApp() {
   vantuStore.store.dispatch(signInStatusChanged('locked'));
 }
 
-export async function requirePasscode({ isSessionGood = false } = {}): Promise<void> {
-  const cleared = isSessionGood && hasTabs ? forgetHere() : clearSession();
+export async function requirePasscode(): Promise<void> {
+  const cleared = hasTabs ? leaveSessionClosed() : clearSession();
   vantuStore.store.dispatch(signInStatusChanged('passcodeRequired'));
   await cleared;
-}
-
-function forgetHere() {
-  nextSessionVersion();
-  vantuStore.store.dispatch(customerLeft());
 }
 
 /** Works at once and without the network. Whatever can't be removed, the customer still gets out. */
@@ -53,6 +47,7 @@ export async function signOut(): Promise<void> {
   void resetSegmentAnalytics();
   await Promise.allSettled([
     clearSession(),
+    forgetClosedSession(),
     forgetUse(),
     disableBiometricUnlock(),
     clearKeychain(VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE, vantuStore.store.dispatch),

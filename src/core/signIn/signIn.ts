@@ -19,6 +19,7 @@ import {
 import { isAwayTooLong, readLastUse, rememberUse } from './lastUse';
 import { lockApp, requirePasscode } from './leaveSession';
 import { readPasscodeSignInInfo } from './readPasscodeSignInInfo';
+import { keepKnownDetails } from './signInDetails';
 import { signInStatusChanged } from './signInStatusSlice';
 import { resumeSignUp } from './unfinishedSignUp';
 
@@ -40,7 +41,10 @@ export async function signIn(): Promise<void> {
 
 async function keepSignedIn(session: Session): Promise<void> {
   // The checkout is still the partner's page; anybody else is in their own app by now.
-  if (!selectIsInCheckout(vantuStore.store.getState())) await moveSessionToDevice();
+  if (!selectIsInCheckout(vantuStore.store.getState())) {
+    await moveSessionToDevice();
+    await Promise.all([rememberUse(), keepKnownDetails()]);
+  }
   // What others have left on the device isn't seen before.
   await dropRecordOfAnother(session);
 }
@@ -71,7 +75,7 @@ export async function unlock(onPromptChange: (isShown: boolean) => void) {
   const isOpen = await isUnlocked(onPromptChange);
   const session = await getUsableSession();
   if (isOpen && session) openApp(session);
-  else await requirePasscode({ isSessionGood: session !== undefined });
+  else await requirePasscode();
 }
 
 async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<boolean> {

@@ -13,7 +13,8 @@ import {
 } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { isIframe } from '@/platform/os';
+import { vantuStore } from '@/core/store/vantuStore';
+import { areSecureItemsInMemory } from '@/platform/secureStorage/secureStorage';
 
 const logger = baseLogger.extend('Passcode Sign In');
 
@@ -37,6 +38,16 @@ export function useStoreUserInfoForPasscodeSignIn({ skip }: { skip: boolean }) {
   }, [userId, firstName, email, phoneNumber]);
 }
 
+/** For whoever has come from a partner's page, where nothing was remembered. */
+export function keepKnownDetails(): Promise<void> {
+  const state = vantuStore.store.getState();
+  return keepSignInDetails(selectUserId(state), {
+    firstName: selectProfileUserPreferredName(state),
+    email: selectProfileUserEmail(state),
+    phoneNumber: selectProfileUserPhoneNumber(state),
+  });
+}
+
 export type SignInDetails = { firstName?: string; email?: string; phoneNumber?: string };
 
 let lastRun: Promise<void> = Promise.resolve();
@@ -46,13 +57,14 @@ let lastRun: Promise<void> = Promise.resolve();
  * forgotten first.
  */
 export async function keepSignInDetails(userId: string, details: SignInDetails): Promise<void> {
-  if (isIframe()) return;
+  if (areSecureItemsInMemory()) return;
   lastRun = lastRun.then(() => keep(userId, details));
   return lastRun;
 }
 
-/** Waits for what is still being remembered, which would outlast it. */
-export function forgetSignInDetails(): Promise<void> {
+/** Waits for what is still being remembered, which would outlast it. A partner's page has remembered nothing. */
+export async function forgetSignInDetails(): Promise<void> {
+  if (areSecureItemsInMemory()) return;
   lastRun = lastRun.then(async () => {
     await Promise.allSettled(DETAILS.map(deleteItemFromAsyncStorage));
   });

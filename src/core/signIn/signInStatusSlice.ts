@@ -15,13 +15,9 @@ export type SignInStatus =
   /** The same, but the customer didn't ask for it and has yet to be told. */
   | 'refused';
 
-type State = {
-  status: SignInStatus;
-  /** In a browser: the customer was away, and the passcode is asked for over the page. */
-  isPageCovered: boolean;
-};
+type State = { status: SignInStatus };
 
-const initialState: State = { status: 'starting', isPageCovered: false };
+const initialState: State = { status: 'starting' };
 
 /** In the store, so that the signed-in screens go in the same update as the customer's data. */
 export const signInStatusSlice = createSlice({
@@ -31,23 +27,19 @@ export const signInStatusSlice = createSlice({
     signInStatusChanged(state, { payload }: PayloadAction<SignInStatus>) {
       state.status = payload;
     },
-    pageCovered(state, { payload }: PayloadAction<boolean>) {
-      state.isPageCovered = payload;
-    },
   },
   extraReducers: (builder) => {
     builder.addCase(customerLeft, ({ status }, { payload }) => {
       // Whoever is just signing in hears of it from the screen they are on.
       const isSurprised = payload === 'refused' && status !== 'signedOut';
-      return { status: isSurprised ? 'refused' : 'signedOut', isPageCovered: false };
+      return { status: isSurprised ? 'refused' : 'signedOut' };
     });
   },
 });
 
-export const { pageCovered, signInStatusChanged } = signInStatusSlice.actions;
+export const { signInStatusChanged } = signInStatusSlice.actions;
 
 export const selectSignInStatus = (state: RootState) => state.signInStatus.status;
-export const selectIsPageCovered = (state: RootState) => state.signInStatus.isPageCovered;
 
 declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof signInStatusSlice> {}

@@ -3,9 +3,9 @@ import { AppState } from 'react-native';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { guardPage } from './pageCover';
-import { selectIsPageCovered } from './signInStatusSlice';
 
 const SIGNS_OF_USE = ['pointerdown', 'pointermove', 'keydown', 'wheel'];
 
@@ -13,8 +13,8 @@ const SIGNS_OF_USE = ['pointerdown', 'pointermove', 'keydown', 'wheel'];
 export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   const isCovered = useAppSelector(selectIsPageCovered);
 
-  const comeBack = () => {
-    void guardPage();
+  const comeBack = async () => {
+    await guardPage();
     // The session may have ended meanwhile, which nobody should learn from a payment.
     void getSession();
   };

@@ -1,8 +1,8 @@
-import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 
 export function useIsUserSignedIn(): boolean {
   const userId = useAppSelector(selectUserId);
-  return dangerouslyGetSessionFromStore() !== undefined && userId !== '';
+  return useAppSelector(selectSessionExists) && userId !== '';
 }

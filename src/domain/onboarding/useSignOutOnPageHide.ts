@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
-import { keepSessionInMemory } from '@/core/session/heldSession';
+import { keepNextSessionOnDevice, keepSessionInMemory } from '@/core/session/heldSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { onPageHide } from '@/platform/onPageHide';
-import { keepSecureItemsOnDevice } from '@/platform/secureStorage/secureStorage';
 
 const logger = baseLogger.extend('OnboardingClearSessionOnUnload');
 
@@ -33,7 +32,7 @@ export function useSignOutOnPageHide(
     if (!isGuest || getSignInStatus() === 'signedIn') return;
     keepSessionInMemory();
     return () => {
-      if (!getSessionExists()) keepSecureItemsOnDevice();
+      if (!getSessionExists()) void keepNextSessionOnDevice();
     };
   }, [isGuest, getSignInStatus, getSessionExists]);
 

@@ -2,6 +2,7 @@ import { selectCreditCardEnrollmentId } from '@/core/enrollments/enrollmentIdSel
 import { logFailure } from '@/core/logger/logFailure';
 import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { config } from '@/core/settings/config';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { waitAtMost } from '@/core/time/delay';
 import { retryAsync } from '@/core/time/retryAsync';
@@ -223,7 +224,10 @@ function noteEndOf(participant: ChatParticipant) {
   let latest = participant;
   const stop = vantuStore.store.subscribe(() => {
     const heldSession = dangerouslyGetSessionFromStore();
-    session = heldSession ?? session;
+    // A covered page keeps none, and the end is noted when it's uncovered.
+    session = selectIsPageCovered(vantuStore.store.getState())
+      ? undefined
+      : (heldSession ?? session);
     if (isGoingOn(participant)) {
       latest = getChat().participant ?? latest;
       return;

@@ -26,6 +26,7 @@ export const markSecureItemAsDeleted = (_name: string) => {};
 export const onSecureItemChange = (_name: string, _listener: () => void) => {};
 
 /** Only a browser may be somebody else's. */
+export const areSecureItemsInMemory = () => false;
 export const keepSecureItemsInMemory = () => {};
 export const keepSecureItemsOnDevice = () => {};
 export const moveSecureItemsToDevice = async () => {};

@@ -9,6 +9,9 @@ const database = createStore('secure-storage', 'items');
 /** In a partner's page the next customer may use the same browser, so there the texts go with the page. */
 let inMemory = isIframe() ? new Map<string, string>() : undefined;
 
+/** Whether this page leaves nothing on the device, and nothing there is its own. */
+export const areSecureItemsInMemory = (): boolean => inMemory !== undefined;
+
 /** The same where a partner's page gives the app the whole window. */
 export function keepSecureItemsInMemory(): void {
   inMemory ??= new Map();

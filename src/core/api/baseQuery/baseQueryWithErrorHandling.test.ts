@@ -64,6 +64,20 @@ test.each([read, `/${read}`])('%s reaches the same address, with the token', asy
   expect(tokensSent()).toEqual(['Bearer old']);
 });
 
+test('a covered page sends nothing until the passcode was given, however long that takes', async () => {
+  jest.useFakeTimers();
+  held = sessionWith('');
+  const opening = Promise.withResolvers<Session>();
+  jest.mocked(getSession).mockReturnValueOnce(opening.promise);
+  const reply = send(read);
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(sent).toEqual([]);
+  held = sessionWith('new');
+  opening.resolve(held);
+  expect(await reply).toMatchObject({ data: { ok: true } });
+  expect(tokensSent()).toEqual(['Bearer new']);
+});
+
 test('a request before any session goes out without a token', async () => {
   await send({ url: read, headers: { 'skip-auth-header': 'true' } });
   expect(sent[0]?.headers.has('authorization')).toBe(false);

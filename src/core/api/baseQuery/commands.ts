@@ -11,12 +11,13 @@ import {
   noteProductToCome,
   type Opening,
 } from '@/core/enrollments/productsToCome';
+import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import type { AppStore } from '@/core/store/createStore';
 import type { Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
 import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { selectDepartures, selectSessionUserId } from '@/core/store/slices/sessionSlice';
-import { delay, waitAtMost } from '@/core/time/delay';
+import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
@@ -176,7 +177,7 @@ async function look(isDone: NonNullable<CommandRules['isDone']>, api: BaseQueryA
   const store = storeOf(api);
   const end = Date.now() + forMs;
   for (;;) {
-    const answer = waitAtMost(LONGEST_LOOK_MS, isDone(store));
+    const answer = waitAtMostUncovered(LONGEST_LOOK_MS, isDone(store));
     const found = await answer.catch(() => undefined);
     if (found) return found;
     if (Date.now() >= end) return undefined;

@@ -5,6 +5,8 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { noteBackEndTime } from '@/core/time/backEndTime';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { SKIP_AUTH_HEADER } from '../constants/headers';
@@ -23,6 +25,8 @@ export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
   });
 
   return async (request, api, options) => {
+    // Its time only runs once it is sent.
+    if (selectIsPageCovered(api.getState() as RootState)) await getSession();
     const result = await send(request, api, options);
     noteBackEndTime(result.meta?.response?.headers.get('date'));
     if (result.error?.status === 401) {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isClosed, withoutTokens } from '@/core/session/closedSession';
 import type { Session } from '@/core/session/types';
 import { customerLeft } from '../customerLeft';
 import type { RootState } from '../rootReducer';
@@ -27,6 +28,10 @@ export const sessionSlice = createSlice({
       state.session = payload;
       state.isKnown = true;
     },
+    /** The customer's page stays, and asks for the passcode. */
+    sessionClosed(state) {
+      if (state.session) state.session = withoutTokens(state.session);
+    },
     clearSession(state) {
       state.session = undefined;
       state.isKnown = true;
@@ -44,9 +49,12 @@ export const sessionSlice = createSlice({
   },
 });
 
-export const { updateSession, clearSession, updateSessionCount } = sessionSlice.actions;
+export const { updateSession, sessionClosed, clearSession, updateSessionCount } =
+  sessionSlice.actions;
 
 export const selectSessionCount = (state: RootState) => state.session.sessionCount;
 export const selectDepartures = (state: RootState) => state.session.departures;
 export const selectSessionExists = (state: RootState) => state.session.session !== undefined;
+/** Whether the passcode is asked for over the page. */
+export const selectIsPageCovered = (state: RootState) => isClosed(state.session.session);
 export const selectSessionUserId = (state: RootState) => state.session.session?.userId;

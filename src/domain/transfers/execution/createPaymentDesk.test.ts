@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { getNetworkState } from '@/platform/networkState';
@@ -19,6 +20,8 @@ jest.mock('@/platform/networkState', () => ({
   getNetworkState: jest.fn(async () => ({ isConnected: true })),
 }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+beforeAll(() => vantuStore.setStore(createStore()));
 
 /** What is being done lasts as long as the app, unlike what is stored on the device. */
 const mockLocks = { held: new Set<string>() };

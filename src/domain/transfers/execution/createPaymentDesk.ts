@@ -1,10 +1,10 @@
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isNotSent } from '@/core/api/lostReply';
+import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBackEndTime, getTrueTime } from '@/core/time/backEndTime';
-import { waitAtMost } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
 import { amendDoubt, type Doubt, endDoubt, keepDoubt, readDoubts } from './doubts';
@@ -117,7 +117,7 @@ export function createPaymentDesk(store: Store) {
     if (!hasNoKey) doubt.key = keys.take(payment);
     await keepDoubt(userId, name, doubt);
     // Read while the payment is being made, they might already show it.
-    const before = await waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail));
+    const before = await waitAtMostUncovered(LONGEST_WAIT_MS, readTraces(store, trail));
     // By their reply the time is known, too, on a phone that has slept.
     const news = { before, ...noteTime() };
     await amendDoubt(userId, name, news);

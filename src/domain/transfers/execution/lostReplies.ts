@@ -1,6 +1,7 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
-import { delay, waitAtMost } from '@/core/time/delay';
+import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
+import { delay } from '@/core/time/delay';
 import type { Doubt } from './doubts';
 import { isDebitOCTTransferTimeoutError } from './transferErrors';
 
@@ -63,7 +64,7 @@ export async function getAnswer<Reply>(
       return undefined;
     },
   );
-  const heard = await waitAtMost(LONGEST_REPLY_MS, answer);
+  const heard = await waitAtMostUncovered(LONGEST_REPLY_MS, answer);
   if (heard) return heard.reply;
   const late = answer.then((lateAnswer) => lateAnswer?.reply ?? new Promise<Reply>(() => {}));
   return Promise.race([late, find()]);
@@ -74,7 +75,7 @@ export async function askAgain<Reply>(send: () => Promise<Reply>): Promise<Reply
   for (const pause of PAUSES_MS) {
     await delay(pause);
     try {
-      const answer = await waitAtMost(
+      const answer = await waitAtMostUncovered(
         LONGEST_LOOK_MS,
         send().then((reply) => ({ reply })),
       );

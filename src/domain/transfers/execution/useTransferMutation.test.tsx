@@ -3,12 +3,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
 import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { useTransferMutation } from './useTransferMutation';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+beforeAll(() => vantuStore.setStore(createStore()));
 beforeEach(() => jest.useFakeTimers());
 
 const funding = {

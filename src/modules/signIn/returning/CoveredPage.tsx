@@ -4,27 +4,23 @@ import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
-import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
-import { selectProfileUserPreferredName } from '@/core/profile/profileSelectors';
-import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import {
+  selectProfileUserPhoneNumber,
+  selectProfileUserPreferredName,
+} from '@/core/profile/profileSelectors';
 import { signOut } from '@/core/signIn/leaveSession';
-import { uncoverPage } from '@/core/signIn/pageCover';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useForgottenPasscode } from '../stepUp/useForgottenPasscode';
-import { useThreeTries } from './usePasscodeSignIn';
+import { usePasscodeSignIn } from './usePasscodeSignIn';
 import './strings';
 
-/** What shows in place of a page whose customer was away. */
+/** What shows in place of a page whose customer was away. The right passcode brings a new session, and so the page. */
 export function CoveredPage() {
   const firstName = useAppSelector(selectProfileUserPreferredName);
-  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
-  const { phoneNumber } = useAuthUserPhoneNumber();
-  const { input, isSubmitting, lockedAccountModal } = useThreeTries(async (passcode) => {
-    await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint });
-    await uncoverPage();
-  }, phoneNumber);
+  // What isn't there by now can't be asked for.
+  const phoneNumber = useAppSelector(selectProfileUserPhoneNumber);
+  const { input, isSubmitting, lockedAccountModal } = usePasscodeSignIn(phoneNumber);
   return (
     <>
       <NavigationHeader title=" " />
@@ -54,7 +50,7 @@ export function CoveredPage() {
             input={input}
             isSubmitting={isSubmitting}
             lockedAccountModal={lockedAccountModal}
-            {...useForgottenPasscode()}
+            {...useForgottenPasscode(phoneNumber)}
             dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
             testID="passcode-input"
           />

@@ -3,13 +3,15 @@ import type { HostInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { selectIsPageCovered } from '@/core/signIn/signInStatusSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { hideAllBut } from '@/platform/hideAllBut';
 import './strings';
 
-const CoveredPage = lazyScreen(() => import('./CoveredPage').then((module) => module.CoveredPage));
+export const CoveredPage = lazyScreen(() =>
+  import('./CoveredPage').then((module) => module.CoveredPage),
+);
 
 /**
  * Asks a customer who comes back to a browser's page for the passcode. The page lies below as they left it, with what

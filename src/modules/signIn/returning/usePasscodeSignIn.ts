@@ -11,6 +11,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { decodeClaims } from '@/core/session/accessToken';
 import { PASSCODE_LOGIN_ENCRYPTION_JWT_KEY } from '@/core/session/claims';
 import { refreshSessionViaToken } from '@/core/session/getSession';
+import { waitForRenewal } from '@/core/session/renewalUnderWay';
 import { config } from '@/core/settings/config';
 import { leaveEndedSession } from '@/core/signIn/leaveSession';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
@@ -28,14 +29,18 @@ import './strings';
 
 const logger = baseLogger.extend('PASSCODE_SIGN_IN Screen');
 
-/** Lets a returning customer in with the passcode alone, or after three wrong ones not at all. */
-export function usePasscodeSignIn() {
+/**
+ * Lets a returning customer in with the passcode alone, or after three wrong ones not at all.
+ * @param knownNumber Where the page still has it.
+ */
+export function usePasscodeSignIn(knownNumber?: string) {
   const { signIn } = useSessionManager();
   const { combinedPasscodeSignInInfo, clearPasscodeSignInSession } = usePasscodeSignInManager();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
 
   const submit = async (passcode: string) => {
-    // The app may have renewed the record after it asked for the passcode.
+    // The app may renew the record after it asked for the passcode.
+    await waitForRenewal();
     const info = await readPasscodeSignInInfo();
     if (!info) {
       logger.error(
@@ -57,12 +62,12 @@ export function usePasscodeSignIn() {
     await signIn();
   };
 
-  const entry = useThreeTries(submit, combinedPasscodeSignInInfo?.phone_number);
+  const entry = useThreeTries(submit, knownNumber ?? combinedPasscodeSignInInfo?.phone_number);
   return { ...entry, firstName: combinedPasscodeSignInInfo?.first_name };
 }
 
 /** The boxes for the passcode of whoever comes back. After three wrong ones a code to their phone takes its place. */
-export function useThreeTries(submit: (passcode: string) => Promise<void>, phoneNumber?: string) {
+function useThreeTries(submit: (passcode: string) => Promise<void>, phoneNumber?: string) {
   const { shouldForceSignOut, incrementFailedAttempts } = usePasscodeSignOutOnFailure();
   const { showDialog } = useSpeedBumpDialog();
   const dispatch = useAppDispatch();

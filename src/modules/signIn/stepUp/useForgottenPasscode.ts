@@ -10,8 +10,9 @@ import '@/components/codeEntry/passcode/strings';
 /**
  * Says under the boxes how to get a new passcode, which only whoever signs in can choose. Nobody is led out of
  * a sign-up or a partner's page for it.
+ * @param knownNumber Where the customer's can't be asked for.
  */
-export function useForgottenPasscode() {
+export function useForgottenPasscode(knownNumber?: string) {
   const { isSessionActive } = useSessionManager();
   const { phoneNumber } = useAuthUserPhoneNumber();
   const { showDialog } = useSpeedBumpDialog();
@@ -27,7 +28,7 @@ export function useForgottenPasscode() {
         primaryButton: {
           text: templateTs1('passcodeStepUpForgotButton'),
           analytics: ['PasscodeStepUpForgotButton'],
-          onPress: () => signInByCode(phoneNumber),
+          onPress: () => signInByCode(phoneNumber ?? knownNumber),
         },
         secondaryButton: { text: templateTs1('cancel'), onPress: () => {} },
       }),

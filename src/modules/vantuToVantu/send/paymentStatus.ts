@@ -3,8 +3,9 @@ import {
   BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import type { AppDispatch } from '@/core/store/createStore';
-import { delay, waitAtMost } from '@/core/time/delay';
+import { delay } from '@/core/time/delay';
 import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
 import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import { type StatusArgs, vantuToVantuApi } from '@/domain/vantuToVantu/vantuToVantuApi';
@@ -39,7 +40,7 @@ export async function readStatus(
       { subscribe: false, forceRefetch: true },
     ),
   );
-  const reply = await waitAtMost(LONGEST_LOOK_MS, read);
+  const reply = await waitAtMostUncovered(LONGEST_LOOK_MS, read);
   return reply?.isError ? undefined : reply?.data?.status;
 }
 

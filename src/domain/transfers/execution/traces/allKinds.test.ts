@@ -1,11 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
 import { createPaymentDesk, type Payment } from '../createPaymentDesk';
 import { explainTransferError } from '../explainTransferError';
 import type { Trail } from '../paymentKinds';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+beforeAll(() => vantuStore.setStore(createStore()));
 beforeEach(() => {
   jest.useFakeTimers();
   return AsyncStorage.clear();

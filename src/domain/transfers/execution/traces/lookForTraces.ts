@@ -1,6 +1,7 @@
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { delay, waitAtMost } from '@/core/time/delay';
+import { delay } from '@/core/time/delay';
 import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { LONGEST_LOOK_MS, PAUSES_MS } from '../lostReplies';
 import { PAYMENT_KINDS, type Trail } from '../paymentKinds';
@@ -61,7 +62,7 @@ export const kindOf = ({ type }: Trail) => PAYMENT_KINDS[type] as PaymentKind<un
 async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['forceRefetch']) {
   try {
     const reading = kindOf(trail).read(store, trail, { subscribe: false, forceRefetch });
-    return await waitAtMost(LONGEST_LOOK_MS, reading);
+    return await waitAtMostUncovered(LONGEST_LOOK_MS, reading);
   } catch {
     return undefined;
   }

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
 import { createPaymentDesk } from '../createPaymentDesk';
 import { describeDoubt } from '../describeDoubt';
 import { explainTransferError } from '../explainTransferError';
@@ -8,6 +9,8 @@ import { settleDoubts } from '../settleDoubts';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+beforeAll(() => vantuStore.setStore(createStore()));
 beforeEach(() => {
   jest.useFakeTimers();
   return AsyncStorage.clear();
