@@ -2,12 +2,15 @@
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 import { dropStrayClicks } from '@/app/dropStrayClicks';
-import { restartWhenShownAgain } from '@/app/restartWhenShownAgain';
 import { showInPhoneFrame } from '@/app/showInPhoneFrame';
 import { keepSplashScreen } from '@/platform/bootSplash';
+import { onPageHide } from '@/platform/onPageHide';
+import { isIframe } from '@/platform/os';
+import { restartWhenShownAgain } from '@/platform/restartWhenShownAgain';
 
 keepSplashScreen();
-restartWhenShownAgain();
+// A partner's page may be kept with the app in its frame.
+if (isIframe()) onPageHide(({ persisted }) => persisted && restartWhenShownAgain());
 dropStrayClicks();
 // Registers "main", the name that the native app launches.
 if (!showInPhoneFrame()) registerRootComponent(App);

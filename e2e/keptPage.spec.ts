@@ -1,6 +1,7 @@
 import { chromiumOptions, findChromium } from '../scripts/support/chromium.ts';
+import { standInUrl } from './support/appUrl.ts';
 import { openCheckout, press, proveNumber } from './support/openCheckout.ts';
-import { demoCustomer, enterPasscode } from './support/signIn.ts';
+import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 // Only the whole browser keeps a page for "Back" as it was, and tests usually switch that off.
@@ -38,4 +39,19 @@ test('whoever goes back to the partner’s checkout begins anew, with nobody sig
   await expect(page.locator('html[data-kept]')).toBeAttached();
   // The frames of a kept page are out of the test's sight, but the back end sees who asks.
   await expect.poll(async () => (await lastCommand())?.tokenId).toBeUndefined();
+});
+
+test('so does whoever goes back to a checkout that had the whole window', async ({ app, page }) => {
+  const { phone, passcode } = demoCustomer('wallet only');
+  await app.open(`/link/wallet/v2/checkout?code=${phone}`, { platform: 'web' });
+  await press(page, 'Continue');
+  await enterCode(page);
+  await press(page, 'Continue');
+  await enterPasscode(page, passcode);
+  const card = page.getByRole('radio', { name: /4417/ });
+  await card.waitFor();
+  await page.goto(`${standInUrl()}/sandbox`);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await expect(card).toHaveCount(0);
 });

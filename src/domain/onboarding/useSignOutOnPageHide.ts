@@ -7,21 +7,15 @@ import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { onPageHide } from '@/platform/onPageHide';
+import { restartWhenShownAgain } from '@/platform/restartWhenShownAgain';
 
 const logger = baseLogger.extend('OnboardingClearSessionOnUnload');
 
-interface Options {
-  /** As the logs call it. */
-  flow?: string;
-  /** Also when the browser holds the page for its back button, by which the next customer could see it. */
-  alsoWhenKept?: boolean;
-}
-
-/** In a partner's page nobody stays signed in: the next customer may use the same browser. */
-export function useSignOutOnPageHide(
-  isGuest: boolean,
-  { flow = 'Onboarding Flow', alsoWhenKept = false }: Options = {},
-) {
+/**
+ * In a partner's page nobody stays signed in: the next customer may use the same browser. `flow` is what the logs call
+ * it.
+ */
+export function useSignOutOnPageHide(isGuest: boolean, flow = 'Onboarding Flow') {
   const dispatch = useAppDispatch();
   const { signOut } = useSessionManager();
   const getSignInStatus = useLazySelector(selectSignInStatus);
@@ -39,10 +33,11 @@ export function useSignOutOnPageHide(
   useEffect(() => {
     if (!isGuest) return;
     return onPageHide(({ persisted }) => {
-      if (persisted && !alsoWhenKept) return;
       logger.info(`${flow} about to unmount, signing out.`);
       dispatch(clearOnboardingState());
       void signOut();
+      // By its back button the browser could show it to the next customer.
+      if (persisted) restartWhenShownAgain();
     });
-  }, [isGuest, flow, alsoWhenKept, dispatch, signOut]);
+  }, [isGuest, flow, dispatch, signOut]);
 }

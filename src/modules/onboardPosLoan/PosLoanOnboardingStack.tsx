@@ -56,7 +56,7 @@ export function PosLoanOnboardingStack({ SupportChat }: Pages) {
   const isInStore = isPosLoanInStoreFlowV2(channel);
   const isPrequal = isPosLoanPrequalFlowV2(channel);
   const hasApplication = useAppSelector(selectPosLoanIdV2) !== undefined;
-  useSignOutOnPageHide(true, { flow: 'Pos Loan Onboarding Flow', alsoWhenKept: true });
+  useSignOutOnPageHide(true, 'Pos Loan Onboarding Flow');
   usePosLoanSessionTimeout();
   return (
     <ApplicationStack

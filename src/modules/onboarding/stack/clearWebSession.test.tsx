@@ -45,14 +45,18 @@ async function hidePage(
   };
 }
 
-test('a customer who leaves a shop’s page is signed out there', async () => {
-  expect(await hidePage('GROVANE_SHOPPER_POS_LOAN')).toEqual({ isSignedOut: true });
-});
+test.each([false, true])(
+  'a customer who leaves a shop’s page is signed out there, and the browser keeps it: %s',
+  async (persisted) => {
+    expect(await hidePage('GROVANE_SHOPPER_POS_LOAN', { persisted })).toEqual({
+      isSignedOut: true,
+    });
+  },
+);
 
 test.each<[string, Partner, Parameters<typeof hidePage>[1]]>([
   ['in our own page', 'GROVANE_RETAIL', {}],
   ['who borrows in their own app', 'GROVANE_SHOPPER_POS_LOAN', { isSignedIn: true }],
-  ['when the browser keeps the page', 'GROVANE_SHOPPER_POS_LOAN', { persisted: true }],
   ['once the onboarding is over', 'GROVANE_SHOPPER_POS_LOAN', { hasLeft: true }],
 ])('nobody is signed out %s', async (_, partner, options) => {
   expect(await hidePage(partner, options)).toEqual({ isSignedOut: false, partner });

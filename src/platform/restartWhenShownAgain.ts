@@ -1,2 +1,2 @@
 /** Only a browser puts the app aside and shows it again as it was. */
-export const restartWhenShownAgain = () => {};
+export function restartWhenShownAgain() {}
