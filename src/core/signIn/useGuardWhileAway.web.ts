@@ -7,7 +7,20 @@ import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { guardPage } from './pageCover';
 
-const SIGNS_OF_USE = ['pointerdown', 'pointermove', 'keydown', 'wheel'];
+/** The last three are all that a screen reader, a voice or a switch brings about. */
+const SIGNS_OF_USE = [
+  'pointerdown',
+  'pointermove',
+  'keydown',
+  'wheel',
+  'click',
+  'focusin',
+  'scroll',
+];
+
+/** Carousels move on by themselves. */
+const isSideways = ({ type, target }: Event) =>
+  type === 'scroll' && (target as Element).scrollHeight <= (target as Element).clientHeight;
 
 /** Covers a page whose customer was away too long, also one that was left in view. */
 export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
@@ -23,8 +36,8 @@ export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   useEffect(() => {
     if (!isSignedIn || isCovered) return;
     let isInUse = false;
-    const noteUse = () => {
-      isInUse = true;
+    const noteUse = (event: Event) => {
+      if (!isSideways(event)) isInUse = true;
     };
     for (const sign of SIGNS_OF_USE) document.addEventListener(sign, noteUse, true);
     // The tabs behind it can't see that this one is in use.
