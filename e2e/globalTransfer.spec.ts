@@ -269,6 +269,31 @@ test('each change of the offer is a new one, and what isn’t possible is said',
   });
 });
 
+test('a browser that translates the page shows the rate of the currency that was chosen', async ({
+  page,
+}) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'Mexico');
+  await chooseDelivery(page, 'Cash pickup');
+  const rate = page.getByTestId(`${QUOTE}-rate-conversion`);
+  await expect(rate).toContainText('MXN');
+  // It puts its own elements in place of the texts.
+  await rate.evaluate((element) => {
+    const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+    const texts: Node[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode);
+    for (const text of texts) {
+      const translated = document.createElement('font');
+      translated.textContent = text.textContent;
+      text.parentNode?.replaceChild(translated, text);
+    }
+  });
+  await button(page, 'Change currency').click();
+  await dialog(page).getByRole('radio', { name: /^USD/ }).click();
+  await expect(rate).not.toContainText('MXN');
+});
+
 test('who has nothing to send is led to adding money, and finds the offer again', async ({
   page,
 }) => {

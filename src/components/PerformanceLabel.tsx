@@ -64,7 +64,7 @@ export function PerformanceLabel(props: PerformanceLabelProps) {
         color={hasFallen ? primaryColorNegative : primaryColorPositive}
         numberOfLines={1}
       >
-        {change}
+        <Text>{change}</Text>
         {openMarketSuffix ? (
           <Text variant={secondaryTextVariant} color={props.secondaryColor ?? 'contentSecondary'}>
             {` ${openMarketSuffix}`}

@@ -18,7 +18,10 @@ export interface TextProps extends Omit<ThemedTextProps, 'flex' | 'style'> {
   skeletonOptions?: SkeletonProps;
 }
 
-/** Every text of the app. It never grows with the system's font size. */
+/**
+ * Every text of the app. It never grows with the system's font size. What changes beside other texts needs one of its
+ * own: on a page that the browser translates it would stay as it was.
+ */
 export function Text(props: TextProps) {
   const { flex, skeleton, skeletonOptions, style, children, ...rest } = props;
   if (skeleton) {

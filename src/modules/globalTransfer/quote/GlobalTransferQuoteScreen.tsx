@@ -137,8 +137,9 @@ export function GlobalTransferQuoteScreen({
             textAlign="right"
             testID={`${TEST_ID}-rate-conversion`}
           >
-            {templateTs1('globalTransferQuoteConversion', rateTextsOf(offer))}
-            {offer.receive_amount.fx_rate_estimated ? '*' : ''}
+            <Text>
+              {`${templateTs1('globalTransferQuoteConversion', rateTextsOf(offer))}${offer.receive_amount.fx_rate_estimated ? '*' : ''}`}
+            </Text>
             {currencies.length > 1 ? (
               <>
                 {' | '}
