@@ -1,7 +1,15 @@
+import { button, heading } from './support/apply.ts';
+import { giveNameAndNumber } from './support/applyForChecking.ts';
 import { openInHostPage } from './support/hostPage.ts';
 import { openGallery } from './support/openGallery.ts';
 import { menuButton } from './support/openMenuItem.ts';
-import { signInByHand } from './support/signIn.ts';
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  signInByHand,
+} from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -98,4 +106,54 @@ test('in a partner’s page nothing leads back to the app’s own welcome page',
     await page.waitForTimeout(1000);
     await expect(frame.getByLabel('Phone number')).toBeVisible();
   }
+});
+
+test('a customer who applies for an account goes back page by page, and then home', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone, passcode } = demoCustomer('wallet only');
+  await standIn.setFlags({ 'wallet-home-tab-enabled': true });
+  await app.open('/', { platform: 'web' });
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  await home.waitFor();
+  await page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    'https://link.tamlo.example/link/banking/path-to-yes',
+  );
+  await button(page, 'Get started').click();
+  await heading(page, 'How can we reach you?').waitFor();
+  await page.goBack();
+  await heading(page, 'What’s your legal name?').waitFor();
+  await page.goBack();
+  await expect(home).toBeVisible();
+});
+
+test.describe('a newcomer', () => {
+  test.use({ hasNewFrontDoor: true });
+
+  test('is asked before Back leads out of an application, each time', async ({ app, page }) => {
+    await app.open('/', { platform: 'web' });
+    await button(page, 'Create an account').click();
+    await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
+    await button(page, 'Get started').click();
+    await giveNameAndNumber(page);
+    await heading(page, 'How can we reach you?').waitFor();
+    const question = page.getByRole('dialog', { name: 'Leave for now?' });
+    const first = heading(page, 'What would you like to start with?');
+    await expect(async () => {
+      if (!(await first.isVisible())) await page.goBack();
+      await expect(first).toBeVisible({ timeout: 2000 });
+    }).toPass();
+    for (const _time of ['first', 'second']) {
+      await page.goBack();
+      await question.getByRole('button', { name: 'Keep going' }).click();
+      await expect(question).toHaveCount(0);
+    }
+    await expect(first).toBeVisible();
+  });
 });
