@@ -64,7 +64,7 @@ export function PerformanceLabel(props: PerformanceLabelProps) {
         color={hasFallen ? primaryColorNegative : primaryColorPositive}
         numberOfLines={1}
       >
-        <Text>{change}</Text>
+        <Text color={hasFallen ? primaryColorNegative : primaryColorPositive}>{change}</Text>
         {openMarketSuffix ? (
           <Text variant={secondaryTextVariant} color={props.secondaryColor ?? 'contentSecondary'}>
             {` ${openMarketSuffix}`}

@@ -137,7 +137,7 @@ export function GlobalTransferQuoteScreen({
             textAlign="right"
             testID={`${TEST_ID}-rate-conversion`}
           >
-            <Text>
+            <Text color="contentTertiary">
               {`${templateTs1('globalTransferQuoteConversion', rateTextsOf(offer))}${offer.receive_amount.fx_rate_estimated ? '*' : ''}`}
             </Text>
             {currencies.length > 1 ? (

@@ -20,7 +20,7 @@ const LearnMoreLine = ({ text, onPress, analytics, testID }: LearnMoreLineProps)
     marginBottom="xs"
     testID={`${testID}-label`}
   >
-    <Text>{text}</Text>{' '}
+    <Text color="contentSecondary">{text}</Text>{' '}
     <InlineLink
       product="Loans"
       underline={false}

@@ -105,7 +105,9 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
           <Box gap="s">
             {!quote || missingCents > 0 ? null : (
               <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
-                <Text>{`${templateTs1('wirelessCheckoutTerms', { total })} `}</Text>
+                <Text color="contentTertiary">
+                  {`${templateTs1('wirelessCheckoutTerms', { total })} `}
+                </Text>
                 <InlineLink
                   product="Wireless"
                   onPress={() => openUrlInBrowser(config.TAMLO_WIRELESS_TERMS)}

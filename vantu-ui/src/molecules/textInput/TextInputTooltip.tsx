@@ -43,7 +43,7 @@ export function TextInputTooltip(props: TextInputTooltipProps) {
           nativeID={nativeID}
           testID={`${testID}-tooltip`}
         >
-          {tooltip ? <Text>{tooltip}</Text> : null}
+          {tooltip ? <Text color={isError ? 'accentE' : 'contentTertiary'}>{tooltip}</Text> : null}
           {tooltip && tooltipLink ? ' ' : null}
           {tooltipLink ? (
             <InlineLink
