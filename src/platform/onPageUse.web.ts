@@ -1,5 +1,13 @@
 // The last two also come from a screen reader, a voice or a switch.
-const SIGNS_OF_USE = ['focus', 'pointerdown', 'pointermove', 'keydown', 'wheel', 'click', 'focusin'];
+const SIGNS_OF_USE = [
+  'focus',
+  'pointerdown',
+  'pointermove',
+  'keydown',
+  'wheel',
+  'click',
+  'focusin',
+];
 const MINUTE_IN_MS = 60_000;
 
 export function onPageUse(listener: () => void): () => void {
