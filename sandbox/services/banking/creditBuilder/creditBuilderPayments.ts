@@ -1,3 +1,4 @@
+import { endOfDay } from 'date-fns';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -116,8 +117,9 @@ export function planPayout(customer: Customer, account: CreditBuilder) {
 function planAccount(customer: Customer, account: CreditBuilder) {
   if (isCompleted(account)) planPayout(customer, account);
   account.dueDates.forEach((dueAt, month) => {
-    if (dueAt.getTime() <= customer.clock.now()) return;
-    plan(customer, dueAt.getTime(), () => payByItself(customer, account, month));
+    // Who turns autopay on only that day is in time, too.
+    const at = endOfDay(dueAt).getTime();
+    if (at > customer.clock.now()) plan(customer, at, () => payByItself(customer, account, month));
   });
 }
 

@@ -52,6 +52,24 @@ test.each([
   });
 });
 
+test('autopay that is turned on later on the due day still pays that month', async () => {
+  const { pocket_id } = await readAccount();
+  await send({ command_name: 'DISABLE_CREDIT_BUILDER_AUTOPAY', pocket_id });
+  const { due_date } = (await readAccount()).credit_builder_payment_summary ?? {};
+  await sandbox.post('/sandbox/clock', { now: new Date(`${due_date}T23:30:00`).getTime() });
+  token = (await sandbox.signIn('everything')).access_token;
+  const [checking] = await read('/pockets');
+  await send({
+    command_name: 'ENABLE_CREDIT_BUILDER_AUTOPAY',
+    pocket_id,
+    payment_source: 'POCKET',
+    payment_source_id: checking.pocket_id,
+    amount_type: { type: 'FIXED', amount: 25 },
+  });
+  await daysLater(1);
+  expect((await readAccount()).credit_builder_payment_summary?.payments_remaining).toBe(6);
+});
+
 test('an account is opened today, and asks for one payment in each month', async () => {
   sandbox.startAfresh();
   // Still the 31st at the bank.
