@@ -410,35 +410,42 @@ const pass = async (days: number) => {
   await signIn();
 };
 
-test('who never had the first card has time for the checklist with the next one', async () => {
-  await signUp();
-  await openChecking();
-  const readChecklist = async () => (await ask('GET', '/zarrow/banking/activation-checklists'))[0];
-  await readChecklist();
-  await pass(16);
-  const [{ card_id }] = await ask('GET', '/zarrow/banking/cards');
-  await send('banking', 'REPLACE_MISSING_CARD', { card_id });
-  expect((await readChecklist()).expire_in_days).toBe(14);
+test.each([
+  ['when the checklist was over', 16, 9],
+  ['meanwhile, and ends it in its last hours', 3.2, 13.9],
+])(
+  'who reports the first card as lost %s has time for it again',
+  async (_, lostAfter, doneAfter) => {
+    await signUp();
+    await openChecking();
+    const readChecklist = async () =>
+      (await ask('GET', '/zarrow/banking/activation-checklists'))[0];
+    await readChecklist();
+    await pass(lostAfter);
+    const [{ card_id }] = await ask('GET', '/zarrow/banking/cards');
+    await send('banking', 'REPLACE_MISSING_CARD', { card_id });
+    expect((await readChecklist()).expire_in_days).toBe(14);
 
-  await pass(9);
-  const { last_four } = (await ask('GET', '/zarrow/banking/cards'))[1];
-  await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
-  await sandbox.post('/sandbox/banking', {
-    phone: customerWho('new').phone,
-    user: { is_direct_deposit_setup_completed: true },
-    pockets: [
-      { name: 'Trip', type: 'Saving' },
-      { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
-    ],
-    bookings: [{ description: 'Card', category: 'Transfer', trn_code: '110', cents: 100_00 }],
-  });
-  await sandbox.post('/sandbox/banking', {
-    phone: customerWho('new').phone,
-    purchase: { merchant: 'Luma Coffee', amount: 4 },
-  });
-  await pass(1);
-  expect((await ask('GET', '/zarrow/banking/pockets'))[0].balance).toBe(121);
-});
+    await pass(doneAfter);
+    const { last_four } = (await ask('GET', '/zarrow/banking/cards'))[1];
+    await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
+    await sandbox.post('/sandbox/banking', {
+      phone: customerWho('new').phone,
+      user: { is_direct_deposit_setup_completed: true },
+      pockets: [
+        { name: 'Trip', type: 'Saving' },
+        { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
+      ],
+      bookings: [{ description: 'Card', category: 'Transfer', trn_code: '110', cents: 100_00 }],
+    });
+    await sandbox.post('/sandbox/banking', {
+      phone: customerWho('new').phone,
+      purchase: { merchant: 'Luma Coffee', amount: 4 },
+    });
+    await pass(1);
+    expect((await ask('GET', '/zarrow/banking/pockets'))[0].balance).toBe(121);
+  },
+);
 
 test.each([
   ['a large paycheck', 500, 1, 2500],
