@@ -70,6 +70,27 @@ test('autopay that is turned on later on the due day still pays that month', asy
   expect((await readAccount()).credit_builder_payment_summary?.payments_remaining).toBe(6);
 });
 
+test('an account is closed once a payment is more than ten days late, and pays out what was saved', async () => {
+  sandbox.startAfresh();
+  const who = 'credit builder overdue';
+  const afterDays = async (days: number) => {
+    await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+    token = (await sandbox.signIn(who)).access_token;
+    const { credit_builder_loan_terms, credit_builder_payment_summary } = await readAccount();
+    return [
+      credit_builder_loan_terms?.cancellation_reason,
+      credit_builder_payment_summary?.due_payment_offset_days,
+    ];
+  };
+  const readChecking = async () => (await read('/pockets'))[0].balance;
+  expect(await afterDays(0)).toEqual([undefined, 3]);
+  expect(await afterDays(7)).toEqual([undefined, 10]);
+  expect(await afterDays(1)).toEqual(['UNPAID_BALANCE', undefined]);
+  const before = await readChecking();
+  await afterDays(3);
+  expect((await readChecking()) - before).toBeCloseTo(100, 2);
+});
+
 test('an account is opened today, and asks for one payment in each month', async () => {
   sandbox.startAfresh();
   // Still the 31st at the bank.
