@@ -453,12 +453,15 @@ test.each([
   ['a small one', 499, 1, 0],
 ])('an invitation is worth points to both after %s', async (_, amount, times, points) => {
   const referrer = 'checking only';
-  const campaign_id = 'referral-campaign-1';
   const readPoints = async () =>
     (await ask('GET', '/halden/rewards/v1/ledger/summary')).available_balance;
-  const readInvitations = () =>
-    post('/halden/referrals/v1/invitations/search', { current_active_campaign_id: campaign_id });
   token = (await sandbox.signIn(referrer)).access_token;
+  const { features } = await ask(
+    'GET',
+    `/zarrow/banking/users/user-${customerWho(referrer).phone}`,
+  );
+  expect(features).toContainEqual(expect.objectContaining({ feature: 'REFER_A_FRIEND_V2' }));
+  const [{ campaign_id }] = (await ask('GET', '/halden/rewards/v1/campaigns')).promo_tiles;
   const invitation = { name: 'Nadia', phone_numbers: [`+1${customerWho('new').phone}`] };
   await post('/halden/referrals/v1/invitations', {
     ...invitation,
@@ -479,7 +482,9 @@ test.each([
   token = (await sandbox.signIn(referrer)).access_token;
   expect(await readPoints()).toBe(points);
   const progress = points ? { points_earned: points } : { rewards_status: 'JOINED' };
-  expect((await readInvitations()).invited).toMatchObject([{ name: 'Nadia', ...progress }]);
+  const search = { current_active_campaign_id: campaign_id };
+  const { invited } = await post('/halden/referrals/v1/invitations/search', search);
+  expect(invited).toMatchObject([{ name: 'Nadia', ...progress }]);
 });
 
 test('the wallet’s bonus greets who has just opened one, and not who has paid with it for weeks', async () => {
