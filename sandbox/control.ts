@@ -40,7 +40,7 @@ type CreditCardOrder = CreditCardChange & { phone: string; purchase?: CardPurcha
 type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey; isLeft?: boolean };
 
 /** How tests and developers steer a state from outside. */
-export function control(states: States, onLoseReply: () => void) {
+export function control(states: States) {
   const app = new Hono();
   const stateOf = (request: { header: (name: string) => string | undefined }) =>
     states.of(request.header(SESSION_HEADER));
@@ -67,9 +67,7 @@ export function control(states: States, onLoseReply: () => void) {
   );
 
   app.post('/fault', async ({ req, json }) => {
-    const fault = await req.json<Fault>();
-    stateOf(req).faults.push(fault);
-    if (fault.loseReply) onLoseReply();
+    stateOf(req).faults.push(await req.json<Fault>());
     return json({});
   });
 
