@@ -72,6 +72,7 @@ test('autopay that is turned on later on the due day still pays that month', asy
 
 test('an account is closed once a payment is more than ten days late, and pays out what was saved', async () => {
   sandbox.startAfresh();
+  await sandbox.post('/sandbox/clock', { now: '2027-05-10T16:00:00Z' });
   const who = 'credit builder overdue';
   const afterDays = async (days: number) => {
     await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
