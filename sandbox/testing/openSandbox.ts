@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addDays } from 'date-fns';
 import { decodeJwt } from 'jose';
 import {
   AUTH0_PASSCODE_GRANT_TYPE,
@@ -62,6 +63,13 @@ export async function openSandbox() {
       }),
     );
 
+  /** Whole days by the calendar, one of which has 23 hours in spring, and another 25 in fall. */
+  async function passDays(days: number) {
+    const { now } = (await get('/sandbox/clock')).body;
+    const advanceMs = addDays(now, days).getTime() - Date.parse(now);
+    await post('/sandbox/clock', { advanceMs });
+  }
+
   /** Signs in all the way: code, then passcode. */
   async function signIn(situation: Situation): Promise<TokenReply> {
     const { phone, code, passcode } = customerWho(situation);
@@ -77,6 +85,7 @@ export async function openSandbox() {
 
   return {
     close,
+    passDays,
     signIn,
     get,
     post,

@@ -27,7 +27,7 @@ beforeEach(async () => {
 afterAll(() => sandbox.close());
 
 const daysLater = async (days: number) => {
-  await sandbox.post('/sandbox/clock', { advanceMs: days * 86_400_000 });
+  await sandbox.passDays(days);
   await signIn();
 };
 

@@ -4,8 +4,6 @@ import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { USER_LEGACY_ENROLLMENTS } from '../../../../src/core/session/claims.ts';
 import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
 
-const DAY_IN_MS = 86_400_000;
-
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 let token: string;
 
@@ -22,7 +20,7 @@ const read = async (path: string) => (await sandbox.get(`/zarrow/banking${path}`
 const send = (command: object) => sandbox.post('/zarrow/banking/command', command, { token });
 
 const daysLater = async (days: number) => {
-  await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+  await sandbox.passDays(days);
   token = (await sandbox.signIn('everything')).access_token;
 };
 
@@ -45,7 +43,7 @@ test.each([
     payment_source_id: source[id],
     amount_type: { type: 'CUSTOM', amount: 25 },
   });
-  await daysLater(6.5);
+  await daysLater(7);
   expect(await readAccount()).toMatchObject({
     balance,
     credit_builder_payment_summary: { due_status: 'NONE', payments_remaining: 6 },
@@ -72,10 +70,9 @@ test('autopay that is turned on later on the due day still pays that month', asy
 
 test('an account is closed once a payment is more than ten days late, and pays out what was saved', async () => {
   sandbox.startAfresh();
-  await sandbox.post('/sandbox/clock', { now: '2027-05-10T16:00:00Z' });
   const who = 'credit builder overdue';
   const afterDays = async (days: number) => {
-    await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+    await sandbox.passDays(days);
     token = (await sandbox.signIn(who)).access_token;
     const { credit_builder_loan_terms, credit_builder_payment_summary } = await readAccount();
     return [

@@ -4,7 +4,6 @@ import type { BankingCommandName } from '@/domain/banking/commands/bankingComman
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { Situation } from '../../../customers/Customer.ts';
 import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
-import { DAY_IN_MS } from '../calendar.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 
@@ -27,7 +26,7 @@ async function open(situation: Situation) {
     post,
     send,
     async waitDays(days: number) {
-      await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+      await sandbox.passDays(days);
       token = (await sandbox.signIn(situation)).access_token;
     },
     /** What came into checking from an employer, and left it for a pocket on the same day. */
