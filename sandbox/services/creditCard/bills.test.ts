@@ -54,6 +54,7 @@ test('what is paid counts for the minimum, and for the rest of the bill', async 
   });
   await pay(15);
   expect((await readAccount()).statement).toMatchObject({ statement_balance: 17, minimum_due: 0 });
+  expect((await pay(53.75)).body).toEqual({ type: 'OVERPAID' });
   await daysLater(25);
   expect(await readAccount()).not.toHaveProperty('past_due');
 });

@@ -201,6 +201,11 @@ export function requireCredit(customer: Customer, amount: number) {
   throw typeError(422, 'CREDIT_LIMIT_REACHED');
 }
 
+/** It may have been paid on another device meanwhile. */
+export function requireOwed(customer: Customer, amount: number) {
+  if (cardAccountOf(customer, '').total_balance < amount) throw typeError(422, 'OVERPAID');
+}
+
 export function shippingOf(customer: Customer): CreditCardShippingStatus {
   const { orderedAt } = stateOf(customer);
   const after = (days: number) => dayOf(addDays(orderedAt, days));

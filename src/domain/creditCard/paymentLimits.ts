@@ -8,7 +8,7 @@ export const OSN_TIMEZONE = 'America/New_York';
 
 /** Why an amount can't be paid; `balance` is what the customer owes, where that counts. */
 export function getPaymentAmountFault(amount: number, balance?: number) {
-  if (balance && amount > balance) return 'above balance';
+  if (balance !== undefined && amount > balance) return 'above balance';
   if (amount > OSN_MAX_PAYMENT_AMOUNT) return 'above maximum';
   // Also what is no number.
   return amount >= OSN_MIN_PAYMENT_AMOUNT ? undefined : 'too little';

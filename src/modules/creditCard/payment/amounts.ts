@@ -1,5 +1,5 @@
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
-import { OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
+import { getPaymentAmountFault, OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
 
 /** What the account itself says can be paid, in the order in which it matters. */
 export const ACCOUNT_AMOUNTS = [
@@ -30,6 +30,16 @@ export const getPaymentThresholds = (account?: CreditCardAccount): PaymentThresh
   statementBalance: account?.statement?.statement_balance,
   currentBalance: account?.total_balance,
 });
+
+/** Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. */
+export const isStillPayable = (
+  { key, value }: AmountChoice,
+  thresholds: PaymentThresholds,
+  balance?: number,
+): boolean =>
+  key === 'CUSTOM'
+    ? getPaymentAmountFault(value, balance) === undefined
+    : getAmountSelectorConfig(thresholds, { key, value }).some(({ selected }) => selected);
 
 type AmountOption = { key: AccountAmount; value: number; selected: boolean; disabled: boolean };
 
