@@ -41,10 +41,9 @@ const send = (service: string, command_name: string, body: object = {}) =>
 
 /** Signs the newcomer in, as often as it takes new tokens to tell of an account. */
 async function signIn(times = 1) {
-  const { phone, code } = customerWho('new');
+  const newcomer = { ...customerWho('new'), passcode: '7391' };
   for (let count = 0; count < times; count += 1) {
-    await sandbox.startCode(phone);
-    token = (await sandbox.grantByCode(phone, code)).body.access_token;
+    token = (await sandbox.signInAs(newcomer)).access_token;
   }
 }
 

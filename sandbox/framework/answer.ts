@@ -2,6 +2,7 @@ import { bearerTokenOf, readAccessToken, tokenIdOf } from '../services/identity/
 import { typeError } from './ApiError.ts';
 import type { Call, CustomerCall, Route } from './route.ts';
 import type { SandboxState } from './SandboxState.ts';
+import { requireScope } from './scopes.ts';
 
 export type RememberedReply = { request: string; reply: Promise<unknown> };
 
@@ -17,6 +18,7 @@ export async function answer(route: Route, call: Call<unknown>): Promise<unknown
   if (!signedIn) throw typeError(401, 'UNAUTHORIZED');
   const { grant, scopes } = signedIn;
   const { customer } = grant;
+  requireScope(grant, scopes, call.path, fieldOf(call.body, 'command_name'));
   refuseOthersData(call, customer.userId);
   const customerCall: CustomerCall<unknown> = { ...call, customer, grant, scopes };
   return once(call, customer.id, async () => route.answer(customerCall as CustomerCall<never>));

@@ -149,6 +149,7 @@ test('someone new who is known gets their account back, with the new phone numbe
   );
   const { body: account } = await sandbox.grantBySecret({
     realm: AUTH0_SSN_REALM,
+    audience: 'account-recovery',
     username: String(decodeJwt(access_token)[SSN_VERIFICATION_USER_EMAIL_JWT_KEY]),
     password: '4321',
     token: access_token,
