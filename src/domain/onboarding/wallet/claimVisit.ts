@@ -12,7 +12,7 @@ import { onboardingCommandsApi } from '../onboardingCommandsApi';
 addStrings({
   visitOfAnotherHeader: 'This link is for someone else',
   visitOfAnotherBody:
-    'The store sent it to another phone number than yours. Nothing was added to your account.',
+    'It goes with a different phone number than yours. Nothing was added to your account.',
 });
 
 const logger = baseLogger.extend('WalletOnboarding');
