@@ -36,7 +36,7 @@ addStrings({
   transferOwedChangedText:
     'What you owe has changed in the meantime. Check what’s left, then choose again.',
   transferAccountGoneText:
-    'An account it needs was closed or removed in the meantime. Check your accounts, then choose again.',
+    'One of the accounts was closed or removed in the meantime. Check your accounts, then choose again.',
   transferOfflineErrorSubHeader: 'You’re offline, so nothing was sent. Connect and try again.',
   transferNotSeenErrorHeader: 'We can’t see your ${name} yet',
   transferNotSeenErrorSubHeader:
