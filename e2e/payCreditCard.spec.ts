@@ -85,7 +85,7 @@ test('a bill that was paid on another device isn’t paid again', async ({ app, 
   await button(page, 'Continue').click();
   await expect(button(page, 'Pay $53.75')).toBeEnabled();
 
-  await standIn.changeCreditCard(phone, { account: { total_balance: 0 } });
+  await standIn.changeCreditCard(phone, { account: { total_balance: 3.75 } });
   await button(page, 'Pay $53.75').click();
   const refusal = dialog(page, 'Your money hasn’t moved');
   await expect(refusal).toContainText('What you owe has changed');
@@ -93,7 +93,7 @@ test('a bill that was paid on another device isn’t paid again', async ({ app, 
   await expect(button(page, 'Pay $53.75')).toBeDisabled();
   await expect(page.getByText('Choose the amount again.')).toBeVisible();
   await button(page, /^Amount, /).click();
-  await expect(page.getByText('You don’t owe anything right now.')).toBeVisible();
+  await expect(amount(page, /Current balance/)).toContainText('$3.75');
   await expect(button(page, 'Continue')).toBeDisabled();
 });
 

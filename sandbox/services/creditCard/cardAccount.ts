@@ -201,9 +201,10 @@ export function requireCredit(customer: Customer, amount: number) {
   throw typeError(422, 'CREDIT_LIMIT_REACHED');
 }
 
-/** It may have been paid on another device meanwhile. */
+/** Some of it may have been paid on another device meanwhile. Who owes nothing pays ahead. */
 export function requireOwed(customer: Customer, amount: number) {
-  if (cardAccountOf(customer, '').total_balance < amount) throw typeError(422, 'OVERPAID');
+  const { total_balance } = cardAccountOf(customer, '');
+  if (total_balance > 0 && total_balance < amount) throw typeError(422, 'OVERPAID');
 }
 
 export function shippingOf(customer: Customer): CreditCardShippingStatus {

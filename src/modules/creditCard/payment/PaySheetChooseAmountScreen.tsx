@@ -36,17 +36,13 @@ export function PaySheetChooseAmountScreen() {
         secondaryLabel: templateTs1(AMOUNT_NAMES[option.key]),
       }))}
       onChoose={({ key, value }) => choose({ amountToPay: { key, value } })}
-      custom={
-        owesNothing
-          ? undefined
-          : {
-              isChosen: isCustom,
-              amount: customAmount,
-              getRefusal: (amount) => getAmountRefusal(amount, balance),
-              onSubmit: (value) =>
-                choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value } }),
-            }
-      }
+      custom={{
+        isChosen: isCustom,
+        amount: customAmount,
+        getRefusal: (amount) => getAmountRefusal(amount, balance),
+        onSubmit: (value) =>
+          choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value, owed: balance } }),
+      }}
       notes={[
         owesNothing ? templateTs1('creditCardPayNothingOwed') : undefined,
         hasCycled || owesNothing ? undefined : templateTs1('creditCardPayNoStatementYet'),

@@ -18,8 +18,8 @@ export const AMOUNT_NAMES = {
   currentBalance: 'creditCardPayCurrentBalance',
 } as const;
 
-/** Dollars. */
-export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number };
+/** Dollars; `owed` is all that was owed when the customer entered an amount of their own. */
+export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number; owed?: number };
 
 /** Dollars; what the account lacks is absent. */
 export type PaymentThresholds = Partial<Record<AccountAmount, number>>;
@@ -31,14 +31,17 @@ export const getPaymentThresholds = (account?: CreditCardAccount): PaymentThresh
   currentBalance: account?.total_balance,
 });
 
-/** Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. */
+/**
+ * Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. Who has paid
+ * all of it meanwhile isn't taken to pay ahead.
+ */
 export const isStillPayable = (
-  { key, value }: AmountChoice,
+  { key, value, owed }: AmountChoice,
   thresholds: PaymentThresholds,
   balance?: number,
 ): boolean =>
   key === 'CUSTOM'
-    ? getPaymentAmountFault(value, balance) === undefined
+    ? getPaymentAmountFault(value, balance) === undefined && (!owed || balance !== 0)
     : getAmountSelectorConfig(thresholds, { key, value }).some(({ selected }) => selected);
 
 type AmountOption = { key: AccountAmount; value: number; selected: boolean; disabled: boolean };

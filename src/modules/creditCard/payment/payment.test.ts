@@ -80,7 +80,18 @@ test.each<[string, AmountChoice, PaymentThresholds, boolean]>([
   ],
   ['as much as the customer wants', { key: 'CUSTOM', value: 42 }, OWED, true],
   ['no more than they owe', { key: 'CUSTOM', value: 42 }, { currentBalance: 30 }, false],
-  ['nothing where nothing is owed', { key: 'CUSTOM', value: 42 }, { currentBalance: 0 }, false],
+  [
+    'ahead where nothing is owed',
+    { key: 'CUSTOM', value: 42, owed: 0 },
+    { currentBalance: 0 },
+    true,
+  ],
+  [
+    'nothing where all was paid meanwhile',
+    { key: 'CUSTOM', value: 42, owed: 42 },
+    { currentBalance: 0 },
+    false,
+  ],
 ])('pays %s', (_, chosen, thresholds, expected) => {
   expect(isStillPayable(chosen, thresholds, thresholds.currentBalance)).toBe(expected);
 });

@@ -6,7 +6,7 @@ addStrings({
   creditCardPayChooseAmountPastDueSingular: '${days} day past due',
   creditCardPayChooseAmountPastDue: '${days} days past due',
   creditCardPayNoStatementYet: 'Nothing is due before your first statement. You can pay early.',
-  creditCardPayNothingOwed: 'You don’t owe anything right now.',
+  creditCardPayNothingOwed: 'You don’t owe anything right now. You can still pay ahead.',
   creditCardPayMostAtOnce: 'You can pay up to ${maximum} at a time.',
   creditCardPayScheduledAlready: '${amount} is scheduled for ${day}, so we left it out here.',
   creditCardPayOnItsWay: 'Your payment of ${amount} is on its way. Your balance already counts it.',
