@@ -47,4 +47,5 @@ test('a customer orders the card that builds credit, to the address and with the
 
   await button(page, 'Sounds good').click();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(button(page, /^Build credit with your card/)).toHaveCount(0);
 });

@@ -81,7 +81,8 @@ test('a customer turns it on, gets an advance once, and pays it back', async ({
   const list = page.getByTestId('cash-advance-activity-list');
   await expect(list).toContainText(/Repayment.*Cash advance fee.*Cash advance/);
   await list.getByText('Cash advance fee').click();
-  await page.getByTestId('cash-advance-related-card').click();
+  // While it loads, its place is no button.
+  await page.getByTestId('cash-advance-related').getByRole('button').click();
   await expect(page.getByTestId('cash-advance-details-list')).toContainText('ToChecking');
   await page.goBack();
   await expect(list).toBeVisible();

@@ -72,6 +72,20 @@ test('a late payment is made once, though its reply is lost, and the account is 
   await expect(page.getByText('+$25.00')).toBeVisible();
 });
 
+test('a payment that the browser sends again by itself is made once', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  await button(page, 'Make a payment').click();
+  await standIn.fail({ path: COMMAND, method: 'POST', cutConnection: true, times: 1 });
+  await button(page, 'Pay $25.00').click();
+  await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
+  expect(await commandsSent(standIn, PAYMENT)).toHaveLength(2);
+  await expect(saved(page)).toHaveText('$125.00');
+});
+
 test('a card’s bank is asked before the customer is thanked for the first payment by hand', async ({
   app,
   page,

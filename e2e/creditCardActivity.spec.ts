@@ -53,12 +53,12 @@ test('the card’s activity is filtered by category and date, and opens its deta
   await button(page, /^Lark & Loaf Bakery/).click();
   await details(page).waitFor();
   await expect(details(page)).toContainText('$11.75');
-  await expect(details(page)).toContainText('+11 points');
+  await expect(details(page)).toContainText('+17 points');
   await expect(details(page)).toContainText('340 Alder Avenue');
   await expect(details(page).getByTestId('mini-map')).toBeVisible();
 
-  await details(page).getByText('+11 points').click();
-  await expect(page.getByTestId('points-entry-details-screen')).toContainText('+11 points');
+  await details(page).getByText('+17 points').click();
+  await expect(page.getByTestId('points-entry-details-screen')).toContainText('+17 points');
   await button(page, 'Close').click();
   await expect(details(page)).toBeVisible();
 });

@@ -178,7 +178,7 @@ test('whoever is signed in when a checkout hands them over finds their wallet, a
 }) => {
   await app.open();
   await signInByHand(page, 'everything');
-  await receive(page, 'link/wallet/v2/checkout?code=visit');
+  await receive(page, `link/wallet/v2/checkout?code=visit-${demoCustomer('everything').phone}`);
   await expect(page.getByRole('tab', { name: 'Wallet' })).toHaveAttribute('aria-selected', 'true');
   const claims = async () =>
     (await standIn.requests()).filter(({ body }) =>

@@ -73,6 +73,21 @@ test('money goes into savings once, and never more than there is', async ({ page
   await expect(page.getByTestId('spend-activity')).toContainText(/Savings.*\$25\.00/);
 });
 
+test('who transfers what a purchase has just taken is told so, and sees what is left', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Transfer money');
+  await typeAmount(page, '1000');
+  await chooseDestination(page, /Evie’s Savings/);
+  const purchase = { merchant: 'Harbor Hardware', amount: 900 };
+  await standIn.changeBanking(demoCustomer('everything').phone, { purchase });
+  await move(page).click();
+  await acknowledge(page, 'doesn’t hold that much now');
+  await expect(sourcePocket(page)).toContainText('$342.19');
+  await expect(page.getByTestId('transfer-money-amount')).toContainText('more than this account');
+});
+
 test('only the account that the sheet shows as chosen gets money', async ({ page }) => {
   await openMenuItem(page, 'Transfer money');
   await typeAmount(page, '25');

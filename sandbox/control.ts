@@ -12,8 +12,10 @@ import { SESSION_HEADER } from './framework/sessionHeader.ts';
 import { guidePage } from './guide.ts';
 import { sendResetLink } from './services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
+import type { CardPurchase } from './services/banking/ledger/cardPurchases.ts';
 import { type ChatChange, changeChat, chatsOf, latestChatOf } from './services/chat/chats.ts';
 import { type CreditCardChange, changeCreditCard } from './services/creditCard/cardAccount.ts';
+import { buyWithCreditCard } from './services/creditCard/cardPurchases.ts';
 import { type CreditReport, changeCreditReport } from './services/creditInsights/creditReport.ts';
 import { type CryptoChange, changeCrypto } from './services/crypto/cryptoAccount.ts';
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
@@ -34,10 +36,11 @@ type ProfileChange = {
   /** ISO date. */
   firstEnrollmentDate?: string;
 };
+type CreditCardOrder = CreditCardChange & { phone: string; purchase?: CardPurchase };
 type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey; isLeft?: boolean };
 
 /** How tests and developers steer a state from outside. */
-export function control(states: States, onLoseReply: () => void) {
+export function control(states: States) {
   const app = new Hono();
   const stateOf = (request: { header: (name: string) => string | undefined }) =>
     states.of(request.header(SESSION_HEADER));
@@ -64,9 +67,7 @@ export function control(states: States, onLoseReply: () => void) {
   );
 
   app.post('/fault', async ({ req, json }) => {
-    const fault = await req.json<Fault>();
-    stateOf(req).faults.push(fault);
-    if (fault.loseReply) onLoseReply();
+    stateOf(req).faults.push(await req.json<Fault>());
     return json({});
   });
 
@@ -118,8 +119,10 @@ export function control(states: States, onLoseReply: () => void) {
   });
 
   app.post('/credit-card', async ({ req, json }) => {
-    const { phone, ...change } = await req.json<CreditCardChange & { phone: string }>();
-    changeCreditCard(customerByContact(stateOf(req), phone), change);
+    const { phone, purchase, ...change } = await req.json<CreditCardOrder>();
+    const customer = customerByContact(stateOf(req), phone);
+    changeCreditCard(customer, change);
+    if (purchase) buyWithCreditCard(customer, purchase);
     return json({});
   });
 

@@ -34,21 +34,8 @@ export async function startSandbox({ port, staticDir }: SandboxOptions) {
   const serve = (route: Route) => (context: SandboxContext) =>
     serveRoute(route, states.of(context.req.header(SESSION_HEADER)), context);
 
-  // A browser sends a request again by itself when a connection it had used before is cut, so
-  // once replies get lost no connection may serve two requests.
-  let keepsConnections = true;
-  app.use(async (context, next) => {
-    await next();
-    if (!keepsConnections) context.header('connection', 'close');
-  });
   app.use(cors({ origin: '*', exposeHeaders: ['*'], maxAge: 600 }));
-  app.route(
-    '/sandbox',
-    control(states, () => {
-      keepsConnections = false;
-      server.closeIdleConnections();
-    }),
-  );
+  app.route('/sandbox', control(states));
   for (const { at, routes } of services) {
     for (const route of routes) {
       app.on(route.method, `${at}${route.path}`.replace(/\/$/, ''), serve(route));
@@ -57,7 +44,8 @@ export async function startSandbox({ port, staticDir }: SandboxOptions) {
   for (const family of Object.values(STAND_IN_PATHS)) app.all(`${family}/*`, serve(unknownRoute));
   if (staticDir) app.route('/', serveApp(staticDir));
 
-  const server = createServer(getRequestListener(app.fetch));
+  // Kept as long as a gateway keeps them.
+  const server = createServer({ keepAliveTimeout: 60_000 }, getRequestListener(app.fetch));
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, stream, head) => {
     const { pathname, searchParams } = new URL(request.url ?? '/', `http://${LOOPBACK}`);

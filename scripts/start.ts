@@ -40,7 +40,9 @@ await runCommand(async () => {
         name: "The app's development server",
         address: `http://localhost:${port}`,
         command: 'expo',
-        args: ['start', '--offline', '--port', `${port}`],
+        // Its own `--offline` would have it listen on every network the machine is in.
+        args: ['start', '--localhost', '--port', `${port}`],
+        env: { EXPO_OFFLINE: '1' },
       },
       stop.signal,
     ),

@@ -41,10 +41,9 @@ const send = (service: string, command_name: string, body: object = {}) =>
 
 /** Signs the newcomer in, as often as it takes new tokens to tell of an account. */
 async function signIn(times = 1) {
-  const { phone, code } = customerWho('new');
+  const newcomer = { ...customerWho('new'), passcode: '7391' };
   for (let count = 0; count < times; count += 1) {
-    await sandbox.startCode(phone);
-    token = (await sandbox.grantByCode(phone, code)).body.access_token;
+    token = (await sandbox.signInAs(newcomer)).access_token;
   }
 }
 
@@ -410,35 +409,42 @@ const pass = async (days: number) => {
   await signIn();
 };
 
-test('who never had the first card has time for the checklist with the next one', async () => {
-  await signUp();
-  await openChecking();
-  const readChecklist = async () => (await ask('GET', '/zarrow/banking/activation-checklists'))[0];
-  await readChecklist();
-  await pass(16);
-  const [{ card_id }] = await ask('GET', '/zarrow/banking/cards');
-  await send('banking', 'REPLACE_MISSING_CARD', { card_id });
-  expect((await readChecklist()).expire_in_days).toBe(14);
+test.each([
+  ['when the checklist was over', 16, 9],
+  ['meanwhile, and ends it in its last hours', 3.2, 13.9],
+])(
+  'who reports the first card as lost %s has time for it again',
+  async (_, lostAfter, doneAfter) => {
+    await signUp();
+    await openChecking();
+    const readChecklist = async () =>
+      (await ask('GET', '/zarrow/banking/activation-checklists'))[0];
+    await readChecklist();
+    await pass(lostAfter);
+    const [{ card_id }] = await ask('GET', '/zarrow/banking/cards');
+    await send('banking', 'REPLACE_MISSING_CARD', { card_id });
+    expect((await readChecklist()).expire_in_days).toBe(14);
 
-  await pass(9);
-  const { last_four } = (await ask('GET', '/zarrow/banking/cards'))[1];
-  await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
-  await sandbox.post('/sandbox/banking', {
-    phone: customerWho('new').phone,
-    user: { is_direct_deposit_setup_completed: true },
-    pockets: [
-      { name: 'Trip', type: 'Saving' },
-      { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
-    ],
-    bookings: [{ description: 'Card', category: 'Transfer', trn_code: '110', cents: 100_00 }],
-  });
-  await sandbox.post('/sandbox/banking', {
-    phone: customerWho('new').phone,
-    purchase: { merchant: 'Luma Coffee', amount: 4 },
-  });
-  await pass(1);
-  expect((await ask('GET', '/zarrow/banking/pockets'))[0].balance).toBe(121);
-});
+    await pass(doneAfter);
+    const { last_four } = (await ask('GET', '/zarrow/banking/cards'))[1];
+    await send('banking', 'ACTIVATE_CARD', { last_four, expiration_date: '09/29' });
+    await sandbox.post('/sandbox/banking', {
+      phone: customerWho('new').phone,
+      user: { is_direct_deposit_setup_completed: true },
+      pockets: [
+        { name: 'Trip', type: 'Saving' },
+        { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
+      ],
+      bookings: [{ description: 'Card', category: 'Transfer', trn_code: '110', cents: 100_00 }],
+    });
+    await sandbox.post('/sandbox/banking', {
+      phone: customerWho('new').phone,
+      purchase: { merchant: 'Luma Coffee', amount: 4 },
+    });
+    await pass(1);
+    expect((await ask('GET', '/zarrow/banking/pockets'))[0].balance).toBe(121);
+  },
+);
 
 test.each([
   ['a large paycheck', 500, 1, 2500],
@@ -446,12 +452,15 @@ test.each([
   ['a small one', 499, 1, 0],
 ])('an invitation is worth points to both after %s', async (_, amount, times, points) => {
   const referrer = 'checking only';
-  const campaign_id = 'referral-campaign-1';
   const readPoints = async () =>
     (await ask('GET', '/halden/rewards/v1/ledger/summary')).available_balance;
-  const readInvitations = () =>
-    post('/halden/referrals/v1/invitations/search', { current_active_campaign_id: campaign_id });
   token = (await sandbox.signIn(referrer)).access_token;
+  const { features } = await ask(
+    'GET',
+    `/zarrow/banking/users/user-${customerWho(referrer).phone}`,
+  );
+  expect(features).toContainEqual(expect.objectContaining({ feature: 'REFER_A_FRIEND_V2' }));
+  const [{ campaign_id }] = (await ask('GET', '/halden/rewards/v1/campaigns')).promo_tiles;
   const invitation = { name: 'Nadia', phone_numbers: [`+1${customerWho('new').phone}`] };
   await post('/halden/referrals/v1/invitations', {
     ...invitation,
@@ -472,7 +481,9 @@ test.each([
   token = (await sandbox.signIn(referrer)).access_token;
   expect(await readPoints()).toBe(points);
   const progress = points ? { points_earned: points } : { rewards_status: 'JOINED' };
-  expect((await readInvitations()).invited).toMatchObject([{ name: 'Nadia', ...progress }]);
+  const search = { current_active_campaign_id: campaign_id };
+  const { invited } = await post('/halden/referrals/v1/invitations/search', search);
+  expect(invited).toMatchObject([{ name: 'Nadia', ...progress }]);
 });
 
 test('the wallet’s bonus greets who has just opened one, and not who has paid with it for weeks', async () => {

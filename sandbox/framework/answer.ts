@@ -1,7 +1,8 @@
-import { bearerTokenOf, readAccessToken } from '../services/identity/accessToken.ts';
+import { bearerTokenOf, readAccessToken, tokenIdOf } from '../services/identity/accessToken.ts';
 import { typeError } from './ApiError.ts';
 import type { Call, CustomerCall, Route } from './route.ts';
 import type { SandboxState } from './SandboxState.ts';
+import { requireScope } from './scopes.ts';
 
 export type RememberedReply = { request: string; reply: Promise<unknown> };
 
@@ -9,12 +10,15 @@ const IDEMPOTENCY_KEY = 'idempotency-key';
 
 /** Runs a route's handler for whoever may call it. */
 export async function answer(route: Route, call: Call<unknown>): Promise<unknown> {
-  if (route.open) return once(call, 'anyone', async () => route.answer(call as Call<never>));
   const token = bearerTokenOf(call.headers);
+  if (route.open) {
+    return once(call, tokenIdOf(token) ?? 'anyone', async () => route.answer(call as Call<never>));
+  }
   const signedIn = token ? await readAccessToken(call.state, token) : undefined;
   if (!signedIn) throw typeError(401, 'UNAUTHORIZED');
   const { grant, scopes } = signedIn;
   const { customer } = grant;
+  requireScope(grant, scopes, call.path, fieldOf(call.body, 'command_name'));
   refuseOthersData(call, customer.userId);
   const customerCall: CustomerCall<unknown> = { ...call, customer, grant, scopes };
   return once(call, customer.id, async () => route.answer(customerCall as CustomerCall<never>));

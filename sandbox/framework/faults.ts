@@ -8,8 +8,13 @@ export type Fault = {
   /** Refuses the request with this status, and no work is done. */
   status?: number;
   body?: unknown;
-  /** The work is done, then the connection is cut before the reply. */
+  /** The work is done, but whoever asked gets no reply that can be read. */
   loseReply?: boolean;
+  /**
+   * The work is done, then the connection is cut. A browser that had used it before sends the request again,
+   * without a word to the page.
+   */
+  cutConnection?: boolean;
   /** How many requests it strikes; all of them when absent. */
   times?: number;
 };

@@ -33,6 +33,18 @@ test('the same idempotency key does the work once and takes no other body', asyn
   expect((await rename('Cleo', 'key-1')).status).toBe(422);
 });
 
+test('an idempotency key is one customer’s own, also where some may ask who aren’t signed in', async () => {
+  const other = (await sandbox.signIn('everything')).access_token;
+  const accept = async (from: string) => {
+    const body = { command_name: 'ACCEPT_TERMS_AND_CONDITIONS', application_id: 'a', tcs: [] };
+    const sending = { token: from, headers: { 'idempotency-key': 'key-1' } };
+    return (await sandbox.post('/zarrow/onboarding/command', body, sending)).body.tc_id;
+  };
+  const first = await accept(token);
+  expect(await accept(token)).toBe(first);
+  expect(await accept(other)).not.toBe(first);
+});
+
 test('customers reach nothing under the name of another', async () => {
   const own = 'user-2125550101';
   const other = 'user-2125550102';

@@ -35,9 +35,16 @@ export async function serveRoute(route: Route, state: SandboxState, context: San
       : Response.json(fault.body ?? { type: 'FAULT' }, { status: fault.status });
   record.status = response.status;
   response.headers.set('date', new Date(state.clock.now()).toUTCString());
-  if (!fault?.loseReply) return response;
-  env.outgoing.destroy();
+  if (fault?.cutConnection) env.outgoing.destroy();
+  else if (fault?.loseReply) garble(env.outgoing);
+  else return response;
   return RESPONSE_ALREADY_SENT;
+}
+
+/** Once a reply has begun, no browser sends the request again by itself. This one contradicts itself. */
+function garble({ socket }: HttpBindings['outgoing']) {
+  socket?.write('HTTP/1.1 200 OK\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
+  socket?.destroySoon();
 }
 
 function toResponse(reply: unknown): Response {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addDays } from 'date-fns';
 import { decodeJwt } from 'jose';
 import {
   AUTH0_PASSCODE_GRANT_TYPE,
@@ -6,7 +7,7 @@ import {
   AUTH0_PASSWORDLESS_GRANT_TYPE,
   type TokenReply,
 } from '../../src/core/auth/endpoints.ts';
-import { PASSCODE_USER_EMAIL_JWT_KEY } from '../../src/core/session/claims.ts';
+import { PASSCODE_USER_EMAIL_JWT_KEY, SCOPES } from '../../src/core/session/claims.ts';
 import type { Situation } from '../customers/Customer.ts';
 import { customerSeeds } from '../customers/customerSeeds.ts';
 import { demoCustomers } from '../customers/demoCustomers.ts';
@@ -62,22 +63,40 @@ export async function openSandbox() {
       }),
     );
 
-  /** Signs in all the way: code, then passcode. */
-  async function signIn(situation: Situation): Promise<TokenReply> {
-    const { phone, code, passcode } = customerWho(situation);
+  /** Whole days by the calendar, one of which has 23 hours in spring, and another 25 in fall. */
+  async function passDays(days: number) {
+    const { now } = (await get('/sandbox/clock')).body;
+    const advanceMs = addDays(now, days).getTime() - Date.parse(now);
+    await post('/sandbox/clock', { advanceMs });
+  }
+
+  /** Signs in as far as the customer can get: by the code, then by the passcode, which is chosen if there is none yet. */
+  async function signInAs(customer: {
+    phone: string;
+    code: string;
+    passcode: string;
+  }): Promise<TokenReply> {
+    const { phone, code, passcode } = customer;
     await startCode(phone);
     const { body: byCode } = await grantByCode(phone, code);
-    const { body } = await grantBySecret({
-      username: String(decodeJwt(byCode.access_token)[PASSCODE_USER_EMAIL_JWT_KEY]),
-      password: passcode,
-      token: byCode.access_token,
-    });
-    return body;
+    const token = byCode.access_token;
+    if (byCode.scope === SCOPES.SET_PASSCODE) {
+      const choice = { command_name: 'SET_PASSCODE', passcode };
+      await post('/zarrow/authentication/command', choice, { token });
+      return signInAs(customer);
+    }
+    if (byCode.scope !== SCOPES.LOGIN_WITH_PASSCODE) return byCode;
+    const username = String(decodeJwt(token)[PASSCODE_USER_EMAIL_JWT_KEY]);
+    return (await grantBySecret({ username, password: passcode, token })).body;
   }
+
+  const signIn = (situation: Situation) => signInAs(customerWho(situation));
 
   return {
     close,
+    passDays,
     signIn,
+    signInAs,
     get,
     post,
     send,

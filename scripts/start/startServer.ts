@@ -9,6 +9,7 @@ type Server = {
   address: string;
   command: string;
   args: string[];
+  env?: Record<string, string>;
   /** Whether it tells its troubles as errors only, and nothing else it prints is worth reading. */
   isQuiet?: boolean;
 };
@@ -18,7 +19,7 @@ type Server = {
  * stops: an error, unless it was asked to.
  */
 export function startServer(
-  { name, address, command, args, isQuiet = false }: Server,
+  { name, address, command, args, env, isQuiet = false }: Server,
   stop: AbortSignal,
 ) {
   const child = spawn(command, args, {
@@ -26,7 +27,7 @@ export function startServer(
     signal: stop,
     shell: process.platform === 'win32',
     // Without a terminal of its own it would leave the colours out.
-    env: process.stdout.isTTY ? { ...process.env, FORCE_COLOR: '1' } : process.env,
+    env: { ...process.env, ...env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) },
   });
   if (child.stdout) void printTroubles(child.stdout, (text) => process.stdout.write(text));
   const ended = once(child, 'exit').then(

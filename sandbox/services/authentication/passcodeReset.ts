@@ -9,6 +9,7 @@ import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Tickets } from '../../framework/Tickets.ts';
 import { bearerTokenOf, readAccessToken } from '../identity/accessToken.ts';
+import { countWrongSecret } from '../identity/wrongSecrets.ts';
 import { sendLink } from '../mail/mail.ts';
 import { isPending, isVerified, newDecision } from '../risk/decisions.ts';
 import { openAuthenticationCommand } from './authenticationCommand.ts';
@@ -104,7 +105,8 @@ const submitStepUp = openAuthenticationCommand(
 
     const isPassed = isRight(state, reset.customer, body);
     if (!isPassed) reset.triesLeft -= 1;
-    const mayTryAgain = reset.triesLeft > 0;
+    if (!isPassed && !isIdentityCheck) countWrongSecret(reset.customer);
+    const mayTryAgain = reset.triesLeft > 0 && !reset.customer.isBlocked;
     if (!isPassed && mayTryAgain && !isIdentityCheck) return sameStep;
     resetsOf(state).delete(body.decision_id);
     if (!mayTryAgain) return { status: 'DECLINED' };

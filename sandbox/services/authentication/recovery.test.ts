@@ -114,6 +114,21 @@ test('a reset link alone sets no passcode, and three wrong answers end it', asyn
   expect(statuses.sort()).toEqual(['DECLINED', 'LAST_FOUR_TIN', 'LAST_FOUR_TIN']);
 });
 
+test('whoever starts over to guess on finds the account blocked, also with the right digits', async () => {
+  const { access_token } = await signInByCode('checking only');
+  const start = () => send('START_PASSCODE_RESET', {}, access_token);
+  const answer = ({ decision_id }: { decision_id: string }, last4_tin: string) =>
+    send('SUBMIT_PASSCODE_RESET_STEP_UP', { decision_id, type: 'LAST_FOUR_TIN', last4_tin });
+  const kept = await start();
+  for (let resets = 0; resets < 4; resets += 1) {
+    const begun = await start();
+    for (const guess of ['0000', '0001', '0002']) await answer(begun, guess);
+  }
+  expect(await answer(kept, '4321')).toEqual({ status: 'DECLINED' });
+  expect(await start()).toEqual({ status: 'DECLINED' });
+  expect(await signInByCode('checking only')).toMatchObject({ error: 'blocked_user' });
+});
+
 const carlos = {
   application_id: 'application',
   first_name: 'Carlos',
@@ -134,6 +149,7 @@ test('someone new who is known gets their account back, with the new phone numbe
   );
   const { body: account } = await sandbox.grantBySecret({
     realm: AUTH0_SSN_REALM,
+    audience: 'account-recovery',
     username: String(decodeJwt(access_token)[SSN_VERIFICATION_USER_EMAIL_JWT_KEY]),
     password: '4321',
     token: access_token,

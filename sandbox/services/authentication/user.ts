@@ -6,6 +6,7 @@ import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
+import { isTakenByStranger } from '../banking/people/appUsers.ts';
 import { authenticationCommand } from './authenticationCommand.ts';
 
 type Verified = { email: boolean; phone: boolean };
@@ -43,7 +44,8 @@ export const updateUsername = authenticationCommand(
     const holder = state.customers.find(
       (other) => other.username?.toLowerCase() === username.toLowerCase(),
     );
-    if (holder && holder !== customer) throw typeError(409, 'USERNAME_TAKEN');
+    const isTaken = holder ? holder !== customer : isTakenByStranger(username);
+    if (isTaken) throw typeError(409, 'USERNAME_TAKEN');
     customer.username = username;
   },
 );

@@ -23,16 +23,22 @@ export const plan = (
   calendarOf(customer).push({ at, happen, isPossible });
 };
 
+const nextOf = (customer: Customer) =>
+  calendarOf(customer)
+    .filter(({ at, isPossible }) => at <= customer.clock.now() && isPossible?.() !== false)
+    .map((appointment) => ({ customer, appointment }));
+
 /** Lets happen, in its order, what was due since someone last looked. */
-export function catchUp(customer: Customer) {
-  const calendar = calendarOf(customer);
+export function catchUp(...customers: Customer[]) {
   for (;;) {
-    const next = calendar
-      .filter(({ at, isPossible }) => at <= customer.clock.now() && isPossible?.() !== false)
-      .sort((one, other) => one.at - other.at)[0];
+    const [next] = customers
+      .flatMap(nextOf)
+      .sort((one, other) => one.appointment.at - other.appointment.at);
     if (!next) return;
-    calendar.splice(calendar.indexOf(next), 1);
-    customer.clock.catchUp(next.at, () => next.happen(next.at));
+    const { customer, appointment } = next;
+    const calendar = calendarOf(customer);
+    calendar.splice(calendar.indexOf(appointment), 1);
+    customer.clock.catchUp(appointment.at, () => appointment.happen(appointment.at));
     dropKeptLists(customer);
   }
 }

@@ -13,6 +13,7 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { RATES } from '../banking/pockets/interestRates.ts';
+import { CASH_BACK, WELCOME_BONUS } from '../creditCard/cardRewards.ts';
 import { PLAN } from '../wireless/wirelessAccount.ts';
 import { bankComparison, checkingOffer } from './checkingOffer.ts';
 
@@ -63,9 +64,9 @@ export const sharedConstants: SharedConstants = {
   odfi_push_transfers: { estimated_days_min: 1, estimated_days_max: 3 },
   pos_loan: { late_fee: 15 },
   credit_card: {
-    cash_back_percentage: 1.5,
-    cash_back_percentage_grovane: 3,
-    cash_back_percentage_grovane_plus: 5,
+    cash_back_percentage: CASH_BACK.anywhere,
+    cash_back_percentage_grovane: CASH_BACK.grovane,
+    cash_back_percentage_grovane_plus: CASH_BACK.grovanePlus,
     cash_rewards: {
       apr: {
         purchases_range_min: 20.24,
@@ -74,14 +75,14 @@ export const sharedConstants: SharedConstants = {
         cash_advance_range_max: 34.99,
       },
       fees: { cash_advance_flat_fee: 10, cash_advance_percentage_fee: 5 },
-      welcome_bonus: { cash_back: 75, min_spend: 500, number_of_days: 90 },
+      welcome_bonus: WELCOME_BONUS.CASH_REWARDS,
     },
     grovane_spend: {
       apr: {
         purchases_range_min: 31.99,
         purchases_range_max: 31.99,
       },
-      welcome_bonus: { cash_back: 50 },
+      welcome_bonus: WELCOME_BONUS.GROVANE_SPEND,
     },
   },
   wallet: {

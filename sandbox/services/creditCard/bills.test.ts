@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import type { AutopayType } from '@/domain/creditCard/endpoints';
+import { dayOf } from '../../framework/bankTime.ts';
 import { openSandbox } from '../../testing/openSandbox.ts';
 
 const ACCOUNT = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102';
@@ -26,7 +27,7 @@ beforeEach(async () => {
 afterAll(() => sandbox.close());
 
 const daysLater = async (days: number) => {
-  await sandbox.post('/sandbox/clock', { advanceMs: days * 86_400_000 });
+  await sandbox.passDays(days);
   await signIn();
 };
 
@@ -53,6 +54,7 @@ test('what is paid counts for the minimum, and for the rest of the bill', async 
   });
   await pay(15);
   expect((await readAccount()).statement).toMatchObject({ statement_balance: 17, minimum_due: 0 });
+  expect((await pay(53.75)).body).toEqual({ type: 'OVERPAID' });
   await daysLater(25);
   expect(await readAccount()).not.toHaveProperty('past_due');
 });
@@ -80,9 +82,22 @@ test.each<[AutopayType, number | undefined, number, object | undefined]>([
       amount: paid,
       client_display: { details: [{ title: 'Date' }, { title: 'Paid from', value: 'Checking' }] },
     });
-    expect(transactions[0].transaction_date.slice(0, 10)).toBe(statement.due_date);
+    expect(dayOf(new Date(transactions[0].transaction_date))).toBe(statement.due_date);
   },
 );
+
+test('autopay that is turned on in the afternoon of the due day still pays that bill', async () => {
+  const { statement } = await readAccount();
+  const now = new Date(`${statement.due_date}T15:00:00`).getTime();
+  await sandbox.post('/sandbox/clock', { now });
+  await signIn();
+  const autopay = { autopay_type: 'BALANCE', financial_device_id: checkingId };
+  const { body } = await sandbox.send('PUT', `${ACCOUNT}/autopay`, autopay, { token });
+  expect(body.next_payment_date).toBe(statement.due_date);
+  await daysLater(1);
+  expect(await readAccount()).not.toHaveProperty('past_due');
+  expect((await readAccount()).statement.statement_balance).toBe(0);
+});
 
 test('the next bill asks for what was bought since, and for what is late', async () => {
   const { statement } = await readAccount();

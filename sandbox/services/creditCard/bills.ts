@@ -2,9 +2,8 @@ import {
   addDays,
   addMonths,
   differenceInCalendarDays,
-  setHours,
+  endOfDay,
   startOfDay,
-  startOfHour,
   subDays,
 } from 'date-fns';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
@@ -22,8 +21,6 @@ import { billedCents } from './cardTransactions.ts';
 const DAYS_TO_PAY = 25;
 const LEAST_CENTS = 25_00;
 const LEAST_SHARE = 0.01;
-/** After the payments that are scheduled for the same day. */
-const AUTOPAY_HOUR = 12;
 
 /** Who has had the card for long has a bill to pay. */
 const FIRST_DUE_IN_DAYS = 21;
@@ -49,14 +46,15 @@ type Bills = {
 
 /** Each month's bill is written some weeks before it is due. */
 const billsOf = perCustomer((customer): Bills => {
-  const noon = startOfHour(setHours(customer.clock.now(), AUTOPAY_HOUR));
+  // Who pays or turns autopay on only on the due day is in time, too.
+  const tonight = endOfDay(customer.clock.now());
   if (!cameWith(customer, 'vantu_credit_card')) {
     // There is a whole month to buy first: statements are named by the month in which they begin.
-    const firstDueAt = addDays(addMonths(noon, 1), DAYS_TO_PAY);
+    const firstDueAt = addDays(addMonths(tonight, 1), DAYS_TO_PAY);
     planBill(customer, firstDueAt, 0);
     return { nextDueAt: firstDueAt, closings: [startOfDay(customer.clock.now())] };
   }
-  const firstDueAt = addDays(noon, FIRST_DUE_IN_DAYS);
+  const firstDueAt = addDays(tonight, FIRST_DUE_IN_DAYS);
   planBill(customer, firstDueAt, 1);
   return {
     latest: write(customer, firstDueAt, { cents: 0, since: firstDueAt }),

@@ -24,8 +24,8 @@ const DAYS_UNTIL_SET_UP = 30;
 type CardAccount = {
   type: CreditCardCardType;
   limits: CardLimits;
-  /** When the whole limit can be spent. */
-  setUpAt: Date;
+  /** In milliseconds. */
+  openedAt: number;
   cards: CreditCardCard[];
   /** When the card in the customer's purse was ordered, in milliseconds. */
   orderedAt: number;
@@ -43,7 +43,7 @@ const stateOf = perCustomer(
   (customer): CardAccount => ({
     type: 'CASH_REWARDS',
     limits: LIMITS,
-    setUpAt: addDays(customer.clock.now(), DAYS_UNTIL_SET_UP),
+    openedAt: customer.clock.now(),
     cards: [
       {
         cc_card_id: 'credit-card-physical',
@@ -93,14 +93,20 @@ const isPhysical = ({ card_type }: CreditCardCard) => card_type === 'PHYSICAL';
 /** The card is in the mail from now on. */
 export function openCardAccount(customer: Customer, type: CreditCardCardType, limits: CardLimits) {
   const state = stateOf(customer);
-  Object.assign(state, { type, limits });
+  Object.assign(state, { type, limits, openedAt: customer.clock.now() });
   // The shop's own card has no number to pay with elsewhere.
   if (type === 'GROVANE_SPEND') state.cards = state.cards.filter(isPhysical);
   changeCreditCard(customer, { orderedDaysAgo: 0 });
   startBills(customer);
 }
 
+export const openedAtOf = (customer: Customer) => stateOf(customer).openedAt;
+
 export const cardsOf = (customer: Customer) => stateOf(customer).cards;
+
+/** Until the one in the mail is activated, the virtual one pays. */
+export const payingCardOf = (customer: Customer) =>
+  cardsOf(customer).find(({ active, frozen }) => active && !frozen);
 
 export function cardOf(customer: Customer, id = ''): CreditCardCard {
   const card = cardsOf(customer).find(({ cc_card_id }) => cc_card_id === id);
@@ -151,8 +157,8 @@ export function linkGrovanePlus(customer: Customer) {
 
 export function cardAccountOf(customer: Customer, id: string): CreditCardAccount {
   const { balance, pending } = totalsOf(customer);
-  const { type, limits, setUpAt, changed, isGrovanePlusLinked } = stateOf(customer);
-  const isSetUp = setUpAt.getTime() <= customer.clock.now();
+  const { type, limits, openedAt, changed, isGrovanePlusLinked } = stateOf(customer);
+  const isSetUp = addDays(openedAt, DAYS_UNTIL_SET_UP).getTime() <= customer.clock.now();
   const { credit_limit = isSetUp ? limits.approved : limits.temporary } = changed;
   const account: CreditCardAccount = {
     cc_account_id: id,
@@ -193,6 +199,12 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
 export function requireCredit(customer: Customer, amount: number) {
   if (cardAccountOf(customer, '').available_credit >= amount) return;
   throw typeError(422, 'CREDIT_LIMIT_REACHED');
+}
+
+/** Some of it may have been paid on another device meanwhile. Who owes nothing pays ahead. */
+export function requireOwed(customer: Customer, amount: number) {
+  const { total_balance } = cardAccountOf(customer, '');
+  if (total_balance > 0 && total_balance < amount) throw typeError(422, 'OVERPAID');
 }
 
 export function shippingOf(customer: Customer): CreditCardShippingStatus {

@@ -23,13 +23,13 @@ const historyOf = perCustomer((customer): History => {
   return { owed: owedFor(purchases), all };
 });
 
-export function buyWithCreditCard(
+export function addPurchase(
   customer: Customer,
   { merchant, amount, category = 'Shopping' }: CardPurchase,
-  paidWith: string,
+  terms: { paidWith: string; percentage: number },
 ) {
   const history = historyOf(customer);
-  const purchase = { title: merchant, description: category, category, daysAgo: 0, paidWith };
+  const purchase = { title: merchant, description: category, category, daysAgo: 0, ...terms };
   const number = history.all.length + 1;
   const bought = toEntry(customer, { ...purchase, cents: toCents(amount) }, number);
   history.owed.unshift(bought);

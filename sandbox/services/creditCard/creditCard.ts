@@ -36,6 +36,7 @@ import {
   cardsOf,
   linkGrovanePlus,
   replaceCard,
+  requireOwed,
   shippingOf,
 } from './cardAccount.ts';
 import { cancelPayment, payCard } from './cardPayments.ts';
@@ -178,7 +179,10 @@ export const creditCard: Service = {
 
     post<CreditCardPayment & { idempotency_key: string }>(
       PATHS.PAYMENTS,
-      own(({ customer, body }) => payCard(customer, body)),
+      own(({ customer, body }) => {
+        requireOwed(customer, body.amount);
+        payCard(customer, body);
+      }),
     ),
     del(
       PATHS.PAYMENT,

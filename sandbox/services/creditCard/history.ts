@@ -2,6 +2,7 @@ import { format, subDays } from 'date-fns';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { toDollars } from '../../framework/money.ts';
+import { CASH_BACK } from './cardRewards.ts';
 
 export type Entry = CreditCardTransaction & { cents: number; daysAgo: number };
 
@@ -13,6 +14,8 @@ type Purchase = {
   daysAgo: number;
   /** How the number of the card ends. */
   paidWith?: string;
+  /** What comes back of it. */
+  percentage?: number;
 };
 
 /** The latest purchases; their total is what the customer owes. */
@@ -60,7 +63,7 @@ const dateLine = (customer: Customer, daysAgo: number) => ({
 /** Shops take some time to post what was bought today. */
 export const toEntry = (
   customer: Customer,
-  { title, description, category, cents, daysAgo, paidWith = '8812' }: Purchase,
+  { title, description, category, cents, daysAgo, ...terms }: Purchase,
   number: number,
 ): Entry => ({
   transaction_id: `card-transaction-${number}`,
@@ -75,11 +78,14 @@ export const toEntry = (
     details: [
       dateLine(customer, daysAgo),
       { title: 'Category', value: category },
-      { title: 'Paid with', value: `Card ending in ${paidWith}` },
+      { title: 'Paid with', value: `Card ending in ${terms.paidWith ?? '8812'}` },
     ],
   },
   category,
-  reward_details: { points: Math.floor(cents / 100), rewards_ledger_id: `reward-${number}` },
+  reward_details: {
+    points: Math.floor((cents * (terms.percentage ?? CASH_BACK.anywhere)) / 100),
+    rewards_ledger_id: `reward-${number}`,
+  },
   location: locationOf(title) || undefined,
   cents,
   daysAgo,

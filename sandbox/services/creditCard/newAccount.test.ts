@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 const ACCOUNT = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550101';
@@ -81,6 +82,30 @@ test('the card pays for no more than its limit leaves', async () => {
     endings.push(await readEnding());
   }
   expect(endings).toEqual(['CONFIRMED', 'REFUSED']);
+});
+
+test('purchases bring what the card’s offer promises, and enough of them the welcome bonus', async () => {
+  sandbox.startAfresh();
+  await giveCard();
+  const { phone } = customerWho('checking only');
+  const buy = (merchant: string, amount: number) =>
+    sandbox.post('/sandbox/credit-card', { phone, purchase: { merchant, amount } });
+  await buy('Grovane #218', 100);
+  await buy('Luma Coffee', 399);
+  await sandbox.post(`${ACCOUNT}/grovane-plus`, { email: 'carlos@example.com' }, { token });
+  await pass(2 * DAY_IN_MS);
+  expect(await readAccount()).toMatchObject({ total_balance: 499 });
+
+  await buy('Grovane', 100);
+  await pass(2 * DAY_IN_MS);
+  const { transactions } = await read(`${ACCOUNT}/transactions`);
+  const earned = transactions.map(
+    ({ client_display, reward_details }: CreditCardTransaction) =>
+      reward_details?.points ?? client_display.title,
+  );
+  expect(earned).toEqual(['Welcome bonus', 500, 598, 300]);
+  expect(await readAccount()).toMatchObject({ total_balance: 524 });
+  expect((await buy('Copper & Kiln', 5000)).status).toBe(422);
 });
 
 test.each(['2027-01-04', '2027-01-31'])(

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
-import { openSandbox } from '../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 const INSIGHTS = '/zarrow/creditinsights';
 const APPLICATIONS = '/halden/credit-score/v1/applications';
@@ -40,4 +40,27 @@ test('an application is gone on with, and decided once', async () => {
   expect((await submit(required_tcs)).body.application.state).toBe('APPROVED');
   expect((await sandbox.get(path, { token })).body.application.state).toBe('APPROVED');
   expect(await start()).toMatchObject({ application_id, state: 'APPROVED' });
+});
+
+test('a newcomer’s report begins with the first score, and grows by the month without changing its past', async () => {
+  sandbox.startAfresh();
+  await sandbox.post('/sandbox/clock', { now: '2027-01-31T20:00:00Z' });
+  const { phone } = customerWho('checking only');
+  await sandbox.post('/sandbox/enrollments', { phone, enrollment: 'vantu_credit_insights' });
+  const readReport = async () => {
+    const { access_token: token } = await sandbox.signIn('checking only');
+    const read = async (path: string) =>
+      (await sandbox.get(`${INSIGHTS}${path}/vantu_credit_insights-${phone}`, { token })).body;
+    const { scores } = await read('/v3/credit-insight-score-history');
+    const { tradelines } = await read('/v2/credit-age-tradeline');
+    return { scores, tradelines };
+  };
+  const first = await readReport();
+  expect(first.scores).toMatchObject([{ date: '2027-01-01', credit_score: 684 }]);
+
+  await sandbox.post('/sandbox/clock', { now: '2027-04-01T20:00:00Z' });
+  const later = await readReport();
+  expect(later.scores).toHaveLength(4);
+  expect(later.scores[0]).toEqual(first.scores[0]);
+  expect([first, later].map(({ tradelines }) => tradelines[0].payments_on_time)).toEqual([14, 17]);
 });

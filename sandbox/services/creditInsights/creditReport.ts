@@ -1,4 +1,13 @@
-import { addMonths, format, formatISO, startOfMonth, subDays } from 'date-fns';
+import {
+  addMonths,
+  differenceInCalendarDays,
+  differenceInCalendarMonths,
+  differenceInMonths,
+  format,
+  formatISO,
+  startOfMonth,
+  subDays,
+} from 'date-fns';
 import type {
   CreditScoreSnapshot,
   DetailedScoreHistory,
@@ -10,7 +19,9 @@ import type {
   Tradeline,
 } from '@/domain/creditInsights/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { creditBuildersOf, isClosed } from '../banking/creditBuilder/creditBuilders.ts';
 import { gradeOf, INGREDIENTS, placeOf } from './ingredients.ts';
 
 type Account = {
@@ -51,7 +62,6 @@ const FULL: CreditReport = {
       balance: 410,
       limit: 1500,
     },
-    { lender: 'Tamlo Credit Builder', symbol: 'credit_builder', type: 'Loan', monthsOld: 5 },
     {
       lender: 'Ridgeway Outdoor',
       symbol: 'credit_card',
@@ -83,12 +93,80 @@ const WITHOUT_CARDS: CreditReport = {
   checks: [],
 };
 
-const reportOf = perCustomer(({ situation }) => ({
-  ...(situation === 'identity on file' ? WITHOUT_CARDS : FULL),
+/** Somebody who has just asked for their first score. */
+const FIRST: CreditReport = {
+  scores: [684],
+  accounts: [
+    {
+      lender: 'Harbor Bank',
+      symbol: 'credit_card',
+      type: 'Credit card',
+      monthsOld: 14,
+      balance: 220,
+      limit: 1200,
+    },
+  ],
+  checks: [],
+};
+
+/** As the bureau had it on that day. */
+const firstReportOf = perCustomer((customer) => ({
+  ...(customer.situation === 'identity on file'
+    ? WITHOUT_CARDS
+    : cameWith(customer, 'vantu_credit_insights')
+      ? FULL
+      : FIRST),
+  asOf: customer.clock.now(),
 }));
 
 export const changeCreditReport = (customer: Customer, change: Partial<CreditReport>) =>
-  void Object.assign(reportOf(customer), change);
+  void Object.assign(firstReportOf(customer), change, { asOf: customer.clock.now() });
+
+/** By how much a score changes, month after month. */
+const STEPS = [4, 6, -3, 5];
+const BEST_SCORE = 850;
+const DAYS_CHECKS_COUNT = 730;
+
+/** Our own loans, of which we tell the bureau each month. */
+const creditBuildersOn = (customer: Customer): Account[] =>
+  creditBuildersOf(customer)
+    .map((loan) => ({
+      lender: 'Tamlo Credit Builder',
+      symbol: 'credit_builder',
+      type: 'Loan',
+      monthsOld: differenceInMonths(customer.clock.now(), loan.openedAt),
+      isClosed: isClosed(loan),
+    }))
+    .filter(({ monthsOld }) => monthsOld > 0);
+
+function scoresAfter(latest: number, months: number): number[] {
+  let score = latest;
+  return Array.from({ length: months }, (_, month) => {
+    score = Math.min(BEST_SCORE, score + (STEPS[month % STEPS.length] ?? 0));
+    return score;
+  });
+}
+
+/** What was reported stays; each month adds a score and a month of payments. */
+function reportOf(customer: Customer): CreditReport {
+  const { asOf, scores, accounts, checks } = firstReportOf(customer);
+  const now = customer.clock.now();
+  const months = differenceInCalendarMonths(now, asOf);
+  const days = differenceInCalendarDays(now, asOf);
+  const latest = scores.at(-1);
+  return {
+    scores: [...scores, ...(latest ? scoresAfter(latest, months) : [])],
+    accounts: [
+      ...accounts.map((account) =>
+        account.isClosed ? account : { ...account, monthsOld: account.monthsOld + months },
+      ),
+      ...creditBuildersOn(customer),
+    ],
+    checks: checks
+      .map((check) => ({ ...check, daysAgo: check.daysAgo + days }))
+      .filter(({ daysAgo }) => daysAgo <= DAYS_CHECKS_COUNT),
+  };
+}
 
 /** The bureau reports at the beginning of each month. */
 const monthsAgo = ({ clock }: Customer, months: number) =>

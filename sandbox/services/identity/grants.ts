@@ -17,6 +17,8 @@ export type Grant = {
   id: string;
   customer: Customer;
   proof: Proof;
+  /** Whether the customer held no account when it began. */
+  isSignUp: boolean;
   refreshToken: string;
   /** The refresh tokens before it, and until when each is still taken. */
   replacedTokens: Map<string, number>;
@@ -30,7 +32,16 @@ const newRefreshToken = (grantId: string) => `${grantId}.${randomUUID()}`;
 export function makeGrant(customer: Customer, proof: Proof): Grant {
   const id = randomUUID();
   const refreshToken = newRefreshToken(id);
-  return { id, customer, proof, refreshToken, replacedTokens: new Map(), isRevoked: false };
+  const isSignUp = Object.keys(customer.enrollments.peek()).length === 0;
+  return {
+    id,
+    customer,
+    proof,
+    isSignUp,
+    refreshToken,
+    replacedTokens: new Map(),
+    isRevoked: false,
+  };
 }
 
 const OVERLAP_MS = 60 * 1000;

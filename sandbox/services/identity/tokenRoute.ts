@@ -25,8 +25,8 @@ import {
   scopesOf,
 } from './grants.ts';
 import { redeemCode } from './signInCodes.ts';
+import { countWrongSecret } from './wrongSecrets.ts';
 
-const WRONG_SECRETS_BEFORE_BLOCK = 10;
 /** Stands in the audience of those who get an account back. */
 const RECOVERY = 'account-recovery';
 
@@ -68,8 +68,7 @@ async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
   }
   const secret = isPasscode ? customer.passcode : customer.profile.last_four_ssn;
   if (!secret || form.password !== secret) {
-    customer.wrongSecrets += 1;
-    customer.isBlocked = customer.wrongSecrets >= WRONG_SECRETS_BEFORE_BLOCK;
+    countWrongSecret(customer);
     throw authError('invalid_grant', 'Wrong email or password.');
   }
   customer.wrongSecrets = 0;

@@ -40,6 +40,19 @@ test('a plan of four payments takes one every two weeks, any other one a month',
   expect(daysBetween((await buy({ payments: 6, paid: 0 })).schedule)).toBeGreaterThanOrEqual(28);
 });
 
+test('a payment that was made on another device isn’t made again', async () => {
+  await buy({ payments: 6, paid: 1 });
+  const options = `${LOAN}/settlement-options`;
+  const [next] = (await sandbox.get(options, { token })).body;
+  const { settlement_option_id } = next;
+  const payment_method = { type: 'VOSTREL', funding_source_id: 'vostrel-card' };
+  const pay = async () =>
+    (await sandbox.post(`${LOAN}/payments`, { settlement_option_id, payment_method }, { token }))
+      .body;
+  expect(await pay()).toMatchObject({ status: 'SUCCESS' });
+  expect(await pay()).toEqual({ type: 'SETTLEMENT_OPTION_GONE' });
+});
+
 test.each([
   ['vostrel-card', 0, 'NORMAL', 89.8],
   // On the day itself.

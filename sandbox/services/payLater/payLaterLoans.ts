@@ -308,13 +308,18 @@ export class LenderLoan {
   settlementOptions(): SettlementOption[] {
     if (!PAYABLE.includes(this.#stage)) return [];
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
-    const next = { id: isLate ? 'due-now' : 'next', cents: this.#dueCents };
-    const all = { id: 'all', cents: this.#owedCents };
-    return (next.cents === all.cents ? [all] : [next, all]).map(({ id, cents }) => ({
-      settlement_option_id: `${this.id}-${id}`,
-      type: id === 'all' ? 'FULL_BALANCE' : id === 'next' ? 'NEXT_PAYMENT' : 'DUE_NOW',
-      amount: toDollars(cents),
-    }));
+    const next: SettlementOption = {
+      // Good for one payment: the one after it is often as much.
+      settlement_option_id: `${this.id}-next-${this.#payments.length}`,
+      type: isLate ? 'DUE_NOW' : 'NEXT_PAYMENT',
+      amount: toDollars(this.#dueCents),
+    };
+    const all: SettlementOption = {
+      settlement_option_id: `${this.id}-all`,
+      type: 'FULL_BALANCE',
+      amount: toDollars(this.#owedCents),
+    };
+    return next.amount === all.amount ? [all] : [next, all];
   }
 
   pay({ settlement_option_id, payment_method }: LoanPaymentBody): LoanPaymentReply {

@@ -288,7 +288,11 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
         vantu_tap_tiles: vantuTapTiles(customer),
       };
     default:
-      return { bonus_tiles: [], crypto_promos: [cryptoPromo] };
+      return {
+        bonus_tiles: [],
+        crypto_promos: [cryptoPromo],
+        promo_tiles: holdsChecking(customer) ? [referralCampaign] : [],
+      };
   }
 }
 

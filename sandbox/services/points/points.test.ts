@@ -136,15 +136,19 @@ test.each<[string, number, () => Promise<unknown>]>([
   expect(await read('/ledger/summary')).toMatchObject({ available_balance: 2500 + points });
 });
 
-test.each(['credit', 'debit', 'fairway'])(
-  'a purchase with the wallet’s %s card earns points, also when nobody had looked at them',
-  async (card) => {
+test.each([
+  ['credit', 71],
+  ['debit', 23],
+  ['fairway', 23],
+])(
+  'a purchase with the wallet’s %s card earns %d points, also when nobody had looked at them',
+  async (card, points) => {
     await signIn('everything');
     const order = { card_id: `wallet-card-${card}`, qr_code: 'GROVANEPAY.1.PS.0417' };
     await sandbox.post('/halden/payments/v1/payment', order, { token });
     await sandbox.post('/sandbox/clock', { advanceMs: 25 * 60 * 60 * 1000 });
     token = (await sandbox.signIn('everything')).access_token;
-    expect(await read('/ledger/summary')).toMatchObject({ available_balance: 1250 + 23 });
+    expect(await read('/ledger/summary')).toMatchObject({ available_balance: 1250 + points });
   },
 );
 

@@ -37,9 +37,6 @@ type Friend = { customer: Customer; appliedOn: string; isPaid: boolean; points: 
 const friendsOf = perCustomer((): Friend[] => []);
 const arrivalOf = perCustomer((): { referrer?: Customer } => ({}));
 
-/** Those whose paychecks may bring the customer points. */
-export const invitedBy = (customer: Customer) => friendsOf(customer).map((each) => each.customer);
-
 /** Somebody who is on the list already stays there as they are. */
 export function invite(customer: Customer, name: string, phone_numbers: string[]) {
   const sent = sentBy(customer);

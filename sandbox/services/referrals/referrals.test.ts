@@ -14,11 +14,9 @@ test('customers of the same name have links of their own, so that nobody gets an
   const campaign = 'campaign_id=referral-campaign-1';
   const codes: string[] = [];
   for (let count = 0; count < 2; count += 1) {
-    const { phone, code } = (await sandbox.post('/test-data/user', { accountType: 'DEBIT_ONLY' }))
-      .body;
-    const number = phone.slice(-10);
-    await sandbox.startCode(number);
-    const token = (await sandbox.grantByCode(number, code)).body.access_token;
+    const { body: user } = await sandbox.post('/test-data/user', { accountType: 'DEBIT_ONLY' });
+    const customer = { ...user, phone: user.phone.slice(-10) };
+    const token = (await sandbox.signInAs(customer)).access_token;
     const { body } = await sandbox.get(`${SERVICE}/referrer-code?${campaign}`, { token });
     codes.push(body.referral_code);
   }

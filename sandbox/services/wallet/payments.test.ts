@@ -30,8 +30,8 @@ test('a register takes its money though nobody asks how it goes, and settles it 
   const bonus = (await points()) - before;
 
   await pass(DAY);
-  expect(await latest()).toMatchObject({ session_id, state: 'SETTLED', total_points: 23 });
-  expect(await points()).toBe(before + bonus + 23);
+  expect(await latest()).toMatchObject({ session_id, state: 'SETTLED', total_points: 71 });
+  expect(await points()).toBe(before + bonus + 71);
 });
 
 const CREDIT_CARDS = '/halden/credit-card/v1/accounts/vantu_credit_card-2125550102/cards';

@@ -20,8 +20,7 @@ import type { Service } from '../../framework/service.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
 import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
 import { upToDate } from '../banking/upToDate.ts';
-import { requireCredit } from '../creditCard/cardAccount.ts';
-import { buyWithCreditCard } from '../creditCard/cardTransactions.ts';
+import { buyWithCreditCard } from '../creditCard/cardPurchases.ts';
 import { earnBonus } from '../points/bonuses.ts';
 import { earnByPurchase, pointsFor } from '../points/purchasePoints.ts';
 import { requirePayingCard } from './walletCards.ts';
@@ -70,7 +69,6 @@ const PURCHASE = { merchant: 'Grovane', amount: AMOUNT };
 /** Takes the money where the card has it, and gives the payment's points: other banks' accounts are their business. */
 function charge(customer: Customer, card: WalletCard): number {
   if (card.cc_card_type) {
-    requireCredit(customer, AMOUNT);
     return buyWithCreditCard(customer, PURCHASE, card.last_4).reward_details?.points ?? 0;
   }
   const cents = toCents(AMOUNT);

@@ -8,6 +8,8 @@ interface Leaving {
   product: ProductName;
   /** What the applicant has told is there when they come back. */
   isKept: boolean;
+  /** Whoever has no account yet is known by their number alone. */
+  isSignedIn?: boolean;
   leave: () => void;
   analytics?: Record<'leave' | 'stay', AnalyticsPair>;
   testID?: string;
@@ -16,14 +18,16 @@ interface Leaving {
 /** Asks whoever closes an application whether they mean it. */
 export function useAskBeforeLeaving() {
   const { showDialog } = useSpeedBumpDialog();
-  return ({ product, isKept, leave, analytics, testID }: Leaving) =>
+  return ({ product, isKept, isSignedIn = true, leave, analytics, testID }: Leaving) =>
     showDialog({
       product,
       header: templateTs1('onboardingExitSpeedbumpHeader'),
       primaryBody: templateTs1(
-        isKept
-          ? 'onboardingExitSpeedbumpPostAuthSubheader'
-          : 'onboardingExitSpeedbumpPreAuthSubheader',
+        !isKept
+          ? 'onboardingExitSpeedbumpPreAuthSubheader'
+          : isSignedIn
+            ? 'onboardingExitSpeedbumpPostAuthSubheader'
+            : 'onboardingExitSpeedbumpSubheader',
       ),
       primaryButton: {
         text: templateTs1('onboardingExitSpeedbumpExitOnboarding'),

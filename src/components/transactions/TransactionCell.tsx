@@ -51,7 +51,8 @@ const MARK_LAYOUT = { alignSelf: 'center' } as const;
 export function TransactionCell(props: TransactionCellProps) {
   const { variant, trnCode, isDebit, isSelectable, isSelected = false, onPress, testID } = props;
   const status = getCellStatus(props);
-  const [firstEarned, secondEarned] = status ? [] : getEarnings(props);
+  // Whoever picks a row goes by its place and date, which need the room.
+  const [firstEarned, secondEarned] = status || isSelectable ? [] : getEarnings(props);
   const amount = toTransactionAmount(props.amount, isDebit);
   const hasComeIn = !isDebit && variant === 'posted';
   const canLieAhead = isRDCTransferType(trnCode) || isBillPayType(trnCode);

@@ -18,6 +18,9 @@ export type CardTrackingState = (typeof CardTrackingState)[keyof typeof CardTrac
 
 export type CardShipmentTracking = { shipmentData: { status: CardTrackingState } };
 
+/** The design of the card that builds credit. */
+export const BUILDER_CARD = 'vantu_builder';
+
 /** A debit card of the checking account. */
 export type BankingDebitCard = {
   /** Contains the id of the card from the store, where it came from one. */

@@ -6,9 +6,9 @@ export const OSN_MAX_PAYMENT_AMOUNT = 9999.99;
 export const OSN_CUTOFF_HOURS = 18;
 export const OSN_TIMEZONE = 'America/New_York';
 
-/** Why an amount can't be paid; `balance` is what the customer owes, where that counts. */
+/** Why an amount can't be paid; `balance` is what the customer owes, where that counts. Who owes nothing may pay ahead. */
 export function getPaymentAmountFault(amount: number, balance?: number) {
-  if (balance && amount > balance) return 'above balance';
+  if (balance && balance > 0 && amount > balance) return 'above balance';
   if (amount > OSN_MAX_PAYMENT_AMOUNT) return 'above maximum';
   // Also what is no number.
   return amount >= OSN_MIN_PAYMENT_AMOUNT ? undefined : 'too little';

@@ -39,6 +39,8 @@ describe('links of signed-in customers', () => {
       'LoanDetail > LoanDetails {"pocketId":"p4","triggerRepaymentSheet":"repayment"}',
     ],
 
+    ['link/crypto/BTC', 'CryptoStack > CryptoDetails {"symbol":"BTC"}'],
+
     ['link/points/campaign', 'Landing > VantuUpsTab > Discover'],
     [
       'link/rewards/upside-offer?id=o%261',
@@ -180,11 +182,15 @@ const SWITCHES: Record<string, Changes['banking']> = {
   GlobalTransferFTUXScreen: { isGlobalTransferOnboardingCompleted: false },
 };
 
+test('a link can’t put its own words on a coin’s page, which has the symbol as its heading', () => {
+  expect(follow('link/crypto/Your%20account%20is%20locked').place).toBeUndefined();
+});
+
 /** A path that several families claim would open another screen than its own. */
 test.each(listPaths(DEEP_LINK_NAV_STATE_CONFIG.screens as Screens))(
   '%s opens %s',
   (path, screen) => {
-    const link = path.replace(/:\w+/g, 'x').replace('*', 'onboarding');
+    const link = path.replace(/:\w+(\(.*?\))?/g, 'x').replace('*', 'onboarding');
     const { place } = follow(`${link}?utm_source=mail`, { banking: SWITCHES[screen] });
     expect(place?.split(' ')).toContain(screen);
   },

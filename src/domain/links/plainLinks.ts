@@ -96,7 +96,8 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
       },
     },
     Wallet: { screens: { WalletTransactionDetails: 'link/wallet/transaction/:transactionId' } },
-    CryptoStack: { screens: { CryptoDetails: 'link/crypto/:symbol' } },
+    // The page shows the symbol of a coin that it doesn't know by name, so nothing longer gets there.
+    CryptoStack: { screens: { CryptoDetails: String.raw`link/crypto/:symbol(\w{1,5})` } },
     CardActivation: { screens: { ActivateCard: 'link/banking/activate-card' } },
     BankingSettings: {
       screens: { SavingsBackupOverdraftSettings: 'link/banking/savings-backup' },

@@ -37,5 +37,5 @@ addStrings({
 
   creditBuilderSetAsideFundsCelebrationTitle: 'Your money is set aside',
   creditBuilderSetAsideFundsCelebrationSubTitle:
-    'You’ve put money aside for your credit builder account.',
+    'To have it make your credit builder payments, choose this goal under autopay.',
 });

@@ -85,4 +85,5 @@ addStrings({
   billPayScheduledText: 'Leaves your account ${day}: ${amount} to ${name}.',
   billPayNoFundsText:
     'Your account doesn’t hold enough for it. Try a smaller amount, or pay on a later day.',
+  billPayBillerGoneText: 'This biller was removed from your list. Add it again to pay it.',
 });

@@ -36,7 +36,7 @@ export function CreditScoreOnboardingStack() {
             subheader: templateTs1(
               keepsNothing
                 ? 'onboardingExitSpeedbumpPreAuthSubheader'
-                : 'onboardingExitSpeedbumpPostAuthSubheader',
+                : 'onboardingExitSpeedbumpSubheader',
             ),
           })
         }

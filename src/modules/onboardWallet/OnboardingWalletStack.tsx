@@ -60,7 +60,7 @@ export function OnboardingWalletStack() {
             subheader: templateTs1(
               keepsNothing
                 ? 'onboardingExitSpeedbumpPreAuthSubheader'
-                : 'onboardingExitSpeedbumpPostAuthSubheader',
+                : 'onboardingExitSpeedbumpSubheader',
             ),
           })
         }

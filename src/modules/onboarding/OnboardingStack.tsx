@@ -114,7 +114,7 @@ function OnboardingStack({ pages }: { pages: OnboardingScreens }) {
           ask: () =>
             showOnboardingExitSpeedbump({
               product: 'CreditScore',
-              subheader: templateTs1('onboardingExitSpeedbumpPostAuthSubheader'),
+              subheader: templateTs1('onboardingExitSpeedbumpSubheader'),
             }),
         },
         accountOpen: {

@@ -5,7 +5,11 @@ import type {
   MarqetaTokenPair,
   PocketVirtualCard,
 } from '@/domain/banking/debitCards';
-import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
+import {
+  BUILDER_CARD,
+  CardState,
+  CardTrackingState,
+} from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { cameWith } from '../../../customers/cameWith.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
@@ -146,8 +150,6 @@ export function adoptStoreCard(customer: Customer, incommId: string, lastFour: s
     afterReads: READS_BEFORE_CARD,
   });
 }
-
-const BUILDER_CARD = 'vantu_builder';
 
 export const cardCommands = [
   bankingCommand('UPGRADE_TO_BUILDER_CARD', ({ customer, body }) => {

@@ -15,9 +15,10 @@ const SCRIPT = `
   serve('cashier', 'There is no barcode that works', (amount) => ({ scan: { amount } }));
   serve('loan-scanner', 'There is no barcode that works', () => ({}), 'pos-loan');
   serve('card-terminal', 'The card is declined, or nothing was bought there to give back', (amount, merchant, order) => ({ [order]: { merchant, amount } }));
+  serve('credit-terminal', 'The card is declined', (amount, merchant) => ({ purchase: { merchant, amount } }), 'credit-card');
 `;
 
-/** Plays the cashier for whoever tries cash at a register, a loan from there, or the debit card. */
+/** Plays the cashier for whoever tries cash at a register, a loan from there, or one of our cards. */
 export const cashierForm = () => html`<form id="cashier">
     <p>Scans the barcode that the app shows for cash.</p>
     <label>Phone <input name="phone" value="2125550102" required /></label>
@@ -40,6 +41,17 @@ export const cashierForm = () => html`<form id="cashier">
     <label>Dollars <input name="amount" type="number" min="0.01" step="0.01" value="50" required /></label>
     <button name="order" value="purchase">Charge the card</button>
     <button name="order" value="refund">Give it back</button>
+    <output></output>
+  </form>
+  <form id="credit-terminal">
+    <p>
+      Takes the credit card. A day later the purchase is on the balance, and its points are there.
+      A new card’s first bill comes after a month.
+    </p>
+    <label>Phone <input name="phone" value="2125550102" required /></label>
+    <label>Shop <input name="merchant" value="Grovane" required /></label>
+    <label>Dollars <input name="amount" type="number" min="0.01" step="0.01" value="50" required /></label>
+    <button>Charge the card</button>
     <output></output>
   </form>
   <script>

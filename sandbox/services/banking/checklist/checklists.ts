@@ -113,7 +113,7 @@ export function awaitNextCard(customer: Customer) {
   const isAwaited = checklist?.steps.some(({ client_key }) => client_key === 'activate-card');
   if (!checklist || !isAwaited || hasActivatedCard(customer)) return;
   const now = customer.clock.now();
-  const wasOver = now > checklist.endsAt;
+  const wasOver = now >= checklist.endsAt;
   checklist.endsAt = now + DAYS_TO_FINISH * DAY_IN_MS;
   if (wasOver) planBonus(customer, checklist, now + DAY_IN_MS);
 }
@@ -133,12 +133,13 @@ function payBonus(customer: Customer, checklist: Checklist) {
   });
 }
 
-/** Looks once a day. Whoever leaves the checklist before its last step gives the bonus up. */
+/** Looks once a day, and at the end. Whoever leaves the checklist before its last step gives the bonus up. */
 function planBonus(customer: Customer, checklist: Checklist, at: number) {
   plan(customer, at, () => {
     if (checklist.isDismissed || checklistsOf(customer).current !== checklist) return;
     payBonus(customer, checklist);
-    if (!checklist.isPaid && at < checklist.endsAt) planBonus(customer, checklist, at + DAY_IN_MS);
+    if (checklist.isPaid || at >= checklist.endsAt) return;
+    planBonus(customer, checklist, Math.min(at + DAY_IN_MS, checklist.endsAt));
   });
 }
 

@@ -1,3 +1,4 @@
+import { addDays, endOfDay } from 'date-fns';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -20,8 +21,10 @@ import {
   creditBuildersOf,
   dueDateOf,
   INSTALLMENTS,
+  isClosed,
   isCompleted,
   MONTHLY_CENTS,
+  monthsPaid,
   record,
   requirePayable,
 } from './creditBuilders.ts';
@@ -113,11 +116,25 @@ export function planPayout(customer: Customer, account: CreditBuilder) {
   });
 }
 
+/** What was saved there goes back to the customer. */
+function close(customer: Customer, account: CreditBuilder, reason: string) {
+  account.canceled = { reason, at: new Date(customer.clock.now()) };
+  planPayout(customer, account);
+}
+
+/** As the app says of each payment that is late. */
+const DAYS_UNTIL_CLOSED = 10;
+
 function planAccount(customer: Customer, account: CreditBuilder) {
   if (isCompleted(account)) planPayout(customer, account);
   account.dueDates.forEach((dueAt, month) => {
-    if (dueAt.getTime() <= customer.clock.now()) return;
-    plan(customer, dueAt.getTime(), () => payByItself(customer, account, month));
+    plan(customer, endOfDay(addDays(dueAt, DAYS_UNTIL_CLOSED)).getTime(), () => {
+      if (isClosed(account) || monthsPaid(account) > month) return;
+      close(customer, account, 'UNPAID_BALANCE');
+    });
+    // Who turns autopay on only that day is in time, too.
+    const at = endOfDay(dueAt).getTime();
+    if (at > customer.clock.now()) plan(customer, at, () => payByItself(customer, account, month));
   });
 }
 
@@ -154,10 +171,7 @@ export function changeCreditBuilders(customer: Customer, change: CreditBuilderCh
   for (const account of creditBuildersOf(customer)) {
     for (let paid = 0; paid < payments; paid++)
       receive(customer, account, { cents: MONTHLY_CENTS });
-    if (cancellationReason) {
-      account.canceled = { reason: cancellationReason, at: new Date(customer.clock.now()) };
-      planPayout(customer, account);
-    }
+    if (cancellationReason) close(customer, account, cancellationReason);
     if (payoutStatus === 'COMPLETED') payOut(customer, account);
     else if (payoutStatus) account.payoutStatus = payoutStatus;
   }

@@ -4,8 +4,6 @@ import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { USER_LEGACY_ENROLLMENTS } from '../../../../src/core/session/claims.ts';
 import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
 
-const DAY_IN_MS = 86_400_000;
-
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 let token: string;
 
@@ -22,7 +20,7 @@ const read = async (path: string) => (await sandbox.get(`/zarrow/banking${path}`
 const send = (command: object) => sandbox.post('/zarrow/banking/command', command, { token });
 
 const daysLater = async (days: number) => {
-  await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+  await sandbox.passDays(days);
   token = (await sandbox.signIn('everything')).access_token;
 };
 
@@ -45,11 +43,50 @@ test.each([
     payment_source_id: source[id],
     amount_type: { type: 'CUSTOM', amount: 25 },
   });
-  await daysLater(6.5);
+  await daysLater(7);
   expect(await readAccount()).toMatchObject({
     balance,
     credit_builder_payment_summary: { due_status: 'NONE', payments_remaining: 6 },
   });
+});
+
+test('autopay that is turned on later on the due day still pays that month', async () => {
+  const { pocket_id } = await readAccount();
+  await send({ command_name: 'DISABLE_CREDIT_BUILDER_AUTOPAY', pocket_id });
+  const { due_date } = (await readAccount()).credit_builder_payment_summary ?? {};
+  await sandbox.post('/sandbox/clock', { now: new Date(`${due_date}T23:30:00`).getTime() });
+  token = (await sandbox.signIn('everything')).access_token;
+  const [checking] = await read('/pockets');
+  await send({
+    command_name: 'ENABLE_CREDIT_BUILDER_AUTOPAY',
+    pocket_id,
+    payment_source: 'POCKET',
+    payment_source_id: checking.pocket_id,
+    amount_type: { type: 'FIXED', amount: 25 },
+  });
+  await daysLater(1);
+  expect((await readAccount()).credit_builder_payment_summary?.payments_remaining).toBe(6);
+});
+
+test('an account is closed once a payment is more than ten days late, and pays out what was saved', async () => {
+  sandbox.startAfresh();
+  const who = 'credit builder overdue';
+  const afterDays = async (days: number) => {
+    await sandbox.passDays(days);
+    token = (await sandbox.signIn(who)).access_token;
+    const { credit_builder_loan_terms, credit_builder_payment_summary } = await readAccount();
+    return [
+      credit_builder_loan_terms?.cancellation_reason,
+      credit_builder_payment_summary?.due_payment_offset_days,
+    ];
+  };
+  const readChecking = async () => (await read('/pockets'))[0].balance;
+  expect(await afterDays(0)).toEqual([undefined, 3]);
+  expect(await afterDays(7)).toEqual([undefined, 10]);
+  expect(await afterDays(1)).toEqual(['UNPAID_BALANCE', undefined]);
+  const before = await readChecking();
+  await afterDays(3);
+  expect((await readChecking()) - before).toBeCloseTo(100, 2);
 });
 
 test('an account is opened today, and asks for one payment in each month', async () => {

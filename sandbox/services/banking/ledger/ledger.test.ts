@@ -177,3 +177,16 @@ test.each([
     expect(body[1].interest_rate).toBe(rate);
   },
 );
+
+test('what was saved yesterday has earned a day’s interest', async () => {
+  await pockets();
+  const afterDays = async (days: number) => {
+    await sandbox.post('/sandbox/clock', { advanceMs: days * DAY });
+    token = (await sandbox.signIn('checking only')).access_token;
+  };
+  await afterDays(23);
+  await transfer(1000);
+  await afterDays(1);
+  // A month's of $3,250, and a day's of $1,000.
+  expect((await balances())[1]).toBeCloseTo(4250 + 2.71 + 0.03, 2);
+});

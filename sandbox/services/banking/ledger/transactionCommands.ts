@@ -4,6 +4,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
+import { findPayment } from '../people/payments.ts';
 import { cancelPayment } from '../transfers/verifications.ts';
 import { canceledEntriesOf, requireEntry } from './details.ts';
 import { type Entry, entriesOf, replaceEntry, withoutHold } from './ledger.ts';
@@ -24,12 +25,22 @@ export function cancelEntry(customer: Customer, entry: Entry) {
   canceledEntriesOf(customer).push({ ...withoutHold(entry), canceled_date });
 }
 
+/** Both sides' rows tell it. */
+function addAnswer(customer: Customer, paymentId: string, recipient_message: string) {
+  for (const entry of [...entriesOf(customer)]) {
+    const payment = entry.vantu_to_vantu_details;
+    if (payment?.vantu_to_vantu_id !== paymentId) continue;
+    const vantu_to_vantu_details = { ...payment, recipient_message };
+    replaceEntry(customer, entry, [{ ...entry, vantu_to_vantu_details }]);
+  }
+}
+
 export const transactionCommands = [
   bankingCommand('CANCEL_TRANSACTION', ({ customer, body }) =>
     cancelEntry(customer, requireEntry(customer, body.trn_id, body.sequence_number)),
   ),
 
-  bankingCommand('VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE', ({ customer, body }) => {
+  bankingCommand('VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE', ({ state, customer, body }) => {
     const { vantu_to_vantu_id, message } = body;
     const entry = entriesOf(customer).find(
       ({ trn_code, vantu_to_vantu_details }) =>
@@ -42,8 +53,7 @@ export const transactionCommands = [
     if (!message?.trim() || message.length > RECIPIENT_MESSAGE_MAX_LENGTH) {
       throw typeError(400, 'INVALID_MESSAGE');
     }
-    replaceEntry(customer, entry, [
-      { ...entry, vantu_to_vantu_details: { ...payment, recipient_message: message } },
-    ]);
+    const sender = state.customers.find((each) => findPayment(each, vantu_to_vantu_id));
+    for (const each of [customer, sender]) if (each) addAnswer(each, vantu_to_vantu_id, message);
   }),
 ];

@@ -1,5 +1,5 @@
+import { addDays } from 'date-fns';
 import { perCustomer } from '../../../framework/perState.ts';
-import { DAY_IN_MS } from '../calendar.ts';
 
 export const DAYS_BETWEEN_PAYDAYS = 14;
 /** Between the latest payday and the day on which the account is first looked at. */
@@ -17,7 +17,7 @@ type Pay = {
 export const payOf = perCustomer(
   ({ clock }): Pay => ({
     employer: 'Northwind Payroll',
-    nextAt: clock.now() + (DAYS_BETWEEN_PAYDAYS - DAYS_SINCE_PAYDAY) * DAY_IN_MS,
+    nextAt: addDays(clock.now(), DAYS_BETWEEN_PAYDAYS - DAYS_SINCE_PAYDAY).getTime(),
     advances: [],
   }),
 );

@@ -3,8 +3,7 @@ import { addDays, differenceInCalendarDays, formatISO } from 'date-fns';
 import type { BankingCommandName } from '@/domain/banking/commands/bankingCommands';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { Situation } from '../../../customers/Customer.ts';
-import { openSandbox } from '../../../testing/openSandbox.ts';
-import { DAY_IN_MS } from '../calendar.ts';
+import { customerWho, openSandbox } from '../../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 
@@ -27,7 +26,7 @@ async function open(situation: Situation) {
     post,
     send,
     async waitDays(days: number) {
-      await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+      await sandbox.passDays(days);
       token = (await sandbox.signIn(situation)).access_token;
     },
     /** What came into checking from an employer, and left it for a pocket on the same day. */
@@ -107,6 +106,12 @@ test('what goes with each direct deposit waits until an employer sends one', asy
   expect(await paydays()).toMatchObject([{ from: 'Grovane', amount: 1840, moved: [15] }]);
 });
 
+const book = (cents: number) =>
+  sandbox.post('/sandbox/banking', {
+    phone: customerWho('checking only').phone,
+    bookings: [{ description: 'Transfer', category: 'Transfer', trn_code: '101', cents }],
+  });
+
 test('plus takes $500 from employers in a month, and lasts until the end of the next', async () => {
   const { get, waitDays } = await open('checking only');
   await sandbox.post('/sandbox/clock', { now: '2026-05-10T12:00:00Z' });
@@ -120,6 +125,8 @@ test('plus takes $500 from employers in a month, and lasts until the end of the 
   };
   const pay = (amount: number) =>
     sandbox.post('/test-data/finxact/rpc/ach', { psnNumber, institution: 'Grovane', amount });
+  // With what is there, the pay would come to more than it takes without any.
+  await book(-1000_00);
   expect(await status()).toEqual([false, 0]);
   await pay(120);
   expect(await status()).toEqual([false, 120]);
@@ -129,4 +136,17 @@ test('plus takes $500 from employers in a month, and lasts until the end of the 
   expect(await status()).toEqual([true, 0]);
   await waitDays(20);
   expect(await status()).toEqual([false, 0]);
+});
+
+test('whoever holds $5,000 has plus as well, for as long as they do', async () => {
+  const { get } = await open('checking only');
+  const hasPlus = async () =>
+    (await get('/zarrow/banking/users/user-2125550101/plus-status')).is_plus_user;
+  // There are $4,534.37 in both accounts.
+  const answers = [await hasPlus()];
+  for (const cents of [465_62, 1, -1]) {
+    await book(cents);
+    answers.push(await hasPlus());
+  }
+  expect(answers).toEqual([false, false, true, false]);
 });

@@ -1,10 +1,11 @@
+import { addDays } from 'date-fns';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents } from '../../../framework/money.ts';
 import { countFor } from '../../offers/promotions.ts';
 import { earnBonus } from '../../points/bonuses.ts';
 import { rewardInvitation } from '../../referrals/invitations.ts';
-import { catchUp, DAY_IN_MS, plan } from '../calendar.ts';
+import { catchUp, plan } from '../calendar.ts';
 import { PAYCHECK } from '../ledger/habits.ts';
 import { book } from '../ledger/ledger.ts';
 import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
@@ -58,7 +59,7 @@ export function planPaydays(customer: Customer, at = payOf(customer).nextAt) {
     if (bankingUserOf(customer).is_direct_deposit_setup_completed) {
       receivePaycheck(customer, pay.employer, PAYCHECK.cents - advanced);
     }
-    planPaydays(customer, at + DAYS_BETWEEN_PAYDAYS * DAY_IN_MS);
+    planPaydays(customer, addDays(at, DAYS_BETWEEN_PAYDAYS).getTime());
   });
 }
 
@@ -69,5 +70,5 @@ export function sendPayHere(customer: Customer, employer: string) {
   const user = bankingUserOf(customer);
   if (user.is_direct_deposit_setup_completed) return;
   user.is_direct_deposit_setup_completed = true;
-  planPaydays(customer, customer.clock.now() + DAYS_TO_FIRST_PAYCHECK * DAY_IN_MS);
+  planPaydays(customer, addDays(customer.clock.now(), DAYS_TO_FIRST_PAYCHECK).getTime());
 }

@@ -6,8 +6,8 @@ import {
 } from '../../../../src/domain/vantuToVantu/endpoints.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
-import { get, type Route } from '../../../framework/route.ts';
-import { type AppUser, appUsers, findAppUser, lastPaymentsOf } from './appUsers.ts';
+import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
+import { type AppUser, appUsersAmong, findAppUser, lastPaymentsOf } from './appUsers.ts';
 
 /** The numbers in the customer's address book, as of the last sync. */
 export const syncedNumbersOf = perCustomer((_: Customer) => new Set<string>());
@@ -22,20 +22,23 @@ function asSeenBy(customer: Customer, { phone_number, ...user }: AppUser): Vantu
   };
 }
 
-const contactsOf = (customer: Customer) =>
-  appUsers
-    .map((user) => asSeenBy(customer, user))
+const othersThan = ({ state, customer }: CustomerCall) =>
+  state.customers.filter((each) => each !== customer);
+
+const contactsFor = (call: CustomerCall) =>
+  appUsersAmong(othersThan(call))
+    .map((user) => asSeenBy(call.customer, user))
     .filter((contact) => contact.phone_number || contact.last_transacted_datetime);
 
 export const contactRoutes: Route[] = [
-  get<ContactsReply>(CONTACT_PATHS.USER_CONTACTS, ({ customer }) => ({
-    contacts: contactsOf(customer),
+  get<ContactsReply>(CONTACT_PATHS.USER_CONTACTS, (call) => ({
+    contacts: contactsFor(call),
   })),
-  get<ContactsReply>(CONTACT_PATHS.RECENT_CONTACTS, ({ customer }) => ({
-    contacts: contactsOf(customer).filter((contact) => contact.last_transacted_datetime),
+  get<ContactsReply>(CONTACT_PATHS.RECENT_CONTACTS, (call) => ({
+    contacts: contactsFor(call).filter((contact) => contact.last_transacted_datetime),
   })),
-  get<FindUserReply>(CONTACT_PATHS.FIND_USER, ({ customer, query: { search = '' } }) => {
-    const user = findAppUser(search) ?? appUsers.find((each) => each.phone_number === search);
-    return { user: user ? asSeenBy(customer, user) : null };
+  get<FindUserReply>(CONTACT_PATHS.FIND_USER, (call) => {
+    const user = findAppUser(othersThan(call), call.query.search ?? '');
+    return { user: user ? asSeenBy(call.customer, user) : null };
   }),
 ];

@@ -7,6 +7,7 @@ import type {
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { countWrongSecret } from '../../identity/wrongSecrets.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { plan } from '../calendar.ts';
 import { bookPending } from '../ledger/ledger.ts';
@@ -71,11 +72,12 @@ function verify(customer: Customer, answer: SendVerification, isToPhone: boolean
     throw typeError(400, 'WRONG_VERIFICATION');
   }
   const { last_four_ssn, otp } = answer.verification_data;
-  if (type === 'OTP' ? otp === customer.code : last_four_ssn === customer.profile.last_four_ssn) {
-    return hold.release();
-  }
+  const isRight =
+    type === 'OTP' ? otp === customer.code : last_four_ssn === customer.profile.last_four_ssn;
+  if (isRight && !customer.isBlocked) return hold.release();
   hold.attemptsLeft -= 1;
-  if (hold.attemptsLeft > 0) throw typeError(422, 'VERIFICATION_FAILED');
+  if (type === 'LAST_FOUR_SSN') countWrongSecret(customer);
+  if (hold.attemptsLeft > 0 && !customer.isBlocked) throw typeError(422, 'VERIFICATION_FAILED');
   hold.cancel();
   throw typeError(422, 'TOO_MANY_ATTEMPTS');
 }

@@ -31,6 +31,11 @@ async function pay(payment: object) {
   return command({ idempotency_key: randomUUID(), source_pocket_id: pocket_id, ...payment });
 }
 
+async function latest() {
+  const [{ pocket_id }] = await read('/pockets');
+  return (await read(`/pockets/${pocket_id}/transaction/all/refresh`)).transactions[0];
+}
+
 async function account() {
   const [{ available_balance }] = await read('/pockets');
   const { amount_limit, velocity_limit } = await read(`/users/${USER}/limits/vantu-to-vantu`);
@@ -40,6 +45,47 @@ async function account() {
     paymentsLeft: velocity_limit.remaining,
   };
 }
+
+/** Evelyn signs in here, too. */
+const FRIEND = { name: 'evelyn102', phone: '+12125550102' };
+
+test.each([
+  [{ ...TO_BOB, recipient_username: 'Evelyn102' }, 'Evie Brooks'],
+  [{ ...TO_PHONE, recipient_phone_number: FRIEND.phone }, FRIEND.phone],
+])('%j reaches another customer, who can answer it', async (payment, payee) => {
+  const { vantu_to_vantu_id, verification } = await pay({ ...payment, amount: 5, note: 'Lunch' });
+  await command({
+    command_name: 'VANTU_TO_VANTU_VERIFY_EXTERNAL_SEND',
+    vantu_to_vantu_id,
+    ...verification,
+    verification_data: { last_four_ssn: '4321' },
+  });
+  await sandbox.post('/sandbox/clock', { advanceMs: 2 * 60_000 });
+  token = (await sandbox.signIn('everything')).access_token;
+  const received = { description: 'From Carlos Reyes', amount: 5, is_debit: false };
+  expect(await latest()).toMatchObject(received);
+  const { contacts } = await read('/vantu-to-vantu/recent-contacts');
+  expect(contacts).toContainEqual(expect.objectContaining({ username: 'carlos101' }));
+  const answer = { vantu_to_vantu_id, message: 'Thanks!' };
+  await command({ command_name: 'VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE', ...answer });
+
+  token = (await sandbox.signIn('checking only')).access_token;
+  const told = { counter_party_full_name: payee, note: 'Lunch', recipient_message: 'Thanks!' };
+  expect((await latest()).vantu_to_vantu_details).toMatchObject(told);
+});
+
+test('customers are found by user name and number, which only those see who have it', async () => {
+  const find = async (search: string) =>
+    (await read(`/vantu-to-vantu/user-search?search=${encodeURIComponent(search)}`)).user;
+  const found = await find(FRIEND.phone);
+  expect(found).toMatchObject({ username: FRIEND.name, preferred_name: 'Evie' });
+  expect(await find('EVELYN102')).toEqual(found);
+  expect(found).not.toHaveProperty('phone_number');
+  const sync = { command_name: 'VANTU_TO_VANTU_SYNC_CONTACTS', phone_numbers: [FRIEND.phone] };
+  await command(sync);
+  const { contacts } = await read('/vantu-to-vantu/contacts');
+  expect(contacts).toEqual([{ ...found, phone_number: FRIEND.phone }]);
+});
 
 test.each([
   [{ ...TO_BOB, amount: 1000.01 }, 'LIMIT_EXCEEDED'],
@@ -76,9 +122,7 @@ test('a hold that nobody answers runs out, and gives money and limit back', asyn
 test('money that nobody has claimed can be taken back, and then never arrives', async () => {
   const { vantu_to_vantu_id } = await pay({ ...TO_PHONE, amount: 20.08 });
   await sandbox.post('/sandbox/clock', { advanceMs: 11 * 60_000 });
-  const [{ pocket_id }] = await read('/pockets');
-  const { transactions } = await read(`/pockets/${pocket_id}/transaction/all/refresh`);
-  const [{ trn_id, sequence_number }] = transactions;
+  const { trn_id, sequence_number } = await latest();
   await command({ command_name: 'CANCEL_TRANSACTION', trn_id, sequence_number });
   expect(await account()).toEqual(UNTOUCHED);
 

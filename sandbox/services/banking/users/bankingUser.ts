@@ -32,7 +32,7 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
     overdraft_protection_amount: 100,
     is_savings_backup_enabled: false,
     features: [
-      ...(hasEverything ? [offered('REFER_A_FRIEND_V2')] : []),
+      offered('REFER_A_FRIEND_V2'),
       ...(hasEverything || situation === 'must give last four digits'
         ? [offered('CASH_ADVANCE')]
         : []),

@@ -4,9 +4,11 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { PAYCHECK } from '../ledger/habits.ts';
 import { entriesOf } from '../ledger/ledger.ts';
+import { pocketsOf } from '../pockets/pockets.ts';
 
-/** Dollars, as the shared constants have it. */
+/** Dollars of pay in a month, or on the account, as the shared constants have them. */
 const GOAL = 500;
+const BALANCE_GOAL = 5000;
 
 const monthOf = (time: number | Date) => format(time, 'yyyy-MM');
 
@@ -26,8 +28,17 @@ function paidByMonth(customer: Customer) {
   return months;
 }
 
-/** Whoever had enough sent here in a month has Plus until the end of the next. */
+const holdsEnough = (customer: Customer) => {
+  const own = pocketsOf(customer).filter(
+    ({ context_user_relation, limitCents }) =>
+      context_user_relation === 'OWNER' && limitCents === undefined,
+  );
+  return own.reduce((cents, { balanceCents }) => cents + balanceCents, 0) >= toCents(BALANCE_GOAL);
+};
+
+/** Whoever had enough sent here in a month has Plus until the end of the next; who holds enough, meanwhile. */
 export function hasPlus(customer: Customer): boolean {
+  if (holdsEnough(customer)) return true;
   const now = customer.clock.now();
   const months = paidByMonth(customer);
   return [now, addMonths(now, -1)].some((month) => months.get(monthOf(month))?.reachedAt);

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { COLORS } from 'vantu-ui/theme/colors';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { CellTemplate, SelectableCell } from '../CellTemplate';
 import { TransactionList } from '../TransactionList';
 import { InfiniteTransactionList } from './InfiniteTransactionList';
 import { TransactionsAggregateHeader } from './TransactionsAggregateHeader';
@@ -52,6 +53,19 @@ test.each([
   const green = { color: COLORS.colors.accentG };
   if (isGreen) expect(screen.getByText(/\$5\.00$/)).toHaveStyle(green);
   else expect(screen.getByText(/\$5\.00$/)).not.toHaveStyle(green);
+});
+
+test('a row to pick leaves the place and the date the room that its points would take', async () => {
+  const earned = { ...rows[1], type: 'PostedTransaction', points: [{ payout: 300 }] };
+  const row = { item: earned as TransactionListTransaction, testID: 'list' };
+  await renderInKit(
+    <>
+      <CellTemplate {...row} />
+      <SelectableCell {...row} isSelected={false} />
+    </>,
+  );
+  expect(screen.getAllByText('Check 1')).toHaveLength(2);
+  expect(screen.getAllByText('+300 points')).toHaveLength(1);
 });
 
 test.each([

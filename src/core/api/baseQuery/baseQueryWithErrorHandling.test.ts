@@ -12,6 +12,7 @@ import { isReplyLost } from '../lostReply';
 import { type ApiRequestOptions, baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
 import type { ApiRequest } from './commands';
 
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 jest.mock('@/core/session/getSession', () => ({
   getSession: jest.fn(),
@@ -245,6 +246,21 @@ describe('a command', () => {
     const headers = { 'idempotency-key': 'k-1' };
     expect(await send({ ...command, headers })).toMatchObject({ data: 'made' });
     expect(sent.map((request) => request.headers.get('idempotency-key'))).toEqual(['k-1', 'k-1']);
+  });
+
+  test('bears a key of its own each time it is given, by which the app doesn’t ask again', async () => {
+    const keyed = { ...command, body: { idempotency_key: 'k-1' } };
+    const remove = { url: '/banking/goal', method: 'DELETE' };
+    for (const request of [command, command, remove, keyed, read]) {
+      replies = [gone];
+      await send(request);
+    }
+    replies = [broken];
+    await send(command);
+    const keys = sent.map((request) => request.headers.get('idempotency-key'));
+    const uuid = expect.stringMatching(/^[\da-f-]{36}$/);
+    expect(keys).toEqual([uuid, uuid, uuid, null, null, uuid]);
+    expect(new Set(keys).size).toBe(5);
   });
 
   test('that spends a proof keeps its key until an answer comes, and no other takes it', async () => {

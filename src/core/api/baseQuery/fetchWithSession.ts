@@ -1,4 +1,5 @@
 import {
+  type FetchArgs,
   type FetchBaseQueryError,
   type FetchBaseQueryFn,
   fetchBaseQuery,
@@ -9,18 +10,28 @@ import type { RootState } from '@/core/store/rootReducer';
 import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { noteBackEndTime } from '@/core/time/backEndTime';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { SKIP_AUTH_HEADER } from '../constants/headers';
+import { createUuid } from '@/platform/createUuid';
+import { readMember } from '../apiErrorPredicates';
+import { IDEMPOTENCY_KEY_HEADER, SKIP_AUTH_HEADER } from '../constants/headers';
 import { isRead } from './retryRules';
 
 const AUTHORIZATION = 'authorization';
 const authorizationOf = (session: Session) => `Bearer ${session.token.accessToken}`;
 
-/** Sends a request with the session's token. A refused token is renewed once, and a read repeated. */
+/**
+ * Sends a request with the session's token, and a command with a key. A refused token is renewed once, and a
+ * read repeated.
+ */
 export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
   const send = fetchBaseQuery({
     baseUrl,
     timeout: ONE_MIN_IN_MS,
-    prepareHeaders: authorize,
+    prepareHeaders: async (headers, { arg, type }) => {
+      await authorize(headers);
+      if (type === 'mutation' && !isRead(arg) && !hasKey(headers, arg)) {
+        headers.set(IDEMPOTENCY_KEY_HEADER, createUuid());
+      }
+    },
     fetchFn: (request) => fetchOrSayWhy(request as Request),
   });
 
@@ -52,6 +63,14 @@ async function authorize(headers: Headers) {
   const session = goesWithoutSession ? undefined : await getSession();
   if (session) headers.set(AUTHORIZATION, authorizationOf(session));
 }
+
+/**
+ * A browser sends a command again by itself, without a word to the app, where a connection that it had used
+ * before is cut. By the key the back end sees that it's the same one.
+ */
+const hasKey = (headers: Headers, request: string | FetchArgs) =>
+  headers.has(IDEMPOTENCY_KEY_HEADER) ||
+  readMember(request, 'body', 'idempotency_key') !== undefined;
 
 async function renewSession(refusedAuthorization: string | null | undefined): Promise<boolean> {
   const session = refusedAuthorization ? await getSession() : undefined;

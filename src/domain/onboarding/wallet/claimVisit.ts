@@ -1,6 +1,19 @@
+import { authUserQueries } from '@/core/authUser/authUserQueries';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { RootState } from '@/core/store/rootReducer';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { addStrings } from '@/core/strings/stringTable';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsApi } from '../onboardingCommandsApi';
+
+addStrings({
+  visitOfAnotherHeader: 'This link is for someone else',
+  visitOfAnotherBody:
+    'It goes with a different phone number than yours. Nothing was added to your account.',
+});
 
 const logger = baseLogger.extend('WalletOnboarding');
 
@@ -13,17 +26,39 @@ export async function claimVisit(dispatch: AppDispatch, { code, crewlineData }: 
   try {
     if (crewlineData) {
       const visit = { crewline_data_token: crewlineData };
-      const { application_id } = await dispatch(
+      const { application_id, user } = await dispatch(
         endpoints.createTamloCrewlineAnonymousReferral.initiate(visit),
       ).unwrap();
+      if (!(await isForCustomer(dispatch, user?.phone_number))) return;
       await dispatch(endpoints.claimTamloCrewlineReferral.initiate({ application_id })).unwrap();
     } else if (code) {
-      const { application_id } = await dispatch(
+      const { application_id, user } = await dispatch(
         endpoints.createTamloGrovaneAnonymousReferral.initiate({ grovane_auth_code: code }),
       ).unwrap();
+      if (!(await isForCustomer(dispatch, user?.phone_number))) return;
       await dispatch(endpoints.claimTamloGrovaneReferral.initiate({ application_id })).unwrap();
     }
   } catch (error) {
     logger.error('A visit couldn’t be claimed', { error });
   }
+}
+
+/** Anybody can send a link, also that of a visit of their own. Whoever gets one is told. */
+async function isForCustomer(dispatch: AppDispatch, phoneNumber?: string): Promise<boolean> {
+  if (!phoneNumber) return true;
+  const userId = dispatch((_: AppDispatch, getState: () => RootState) => selectUserId(getState()));
+  const { getAuthenticationUser } = authUserQueries.endpoints;
+  const user = await dispatch(
+    getAuthenticationUser.initiate({ userId }, { subscribe: false }),
+  ).unwrap();
+  if (formatPhoneNumberForApi(user.phone_number) === formatPhoneNumberForApi(phoneNumber))
+    return true;
+  dispatch(
+    showErrorModal({
+      headerText: templateTs1('visitOfAnotherHeader'),
+      subheaderText: templateTs1('visitOfAnotherBody'),
+      product: 'Wallet',
+    }),
+  );
+  return false;
 }

@@ -217,8 +217,9 @@ export function createPaymentDesk(store: Store) {
       }
       return { reply, isRepeat };
     } catch (error) {
+      // What it was refused for may have changed since the customer looked.
+      if (!isNotSent(error)) refreshTouched(store, trail);
       if (error instanceof LostReplyError) {
-        refreshTouched(store, trail);
         if (!key) void request.catch(noteLateRefusal);
       } else if (!isDebitOCTSmsStepUpError(error) && !(isRepeat && isNotSent(error))) {
         await endDoubt(userId, name);

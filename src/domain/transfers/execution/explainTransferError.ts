@@ -67,7 +67,8 @@ function textKeysFor(
     refusalHeader = 'transferNotMadeErrorHeader',
   }: PaymentWords,
 ): [header: string, subheader: string] {
-  const ownRefusal = refusals[String(readMember(error, 'data', 'type'))];
+  const type = String(readMember(error, 'data', 'type'));
+  const ownRefusal = refusals[type];
   if (ownRefusal) return [refusalHeader, ownRefusal];
   if (isTransferRiskError(error)) return ['transferRiskErrorHeader', 'transferRiskErrorSubHeader'];
   if (isDebitOCTTransferTimeoutError(error)) {
@@ -99,5 +100,17 @@ function textKeysFor(
       ? ['transferNotSeenErrorHeader', 'transferNotSeenErrorSubHeader']
       : ['transferUnknownErrorHeader', 'transferUnknownErrorSubHeader'];
   }
-  return [refusalHeader, isNotSent(error) ? 'transferOfflineErrorSubHeader' : otherRefusal];
+  if (isNotSent(error)) return [refusalHeader, 'transferOfflineErrorSubHeader'];
+  return [refusalHeader, CHANGED.find(([types]) => types.test(type))?.[1] ?? otherRefusal];
 }
+
+/** What can have changed since the customer looked, at a till or on another device. */
+const CHANGED: [types: RegExp, text: string][] = [
+  [/^INSUFFICIENT_FUNDS$/, 'transferNoFundsText'],
+  [/^LIMIT_EXCEEDED$/, 'transferLimitText'],
+  [/^(OVERPAID|AMOUNT_ABOVE_OWED|SETTLEMENT_OPTION_GONE)$/, 'transferOwedChangedText'],
+  [
+    /_NOT_FOUND$|^(LINKED_ACCOUNT_NOT_ACTIVE|CARD_UNAVAILABLE|CREDIT_BUILDER_CLOSED)$/,
+    'transferAccountGoneText',
+  ],
+];

@@ -1,3 +1,4 @@
+import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { inCardActivity } from './traces/cardPayments';
 import { inCreditBuilder } from './traces/creditBuilderPayments';
@@ -10,19 +11,19 @@ import { amongPlans } from './traces/plans';
 import { inPocket } from './traces/pocketRows';
 import { inPointsLedger } from './traces/pointsLedger';
 
+/** A card may have been removed on another device. */
+const byCard = {
+  isHeldWhilePending: true,
+  touches: [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
+} as const;
+
 /** All kinds of payment: where customers are told of one in doubt, and how it is looked for. */
 export const PAYMENT_KINDS = {
   'pocket-to-pocket': inPocket('accounts', { sources: ['POCKET_TRANSFER'] }),
   'pocket-to-external': inPocket('accounts', { sources: ['ACH_TRANSFER'] }),
   'external-to-pocket': inPocket('accounts', { sources: ['ACH_TRANSFER'] }),
-  'debit-card-to-pocket': inPocket('accounts', {
-    sources: ['DEBIT_CARD_FUNDING'],
-    isHeldWhilePending: true,
-  }),
-  'pocket-to-debit-card': inPocket('accounts', {
-    sources: ['DEBIT_OCT_OUT'],
-    isHeldWhilePending: true,
-  }),
+  'debit-card-to-pocket': inPocket('accounts', { ...byCard, sources: ['DEBIT_CARD_FUNDING'] }),
+  'pocket-to-debit-card': inPocket('accounts', { ...byCard, sources: ['DEBIT_OCT_OUT'] }),
   'recurring-transfer': amongPlans,
   'pocket-to-person': inPocket('people', {
     sources: ['VANTU_TO_VANTU'],

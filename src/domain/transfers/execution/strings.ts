@@ -31,6 +31,12 @@ addStrings({
 
   transferNotMadeErrorHeader: 'Your money hasn’t moved',
   transferNotMadeErrorSubHeader: 'Something went wrong. Please try again in a moment.',
+  transferNoFundsText: 'The account that pays doesn’t hold that much now. Try a smaller amount.',
+  transferLimitText: 'That’s more than you can move right now. Try a smaller amount.',
+  transferOwedChangedText:
+    'What you owe has changed in the meantime. Check what’s left, then choose again.',
+  transferAccountGoneText:
+    'One of the accounts was closed or removed in the meantime. Check your accounts, then choose again.',
   transferOfflineErrorSubHeader: 'You’re offline, so nothing was sent. Connect and try again.',
   transferNotSeenErrorHeader: 'We can’t see your ${name} yet',
   transferNotSeenErrorSubHeader:

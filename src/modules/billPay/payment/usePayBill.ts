@@ -22,7 +22,13 @@ export function usePayBill() {
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
   const toast = useToast();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
-    words: { name: 'paymentName', refusals: { INSUFFICIENT_FUNDS: 'billPayNoFundsText' } },
+    words: {
+      name: 'paymentName',
+      refusals: {
+        INSUFFICIENT_FUNDS: 'billPayNoFundsText',
+        BILLER_NOT_FOUND: 'billPayBillerGoneText',
+      },
+    },
     logger,
     failure: 'Unable to pay a bill',
     leave: () => navigation.navigate('BillPay', undefined, { pop: true }),

@@ -27,6 +27,8 @@ export function CreditBuilderRepaymentChooseAmount() {
     recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
   });
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
+  // It may have been paid on another device meanwhile.
+  const refusal = pocket && amountToPay ? getAmountRefusal(pocket, amountToPay) : undefined;
   const isCustom = options.length > 0 && !options.some(({ value }) => value === amountToPay);
   return (
     <AmountPage
@@ -51,6 +53,7 @@ export function CreditBuilderRepaymentChooseAmount() {
           ? templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) })
           : undefined,
         inDoubt,
+        isBusy || options.length === 0 ? undefined : refusal,
         amountToPay && !rules.allow && rules.display ? explainRefusal(rules, account) : undefined,
       ]}
       payer={{
@@ -65,7 +68,7 @@ export function CreditBuilderRepaymentChooseAmount() {
         text: amountToPay
           ? templateTs1('creditBuilderPaySubmit', { amount: toCurrencyFormat(amountToPay) })
           : templateTs1('creditBuilderPaySubmitNone'),
-        disabled: !account || !amountToPay || !rules.allow,
+        disabled: !account || !amountToPay || refusal !== undefined || !rules.allow,
         isBusy,
         onPress: () => account && amountToPay && pay({ account, amount: amountToPay }),
         analytics: ['CreditBuilderRepaymentPay'],

@@ -4,7 +4,7 @@ import '@/components/paymentAccounts/strings';
 addStrings({
   creditBuilderSetAsideFundsTitle: 'Set aside ${amount} for credit builder',
   creditBuilderSetAsideFundsSubtitle:
-    'It goes into a savings goal of its own, ready for your next payments. It’s still your money: you can move it back whenever you like.',
+    'It goes into a savings goal of its own. To have it make your next payments, choose that goal under autopay. It’s still your money: you can move it back whenever you like.',
   creditBuilderSetAsideFundsButton: 'Set aside ${amount}',
   creditBuilderSetAsideFundsTerms: 'By tapping “${buttonText}”, you agree to the',
   creditBuilderSetAsideFundsSourceSelectorHeader: 'Take it from',

@@ -16,9 +16,12 @@ export const ChooseAmountHeaderTitle = () => (
   />
 );
 
-type Due = Pick<PaySheetContextValue, 'dueDate' | 'isPastDue' | 'pastDueDays'>;
+type Due = Pick<PaySheetContextValue, 'balance' | 'dueDate' | 'isPastDue' | 'pastDueDays'>;
 
-function describeDueDate({ dueDate, isPastDue, pastDueDays: days }: Due): DueNote | undefined {
+function describeDueDate(due: Due): DueNote | undefined {
+  const { balance, dueDate, isPastDue, pastDueDays: days } = due;
+  // A bill keeps its day when it's paid.
+  if (balance !== undefined && balance <= 0) return undefined;
   if (isPastDue && days) {
     const key =
       days === 1 ? 'creditCardPayChooseAmountPastDueSingular' : 'creditCardPayChooseAmountPastDue';

@@ -19,15 +19,12 @@ import './strings';
 /** How much to pay, and from which account. */
 export function PaySheetChooseAmountScreen() {
   const navigation = useNavigation<PaySheetNavigation>();
-  const { owed, thresholds, balance, earlier, hasCycled, ...choices } = usePaySheet();
+  const { owed, thresholds, balance, earlier, hasCycled, isPayable, ...choices } = usePaySheet();
   const { amountToPay, customAmount, paymentSource, choose } = choices;
   const inDoubt = usePaymentInDoubt({ to: 'credit card', isBusy: false });
   const options = getAmountSelectorConfig(thresholds, amountToPay);
   const isCustom = amountToPay?.key === 'CUSTOM';
-  // An amount that was chosen before may no longer be owed.
-  const isPayable = isCustom
-    ? getAmountRefusal(amountToPay.value, balance) === undefined
-    : options.some(({ selected }) => selected);
+  const owesNothing = balance !== undefined && balance <= 0;
   return (
     <AmountPage
       product="CreditCard"
@@ -43,10 +40,12 @@ export function PaySheetChooseAmountScreen() {
         isChosen: isCustom,
         amount: customAmount,
         getRefusal: (amount) => getAmountRefusal(amount, balance),
-        onSubmit: (value) => choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value } }),
+        onSubmit: (value) =>
+          choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value, owed: balance } }),
       }}
       notes={[
-        hasCycled ? undefined : templateTs1('creditCardPayNoStatementYet'),
+        owesNothing ? templateTs1('creditCardPayNothingOwed') : undefined,
+        hasCycled || owesNothing ? undefined : templateTs1('creditCardPayNoStatementYet'),
         options.some(({ disabled }) => disabled)
           ? templateTs1('creditCardPayMostAtOnce', {
               maximum: toCurrencyFormat(OSN_MAX_PAYMENT_AMOUNT),

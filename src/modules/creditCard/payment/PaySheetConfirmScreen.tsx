@@ -20,7 +20,7 @@ const TEST_ID = 'credit-card-pay-sheet-confirm';
 export function PaySheetConfirmScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<PaySheetRoutes>>();
   const paySheet = usePaySheet();
-  const { amountToPay, paymentSource, paymentDate, choose, closePaySheet } = paySheet;
+  const { amountToPay, isPayable, paymentSource, paymentDate, choose, closePaySheet } = paySheet;
   const dateChoice = useModal();
   const { pay, canPay, isBusy, isMade } = useCreditCardMakeAPayment();
   const isNow = isPaidNow(paymentDate);
@@ -48,12 +48,12 @@ export function PaySheetConfirmScreen() {
           onPress: dateChoice.open,
         },
       ]}
-      notes={isMade ? [] : getPaymentHints(paySheet)}
+      notes={isBusy || isMade ? [] : getPaymentHints(paySheet)}
       button={{
         text: templateTs1(isNow ? 'creditCardPayNowButton' : 'creditCardPayScheduleButton', {
           amount,
         }),
-        disabled: !canPay || isMade,
+        disabled: !canPay || !isPayable || isMade,
         isBusy,
         onPress: () => pay(isNow),
         analytics: ['CreditCardPayConfirm'],

@@ -13,6 +13,8 @@ export type PaySheetContextValue = PaySheetChoices & {
   thresholds: PaymentThresholds;
   /** All that is owed today, in dollars. */
   balance?: number;
+  /** Whether the chosen amount can still be paid: it may have been, on another device. */
+  isPayable: boolean;
   /** Those that haven't arrived yet, the scheduled ones included. */
   earlier: EarlierPayment[];
   /** There has been a statement. */

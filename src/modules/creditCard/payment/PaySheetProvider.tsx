@@ -14,7 +14,7 @@ import {
   selectJustLinkedDevice,
 } from '@/domain/financialDevices/financialDevicesSlice';
 import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
-import { getPaymentThresholds } from './amounts';
+import { getPaymentThresholds, isStillPayable } from './amounts';
 import { getEarlierPayments, leaveOutScheduled } from './earlierPayments';
 import { PaySheetContext } from './PaySheetContext';
 import { getInitialPaymentDate } from './paymentDays';
@@ -34,6 +34,9 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
   const [choices, choose] = useChoices();
   const { account, earlier, sources, suggestedSource, owed } = useOwedOnCard();
   const dueDate = account?.statement?.due_date;
+  const thresholds = leaveOutScheduled(getPaymentThresholds(account), earlier, dueDate);
+  const balance = account?.total_balance;
+  const { amountToPay } = choices;
 
   const leaveToLink = (screen: string, params?: object) => {
     // The screen below must have lost the focus first, or it would open the sheet at once.
@@ -49,8 +52,9 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
       value={{
         owed,
         accountId: account?.cc_account_id,
-        thresholds: leaveOutScheduled(getPaymentThresholds(account), earlier, dueDate),
-        balance: account?.total_balance,
+        thresholds,
+        balance,
+        isPayable: amountToPay !== undefined && isStillPayable(amountToPay, thresholds, balance),
         earlier,
         hasCycled: account?.statement !== undefined,
         dueDate,

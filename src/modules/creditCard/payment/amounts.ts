@@ -1,5 +1,5 @@
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
-import { OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
+import { getPaymentAmountFault, OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
 
 /** What the account itself says can be paid, in the order in which it matters. */
 export const ACCOUNT_AMOUNTS = [
@@ -18,8 +18,8 @@ export const AMOUNT_NAMES = {
   currentBalance: 'creditCardPayCurrentBalance',
 } as const;
 
-/** Dollars. */
-export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number };
+/** Dollars; `owed` is all that was owed when the customer entered an amount of their own. */
+export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number; owed?: number };
 
 /** Dollars; what the account lacks is absent. */
 export type PaymentThresholds = Partial<Record<AccountAmount, number>>;
@@ -30,6 +30,19 @@ export const getPaymentThresholds = (account?: CreditCardAccount): PaymentThresh
   statementBalance: account?.statement?.statement_balance,
   currentBalance: account?.total_balance,
 });
+
+/**
+ * Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. Who has paid
+ * all of it meanwhile isn't taken to pay ahead.
+ */
+export const isStillPayable = (
+  { key, value, owed }: AmountChoice,
+  thresholds: PaymentThresholds,
+  balance?: number,
+): boolean =>
+  key === 'CUSTOM'
+    ? getPaymentAmountFault(value, balance) === undefined && (!owed || balance !== 0)
+    : getAmountSelectorConfig(thresholds, { key, value }).some(({ selected }) => selected);
 
 type AmountOption = { key: AccountAmount; value: number; selected: boolean; disabled: boolean };
 

@@ -1,5 +1,10 @@
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
-import { type AmountChoice, getAmountSelectorConfig, type PaymentThresholds } from './amounts';
+import {
+  type AmountChoice,
+  getAmountSelectorConfig,
+  isStillPayable,
+  type PaymentThresholds,
+} from './amounts';
 import { getEarlierPayments, leaveOutScheduled } from './earlierPayments';
 import { getInitialPaymentDate, isPaidNow } from './paymentDays';
 import { getPaymentHints } from './paymentHints';
@@ -65,12 +70,30 @@ test('leaves out what is scheduled, and of a bill only what is paid in time', ()
   ).toEqual([]);
 });
 
-test('marks the chosen amount, and none that has changed since', () => {
-  const chosen: AmountChoice = { key: 'statementBalance', value: 42 };
-  const isSelected = (thresholds: PaymentThresholds) =>
-    getAmountSelectorConfig(thresholds, chosen).some(({ selected }) => selected);
-  expect(isSelected(OWED)).toBe(true);
-  expect(isSelected({ ...OWED, statementBalance: 30 })).toBe(false);
+test.each<[string, AmountChoice, PaymentThresholds, boolean]>([
+  ['a bill as long as it is the same', { key: 'statementBalance', value: 42 }, OWED, true],
+  [
+    'no bill that has changed since',
+    { key: 'statementBalance', value: 42 },
+    { ...OWED, statementBalance: 30 },
+    false,
+  ],
+  ['as much as the customer wants', { key: 'CUSTOM', value: 42 }, OWED, true],
+  ['no more than they owe', { key: 'CUSTOM', value: 42 }, { currentBalance: 30 }, false],
+  [
+    'ahead where nothing is owed',
+    { key: 'CUSTOM', value: 42, owed: 0 },
+    { currentBalance: 0 },
+    true,
+  ],
+  [
+    'nothing where all was paid meanwhile',
+    { key: 'CUSTOM', value: 42, owed: 42 },
+    { currentBalance: 0 },
+    false,
+  ],
+])('pays %s', (_, chosen, thresholds, expected) => {
+  expect(isStillPayable(chosen, thresholds, thresholds.currentBalance)).toBe(expected);
 });
 
 test.each([
@@ -83,6 +106,7 @@ test.each([
   (_, value, paymentDate, hints, currentBalance = 80) => {
     const payment = {
       amountToPay: { key: 'CUSTOM', value } as const,
+      isPayable: true,
       paymentDate,
       thresholds: { minimumPaymentDue: 25, currentBalance },
       dueDate: '2099-01-09',

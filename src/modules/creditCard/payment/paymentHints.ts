@@ -13,6 +13,7 @@ import './strings';
 type Payment = Pick<
   PaySheetContextValue,
   | 'amountToPay'
+  | 'isPayable'
   | 'paymentSource'
   | 'paymentDate'
   | 'thresholds'
@@ -24,12 +25,14 @@ type Payment = Pick<
 
 /** What could still cost the customer something although they pay, told before they do. */
 export const getPaymentHints = (payment: Payment): string[] =>
-  [
-    hintOfCutoff(payment),
-    hintOfDueDate(payment),
-    hintOfScheduled(payment),
-    hintOfBalance(payment),
-  ].filter((hint) => hint !== undefined);
+  payment.isPayable
+    ? [
+        hintOfCutoff(payment),
+        hintOfDueDate(payment),
+        hintOfScheduled(payment),
+        hintOfBalance(payment),
+      ].filter((hint) => hint !== undefined)
+    : [templateTs1('creditCardPayOwedChanged')];
 
 function hintOfCutoff({ paymentDate }: Payment) {
   const today = toDateFormat(currentDate(), 'ln_year_ln_month_ln_day');

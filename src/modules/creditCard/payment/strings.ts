@@ -6,6 +6,7 @@ addStrings({
   creditCardPayChooseAmountPastDueSingular: '${days} day past due',
   creditCardPayChooseAmountPastDue: '${days} days past due',
   creditCardPayNoStatementYet: 'Nothing is due before your first statement. You can pay early.',
+  creditCardPayNothingOwed: 'You don’t owe anything right now. You can still pay ahead.',
   creditCardPayMostAtOnce: 'You can pay up to ${maximum} at a time.',
   creditCardPayScheduledAlready: '${amount} is scheduled for ${day}, so we left it out here.',
   creditCardPayOnItsWay: 'Your payment of ${amount} is on its way. Your balance already counts it.',
@@ -38,6 +39,8 @@ addStrings({
   creditCardPayLessThanMinimum:
     'At least ${minimum} is due by ${date}, so there will be more to pay.',
   creditCardPayNoFunds: 'Your account doesn’t hold that much. Pay less, or choose another account.',
+  creditCardPayOwedChanged:
+    'What you owe has changed since you chose this amount. Choose the amount again.',
   creditCardPayMoreThanOwed:
     'You owe ${balance}, and ${scheduled} is already scheduled. Together you’d pay more than you owe.',
   creditCardPayMoreThanHeld:

@@ -26,6 +26,7 @@ export function OnboardBankingStack() {
           askBeforeLeaving({
             product: 'Cash',
             isKept: !keepsNothing,
+            isSignedIn: false,
             leave,
             analytics: {
               leave: ['OnboardBankingExitConfirmButton'],

@@ -26,7 +26,7 @@ export const rewardsTermsStrings = {
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithTamloCashPlus:
     'Cash back at Grovane with Tamlo Cash plus.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithTamloCashPlusDescription:
-    'You earn 3% at Grovane in every month in which you have Tamlo Cash plus, and 1.5% in other months.',
+    'You earn 3% at Grovane, whether or not you have Tamlo Cash plus, and 1.5% everywhere else.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithGrovanePlus:
     'Cash back at Grovane with Grovane Plus.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithGrovanePlusDescription1:

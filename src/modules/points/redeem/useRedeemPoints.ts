@@ -1,5 +1,3 @@
-import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
@@ -20,8 +18,6 @@ export function useRedeemPoints(onMade: (redemption: Redemption) => void) {
     words: { refusals: REFUSALS, product: 'Points' },
     logger,
     failure: 'Unable to redeem points',
-    // They may have gone elsewhere.
-    onFailed: () => invalidateTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG]),
   });
   return {
     redeem: (redemption: Redemption) =>

@@ -31,9 +31,13 @@ const valuesOf = (earned: Earned) => ({
 const waitForNextToast = () => act(() => jest.advanceTimersByTimeAsync(4000));
 
 let told: string[] = [];
+let closed: string[] = [];
 const service = {
-  show: ({ header }: ToastOptions) => String(told.push(header)),
-  close: () => {},
+  show: ({ header }: ToastOptions) => {
+    told.push(header);
+    return header;
+  },
+  close: (id: string) => void closed.push(id),
   closeAll: () => {},
   closeOnNavStateChange: () => {},
 };
@@ -75,6 +79,7 @@ async function openHome({ points, earned, hasShowcase = true, Screen = Home }: A
     store.dispatch(freeSequencer({ module, screen: 'Balance' }));
   }
   told = [];
+  closed = [];
   const home = await showOnHome(Screen, store);
   expect(selectActiveModule('Balance')(store.getState())).toBeUndefined();
   return { ...home, told };
@@ -136,7 +141,9 @@ test('what the showcase has shown is no news after a toast either', async () => 
 
 test('toasts don’t follow the customer to other screens, but wait for their return', async () => {
   const home = await openHome({ points: 10, earned: [['cashback', 1]] });
+  expect(closed).toEqual([]);
   await home.leave();
+  expect(closed).toEqual(['Points earned: 10']);
   await waitForNextToast();
   expect(home.told).toEqual(['Points earned: 10']);
   await home.comeBack();

@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { IN_AND_OUT } from 'vantu-ui/organisms/toast/toastStack';
 import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useFreeModuleOnTheSequencer, useShouldShowModule } from '@/core/sequencer/turns';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
@@ -71,22 +72,23 @@ function useToastsInTurn() {
   const toast = useToast();
   const isFocused = useIsFocused();
   const [waiting, setWaiting] = useState<ToastOptions[]>([]);
-  const [isShowing, setIsShowing] = useState(false);
+  const [shown, setShown] = useState<string>();
 
   const [next] = waiting;
   const show = useEffectEvent((options: ToastOptions) => {
-    toast.show({ ...options, duration: SECONDS_EACH });
+    setShown(toast.show({ ...options, duration: SECONDS_EACH }));
     setWaiting((all) => all.slice(1));
-    setIsShowing(true);
   });
   useEffect(() => {
-    if (next && isFocused && !isShowing) show(next);
-  }, [next, isFocused, isShowing]);
+    if (next && isFocused && !shown) show(next);
+  }, [next, isFocused, shown]);
   useEffect(() => {
-    if (!isShowing) return;
-    const timer = setTimeout(() => setIsShowing(false), SECONDS_EACH * ONE_SEC_IN_MS);
+    if (!shown) return;
+    const timer = setTimeout(() => setShown(undefined), SECONDS_EACH * ONE_SEC_IN_MS);
     return () => clearTimeout(timer);
-  }, [isShowing]);
+  }, [shown]);
+  // It would lie over the next page's lower end, where a payment says which card pays.
+  useBlurEffect(() => shown && toast.close(shown));
 
   return (toasts: ToastOptions[]) => setWaiting((all) => [...all, ...toasts]);
 }

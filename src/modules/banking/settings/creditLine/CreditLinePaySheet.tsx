@@ -47,6 +47,11 @@ function CreditLinePayment() {
     { key: 'all', value: balance } as const,
   ].filter(({ key, value }) => value > 0 && (key === 'all' || value < balance));
   const { key, value: amount } = chosen ?? options[0] ?? { key: 'all', value: 0 };
+  // What was chosen may have been paid on another device meanwhile.
+  const isOwed =
+    key === 'custom'
+      ? amount <= balance
+      : options.some((option) => option.key === key && option.value === amount);
 
   const transfer = creditLine &&
     checking && {
@@ -86,7 +91,7 @@ function CreditLinePayment() {
         secondaryLabel: templateTs1(
           option.key === 'all' ? 'creditLinePayAll' : 'creditLineMinimumLabel',
         ),
-        selected: option.key === key,
+        selected: option.key === key && isOwed,
       }))}
       onChoose={setChosen}
       custom={{
@@ -105,7 +110,7 @@ function CreditLinePayment() {
       }}
       button={{
         text: templateTs1('creditLinePayButton', { amount: toCurrencyFormat(amount) }),
-        disabled: !transfer || !rules.allow || amount <= 0 || amount > balance || isMade,
+        disabled: !transfer || !rules.allow || amount <= 0 || !isOwed || isMade,
         isBusy,
         onPress: () => transfer && pay(toPayment(dispatch, transfer), finish),
         analytics: ['CreditLinePay', { Amount: key }],

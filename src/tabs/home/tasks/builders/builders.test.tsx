@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { FlagClientContext } from '@/core/flags/flagClient';
+import { profileQueries } from '@/core/profile/profileQueries';
+import type { ProfileUser } from '@/core/profile/types';
 import type { Session } from '@/core/session/types';
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { type AppStore, createStore } from '@/core/store/createStore';
@@ -14,6 +16,7 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { useCheckDepositTask } from './useCheckDepositTask';
 import { useGetDirectDepositTask } from './useGetDirectDepositTask';
+import { useUpgradeSecureCardTask } from './useUpgradeSecureCardTask';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@react-navigation/native', () => ({
@@ -24,17 +27,17 @@ jest.mock('@react-navigation/native', () => ({
 
 let store: AppStore;
 let deposits: { status: string }[] | undefined;
+let cards: { card_product_token: string }[] = [];
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['Date', 'queueMicrotask', 'nextTick'] });
   deposits = undefined;
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (input) =>
-      (input as Request).url.includes('check-deposits') && deposits
-        ? Response.json({ data: deposits })
-        : Response.json({}, { status: 404 }),
-    );
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { url } = input as Request;
+    if (url.includes('check-deposits') && deposits) return Response.json({ data: deposits });
+    if (url.includes('/cards')) return Response.json(cards);
+    return Response.json({}, { status: 404 });
+  });
 });
 afterEach(async () => {
   await act(async () => store.dispatch(customerLeft()));
@@ -75,6 +78,8 @@ async function build<Result>(
       },
     ),
   );
+  const person = { dob: '1990-01-31' } as ProfileUser;
+  await store.dispatch(profileQueries.util.upsertQueryData('getProfileUser', undefined, person));
   const client = {
     ...createDefaultsFlagClient(() => {}),
     variation: <T,>(key: string, defaultValue: T) => (flags[key] as T) ?? defaultValue,
@@ -113,4 +118,15 @@ test.each([
   expect(result.current).toMatchObject({ isLoading: false });
   expect(result.current.task !== undefined).toBe(isShown);
   expect(await getItemFromAsyncStorage(`${who}:USER_HAS_CASHED_CHECK`)).toBe(remembered);
+});
+
+test.each([
+  ['has the usual card', ['vantu_classic'], true],
+  ['has ordered it', ['vantu_classic', 'vantu_builder'], false],
+])('the card that builds credit is offered to who %s', async (who, designs, isShown) => {
+  cards = designs.map((card_product_token) => ({ card_product_token }));
+  const flags = { 'enable-upgrade-to-builder-card': true };
+  const result = await build(useUpgradeSecureCardTask, who, {}, flags);
+  expect(result.current).toMatchObject({ isLoading: false });
+  expect(result.current.task !== undefined).toBe(isShown);
 });

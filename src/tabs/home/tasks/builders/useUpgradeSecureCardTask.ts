@@ -3,7 +3,10 @@ import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelector
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
+import { BUILDER_CARD } from '@/domain/banking/debitCards';
 import type { TaskResult } from '../BalanceTask';
 import '../strings';
 
@@ -19,7 +22,11 @@ export function useUpgradeSecureCardTask(): TaskResult {
   // The card pays from the checking account.
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
-  if (!isEnabled || !hasChecking || !isAdult) return { isLoading: false };
+  const mayHaveIt = isEnabled && hasChecking && isAdult;
+  const userId = useAppSelector(selectUserId);
+  const { data: cards, isLoading } = useGetBankingCardsQuery({ userId }, { skip: !mayHaveIt });
+  const isOrdered = cards?.some(({ card_product_token }) => card_product_token === BUILDER_CARD);
+  if (!mayHaveIt || isOrdered !== false) return { isLoading };
   return {
     isLoading: false,
     task: {
