@@ -16,7 +16,7 @@ addStrings({
 
   referAFriendGlobalCampaignExpiredTitle: 'This offer has ended',
   bankingReferAFriendCampaignExpiredSubtitle:
-    'There are no more points for joining by this link. You can still open a checking account, with no monthly fee.',
+    'This link no longer earns points. You can still open a checking account, with no monthly fee.',
   referAFriendGlobalCampaignInvalidTitle: 'We couldn’t find your invitation',
   bankingReferAFriendInvalidCampaignSubtitle:
     'Check the link, or ask your friend to send it again. You can also open a checking account now.',

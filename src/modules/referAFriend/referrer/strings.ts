@@ -57,6 +57,7 @@ addStrings({
   referralDetailsTerms: 'See the full terms',
 
   referralReminderHeader: 'Some friends haven’t joined yet',
-  referralReminderText: 'Send them your link again. You both get your points once they’re in.',
+  referralReminderText:
+    'Send them your link again. You both get points after their first qualifying direct deposit.',
   referralReminderButton: 'See your invitations',
 });
