@@ -10,7 +10,7 @@ export const bankingSettingsStrings = {
   savingsBackupOverdraftSettingsOverdraftCellPrimaryLabel: 'Fee-Free Overdraft',
   savingsBackupOverdraftSettingsOverdraftCellCashPlusSecondaryLabel:
     '${overdraftEligibleAmount} total coverage',
-  savingsBackupOverdraftSettingsOverdraftCellNonCashPlusSecondaryLabel: 'Available with Cash plus',
+  savingsBackupOverdraftSettingsOverdraftCellNonCashPlusSecondaryLabel: 'Available with Plus',
   savingsBackupOverdraftSettingsCashAdvanceOptStatusCellPrimaryLabel: 'Tamlo Advance Overdraft',
   savingsBackupOverdraftSettingsCashAdvanceActivityCellPrimaryLabel: 'Previous Advance activity',
   savingsBackupOverdraftSettingsCashAdvanceOptOutDialogHeader:
