@@ -9,7 +9,7 @@ addStrings({
   investAssetSearchNoResultsTitle: 'Nothing found',
   investAssetSearchNoResultsBody: 'Try another name, or the symbol of the stock or ETF.',
 
-  investCategoryAssetCount: '${totalResults} stocks and ETFs',
+  investCategoryAssetCount: 'Stocks and ETFs: ${totalResults}',
   investAssetSearchSortByTitle: 'Sort by',
   investAssetSearchSortByMostTraded: 'Most traded',
   investAssetSearchSortByName: 'Name',
@@ -30,7 +30,7 @@ addStrings({
   investHowInvestmentsAreChosenDescription2:
     'are those whose price rose or fell the most since yesterday.',
   investHowInvestmentsAreChosenLinkDescription2:
-    'These lists are no advice to buy or sell. Whatever you invest in can lose value.',
+    'These lists aren’t advice to buy or sell. Whatever you invest in can lose value.',
   investAssetSearchMarketDataLink: 'Market data',
   investAssetSearchXigniteLabel: 'by Xignite.',
   investAssetSearchDisclosuresLink: 'Disclosures',
