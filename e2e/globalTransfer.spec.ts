@@ -67,7 +67,7 @@ async function answer(page: Page, question: string, choice: string) {
 /** From the questions to the last look. */
 async function answerAndReview(page: Page) {
   await title(page, 'A few questions').waitFor();
-  await answer(page, 'Who are they to you', 'Parent');
+  await answer(page, 'How do you know them', 'Parent');
   await answer(page, 'What is the money for', 'Family support');
   await goOn(page);
   await readWarning(page);

@@ -220,7 +220,7 @@ test.describe('a forgotten passcode', () => {
     await enterPasscode(page, '7391');
     await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
     await enterPasscode(page, '7391');
-    await beginAnew('or your new passcode is saved already');
+    await beginAnew('or your new passcode is already saved');
   });
 
   test('can be had by whoever is signed in and asked for it', async ({ app, page }) => {

@@ -5,13 +5,13 @@ addStrings({
   wirelessCancelPlanTitle: 'Cancel your phone plan?',
   wirelessCancelPlanUntil:
     'Your line works until ${date}, which is paid for. After that you lose ${phoneNumber}, unless you take it to another carrier first.',
-  wirelessCancelPlanRefund: 'You get your last payment back, and your plan ends at once.',
+  wirelessCancelPlanRefund: 'You get your last payment back, and your plan ends right away.',
   wirelessCancelPlanRefundSim:
-    'Your eSIM was never installed, so you get your last payment back. Your plan ends at once, and you lose ${phoneNumber}, unless you take it to another carrier first.',
+    'Your eSIM was never installed, so you get your last payment back. Your plan ends right away, and you lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanNumberStays:
-    '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends at once.',
+    '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends right away.',
   wirelessCancelPlanOverdue:
-    'Your payment was due on ${date} and didn’t go through, so your plan ends at once. You then lose ${phoneNumber}, unless you take it to another carrier first.',
+    'Your payment was due on ${date} and didn’t go through, so your plan ends right away. You then lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanButton: 'Cancel plan',
   wirelessCancelPlanKeepButton: 'Keep plan',
   wirelessCancelPlanErrorHeader: 'Your plan wasn’t canceled',
