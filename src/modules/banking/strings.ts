@@ -26,7 +26,7 @@ addStrings({
 
   saveBulletinDirectDepositHeader: 'Get paid here',
   saveBulletinDirectDepositBody:
-    'With direct deposit your pay arrives by itself, ready to spend or to save.',
+    'With direct deposit your pay arrives automatically, ready to spend or to save.',
   saveBulletinDirectDepositButton: 'Set up direct deposit',
   saveBulletinGoalHeader: 'What are you saving for?',
   saveBulletinGoalBody: 'Give it a name and an amount, and watch it grow.',

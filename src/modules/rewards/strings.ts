@@ -52,7 +52,7 @@ addStrings({
   vantuTapDeactivateToast: '${name} is off',
   vantuTapReplaces: 'It takes the place of ${name}.',
   vantuTapFailedTitle: 'That offer didn’t change',
-  vantuTapFailedText: 'Your offers are as they were. Please try again in a moment.',
+  vantuTapFailedText: 'Your offers haven’t changed. Please try again in a moment.',
   vantuTapThing: 'your offers',
 
   rewardsThreePercentWithPlus: 'You get it with Cash plus',

@@ -23,7 +23,7 @@ addStrings({
 
   investAssetSearchHowInvestmentsAreChosenLink: 'How these investments are chosen',
   investHowInvestmentsAreChosenLinkDescription1:
-    'What you see here comes from market data, and is the same for everybody.',
+    'What you see here comes from market data, and is the same for everyone.',
   investHowInvestmentsAreChosenDescription1Label: 'Popular stocks and ETFs',
   investHowInvestmentsAreChosenDescription1: 'are those that were traded the most today.',
   investHowInvestmentsAreChosenDescription2Label: 'Top movers',

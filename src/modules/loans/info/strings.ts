@@ -5,7 +5,7 @@ addStrings({
   posLoanDisputeResolvedHeader: 'Your dispute is decided',
   posLoanDisputeInProgressLandingHeader: 'We’re looking into your dispute',
   posLoanDisputeResolvedText:
-    'If it was decided for you, the amount is taken off your loan. Otherwise your payments go on as agreed.',
+    'If it was decided for you, the amount is taken off your loan. Otherwise your payments continue as agreed.',
   posLoanDisputeInProgressText:
     'This can take up to 60 days. Keep making your payments in the meantime, unless we told you that they’re paused.',
   posLoanDueNowInfoDescription:

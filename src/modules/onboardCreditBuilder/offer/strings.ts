@@ -21,7 +21,7 @@ addStrings({
 
   creditBuilderOnboardingHowItWorksV3Beat1Title: 'It comes with Cash plus',
   creditBuilderOnboardingHowItWorksV3Beat1Subtitle:
-    'Everybody with Cash plus can apply. It’s free, and yours as long as your pay comes in here.',
+    'Anyone with Cash plus can apply. It’s free, and yours as long as your pay comes in here.',
   creditBuilderOnboardingHowItWorksV3Beat2Title: 'We look at your credit report',
   creditBuilderOnboardingHowItWorksV3Beat2Subtitle:
     'A short credit history, or none, is fine. If your report is frozen, ask the credit bureaus to lift the freeze before you apply.',

@@ -11,7 +11,7 @@ addStrings({
   campaignIsOn: 'It’s on',
   campaignThing: 'your offers',
   campaignSwitchFailedTitle: 'We couldn’t turn that on',
-  campaignSwitchFailedText: 'Your offers are as they were. Please try again in a moment.',
+  campaignSwitchFailedText: 'Your offers haven’t changed. Please try again in a moment.',
 
   // More cash back at Grovane for a while
   pointsPowerUpEyebrow: 'Power-up',

@@ -15,7 +15,7 @@ addStrings({
   wirelessCancelPlanButton: 'Cancel plan',
   wirelessCancelPlanKeepButton: 'Keep plan',
   wirelessCancelPlanErrorHeader: 'Your plan wasn’t canceled',
-  wirelessCancelPlanErrorBody: 'It goes on as before. Please try again in a moment.',
+  wirelessCancelPlanErrorBody: 'It continues as before. Please try again in a moment.',
 
   wirelessPlanCanceledTitle: 'Your plan is canceled',
   wirelessPlanCanceledUntil: 'Your line works until ${date}. You won’t be charged again.',
@@ -26,7 +26,7 @@ addStrings({
   wirelessPlanCanceledEnded: 'It has ended, and you won’t be charged again.',
 
   wirelessPlanRestoredTitle: 'Your plan is back',
-  wirelessPlanRestoredSubtitle: 'It’s paid for until ${endDate} and goes on after that.',
+  wirelessPlanRestoredSubtitle: 'It’s paid for until ${endDate} and continues after that.',
   wirelessPlanRestoredEndDatePlaceholder: 'the end of this period',
   wirelessPlanRestoredDoneButton: 'Done',
 });
