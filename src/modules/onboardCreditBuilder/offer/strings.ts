@@ -48,5 +48,5 @@ addStrings({
     'After the last payment, all that you’ve saved goes to the account you choose.',
   creditBuilderHowItWorksAgreement: 'All of it is in the ',
   creditBuilderHowItWorksAgreementLink: 'Credit Builder deposit agreement',
-  creditBuilderHowItWorksPlus: 'Cash plus requires ${amount} of direct deposits a month.',
+  creditBuilderHowItWorksPlus: 'Cash plus requires ${amount} in direct deposits a month.',
 });
