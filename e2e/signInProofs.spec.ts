@@ -212,7 +212,7 @@ test.describe('a forgotten passcode', () => {
     await enterLastFour(page, '4321');
     await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
     await enterLastFour(page, '1234');
-    await beginAnew('or this step is done already');
+    await beginAnew('or this step is already done');
 
     await enterLastFour(page, '4321');
     await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
