@@ -80,7 +80,7 @@ test('a reminder of a loan opens it after the sign-in, and the loan is paid', as
   await enterCode(page);
   await enterPasscode(page, passcode);
   await button(page, 'Pay $57.35').click();
-  await expect(page.getByText('Thanks! Your payment went through.')).toBeVisible();
+  await expect(page.getByText('Your payment went through')).toBeVisible();
 });
 
 test('bitcoin is bought', async ({ app, page }) => {

@@ -21,7 +21,7 @@ addStrings({
   paymentSheetOnItsWay: 'Your payment of ${amount} is on its way.',
   paymentSheetSeveralOnTheirWay: '${count} payments are on their way: ${amount}.',
   paymentSheetSomeOnItsWay: 'One of your payments is on its way.',
-  paymentSheetMakeAPaymentSuccessToast: 'Thanks! Your payment went through.',
+  paymentSheetMakeAPaymentSuccessToast: 'Your payment went through',
   paymentSheetPaidLoan: 'For “${purchase}”',
 
   /** Completes "Your $25.00 to". */
