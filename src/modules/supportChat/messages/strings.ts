@@ -6,6 +6,9 @@ addStrings({
   supportChatAttachment: 'Attachment',
   supportChatNewMessage: 'New message: ${message}',
   supportChatSelectOption: 'Select an option: ${titles}',
+  // Before what they write, for the screen reader.
+  supportChatFromYou: 'You',
+  supportChatFromSupport: 'Support',
   supportChatTyping: 'Support is typing',
   supportChatUnsure: 'This may not have arrived',
   supportChatEndMark: 'This chat has ended',
