@@ -33,7 +33,7 @@ test('pages and the end of an order begin at their heading, without a frame', as
   await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
   await control(page, 'Continue').press('Enter');
   await control(page, 'Buy for $1.00').press('Enter');
-  await expect(heading(page, 'You bought Ether')).toBeFocused();
+  await expect(heading(page, 'You bought Ether for $1.00')).toBeFocused();
 });
 
 test('so do the steps of a payment, and the page below a dialog that ends one', async ({
