@@ -84,7 +84,7 @@ test('an account that asks for its passcode opens with it', async ({ app, page }
     await route.fulfill({ response, json: { ...token, scope: 'login_with_passcode' } });
   });
   await enterCode(page);
-  const dialog = page.getByRole('dialog', { name: 'Enter the passcode of the account you had' });
+  const dialog = page.getByRole('dialog', { name: 'Enter the passcode of your earlier account' });
   await dialog.getByLabel('Passcode, digit 1 of 4').fill(demoCustomer('checking only').passcode);
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

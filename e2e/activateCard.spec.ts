@@ -61,11 +61,11 @@ test('a newcomer without a tax id can use the card all the same', async ({ app, 
   await page.getByText('I don’t have one').click();
   await button(page, 'Continue without one').click();
   await button(page, 'Continue').click();
-  await expect(page.getByTestId('review-ssn')).toContainText('Not given');
+  await expect(page.getByTestId('review-ssn')).toContainText('Not provided');
 
   await page.getByRole('button', { name: 'Edit Date of birth' }).click();
   await button(page, 'Save').click();
-  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await expect(heading(page, 'Does everything look right?')).toBeVisible();
   await button(page, 'Agree and submit').click();
   await choosePin(page);
 });

@@ -36,7 +36,7 @@ for (const { service, flags } of LISTS) {
       await expect(rowEndingIn(page, '1290')).toContainText('Remove');
 
       await link(page, /Harbor/);
-      await expect(page.getByText('You’ve linked this account before')).toBeVisible();
+      await expect(page.getByText('This account is already linked')).toBeVisible();
       await link(page, 'Cancel');
       await expect(page.getByTestId('linked-banks').getByText(/^Ending in/)).toHaveCount(1);
 

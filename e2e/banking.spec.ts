@@ -56,7 +56,7 @@ test('activity that can’t be loaded leaves the balance, and comes at the next 
   await app.open();
   await signIn(page, 'checking only');
   await openAccount(page);
-  await expect(page.getByText('Your activity can’t be shown just now')).toBeVisible();
+  await expect(page.getByText('Your activity can’t be shown right now')).toBeVisible();
   await expect(page.getByTestId('checking-account-balance-card')).toContainText('$1,242.19');
   await tryAgain(standIn, button(page, 'Try again'));
   await button(page, 'See all').click();

@@ -114,7 +114,7 @@ test('who hasn’t unlocked the overdraft can take part in advances, and learns 
   await expect(page.getByText("You've opted in to Tamlo Advance")).toBeVisible();
   await expect(toggle(page, 'Tamlo Advance Overdraft')).toBeChecked();
   await expect(toggle(page, 'Fee-Free Overdraft')).toHaveCount(0);
-  await page.getByRole('button', { name: /Available with Cash plus/ }).click();
+  await page.getByRole('button', { name: /Available with Plus/ }).click();
   await expect(page.getByText('Get $500 in direct deposits')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Set up direct deposit').click();

@@ -193,7 +193,7 @@ test('a biller is corrected, and removed with what was scheduled to them', async
   await expect(phone).toHaveValue('(479) 555-0161');
   await phone.fill('4795550190');
   await button(page, 'Save').click();
-  await acknowledge(page, 'The bank doesn’t know them');
+  await acknowledge(page, 'The bank couldn’t find them');
   await phone.fill('4795550162');
   await page.getByLabel('Your account number with them').fill('200418899');
   await button(page, 'Save').click();
@@ -201,7 +201,7 @@ test('a biller is corrected, and removed with what was scheduled to them', async
 
   await button(page, 'Edit biller').click();
   await button(page, 'Remove this biller').click();
-  await expect(dialog(page)).toContainText('What you’ve scheduled to them is canceled');
+  await expect(dialog(page)).toContainText('Payments you’ve scheduled to them are canceled');
   await dialog(page).getByRole('button', { name: 'Remove' }).click();
   await told(page, 'Removed Springdale Water');
   await expect(biller(page, 'Springdale Water')).toHaveCount(0);

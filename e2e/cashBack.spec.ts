@@ -156,7 +156,7 @@ test('whoever keeps their location to themselves sees offers around their home, 
   await app.open(NEARBY);
   await expect(button(page, /^Northline Gas/)).toBeVisible();
   expect(places).toHaveLength(1);
-  await page.getByLabel('Search a place').fill('77 Ocean Drive');
+  await page.getByLabel('Search for a place').fill('77 Ocean Drive');
   await page.keyboard.press('Enter');
   await expect.poll(() => places.at(-1)).toBe('{"latitude":25.7718,"longitude":-80.1341}');
   await expect(button(page, /^Northline Gas/)).toBeVisible();

@@ -329,7 +329,7 @@ test('a customer of another product joins with what is known, and the partner’
   await expect(frame.getByRole('heading', { name: 'Welcome back, Carlos' })).toBeVisible();
   await press(frame, 'Continue');
   await enterPasscode(frame, passcode);
-  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await expect(frame.getByRole('heading', { name: 'Does everything look right?' })).toBeVisible();
   await press(frame, 'Continue');
   await press(frame, 'Continue to checkout');
   await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
@@ -348,12 +348,14 @@ test('whoever signs in by their email’s account still joins the wallet before 
     keep: true,
   });
   await proveNumber(frame);
-  await expect(frame.getByRole('heading', { name: 'Your email has an account' })).toBeVisible();
+  await expect(
+    frame.getByRole('heading', { name: 'Your email already has an account' }),
+  ).toBeVisible();
   await press(frame, 'Close');
   await press(frame, 'Keep going');
   await enterCode(frame);
   await choosePasscode(frame);
-  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await expect(frame.getByRole('heading', { name: 'Does everything look right?' })).toBeVisible();
   await press(frame, 'Close');
   await press(frame, 'Leave');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
@@ -373,10 +375,12 @@ test('a shopper corrects the number that the partner knows, and the wallet’s o
   await field(frame, /phone/i).fill(demoCustomer('e-mail has an account').phone);
   await press(frame, 'Continue');
   await enterCode(frame);
-  await expect(frame.getByRole('heading', { name: 'Your email has an account' })).toBeVisible();
+  await expect(
+    frame.getByRole('heading', { name: 'Your email already has an account' }),
+  ).toBeVisible();
   await enterCode(frame);
   await choosePasscode(frame);
-  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await expect(frame.getByRole('heading', { name: 'Does everything look right?' })).toBeVisible();
   await press(frame, 'Continue');
   await press(frame, 'Continue to checkout');
   await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
@@ -393,7 +397,7 @@ test('a colleague who has the wallet goes straight back to the workplace product
   await proveNumber(frame);
   await press(frame, 'Continue');
   await enterPasscode(frame, passcode);
-  await expect(frame.getByRole('heading', { name: 'You have a wallet already' })).toBeVisible();
+  await expect(frame.getByRole('heading', { name: 'You already have a wallet' })).toBeVisible();
   await press(frame, 'Back to Crewline');
   await expect
     .poll(() => heardByPartner(page))

@@ -113,7 +113,7 @@ test('a card’s bank is asked before the customer is thanked for the first paym
 
   await payByCard();
   await bank.getByRole('button', { name: 'Confirm the payment' }).click();
-  await dialog(page, 'Your payment is made').getByRole('button', { name: 'Done' }).click();
+  await dialog(page, 'Your payment went through').getByRole('button', { name: 'Done' }).click();
   await expect(saved(page)).toHaveText('$150.01');
   await expect(button(page, 'Set up autopay')).toBeVisible();
 });
@@ -132,7 +132,7 @@ test('a first payment that began at home ends there, with the offer to do it by 
   await page.goBack();
   await page.getByTestId('credit-builder-undercard-pay-button').click();
   await button(page, /^Pay \$/).click();
-  await dialog(page, 'Your payment is made').getByRole('button', { name: 'Done' }).click();
+  await dialog(page, 'Your payment went through').getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('balance-screen')).toBeVisible();
   await dialog(page, 'Want it done for you?').getByRole('button', { name: 'Maybe later' }).click();
   await expect(page.getByTestId('credit-builder-card-balance')).toHaveText('$150.00');
@@ -151,7 +151,7 @@ test('who closes what home opened and pays later stays on the page where they di
   await expect(page.getByTestId('credit-builder-repayment-sheet')).toHaveCount(0);
   await page.getByTestId('credit-builder-activity-card-pay-button').click();
   await button(page, /^Pay \$/).click();
-  await dialog(page, 'Your payment is made').getByRole('button', { name: 'Done' }).click();
+  await dialog(page, 'Your payment went through').getByRole('button', { name: 'Done' }).click();
   await expect(saved(page)).toHaveText('$150.00');
 });
 
@@ -239,7 +239,7 @@ test('autopay is on once it is agreed to, takes another amount, and savings go w
   await expect(button(page, 'Save')).toBeDisabled();
   await page.getByLabel('Amount in dollars').fill('40');
   await button(page, 'Save').click();
-  await expect(toast(page)).toHaveText('Your autopay amount is changed');
+  await expect(toast(page)).toHaveText('Your autopay amount was changed');
   await expect(button(page, /^Each month.*\$40.00/)).toBeVisible();
   const [changed] = await commandsSent(standIn, 'UPDATE_CREDIT_BUILDER_AUTOPAY');
   expect(changed).toMatchObject({

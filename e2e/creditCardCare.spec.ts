@@ -132,7 +132,7 @@ test('a card that has arrived is activated from home by its code, after a wrong 
     .getByTestId('credit-card-card')
     .getByRole('button', { name: /^Credit Card/ })
     .click();
-  await expect(page.getByText('Your credit card should be there')).toBeVisible();
+  await expect(page.getByText('Your credit card should have arrived')).toBeVisible();
   await button(page, 'Details').click();
   await button(page, 'Activate card').click();
 

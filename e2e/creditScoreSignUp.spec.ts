@@ -133,7 +133,7 @@ test.describe('at the front door that signs up by product', () => {
     await giveIdentity(frame, '123454321');
     await button(frame, 'Continue').click();
 
-    await expect(heading(frame, 'Is everything right?')).toBeVisible();
+    await expect(heading(frame, 'Does everything look right?')).toBeVisible();
     await expect(visible(frame, 'Last name')).toHaveValue('Newman');
     await expect(visible(frame, 'Social Security number')).toHaveValue('•••-••-4321');
     await button(frame, 'Agree and see my score').click();
@@ -155,7 +155,7 @@ test.describe('at the front door that signs up by product', () => {
 
 for (const { situation, page: title, heard } of [
   { situation: 'everything', page: 'This is your credit score', heard: 'CROSS_SELL_COMPLETE' },
-  { situation: 'wallet only', page: 'You’re with us already', heard: 'EXISTING_USER' },
+  { situation: 'wallet only', page: 'You already have an account', heard: 'EXISTING_USER' },
 ] as const) {
   test(`a colleague who is a customer (${situation}) goes back to the workplace’s page, which hears of it`, async ({
     app: _app,

@@ -39,7 +39,7 @@ async function giveIdentity(page: Page, taxId: string) {
   await field(page, 'SSN or ITIN').fill(taxId);
   await field(page, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');
   await button(page, 'Next').click();
-  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await expect(heading(page, 'Does everything look right?')).toBeVisible();
 }
 
 const submit = (page: Page) => button(page, 'Agree and submit').click();
@@ -139,5 +139,5 @@ test('whoever has another account brings the two together before anything is sen
   await expect(page.getByTestId('account-recovery-confirm')).toBeVisible();
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(0);
   await page.goBack();
-  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await expect(heading(page, 'Does everything look right?')).toBeVisible();
 });

@@ -250,7 +250,7 @@ test('of a sale in doubt nobody says that nothing was sold, and its coin’s pag
   const dialog = page.getByRole('dialog').filter({ visible: true });
   await expect(dialog).toContainText('We can’t tell yet', { timeout: 40_000 });
   await dialog.getByRole('button').last().click();
-  await expect(dialog).toContainText('This price has run out', { timeout: 20_000 });
+  await expect(dialog).toContainText('This price has expired', { timeout: 20_000 });
   await expect(dialog).toContainText(/Your sale of Ether for .* may have gone through/);
   await dialog.getByRole('button', { name: 'Leave' }).click();
   await standIn.endFaults();
@@ -341,7 +341,7 @@ test('a price is kept fresh for a while, then asked for', async ({ app, page, st
     (await standIn.requests()).filter(({ path }) => path === `${SERVICE}/estimates`).length;
   await choose(page, 'buy', '$10');
   const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText('This price has run out', { timeout: 20_000 });
+  await expect(dialog).toContainText('This price has expired', { timeout: 20_000 });
   expect(await estimates()).toBe(7);
   expect(await accessibilityFaults(page)).toEqual([]);
   await standIn.changeCrypto(phone, { quoteLifeMs: 60_000 });

@@ -250,7 +250,7 @@ test('a virtual card is gone once its pocket says so, and until then nothing cla
   await fail({ path: BANKING_COMMAND, status: 500 });
   await fail({ path: '/zarrow/banking/pockets', status: 500 });
   await dialog.getByRole('button', { name: 'Delete card' }).click();
-  await expect(page.getByText('Your Checking virtual card is deleted')).toBeVisible();
+  await expect(page.getByText('Your Checking virtual card was deleted')).toBeVisible();
   await expect(button(page, 'Checking virtual card')).toHaveCount(0);
   await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
 });

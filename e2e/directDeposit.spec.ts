@@ -140,7 +140,7 @@ test('the form for the employer has the customer’s name and numbers on it', as
   await openMenuItem(page, 'Direct deposit');
   await page.getByTestId('direct-deposit-manual-account-number').click();
   const number = await copied(page);
-  await button(page, /^Get a filled-in form/).click();
+  await button(page, /^Get a filled-out form/).click();
   await expect(page.getByRole('img', { name: /^Direct deposit form for/ })).toBeVisible();
 
   const saving = page.waitForEvent('download');

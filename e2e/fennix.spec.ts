@@ -86,7 +86,7 @@ test('whoever has nothing left hears so instead of choosing an amount', async ({
   await getAdvance(page, '20');
   await getAdvance(page, '20.50');
   await openMenuItem(page, 'Fennix');
-  await expect(page.getByRole('dialog')).toContainText('No more of your pay to get early');
+  await expect(page.getByRole('dialog')).toContainText('No more early pay for now');
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(balances(page)).toBeVisible();
 });
@@ -106,7 +106,7 @@ test('an advance is refused, gets lost, loses its reply, and is paid once', asyn
   await page.getByRole('button', { name: 'Continue' }).click();
   await standIn.fail({ path: CREATE, status: 503, body: {}, times: 1 });
   await confirm(page).click();
-  await expect(confirmation(page)).toContainText('We’re looking in your account');
+  await expect(confirmation(page)).toContainText('We’re checking your account');
   await expect(alert(page)).toContainText('We can’t see your advance yet');
   await alert(page).getByRole('button', { name: 'OK' }).click();
 

@@ -67,7 +67,7 @@ async function answer(page: Page, question: string, choice: string) {
 /** From the questions to the last look. */
 async function answerAndReview(page: Page) {
   await title(page, 'A few questions').waitFor();
-  await answer(page, 'Who are they to you', 'Parent');
+  await answer(page, 'How do you know them', 'Parent');
   await answer(page, 'What is the money for', 'Family support');
   await goOn(page);
   await readWarning(page);
@@ -187,7 +187,7 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
     await page.getByLabel(/CLABE/).fill('032180000118355678');
     await standIn.fail({ path: BANKING_COMMAND, status: 503 });
     await goOn(page);
-    await acknowledge(page, 'It may have worked all the same');
+    await acknowledge(page, 'It may have worked anyway');
     await standIn.endFaults();
     await page.goBack();
     await readWarning(page);

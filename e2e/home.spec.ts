@@ -154,7 +154,7 @@ test('points that can’t be had are told of, and the balance stays', async ({
   await app.open();
   await signIn(page, 'checking only');
   await expect(page.getByTestId('points-unavailable-bulletin')).toContainText(
-    'Your points can’t be shown just now',
+    'Your points can’t be shown right now',
   );
   await expect(card(page)).toContainText('$4,492.19');
 });

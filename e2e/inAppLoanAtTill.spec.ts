@@ -116,7 +116,7 @@ test('a customer whom the shop vouches for signs in at the till, and finds the b
   await expect(barcode).toBeVisible();
   // The shop's link leads there, too, and doesn't lend once more.
   await follow(page, AT_TILL);
-  await expect(page.getByRole('button', { name: 'Borrow another amount' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Borrow a different amount' })).toBeVisible();
   await expect(barcode).toBeVisible();
   await standIn.setLoanBarcode('EXPIRED');
   const expired = page.getByRole('dialog', { name: 'This barcode has expired' });
@@ -148,7 +148,7 @@ test('the shop’s link leads to what the lender still works on, and home keeps 
   await leave(page);
 
   await follow(page, AT_TILL);
-  await press(page, 'Borrow another amount');
+  await press(page, 'Borrow a different amount');
   await field(page, 'Amount').fill('500');
   await press(page, 'Continue');
   await takeLoan(page);

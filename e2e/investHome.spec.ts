@@ -75,7 +75,7 @@ test('a category is narrowed down and sorted, and a search that fails can be rep
   await openSearch(page);
   await button(page, 'Technology').click();
   const list = 'asset-category-list';
-  await expect(at(page, list)).toContainText('5 stocks and ETFs');
+  await expect(at(page, list)).toContainText('Stocks and ETFs: 5');
   expect(await accessibilityFaults(page)).toEqual([]);
   await at(page, 'asset-subcategory-pill-0').click();
   await expect

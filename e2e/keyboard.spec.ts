@@ -88,3 +88,25 @@ test('a page’s button and the field in use stand above the on-screen keyboard'
   const top = (await button(page, 'Done').boundingBox())?.y;
   await expect.poll(() => bottomOf(field)).toBeLessThan(top ?? 0);
 });
+
+test('the arrow keys lead from tab to tab and from choice to choice', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  const tab = (name: string | RegExp) => page.getByRole('tab', { name });
+  await tab('Home').focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(tab(/^Discover/)).toBeFocused();
+  await page.keyboard.press('ArrowRight');
+  await expect(tab('Home')).toBeFocused();
+
+  await button(page, /^Crypto \$/).click();
+  await button(page, /^Ether/).click();
+  await button(page, 'Buy more').click();
+  const amounts = page.getByRole('radio').filter({ visible: true });
+  await amounts.first().focus();
+  await page.keyboard.press('ArrowUp');
+  await expect(amounts.last()).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Space');
+  await expect(amounts.first()).toBeChecked();
+});

@@ -123,7 +123,7 @@ test('a link to the credit card tells who has none', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'checking only');
   await app.open('/link/landing/home/credit-card');
-  await expect(page.getByText('You have no credit card with us')).toBeVisible();
+  await expect(page.getByText('You don’t have a credit card with us')).toBeVisible();
 });
 
 test('a link to a loan waits for its owner, and leads to the others where it is gone', async ({

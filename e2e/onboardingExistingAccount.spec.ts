@@ -263,7 +263,7 @@ test.describe('in the page of a partner’s service desk', () => {
   }) => {
     const frame = await proveNumber(page, demoCustomer('checking only').phone);
     await chooseNewPasscode(frame);
-    await expect(heading(frame, 'You have an account already')).toBeVisible();
+    await expect(heading(frame, 'You already have an account')).toBeVisible();
   });
 
   test('the visit counts for an account that lacked a passcode, too', async ({
@@ -279,7 +279,7 @@ test.describe('in the page of a partner’s service desk', () => {
       await expect(heading(frame, step)).toBeVisible();
       await enterPasscode(frame, '7391');
     }
-    await expect(heading(frame, 'You have an account already')).toBeVisible();
+    await expect(heading(frame, 'You already have an account')).toBeVisible();
     await expect(frame.getByRole('dialog')).toHaveCount(0);
     expect((await standIn.requests()).map(({ body }) => body)).toContainEqual({
       command_name: 'SYNC_LEAD_TO_EXISTING_APPLICATION',
@@ -296,7 +296,7 @@ test('someone new whose e-mail has an account proves it, and goes on there, also
   await app.open();
   await askForCode(page, demoCustomer('e-mail has an account').phone, 'Create an account');
   await enterCode(page);
-  await expect(heading(page, 'Your email has an account')).toBeVisible();
+  await expect(heading(page, 'Your email already has an account')).toBeVisible();
   await enterCode(page);
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
   await enterPasscode(page, '7391');

@@ -29,7 +29,7 @@ const visible = (page: Page | FrameLocator, label: string) =>
 
 const isOn = {
   contactInfo: (page: Page) => expect(heading(page, 'How can we reach you?')).toBeVisible(),
-  identity: (page: Page) => expect(heading(page, 'Who are you?')).toBeVisible(),
+  identity: (page: Page) => expect(heading(page, 'Tell us about yourself')).toBeVisible(),
 };
 
 async function apply(page: Page, taxId: string) {

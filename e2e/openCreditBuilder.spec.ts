@@ -161,7 +161,7 @@ test('a fraud alert on another phone number is answered by text first', async ({
     status: 500,
   });
   await button(page, 'Continue').click();
-  await expect(heading(page, 'Answer our text to go on')).toBeVisible();
+  await expect(heading(page, 'Answer our text to continue')).toBeVisible();
   await dialog(page, /./).getByRole('button').last().click();
   await standIn.endFaults();
   await button(page, 'Check again').click();
@@ -198,7 +198,7 @@ test('somebody new signs up for it, and pays it from their bank', async ({
   await page.getByLabel('Date of birth').fill('01/31/1990');
   await page.getByLabel('SSN or ITIN').fill('123454321');
   await button(page, 'Continue').click();
-  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await expect(heading(page, 'Does everything look right?')).toBeVisible();
   await refuseOnce(page, 'SUBMIT_APPLICATION');
   await button(page, 'Agree and apply').click();
   await dialog(page, /./).getByRole('button').last().click();

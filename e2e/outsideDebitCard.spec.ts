@@ -71,10 +71,10 @@ test('a late code needs a new one, and after one try too many none helps', async
 
   for (const code of ['111111', '222222', '333333']) {
     await enterCode(page, code);
-    await expect(underCode(page)).toContainText(/not the code|one try too many/);
+    await expect(underCode(page)).toContainText(/not the code|Too many wrong tries/);
   }
   await page.getByLabel('Code, digit 1 of 6').fill('123456');
-  await expect(underCode(page)).toContainText('one try too many');
+  await expect(underCode(page)).toContainText('Too many wrong tries');
   await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   await page
     .getByRole('button', { name: /^(Close|Back)/ })

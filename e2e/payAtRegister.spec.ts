@@ -37,7 +37,7 @@ async function paymentsAskedFor(standIn: StandIn) {
 test('a register is paid once, with the card that was chosen', async ({ app, page, standIn }) => {
   await start(app, page);
   await scan(page, 'https://example.com/pay');
-  await expect(page.getByText('That’s another code')).toBeVisible();
+  await expect(page.getByText('That’s a different code')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await scan(page, 'GROVANEPAY.1.PS.0417');
   await expect(picker(page)).toContainText('Ending in 4417');
@@ -85,7 +85,7 @@ test('each other end says what became of the money', async ({ app, page, standIn
   await standIn.fail({ path: PAYMENT, method: 'POST', status: 500 });
   await scan(page, 'GROVANEPAY.1.PS.0417');
   await payButton(page).click();
-  await expect(page.getByText(/Look at the register/)).toBeVisible();
+  await expect(page.getByText(/Check the register/)).toBeVisible();
   await page.getByTestId('tamlo-error-screen-button').click();
   await standIn.endFaults();
   await scanButton(page).click();

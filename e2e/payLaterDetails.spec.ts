@@ -68,7 +68,7 @@ test('a loan’s link leads to what became of it', async ({ app, page, standIn }
   await expect(page.getByRole('heading', { name: 'Your payments are paused' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Go to Vostrel' })).toBeVisible();
   await follow(page, linkTo(1));
-  await expect(bulletins(page)).toHaveText([/Your return is in process/]);
+  await expect(bulletins(page)).toHaveText([/Your return is being processed/]);
   await expect(button(page, 'Make a payment')).toHaveCount(0);
   await follow(page, linkTo(2));
   await expect(bulletins(page)).toHaveText([/You owe nothing more on it/]);

@@ -125,7 +125,7 @@ for (const [generation, isNew] of GENERATIONS) {
       .first()
       .click();
     await typeAmount(page, '985.01');
-    await expect(shown(page, 'You can send up to $985.00 right now.')).toBeVisible();
+    await expect(shown(page, 'You have $985.00 left of your sending limit.')).toBeVisible();
     await expect(button(page, 'Continue')).toBeDisabled();
     await button(page, 'Close').click();
     await button(page, 'Yes').click();
@@ -296,7 +296,7 @@ test('a held payment is given back when its question is closed, or missed too of
     await enterCode(page, code);
     await button(page, 'Confirm and send').click();
   }
-  await expect(dialog(page, 'Your money hasn’t moved')).toContainText('wrong too often');
+  await expect(dialog(page, 'Your money hasn’t moved')).toContainText('wrong tries');
   await button(page, 'OK').click();
   await expect(pocket(page)).toContainText(BALANCE_BEFORE);
 });

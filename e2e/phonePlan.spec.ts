@@ -48,7 +48,7 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   await test.step('nothing is charged while nobody can tell whether it was before', async () => {
     await standIn.fail({ method: 'GET', path: SUBSCRIPTION, status: 503 });
     await button(page, 'Pay $28.77').click();
-    await expect(dialog(page)).toContainText('This try charged nothing', { timeout: 20_000 });
+    await expect(dialog(page)).toContainText('You weren’t charged this time', { timeout: 20_000 });
     await standIn.endFaults();
     await button(page, 'Got it').click();
   });
@@ -75,7 +75,7 @@ test('a plan with a new number is bought once, though its reply is lost, and put
     await button(page, 'Activate eSIM').click();
     await standIn.fail({ method: 'GET', path: SUBSCRIPTION, status: 404 });
     await phone.getByRole('button', { name: 'Add it while the network is slow' }).click();
-    await expect(dialog(page)).toContainText('This takes longer than usual');
+    await expect(dialog(page)).toContainText('This is taking longer than usual');
     await standIn.endFaults();
     await button(page, 'Got it').click();
   });
@@ -107,7 +107,7 @@ test('who keeps their number has it transferred from the carrier that has it', a
   await number.blur();
   await expect(button(page, 'Keep this number')).toBeDisabled();
   await number.fill('4795550148');
-  await page.getByRole('button', { name: /^Your carrier now/ }).click();
+  await page.getByRole('button', { name: /^Your current carrier/ }).click();
   await page.getByPlaceholder('Search for your carrier').fill('aceco');
   await expect(page.getByRole('radio')).toHaveCount(1);
   await page.getByRole('radio', { name: 'Ace&Co Mobile' }).click();
@@ -169,7 +169,7 @@ test('too little money: the checkout asks for what is missing, and knows when it
   await signIn(page, 'phone plan without money');
   await openPlan(page);
   await button(page, 'Get a new number instead').click();
-  await button(page, 'Add $18.97 to go on').click();
+  await button(page, 'Add $18.97 to continue').click();
   await button(page, 'Add money').click();
   await typeAmount(page, '18');
   await expect(page.getByTestId('add-money-amount-tooltip')).toHaveText(/^Add \$0\.97 more/);

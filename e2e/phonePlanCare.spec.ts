@@ -96,7 +96,7 @@ test('who has no card for the plan yet can still add one', async ({ app, page })
   await openPlan(app, page, 'number transfer declined');
   await button(page, 'Payments').click();
   await button(page, 'Add, Backup card, link').click();
-  await expect(page.getByText(/^You have no debit card of another bank/)).toBeVisible();
+  await expect(page.getByText(/^You haven’t added a debit card from another bank/)).toBeVisible();
   await button(page, 'Add a card').click();
   await addCard(page);
   await expect(page.getByRole('radio', { name: /4242/ })).toBeChecked();

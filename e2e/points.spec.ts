@@ -103,7 +103,7 @@ test('points lower what is owed on the credit card', async ({ app, page }) => {
   await expect(success).toContainText('doesn’t count as your monthly payment');
   await button(page, 'Done').click();
   await expect(tile(page)).toContainText('0 points');
-  await expect(button(page, 'You can redeem from 25 points')).toBeDisabled();
+  await expect(button(page, 'You can redeem 25 points or more')).toBeDisabled();
   // Who has it on must be able to turn it off, however few there are.
   await expect(page.getByRole('switch', { name: 'Redeem every month' })).toBeEnabled();
 });

@@ -40,12 +40,12 @@ test('a power-up is switched on from its tile, raises cash back and is celebrate
   expect(await accessibilityFaults(page)).toEqual([]);
 
   await standIn.fail({ path: ACTIVATE, status: 409 });
-  await button(page, 'Switch it on').click();
-  await expect(page.getByRole('dialog')).toContainText('That didn’t switch on');
+  await button(page, 'Turn it on').click();
+  await expect(page.getByRole('dialog')).toContainText('We couldn’t turn that on');
   await page.getByRole('dialog').getByRole('button').first().click();
   expect(await celebration(page)).toBeUndefined();
   await standIn.endFaults();
-  await button(page, 'Switch it on').click();
+  await button(page, 'Turn it on').click();
   await expect(button(page, 'Done')).toBeVisible();
   expect(await celebration(page)).toBe('true');
   expect(await accessibilityFaults(page)).toEqual([]);
@@ -86,7 +86,7 @@ test('home announces a boost once, and the header reminds of it', async ({
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Triple points at restaurants').click();
-  await button(page, 'Switch it on').click();
+  await button(page, 'Turn it on').click();
   await expect(button(page, 'Tell a friend')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Done').click();

@@ -34,7 +34,7 @@ test('a new shopper tells who they are, goes back among the questions, and appli
   await expect(field(frame, 'Email address')).toHaveValue('nadia.newman@example.com');
   await press(frame, 'Next');
   await giveIdentity(frame);
-  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await expect(frame.getByRole('heading', { name: 'Does everything look right?' })).toBeVisible();
   await expect(field(frame, 'First name')).toHaveValue('Nadine');
   await field(frame, 'Last name').fill('Newmann');
   await standIn.fail({ path: `${LOANS}/submit`, loseReply: true, times: 1 });
@@ -94,7 +94,7 @@ test('whoever comes back goes on with the first question that they haven’t ans
   await expect(last.getByRole('heading', { name: 'What’s your SSN or ITIN?' })).toBeVisible();
   await field(last, 'SSN or ITIN').fill('219-45-6789');
   await press(last, 'Next');
-  await expect(last.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await expect(last.getByRole('heading', { name: 'Does everything look right?' })).toBeVisible();
 });
 
 test('a customer proves their account, and applies with what is known', async ({
@@ -143,7 +143,9 @@ test('whoever finds that their email has an account claims it, and goes on with 
 }) => {
   const frame = await openLoan(page, { loanId: 'loan-450' });
   await proveShopper(frame, demoCustomer('e-mail has an account').phone);
-  await expect(frame.getByRole('heading', { name: 'Your email has an account' })).toBeVisible();
+  await expect(
+    frame.getByRole('heading', { name: 'Your email already has an account' }),
+  ).toBeVisible();
   await enterCode(frame);
   await enterPasscode(frame, '7391');
   await expect(frame.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
@@ -168,7 +170,7 @@ test('a loan that can’t be read ends in words, and another’s sends to the ri
   const { phone, passcode } = demoCustomer('checking only');
   await proveShopper(others, phone);
   await enterPasscode(others, passcode);
-  await expect(others.getByRole('dialog')).toContainText('started with another number');
+  await expect(others.getByRole('dialog')).toContainText('started with a different number');
   await press(others, 'Close');
   await proveShopper(others);
   await expect(field(others, 'First name')).toBeVisible();

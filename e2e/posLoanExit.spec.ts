@@ -83,7 +83,7 @@ test('an application ends after half an hour, and a loan that was taken doesn’
   await proveShopper(idle);
   await expect(field(idle, 'First name')).toBeVisible();
   await page.clock.fastForward(HALF_AN_HOUR);
-  await expect(idle.getByRole('dialog')).toContainText('Your time is up');
+  await expect(idle.getByRole('dialog')).toContainText('Your session has ended');
   await press(idle, 'Back to Grovane');
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'INCOMPLETE' }]);
 });
@@ -129,7 +129,9 @@ test('a service that is closed says so before anybody has told anything', async 
   await standIn.fail({ path: '/halden/*/applications/:id', status: 503 });
   const frame = await openLoan(page, { loanId: 'loan-450' });
   await proveShopper(frame);
-  await expect(frame.getByRole('heading', { name: 'Pay later is taking a break' })).toBeVisible({
+  await expect(
+    frame.getByRole('heading', { name: 'Pay later isn’t available right now' }),
+  ).toBeVisible({
     timeout: 30_000,
   });
 });

@@ -103,7 +103,7 @@ test('a lender that wants to know the shopper’s income hears it once, and then
   await askAsKnownShopper(frame);
   const income = field(frame, 'Monthly income');
   await press(frame, 'What counts as income?');
-  await expect(frame.getByText(/^Everything that you get in a usual month/)).toBeVisible();
+  await expect(frame.getByText(/^Everything you get in a typical month/)).toBeVisible();
   await press(frame, 'Close');
   await income.fill('4200');
   await standIn.fail({ path: '/zarrow/*/command', loseReply: true, times: 1 });

@@ -40,7 +40,7 @@ test('details are corrected as they show, and an identity check comes before the
   await applyForLoan(frame);
   await press(frame, 'Check my details');
   await press(frame, 'Agree and continue');
-  await expect(frame.getByRole('dialog')).toContainText('You haven’t changed anything');
+  await expect(frame.getByRole('dialog')).toContainText('Your details are the same as before');
   await press(frame, 'Check my details');
   await field(frame, 'SSN or ITIN').fill('219-45-0099');
   await press(frame, 'Agree and continue');
@@ -80,7 +80,7 @@ test('a fraud alert is checked by text message, or by a word where the number is
     frame.getByRole('heading', { name: 'We’ll text the number ending in 0102' }),
   ).toBeVisible();
   await press(frame, 'Continue');
-  await expect(frame.getByRole('heading', { name: 'Answer our text to go on' })).toBeVisible();
+  await expect(frame.getByRole('heading', { name: 'Answer our text to continue' })).toBeVisible();
   await expect(frame.getByRole('heading', OFFERS)).toBeVisible();
 
   const known = await applyAsCustomer(page, 'loan-450-match');

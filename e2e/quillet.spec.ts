@@ -99,7 +99,7 @@ test('whoever has an account already sends money from it', async ({ app, page, s
   await openLink(app, `transfer-${phone}`);
   await agreeAndSignIn(page);
   await enterPasscode(page, passcode);
-  await expect(heading(page, 'You have an account already')).toBeVisible();
+  await expect(heading(page, 'You already have an account')).toBeVisible();
   await expect(page.getByText(/It holds \$[1-9]/)).toBeVisible();
   await expect(button(page, 'Finish the transfer')).toBeVisible();
   expect(await standIn.requests()).toContainEqual(
@@ -118,7 +118,7 @@ test('a link that is spent says where to get another, one that isn’t reached c
   standIn,
 }) => {
   await openLink(app, 'expired');
-  await expect(heading(page, 'This link doesn’t work any more')).toBeVisible();
+  await expect(heading(page, 'This link doesn’t work anymore')).toBeVisible();
   await standIn.fail({ path: '/zarrow/onboarding/webhooks/consent/*', status: 503 });
   await openLink(app, 'check');
   await expect(heading(page, 'This page didn’t open')).toBeVisible();

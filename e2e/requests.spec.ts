@@ -22,7 +22,7 @@ test('while a service is down each place says so itself, and all come back with 
   await expect(passcodeBoxes(page).first()).toBeVisible();
   await standIn.fail({ path: '/zarrow/banking/*', status: 500 });
   await enterPasscode(page, passcode);
-  await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
+  await expect(page.getByText('Your balance can’t be shown right now')).toBeVisible();
   await openMenuItem(page, 'Linked accounts');
   await expect(page.getByText('We couldn’t load your linked accounts')).toBeVisible();
   await expect(page.getByText('Something went wrong')).toHaveCount(0);

@@ -7,7 +7,7 @@ import { tryAgain } from './support/tryAgain.ts';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
-const autosaveSwitch = (page: Page) => page.getByRole('switch', { name: 'Paycheck autosave' });
+const autosaveSwitch = (page: Page) => page.getByRole('switch', { name: 'Pay Autosave' });
 const errorModal = (page: Page) =>
   page.getByRole('dialog').filter({ hasText: /went wrong|not sure that worked/ });
 
@@ -121,7 +121,7 @@ test('paycheck autosave is turned on with an amount, which ticks off its task', 
   await button(page, 'Turn on autosave').click();
   await errorModal(page).getByRole('button').first().click();
   await button(page, 'Turn on autosave').dblclick();
-  await expect(page.getByText('Paycheck autosave is on')).toBeVisible();
+  await expect(page.getByText('Pay Autosave is on')).toBeVisible();
   const commands = await commandsSent(standIn, 'SET_UP_PAY_AUTOSAVE');
   expect(commands).toHaveLength(2);
   expect(commands.at(-1)).toMatchObject({ amount_type: 'PERCENTAGE', amount: 5 });
@@ -144,11 +144,11 @@ test('paused autosave stays paused, and a switch that the bank didn’t follow g
     await autosaveSwitch(page).click();
     await errorModal(page).getByRole('button').first().click();
     await expect(autosaveSwitch(page)).toBeChecked();
-    await expect(page.getByText('Paycheck autosave is paused')).toBeHidden();
+    await expect(page.getByText('Pay Autosave is paused')).toBeHidden();
   }
 
   await autosaveSwitch(page).click();
-  await expect(page.getByText('Paycheck autosave is paused')).toBeVisible();
+  await expect(page.getByText('Pay Autosave is paused')).toBeVisible();
   await page.reload();
   await openSettings(page, /Pay Autosave/);
   await expect(autosaveSwitch(page)).not.toBeChecked();

@@ -69,7 +69,7 @@ test('an identity provider that is down signs nobody out', async ({ app, page, s
   await keepInUse(page);
   await standIn.fail({ path: '/auth/oauth/token', status: 503 });
   await app.open();
-  await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
+  await expect(page.getByText('Your balance can’t be shown right now')).toBeVisible();
   await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }).first());
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

@@ -176,7 +176,7 @@ test('a balance that can’t be loaded offers another try', async ({ app, page, 
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
+  await expect(page.getByText('Your balance can’t be shown right now')).toBeVisible();
   await tryAgain(standIn, page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

@@ -212,7 +212,7 @@ test.describe('a forgotten passcode', () => {
     await enterLastFour(page, '4321');
     await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
     await enterLastFour(page, '1234');
-    await beginAnew('or this step is done already');
+    await beginAnew('or this step is already done');
 
     await enterLastFour(page, '4321');
     await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
@@ -220,7 +220,7 @@ test.describe('a forgotten passcode', () => {
     await enterPasscode(page, '7391');
     await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
     await enterPasscode(page, '7391');
-    await beginAnew('or your new passcode is saved already');
+    await beginAnew('or your new passcode is already saved');
   });
 
   test('can be had by whoever is signed in and asked for it', async ({ app, page }) => {

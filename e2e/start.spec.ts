@@ -160,6 +160,6 @@ test('who tries the app finds the e-mail it sends, and pages where its links lea
 
   await mail.getByRole('tab', { name: 'Profile' }).click();
   const help = context.waitForEvent('page');
-  await mail.getByRole('button', { name: 'Help center' }).click();
+  await mail.getByRole('button', { name: 'Help Center' }).click();
   await expect((await help).getByRole('heading')).toBeVisible();
 });

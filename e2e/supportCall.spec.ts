@@ -18,7 +18,7 @@ test('a customer on the phone says whether it’s them, once and in time', async
   await open('first');
   await expect(heading(QUESTION)).toBeVisible();
   await answer('Yes');
-  await expect(heading('Thanks, it’s you')).toBeVisible();
+  await expect(heading('Thanks for confirming')).toBeVisible();
   await answer('Done');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 

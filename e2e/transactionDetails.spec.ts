@@ -100,7 +100,7 @@ test('the recipient of a payment replies once, and keeps the words when that fai
   await line.fill('Thank you!');
   await standIn.fail({ path: COMMANDS, status: 500, body: {}, times: 1 });
   await button(page, 'Send reply').click();
-  await expect(details(page)).toContainText('It may have worked all the same');
+  await expect(details(page)).toContainText('It may have worked anyway');
   await expect(line).toHaveValue('Thank you!');
 
   await standIn.fail({ path: COMMANDS, delayMs: 500, times: 1 });

@@ -161,7 +161,7 @@ test('who was refused a checking account, and can’t apply again, reads what th
   await app.open('/link/points/info');
   await button(page, 'Got it').click();
   await app.open('/link/wireless/checkout');
-  await expect(page.getByText('It’s paid from a checking account with us')).toBeVisible();
+  await expect(page.getByText('It’s paid from a Tamlo checking account')).toBeVisible();
   await button(page, 'Got it').click();
   await expect(bonusTile(page)).toBeVisible();
 });

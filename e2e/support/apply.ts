@@ -47,7 +47,7 @@ export async function giveIdentity(page: Page | FrameLocator, taxId: string) {
     await expect(button(page, 'Continue')).toBeEnabled({ timeout: 2000 });
   }).toPass();
   await button(page, 'Continue').click();
-  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await expect(heading(page, 'Does everything look right?')).toBeVisible();
 }
 
 export async function apply(page: Page, taxId: string) {

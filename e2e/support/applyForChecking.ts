@@ -45,7 +45,7 @@ export async function giveContactInfo(
 
 /** The last four digits of the tax id say how the application ends. */
 export async function giveIdentity(page: Page | FrameLocator, taxId: string) {
-  await expect(heading(page, 'Who are you?')).toBeVisible();
+  await expect(heading(page, 'Tell us about yourself')).toBeVisible();
   await visible(page, 'SSN or ITIN').fill(taxId);
   await visible(page, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');
   await button(page, 'Agree and submit').click();

@@ -60,7 +60,7 @@ test('the screen’s own notice comes first; one that is closed makes way for th
   await renderBoard([card('Second', { sort: '2' }), card('First')], { extraPriorityBulletins });
   const headers = [shown()];
   for (let closed = 0; closed < 3; closed += 1) {
-    await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await fireEvent.press(screen.getByRole('button', { name: /^Close/ }));
     headers.push(shown());
   }
   expect(headers).toEqual(['Own', 'First', 'Second', undefined]);

@@ -99,7 +99,9 @@ export function MarketingBulletin(props: MarketingBulletinProps) {
             iconSize="l"
             iconColor={props.iconColor ?? 'accentA2XDark'}
             hitSlop={10}
-            accessibilityLabel={templateTs1('close')}
+            accessibilityLabel={[templateTs1('close'), props.header ?? props.subheader]
+              .filter(Boolean)
+              .join(', ')}
             onPress={onClose}
             testID={`${testID}-close-icon`}
           />

@@ -1,3 +1,4 @@
+import { NAMED_TEXT_ROLE } from 'vantu-ui/accessibility/namedTextRole';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -48,7 +49,7 @@ export function PerformanceLabel(props: PerformanceLabelProps) {
       marginTop={marginTop}
       style={style}
       accessible
-      accessibilityRole="text"
+      accessibilityRole={NAMED_TEXT_ROLE}
       accessibilityLabel={[direction, change, openMarketSuffix].filter(Boolean).join(' ')}
     >
       {hideIcon ? null : (

@@ -24,7 +24,7 @@ const VISITS: [Situation, keyof typeof PLACES, Record<string, string>][] = [
       Loans: 'Hearth & Loom',
       'Pay Later': 'Patio set',
       'Credit Builder': '5 of 12 payments made',
-      'Credit Score': 'What makes your score',
+      'Credit Score': 'What makes up your score',
       Crypto: 'My coins',
       Invest: 'Your investments',
       Wireless: 'Tamlo 5G',

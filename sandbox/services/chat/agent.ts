@@ -58,7 +58,7 @@ export function answer(chat: Conversation, words: string) {
 
 export function callAgent(chat: Conversation) {
   const wait =
-    'An agent joins in about 2 minutes. You can use the app meanwhile: we’ll let you know.';
+    'An agent will join in about 2 minutes. You can keep using the app, and we’ll let you know.';
   chat.add('CUSTOM_BOT', text(wait));
   after(AGENT_JOINS_MS, () => join(chat));
 }

@@ -47,7 +47,7 @@ export const checkingOffer: CheckingOfferConstants = {
         subtitle: 'And no minimum balance.',
       },
     ],
-    extra_bonus: { enabled: false, text: 'Open an account and get 500 points on top' },
+    extra_bonus: { enabled: false, text: 'Open an account and get 500 extra points' },
     disclaimer: {
       cash_back_as_points: [
         'Cash back goes to your checking account. See the',

@@ -99,7 +99,10 @@ export const sharedConstants: SharedConstants = {
         subtitle: 'Your name, email and address are all it takes.',
       },
       secure: { title: 'Safe to pay with', subtitle: 'Stores never see your card number.' },
-      rewards: { title: 'Points on every purchase', subtitle: 'Turn them into cash in the app.' },
+      rewards: {
+        title: 'Points when you pay $10 or more',
+        subtitle: 'Turn them into cash in the app.',
+      },
     },
   },
   crypto: {
@@ -136,7 +139,7 @@ export const sharedConstants: SharedConstants = {
       },
       {
         key: 'is_senior_exec_or_shareholder',
-        value: 'Do you run a listed company, or own a tenth of one or more?',
+        value: 'Do you run a public company, or own 10% or more of one?',
       },
     ],
   },

@@ -119,7 +119,7 @@ function make(customer: Customer, payment: Payment, sourceId: string) {
     payment.status = 'FAILED';
     payment.client_display.description = description;
   };
-  if (!isThere(customer, sourceId)) return fail('This account isn’t linked any more');
+  if (!isThere(customer, sourceId)) return fail('This account isn’t linked anymore');
   try {
     takeFromPocket(customer, sourceId, payment.amount);
   } catch {

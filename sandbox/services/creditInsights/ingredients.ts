@@ -48,7 +48,7 @@ export const INGREDIENTS: Ingredient[] = [
     full: 180,
     ranges: { below_average: '0–1 yrs', average: '2–4 yrs', good: '5–7 yrs', excellent: '8+ yrs' },
     description: 'How long you have had your accounts, on average.',
-    strength: 'Your accounts have been open for long. Keep the oldest ones.',
+    strength: 'Your accounts have been open for a long time. Keep the oldest ones.',
     weakness: 'Your accounts are still young. Time helps, and so does opening few new ones.',
   },
   {

@@ -68,7 +68,7 @@ export const disputeIntakeCommands = [
           status: 'NOT_OPENED',
           title: 'Ask the merchant first',
           message:
-            'We haven’t opened a dispute yet. Merchants often put things right within days. If this one doesn’t, come back and we’ll take it from there.',
+            'We haven’t opened a dispute yet. Merchants often fix things within days. If this one doesn’t, come back and we’ll take it from there.',
         };
       }
       const needsDocuments = says(DECIDING.hasProof);

@@ -45,7 +45,7 @@ const faults = pickSeveral('faults', 'What was wrong? Pick all that apply.', [
   option('not-as-described', 'It wasn’t what the merchant described'),
 ]);
 
-const merchant = pickOne('merchant', 'Have you asked the merchant to put it right?', [
+const merchant = pickOne('merchant', 'Have you asked the merchant to fix it?', [
   option('merchant-refused', 'Yes, and they refused'),
   option('merchant-silent', 'Yes, but they haven’t answered'),
   option(DECIDING.merchantNotAsked, 'Not yet'),

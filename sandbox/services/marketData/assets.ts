@@ -33,10 +33,10 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
     Food: [
       ['HRBR', 'Harbor Street Foods', 4_210, 4_284, 'sells ready meals in paper boxes'],
       ['OATS', 'Morning Oats Company', 5_730, 5_742, 'bakes bread and breakfast bars'],
-      ['BRRY', 'Berryfield Farms', 2_044, 2_011, 'grows fruit in glasshouses'],
+      ['BRRY', 'Berryfield Farms', 2_044, 2_011, 'grows fruit in greenhouses'],
     ],
     Shops: [
-      ['GRV', 'Grovane', 8_640, 8_733, 'runs shops in most towns'],
+      ['GRV', 'Grovane', 8_640, 8_733, 'runs stores in most towns'],
       ['TRLY', 'Trolley & Sons', 3_905, 3_861, 'sells furniture for small rooms'],
       ['SOCK', 'Left Sock Outfitters', 1_560, 1_612, 'sells clothes for rainy days'],
     ],
@@ -78,14 +78,14 @@ const CATALOGUE: Record<string, Record<string, Row[]>> = {
     'Whole market': [
       ['ALLS', 'All Shares Fund', 48_210, 48_392, 'holds a little of every company'],
       ['BIGS', 'Big Five Hundred Fund', 52_640, 52_815, 'holds the five hundred largest companies'],
-      ['WRLD', 'Round the World Fund', 11_430, 11_418, 'holds companies of forty countries'],
+      ['WRLD', 'Round the World Fund', 11_430, 11_418, 'holds companies from forty countries'],
     ],
     Sectors: [
       ['TECF', 'Tech Basket Fund', 38_150, 38_602, 'holds makers of software and chips'],
       ['GRNF', 'Green Power Fund', 6_220, 6_241, 'holds makers of wind and solar power'],
     ],
     Bonds: [
-      ['BNDF', 'Steady Bond Fund', 7_310, 7_312, 'holds bonds of the state'],
+      ['BNDF', 'Steady Bond Fund', 7_310, 7_312, 'holds government bonds'],
       ['SHRT', 'Short Bond Fund', 5_004, 5_004, 'holds bonds that end within a year'],
     ],
   },

@@ -50,7 +50,7 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
   },
   VANTU_BIRTHDAY: {
     title: 'Happy birthday!',
-    subtitle: 'Have 8% back at Cinema Lumen.',
+    subtitle: 'Here’s 8% back at Cinema Lumen.',
     buttonText: 'Turn it on',
     confettiType: 'Multi',
     offerId: 'tap-cinema',

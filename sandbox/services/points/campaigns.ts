@@ -173,7 +173,7 @@ const powerUpTiles = (customer: Customer): PowerUpTile[] => [
     is_active: isActive(customer, POWER_UP.campaign_id),
     tile: {
       title: 'Double your Grovane cash back',
-      subtitle: 'Switch it on for this month',
+      subtitle: 'Turn it on for this month',
       collapsed_subheader: 'Ends soon',
     },
     details: {
@@ -185,7 +185,7 @@ const powerUpTiles = (customer: Customer): PowerUpTile[] => [
       ],
     },
     end_time_utc: endOfNextMonth(customer),
-    cta_text: 'Switch it on',
+    cta_text: 'Turn it on',
   },
   ...(isOpen(customer, 'paycheck') ? [starterBonus(customer)] : []),
 ];
@@ -229,7 +229,7 @@ const rewardsInterstitial = (customer: Customer): RewardsInterstitial => ({
         id: 'spend',
         icon: 'GenericRewardsBadge',
         title: 'Spend',
-        description: 'Each purchase with your card earns points.',
+        description: 'Purchases of $10 or more earn points.',
       },
       {
         id: 'redeem',

@@ -87,11 +87,11 @@ const earnedWith = (transactions: CreditCardTransaction[]) =>
 /** All but 1,250 points were redeemed before. */
 function earnedByCard(customer: Customer): Movement[] {
   const purchases = earnedWith(transactionsOf(customer));
-  const lapsed = taken('FORFEIT', -50, 'Expired points', 'Not used in time');
-  const redeemed = redemption(1250 - sum([...purchases, lapsed]), 'Credit card');
+  const returned = taken('FORFEIT', -50, 'Points taken back', 'Purchase returned');
+  const redeemed = redemption(1250 - sum([...purchases, returned]), 'Credit card');
   return [
     ...purchases,
-    { ...lapsed, created_ts: daysAgo(customer, 33) },
+    { ...returned, created_ts: daysAgo(customer, 33) },
     { ...redeemed, created_ts: daysAgo(customer, 12) },
   ];
 }

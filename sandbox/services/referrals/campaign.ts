@@ -15,9 +15,10 @@ export const referralCampaign = {
   campaign_content: {
     header: 'Invite friends, and you both get 2,500 points',
     max_rewards_subheader:
-      'You’ve earned all the points you can. Your friends still get theirs when they join.',
+      'You’ve earned all the points you can. Your friends can still earn theirs.',
     max_points: MAX_POINTS,
-    invite_message: 'Open a Tamlo checking account with my link, and we both get 2,500 points:',
+    invite_message:
+      'Open a Tamlo checking account with my link. After your first direct deposit of $500 or more, we both get 2,500 points:',
     steps: [
       {
         title: 'Invite a friend',

@@ -23,7 +23,7 @@ const landing: RefereeStartingMetadata = {
   landing_screen: {
     title: 'Your friend has 2,500 points for you',
     subtitle:
-      'Open a checking account and get your first direct deposit. That’s $25 to spend, for each of you.',
+      'Open a checking account and get a first direct deposit of $500 or more. That’s $25 to spend, for each of you.',
     disclaimer_header: 'How you get the points',
     disclaimer_bullets: [
       {

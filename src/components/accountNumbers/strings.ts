@@ -7,7 +7,7 @@ addStrings({
   directDepositFormTitle: 'Direct deposit form',
 
   copy: 'Copy',
-  clickToCopy: '${text}, press to copy',
+  clickToCopy: '${text}, tap to copy',
   routingNumberHeader: 'Routing number',
   routingNumberToast: 'Routing number copied',
   accountNumberHeader: 'Account number',

@@ -17,14 +17,14 @@ addStrings({
   assetTransferInfoPrice:
     'You see the price, the fee and what you get before you confirm. Nothing happens until then.',
   assetTransferInfoChange:
-    'Prices change all the time, so we keep yours up to date while you look.',
+    'Prices change all the time, so we keep yours up to date while you decide.',
   assetTransferInfoCard:
     'What you pay with a debit card goes to your checking account first, and from there into your order.',
   assetTransferFrom: 'From',
   assetTransferTo: 'To',
   assetTransferAddCard: 'Add a debit card',
 
-  investPartialAuthHeading: 'Your bank allows less',
+  investPartialAuthHeading: 'Your card allows a smaller amount',
   investPartialAuthBody:
     'Your card can pay $${balance} now. It hasn’t been charged yet. Would you like to buy for that much?',
   investPartialAuthConfirmCta: 'Buy for $${balance}',

@@ -20,5 +20,5 @@ addStrings({
 
   autopayRefusedTitle: 'Your autopay hasn’t changed',
   autopayTermsRefusedText:
-    'We couldn’t record that you agree to the autopay agreement. Please try again.',
+    'We couldn’t save your consent to the autopay agreement. Please try again.',
 });

@@ -3,7 +3,7 @@ import '@/core/forms/addressVerification/strings';
 
 addStrings({
   addDebitCardButton: 'Add card',
-  debitCardAddressHeader: 'Which address does your bank have?',
+  debitCardAddressHeader: 'What address does your bank have?',
   debitCardAddressSubheader: 'It has to match, or your bank may decline the card.',
   debitCardAddressLabel: 'Billing address',
   editDebitCardMailingAddressHeader: 'Your billing address',

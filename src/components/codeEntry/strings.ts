@@ -6,8 +6,8 @@ addStrings({
   startPasswordlessButton: 'Continue',
   completePasswordlessTitle: 'Enter your code',
   completePasswordlessSubtitle: 'We sent six digits to ${contact}.',
-  passwordlessCodeAcceptedText: 'Your code is right, but we couldn’t go on.',
-  passwordlessCodeTooManyTriesText: 'That was one try too many. Get a new code to go on.',
+  passwordlessCodeAcceptedText: 'Your code is right, but we couldn’t continue.',
+  passwordlessCodeTooManyTriesText: 'Too many wrong tries. Get a new code to continue.',
   missingOTPCodeModalHeader: 'No code yet?',
   missingOTPCodeModalSubheader: 'Texts can take a moment. Check that your phone has a signal.',
   missingOTPCodeModalButtonEmail: 'Use email instead',
@@ -28,5 +28,5 @@ addStrings({
   contactCodeResend: 'Send a new code',
 
   customerServiceTitle: 'We can help you get in',
-  customerServiceSubtitle: 'Call our support team at ${phone}. Have your ID at hand.',
+  customerServiceSubtitle: 'Call our support team at ${phone}. Have your ID ready.',
 });

@@ -5,6 +5,8 @@ import type { ButtonColor, ButtonVariant } from 'vantu-ui/theme/buttons/buttonCo
 
 interface CardTwoButtonLayoutProps {
   analytics: AnalyticsPair;
+  /** What the card is about, which the buttons don't show but say. */
+  subject: string;
   isDark?: boolean;
   ctaText: string;
   ctaColor?: ButtonColor;
@@ -19,7 +21,7 @@ interface CardTwoButtonLayoutProps {
 
 /** One or two buttons of the same width, in colours that stand out from their card. */
 export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
-  const { analytics, isDark = false, ctaText, ctaOnPress, testID } = props;
+  const { analytics, subject, isDark = false, ctaText, ctaOnPress, testID } = props;
   const { secondCtaText, secondCtaVariant = 'secondary', secondCtaOnPress } = props;
   return (
     <Box flexDirection="row" gap="s">
@@ -29,6 +31,7 @@ export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
           size="small"
           color={props.ctaColor ?? (isDark ? 'white' : 'black')}
           onPress={ctaOnPress}
+          accessibilityLabel={`${ctaText}, ${subject}`}
           analytics={analytics}
           testID={`${testID}-card-button`}
         >
@@ -43,6 +46,7 @@ export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
             variant={secondCtaVariant}
             color={props.secondCtaColor ?? (isDark ? 'gray2' : 'white')}
             onPress={secondCtaOnPress}
+            accessibilityLabel={`${secondCtaText}, ${subject}`}
             analytics={analytics}
             testID={`${testID}-card-button-second`}
           >

@@ -89,6 +89,7 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
       </Box>
       <CardTwoButtonLayout
         analytics={analytics}
+        subject={header}
         isDark={card.isDark}
         ctaText={card.ctaText}
         ctaColor={card.ctaColor}

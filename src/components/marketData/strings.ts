@@ -25,5 +25,5 @@ addStrings({
   cryptoKeyMarketTodaysVolumeTitle: 'Today’s volume',
   cryptoKey52WeekHighTitle: '52-week high',
   cryptoKey52WeekLowTitle: '52-week low',
-  keyInfoExplain: 'What the figures mean',
+  keyInfoExplain: 'What the numbers mean',
 });

@@ -4,10 +4,10 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   onboardingExitSpeedbumpHeader: 'Leave for now?',
   onboardingExitSpeedbumpSubheader:
-    'Your application isn’t finished. What you’ve told us so far is kept: sign in again with the same number to go on.',
+    'Your application isn’t finished. We’ve saved what you’ve told us so far. Sign in again with the same number to pick up where you left off.',
   onboardingExitSpeedbumpPreAuthSubheader: 'Your application isn’t finished.',
   onboardingExitSpeedbumpPostAuthSubheader:
-    'Your application isn’t finished. What you’ve told us so far is kept, so you can go on later.',
+    'Your application isn’t finished. We’ve saved what you’ve told us so far, so you can finish later.',
   onboardingExitEcommSpeedbumpSubheader: 'You’ll go back without a wallet. You weren’t charged.',
   onboardingExitWithWalletSubheader: 'Your wallet stays open. You weren’t charged.',
   onboardingExitSpeedbumpExitOnboarding: 'Leave',
@@ -16,7 +16,7 @@ addStrings({
 
 addStrings({
   onboardingFirstLastNameTitle: 'What’s your legal name?',
-  editNameSubtitle: 'Write it as it appears on your ID.',
+  editNameSubtitle: 'Enter it as it appears on your ID.',
   nameFormFirstName: 'First name',
   nameFormLastName: 'Last name',
   nameFormFirstNameMissing: 'Enter your first name.',
@@ -25,7 +25,7 @@ addStrings({
 
 /** Steps that several products' applications share. */
 addStrings({
-  onboardingIdentityTitle: 'Who are you?',
+  onboardingIdentityTitle: 'Tell us about yourself',
   onboardingIdentitySubtitle:
     'Federal law requires us to check the identity of everyone who applies.',
   dateOfBirthPlaceholderText: 'Date of birth (MM/DD/YYYY)',
@@ -37,7 +37,7 @@ addStrings({
 
   onboardingHomeAddressSearchHelper: 'Start typing, then pick your address from the list.',
 
-  onboardingReviewTitle: 'Is everything right?',
+  onboardingReviewTitle: 'Does everything look right?',
   onboardingReviewSubmitButton: 'Agree and submit',
   onboardingReviewEditLink: 'Edit',
   onboardingReviewEditOne: 'Edit ${label}',
@@ -47,7 +47,7 @@ addStrings({
   onboardingReviewMailingAddressHeader: 'Mailing address',
   onboardingReviewDateOfBirthHeader: 'Date of birth',
   onboardingReviewSsnHeader: 'SSN or ITIN',
-  onboardingReviewNoSsn: 'Not given',
+  onboardingReviewNoSsn: 'Not provided',
 });
 
 /** While an application is submitted. */
@@ -70,13 +70,13 @@ addStrings({
 
   onboardingIdentityVerificationStepUpTitle: 'Let’s make sure it’s you',
   onboardingIdentityVerificationStepUpSubtitle:
-    'Have your ID at hand. It takes about two minutes, and we’ll decide on your application right after.',
+    'Have your ID ready. It takes about two minutes, and we’ll decide on your application right after.',
   onboardingIdentityCheckCancelledHeader: 'You’re not verified yet',
   onboardingIdentityCheckCancelledBody:
     'We need to see your ID to decide on your application. You can start again whenever you’re ready.',
   onboardingIdentityCheckFailedHeader: 'That didn’t work',
   onboardingIdentityCheckFailedBody:
-    'We couldn’t verify your identity. Have your ID at hand and find a bright spot, then try again.',
+    'We couldn’t verify your identity. Have your ID ready and find a bright spot, then try again.',
   onboardingTryAgain: 'Try again',
   onboardingWaitingTitle: 'Getting things ready',
   onboardingWaitingSubtitle: 'This takes just a moment.',
@@ -93,7 +93,7 @@ addStrings({
 });
 
 addStrings({
-  onboardingUnexpectedApplicationStateTitle: 'We can’t go on here',
+  onboardingUnexpectedApplicationStateTitle: 'We can’t continue here',
   onboardingUnexpectedApplicationStateSubtitle:
     'Something is off with your application. Our team can tell you where it stands: you’ll find us in the ',
 });

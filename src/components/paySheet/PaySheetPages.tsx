@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
+import { focusHeading } from 'vantu-ui/accessibility/focusHeading';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { baseActionSheetNavigationHeaderOptions } from '@/core/header/closeButtonHeaders';
@@ -42,7 +43,11 @@ export function PaySheetPages<Routes extends ParamListBase>(props: {
   );
   return (
     <NavigationIndependentTree>
-      <NavigationContainer theme={SHEET_THEME} documentTitle={UNTITLED}>
+      <NavigationContainer
+        theme={SHEET_THEME}
+        documentTitle={UNTITLED}
+        onStateChange={focusHeading}
+      >
         {/* On the first page there is no way back to the screen below. */}
         <HeaderBackContext value={undefined}>
           <Stack.Navigator screenOptions={{ header, orientation: 'portrait' }}>

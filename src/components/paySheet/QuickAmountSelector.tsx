@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { OWN_COLORS } from 'vantu-ui/theme/styles';
 
 export interface QuickAmount {
   /** Dollars; no two options have the same. */
@@ -121,6 +122,7 @@ function AmountButton(props: AmountButtonProps) {
       borderWidth={2}
       borderColor={isSelected ? highlightColor : 'borderPrimary'}
       backgroundColor="backgroundPrimary"
+      style={isSelected && OWN_COLORS}
       testID={testID}
     >
       <Text variant="title-s-bold" color={color} textAlign="center" numberOfLines={1}>

@@ -3,6 +3,7 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -23,6 +24,7 @@ export function PlaceList<Place extends { code: string; name: string }>({
   analytics,
   testID,
 }: PlaceListProps<Place>) {
+  useSayFound(places.map(({ code }) => code));
   if (places.length === 0) {
     return (
       <ListMessage

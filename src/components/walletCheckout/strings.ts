@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   checkoutCardTitle: 'Add a card to pay with',
-  checkoutCardText: 'Its details go straight to a secure vault. You aren’t charged yet.',
+  checkoutCardText: 'Its details go straight to a secure vault. You haven’t been charged yet.',
   checkoutCardButton: 'Add card',
   checkoutCardCvcErrorText: 'Enter the three or four digits of the security code.',
   checkoutBillingAddress: 'Billing address',
@@ -14,5 +14,5 @@ addStrings({
   checkoutAnotherCard: 'Use another card',
 
   checkoutDoneTitle: 'You’re ready to pay',
-  checkoutDoneText: 'Grovane has your card. Finish your order there; you weren’t charged yet.',
+  checkoutDoneText: 'Grovane has your card. Finish your order there; you haven’t been charged yet.',
 });

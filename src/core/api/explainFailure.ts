@@ -6,8 +6,8 @@ import { isNotSent, isReplyLost } from './lostReply';
 addStrings({
   commandRefusedText: 'We couldn’t update ${thing}. Please try again in a moment.',
   commandUnknownHeader: 'We’re not sure that worked',
-  commandUnknownText: 'It may have worked all the same, so take a look before you try again.',
-  commandUnknownThingText: 'It may have worked all the same. Check ${thing} before you try again.',
+  commandUnknownText: 'It may have worked anyway, so take a look before you try again.',
+  commandUnknownThingText: 'It may have worked anyway. Check ${thing} before you try again.',
 });
 
 type Explanation = Pick<ErrorModalPayload, 'headerText' | 'subheaderText'>;

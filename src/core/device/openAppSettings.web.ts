@@ -3,7 +3,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 
 addStrings({
   browserSettingsDirections:
-    'Open the site settings beside your browser’s address bar, give the permission there, and try again.',
+    'Open the site settings next to your browser’s address bar, allow it there, and try again.',
 });
 
 /** No page may open the browser's settings, so the customer is told the way. */

@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   identityVerificationStepUpTitle: 'Let’s make sure it’s you',
   identityVerificationStepUpSubtitle:
-    'Before we make this change, please verify your identity. Have your ID at hand; it takes about two minutes.',
+    'Before we make this change, please verify your identity. Have your ID ready; it takes about two minutes.',
   identityVerificationStepUpButton: 'Verify my identity',
   identityVerificationStepUpDisclaimer1: 'By tapping “${buttonText}”, you agree to Persona’s ',
   identityVerificationStepUpLink1: 'Biometric Consent and Class Action Waiver',
@@ -16,7 +16,7 @@ addStrings({
 
   onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
   onboardingIdentityVerificationSoftStepUpSubtitle:
-    'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to go on.',
+    'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to continue.',
   onboardingIdentityVerificationSoftStepUpCTAText: 'Get the app',
 
   onboardingIdentityVerificationStepUpButton: 'Verify identity',

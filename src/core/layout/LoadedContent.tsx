@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoadFailedCard } from './LoadFailedCard';
+import './strings';
 
 interface LoadedContentProps {
   /** What it shows is there, maybe from an earlier time. */
@@ -22,6 +26,7 @@ interface LoadedContentProps {
 /** A page's content as far as it is known: never empty while it loads or after it has failed. */
 export function LoadedContent(props: LoadedContentProps) {
   const { isKnown, hasFailed, testID } = props;
+  const repeat = useRepeatFailedReads(props.onRetry);
   return (
     <Box paddingHorizontal="gutter">
       {hasFailed && isKnown ? (
@@ -33,7 +38,14 @@ export function LoadedContent(props: LoadedContentProps) {
           accessibilityLiveRegion="polite"
           testID={`${testID}-outdated`}
         >
-          {props.outdatedText}
+          {props.outdatedText}{' '}
+          <InlineLink
+            onPress={repeat}
+            analytics={['LoadFailedRetry']}
+            testID={`${testID}-outdated-retry`}
+          >
+            {templateTs1('loadFailedRetry')}
+          </InlineLink>
         </Text>
       ) : null}
       {hasFailed && !isKnown ? (

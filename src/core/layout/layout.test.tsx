@@ -11,6 +11,7 @@ import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { LoadedContent } from './LoadedContent';
 import { SegmentedControlScrollLayout } from './SegmentedControlScrollLayout';
 import { useLayoutTabBarPadding } from './tabBar';
 import { useCountrySelectActionSheetDimensions } from './useCountrySelectActionSheetDimensions';
@@ -108,4 +109,26 @@ test('a screen with pages tells which one shows, also when it opens on a later o
   expect(indexChanged.mock.calls).toEqual([[2], [1]]);
   expect(events).toEqual([['BankingChangeTab: Clicked', { from: 'home' }]]);
   jest.useRealTimers();
+});
+
+test('what may be out of date can be asked for again, also where nobody can pull it down', async () => {
+  const askAgain = jest.fn();
+  await renderInKit(
+    <Provider store={createStore()}>
+      <LoadedContent
+        isKnown
+        hasFailed
+        onRetry={askAgain}
+        failedTitle="We couldn’t load your loans"
+        outdatedText="This may be out of date."
+        skeleton={null}
+        testID="loans"
+      >
+        <Text>Bike</Text>
+      </LoadedContent>
+    </Provider>,
+  );
+  expect(screen.getByText('Bike')).toBeVisible();
+  await userEvent.press(screen.getByText('Try again'));
+  expect(askAgain).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
+import { focusHeading, isFocusLost } from 'vantu-ui/accessibility/focusHeading.web';
 import { navigationRef } from './navigationRef';
 
-/** Whoever closes a screen finds the focus where they left it below, not at the top of the page. */
+/** Whoever closes a screen finds the focus where they left it below, and whoever opens one at its heading. */
 export function useFocusReturn(): void {
   useEffect(() => {
     const lastFocused = new Map<string, WeakRef<HTMLElement>>();
@@ -18,6 +19,7 @@ export function useFocusReturn(): void {
       if (isFocusLost() && !element?.matches('input, textarea')) {
         element?.focus({ preventScroll: true });
       }
+      if (isFocusLost()) focusHeading();
     };
     document.addEventListener('focusin', note);
     const stopListening = navigationRef.addListener('state', giveBack);
@@ -26,9 +28,4 @@ export function useFocusReturn(): void {
       stopListening();
     };
   }, []);
-}
-
-function isFocusLost(): boolean {
-  const { activeElement, body } = document;
-  return !activeElement || activeElement === body || !activeElement.checkVisibility();
 }

@@ -15,7 +15,7 @@ import { signInStatusChanged } from './signInStatusSlice';
 
 addStrings({
   sessionEndedHeader: 'Please sign in again',
-  sessionEndedBody: 'Your session has ended. Sign in with your phone number to go on.',
+  sessionEndedBody: 'Your session has ended. Sign in with your phone number to continue.',
 });
 
 /*

@@ -50,5 +50,5 @@ export const commonStrings = {
   /** Of the page that stands in for a broken app, when no product's code may be there. */
   errorScreenHeader: 'Something went wrong',
   errorScreenSubheaderMobile: 'Close Tamlo and open it again. Your money is safe.',
-  errorScreenSubheaderWeb: 'Reload the page to carry on. Your money is safe.',
+  errorScreenSubheaderWeb: 'Reload the page to continue. Your money is safe.',
 };

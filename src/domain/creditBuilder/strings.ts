@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   creditBuilderDefaultActivityCardHeader: 'You’re building credit',
-  creditBuilderDefaultActivityCardSubheader: 'Each payment on time counts.',
+  creditBuilderDefaultActivityCardSubheader: 'Every on-time payment counts.',
   cbNextPaymentDue: 'Next payment ${date}',
   creditBuilderAutopayAtRiskButton: 'Add money',
   creditBuilderSetAsideFundsTaskTitle: 'Set aside ${amount}',

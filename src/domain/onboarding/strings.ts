@@ -15,7 +15,7 @@ addStrings({
 addStrings({
   applicationInDoubtHeader: 'We don’t know yet if that arrived',
   applicationInDoubtText:
-    'Please try again in a moment. If it did, we’ll go on from there. Nothing is sent twice.',
+    'Please try again in a moment. If it did, we’ll pick up from there. Nothing is sent twice.',
   applicationUndecidedHeader: 'There’s no answer yet',
   applicationUndecidedText:
     'Your application is in, and the bank needs more time. We’ll email you as soon as it’s decided.',

@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   /** In the middle of a sentence. */
   loanMethodsThing: 'your payment methods',
-  loanTitle: 'Purchase of ${date}',
+  loanTitle: 'Purchase on ${date}',
   payLaterPayNowCTAText: 'Pay now',
   loanCardPaymentProcessingLabel: 'Your payment is on its way',
   loanOverviewCellNormalText: '${amount} due ${date}',

@@ -4,7 +4,7 @@ addStrings({
   creditCardChatBannerTitle: 'You’re in line for an agent',
   creditCardChatBannerSubheaderDirect: 'They usually join within a minute.',
   creditCardChatBannerSubheaderDelayed:
-    'It takes a few minutes right now. You can use the app meanwhile: we’ll let you know.',
+    'It’s taking a few minutes right now. You can keep using the app, and we’ll let you know.',
   creditCardChatBannerSubheaderExtendedDelay:
-    'It takes longer than usual right now. You can use the app meanwhile: we’ll let you know.',
+    'It’s taking longer than usual right now. You can keep using the app, and we’ll let you know.',
 });

@@ -38,7 +38,7 @@ addStrings({
   transactionDetailsPendingSMSVerificationHoldContent:
     'We sent you a text message. The money leaves your account once you’ve answered it.',
   cryptoTransactionPendingContent:
-    'Your order is being carried out. The money is set aside until then.',
+    'Your order is being processed. The money is set aside until then.',
 
   lifetimeRewardsDetailsCashbackTitle: 'Cash back',
 
@@ -49,7 +49,7 @@ addStrings({
   transactionsListCashBackEmptyHeader: 'No cash back yet',
   transactionsListCashBackEmptyPaymentsSubHeader:
     'Pay with your debit card where there’s an offer, and what you earn shows up here.',
-  pocketActivityLoadFailed: 'Your activity can’t be shown just now',
+  pocketActivityLoadFailed: 'Your activity can’t be shown right now',
   transactionsListRoundUpsEmptyHeader: 'No Round-ups yet',
   transactionsListEmptyRoundUpsPaymentsSubHeader:
     'Pay with your debit card, and the spare change you save shows up here.',

@@ -14,7 +14,7 @@ test.each<[WirelessSubscription['status'], WirelessPorting, string, string | und
   [
     'pending',
     { status: 'declined', declinedCode: 'portingDuplicated', declinedMessage: 'E-17' },
-    'A transfer of this number was requested already',
+    'A transfer of this number was already requested',
     'GenericWarningTriangle',
   ],
   [

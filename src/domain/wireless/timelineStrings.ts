@@ -25,18 +25,18 @@ addStrings({
     'Your old carrier declined the transfer. Your number still works there.',
   wirelessTimelineDeclinePhoneNumberNotFound: 'Your old carrier doesn’t know this number',
   wirelessTimelineDeclinePhoneNumberNotActive:
-    'This number isn’t active at your old carrier. Only active numbers can be transferred.',
+    'This number isn’t active with your old carrier. Only active numbers can be transferred.',
   wirelessTimelineDeclinePhoneNumberAdministrative:
     'Your old carrier keeps this number for its own use',
   wirelessTimelineDeclinePendingOtherProvider:
-    'This number is being transferred to another carrier already',
+    'This number is already being transferred to another carrier',
   wirelessTimelineDeclinePhoneNumberPortProtected:
     'This number is locked against transfers. Ask your old carrier to unlock it, then try again.',
   wirelessTimelineDeclinePostalCodeRequiredOrInvalid:
     'The ZIP code isn’t the one your old carrier has',
-  wirelessTimelineDeclineDuplicated: 'A transfer of this number was requested already',
+  wirelessTimelineDeclineDuplicated: 'A transfer of this number was already requested',
   wirelessTimelineDeclineSameNewAndOldNetworkProvider:
-    'This number is on our network already and can’t be transferred',
+    'This number is already on our network and can’t be transferred',
   wirelessTimelineDeclineUserInformationMismatch:
     'Your details aren’t the ones your old carrier has',
 });

@@ -6,10 +6,10 @@ addStrings({
   plaidVerifiedHeader: 'Bank account confirmed',
   plaidReadySubheader: 'You can move money with it now.',
   plaidMicroDepositsHeader: 'One step left',
-  plaidMicroDepositsSubheader: 'Confirm the small deposit we’re sending to your account.',
+  plaidMicroDepositsSubheader: 'Confirm the small deposits we’re sending to your account.',
   plaidReviewHeader: 'We’re checking your account',
   plaidReviewSubheader: 'You can use it as soon as that’s done.',
-  plaidAlreadyLinkedHeader: 'You’ve linked this account before',
+  plaidAlreadyLinkedHeader: 'This account is already linked',
   plaidAlreadyLinkedSubheader: 'Nothing has changed.',
   plaidUnavailableHeader: 'We can’t reach your bank from here',
   plaidUnavailableSubheader:

@@ -3,8 +3,8 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   checking: 'Checking',
   savings: 'Savings',
-  bankingLoadFailed: 'Your account can’t be shown just now',
-  bankingOutdated: 'We couldn’t refresh your account. This is how it stood last time.',
+  bankingLoadFailed: 'Your account can’t be shown right now',
+  bankingOutdated: 'We couldn’t refresh your account. This is how it looked last time.',
 
   checkingBalanceHeader: 'Available in checking',
   checkingGraphEyebrow: 'Money in and out',
@@ -12,11 +12,11 @@ addStrings({
   debitCashFlowMoneyOutLegend: 'Money out',
   debitCashFlowThisMonth: '${amount} this month',
   debitCashFlowAccessibilityLabel: 'Money in and out of checking by month',
-  checkingGraphLoadFailed: 'Money in and out can’t be shown just now',
+  checkingGraphLoadFailed: 'Money in and out can’t be shown right now',
 
   savingsBalanceHeader: 'Total savings',
-  savingsEmptyHint: 'Nothing saved yet. A few dollars a week add up.',
-  savingsBalanceChartLoadFailed: 'How your savings grew can’t be shown just now',
+  savingsEmptyHint: 'Nothing saved yet. A few dollars a week adds up.',
+  savingsBalanceChartLoadFailed: 'How your savings grew can’t be shown right now',
   savingsBalanceChartAccessibilityLabel: 'Total savings by month',
   savingsPocketsTitle: 'Savings accounts',
   savingsGoalsTitle: 'Savings goals',
@@ -26,7 +26,7 @@ addStrings({
 
   saveBulletinDirectDepositHeader: 'Get paid here',
   saveBulletinDirectDepositBody:
-    'With direct deposit your pay arrives by itself, ready to spend or to save.',
+    'With direct deposit your pay arrives automatically, ready to spend or to save.',
   saveBulletinDirectDepositButton: 'Set up direct deposit',
   saveBulletinGoalHeader: 'What are you saving for?',
   saveBulletinGoalBody: 'Give it a name and an amount, and watch it grow.',

@@ -16,7 +16,7 @@ addStrings({
   // Billers
   billPayLoadFailedTitle: 'We couldn’t load your billers',
   billPayEmptyTitle: 'No billers yet',
-  billPayEmptySubtitle: 'Have a bill at hand? Add who sent it, and pay it from here.',
+  billPayEmptySubtitle: 'Have a bill handy? Add who sent it, and pay it from here.',
   billPayComingUpTitle: 'Coming up',
   billPayBillersTitle: 'Pay a bill',
   billPayLeavesOn: '${amount} leaves your account ${day}',
@@ -47,14 +47,14 @@ addStrings({
   billPayRemoveTitle: 'Remove ${name}?',
   billPayRemoveText: 'Payments on their way still get there.',
   billPayRemoveScheduledText:
-    'What you’ve scheduled to them is canceled. Payments on their way still get there.',
+    'Payments you’ve scheduled to them are canceled. Those on their way still get there.',
   billPayRemoveButton: 'Remove',
   billPayRemovedText: 'Removed ${name}',
 
   // What went wrong with them
   billPayNotSavedHeader: 'We couldn’t save this biller',
   billPayNotSavedText:
-    'The bank doesn’t know them by these details. Compare each one with your bill, or use their address.',
+    'The bank couldn’t find them with these details. Compare each one with your bill, or use their address.',
 
   // A payment
   billPayAmountLabel: 'Amount to pay',

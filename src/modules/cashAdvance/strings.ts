@@ -42,7 +42,7 @@ addStrings({
   cashAdvanceReviewBalanceLabel: '${name} after that',
   cashAdvanceReviewButton: 'Get ${amount}',
   cashAdvanceReviewAgreementText:
-    'When you press the button, you agree to pay back ${total} by ${date}.',
+    'When you tap the button, you agree to pay back ${total} by ${date}.',
   cashAdvanceReviewLink: 'How paying back works',
   cashAdvanceDirectDepositTitle: 'Paying it back',
   cashAdvanceDirectDepositEarlyText:

@@ -20,7 +20,7 @@ addStrings({
   otherWaysAtmTitle: 'Use an ATM',
   otherWaysAtmText: 'Find one near you and use your debit card.',
   otherWaysCashBackTitle: 'Ask for cash back',
-  otherWaysCashBackText: 'Many stores hand out cash when you pay with your debit card.',
+  otherWaysCashBackText: 'Many stores give you cash when you pay with your debit card.',
 
   // The barcode
   cashBarcodeGrovaneHeader: 'Show this at a Grovane register',

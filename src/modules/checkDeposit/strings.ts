@@ -51,7 +51,7 @@ addStrings({
   remoteCheckDepositAnotherButton: 'Deposit a different check',
   remoteCheckDepositStillInDoubtHeader: 'We still can’t tell',
   remoteCheckDepositStillInDoubtSubheader:
-    'We couldn’t reach the bank. Please try again in a few minutes, and don’t deposit this check elsewhere. A different one can be deposited meanwhile.',
+    'We couldn’t reach the bank. Please try again in a few minutes, and don’t deposit this check elsewhere. You can deposit a different one in the meantime.',
   remoteCheckDepositNotFoundHeader: 'We can’t find this deposit',
   remoteCheckDepositNotFoundSubheader:
     'Look in your activity. If your check isn’t there, you can deposit it again.',
@@ -59,7 +59,7 @@ addStrings({
   // The verdict
   remoteCheckDepositAcceptedHeader: 'Your check is on its way',
   remoteCheckDepositAcceptedDescription:
-    'Your ${amount} should be there in ${rdcEstimatedDaysMin} to ${rdcEstimatedDaysMax} business days. Keep the check until then.',
+    'Your ${amount} should arrive in ${rdcEstimatedDaysMin} to ${rdcEstimatedDaysMax} business days. Keep the check until then.',
   remoteCheckDepositNeedsReviewHeader: 'We’re looking at your check',
   remoteCheckDepositNeedsReviewDescription:
     'We have it, so please don’t deposit it again. You’ll see in your activity when the money is there.',

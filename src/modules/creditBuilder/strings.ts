@@ -5,5 +5,5 @@ addStrings({
   creditBuilderMissingText: 'It may belong to someone else, or be gone.',
   creditBuilderMissingButton: 'See your credit builder',
   creditBuilderLoadFailed: 'We couldn’t load your credit builder',
-  creditBuilderOutdated: 'We couldn’t load the latest. This is from before.',
+  creditBuilderOutdated: 'We couldn’t update this. It may be out of date.',
 });

@@ -3,7 +3,7 @@ import '@/core/products/productStrings';
 
 addStrings({
   creditScoreNoScoreText:
-    'The credit bureau doesn’t know enough about you yet. With an account in use, a score can take up to six months.',
+    'The credit bureau doesn’t know enough about you yet. Once you use an account, a score can take up to six months.',
   creditScoreUpdated: 'Updated ${date}',
   creditScoreAboutLink: 'About this score',
   creditScoreLoadFailed: 'We couldn’t load your credit score',
@@ -13,9 +13,9 @@ addStrings({
   getScoreText: 'It’s free, updated each month, and looking at it doesn’t lower it.',
   getScoreButton: 'Get my score',
 
-  creditScoreFactorsTitle: 'What makes your score',
+  creditScoreFactorsTitle: 'What makes up your score',
   scoreReasonsTitle: 'How to raise it',
-  scoreFactorsLoadFailed: 'We couldn’t load what makes your score',
+  scoreFactorsLoadFailed: 'We couldn’t load what makes up your score',
   scoreFactorLoadFailed: 'We couldn’t load this part of your score',
   scoreFactorMissingText:
     'Your credit report says nothing about this yet. It shows here as soon as a lender reports it.',
@@ -25,7 +25,7 @@ addStrings({
   scoreFactorsRecentCreditImpact: 'Low impact',
   scoreFactorsAvailableCreditImpact: 'Low impact',
   scoreFactorsBannerText: 'Build credit as you save',
-  scoreFactorsBannerSubtext: 'Every payment on time is reported to the credit bureaus.',
+  scoreFactorsBannerSubtext: 'Every on-time payment is reported to the credit bureaus.',
   scoreFactorsBannerLink: 'Get started',
 
   tradelinesAccountsTitle: 'Your accounts',
@@ -62,7 +62,7 @@ addStrings({
   buildCreditTitle: 'Good credit makes life cheaper',
   buildCreditBullet1: 'Get approved for cards and loans more easily',
   buildCreditBullet2: 'Pay less interest when you borrow',
-  buildCreditBullet3: 'Have it easier when you rent a home',
+  buildCreditBullet3: 'Make it easier to rent a home',
   buildCreditSheetButton: 'Build credit',
   maybeLater: 'Maybe later',
 });

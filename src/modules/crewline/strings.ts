@@ -4,7 +4,7 @@ addStrings({
   // What was earned
   crewlineBackHeader: 'Home',
   crewlineLoadFailedTitle: 'We couldn’t load your pay',
-  crewlineOutdatedText: 'We couldn’t update this. Pull down to try again.',
+  crewlineOutdatedText: 'We couldn’t update this.',
   crewlinePaydayText: 'Paid on ${date}',
   earningsFinalNetEarnings: 'Final net earnings',
   earningsNetEarningsSoFar: 'Net earnings so far',

@@ -12,7 +12,7 @@ addStrings({
   cardDetailsNewArrivedTitle: 'Do you have your new card?',
   cardDetailsNewArrivedText: 'Activate it and choose its PIN, and you can pay with it everywhere.',
   cardDetailsActivate: 'Activate new card',
-  cardDetailsCardlessTitle: 'You have no card right now',
+  cardDetailsCardlessTitle: 'You don’t have a card right now',
   cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',
   cardDetailsLastFour: 'Debit card ending in ${lastFour}',
   cardDetailsNewLastFour: 'New debit card ending in ${lastFour}',
@@ -27,9 +27,9 @@ addStrings({
   cardFreezeText: 'Stops purchases and cash withdrawals until you unfreeze it.',
   frozenCardBannerTitle: 'Your card is frozen',
   frozenCardBannerSubtitleAndroid:
-    'Purchases are declined, also with Google Pay. Unfreeze your card to use it again.',
+    'Purchases are declined, including with Google Pay. Unfreeze your card to use it again.',
   frozenCardBannerSubtitleIOS:
-    'Purchases are declined, also with Apple Pay. Unfreeze your card to use it again.',
+    'Purchases are declined, including with Apple Pay. Unfreeze your card to use it again.',
   frozenCardBannerSubtitleDefault: 'Purchases are declined. Unfreeze your card to use it again.',
 
   cardChangePinLabel: 'Change PIN',
@@ -37,5 +37,5 @@ addStrings({
   cardLinkRetailCardLabel: 'Add a card you bought in a store',
   cardReplaceLabel: 'Replace card',
   swithcPaymentsToVantuCash: 'Use this card for your subscriptions',
-  virtualCardDeletedToast: 'Your ${pocketName} virtual card is deleted',
+  virtualCardDeletedToast: 'Your ${pocketName} virtual card was deleted',
 });

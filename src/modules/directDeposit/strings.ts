@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 import '@/components/accountNumbers/strings';
 
 addStrings({
-  directDepositSendFormHeader: 'Get a filled-in form',
+  directDepositSendFormHeader: 'Get a filled-out form',
   directDepositSendFormSubheader: 'Your account is on it. Send or print it for your employer.',
   directDepositManualHeader: 'Do it yourself',
   directDepositManualSubheader:
@@ -25,12 +25,12 @@ addStrings({
 
   directDepositFormIntro: 'Give this to your employer. Sign it first, and say how much to send.',
   directDepositFormShare: 'Share or print',
-  directDepositFormLoadFailedTitle: 'We couldn’t fill in your form',
+  directDepositFormLoadFailedTitle: 'We couldn’t fill out your form',
   directDepositFormNotSharedHeader: 'The form wasn’t shared',
   directDepositFormNotSharedText:
-    'Please try again. You can also copy your account numbers from the page before.',
+    'Please try again. You can also copy your account numbers from the previous page.',
   directDepositFormLabel:
-    'Direct deposit form for ${name}. Routing number ${routingNumber}, account number ${accountNumber}. Your employer, the amount, your signature and the date are still to fill in.',
+    'Direct deposit form for ${name}. Routing number ${routingNumber}, account number ${accountNumber}. Your employer, the amount, your signature and the date still need to be filled in.',
 
   // What stands on the form itself.
   directDepositFormRequest: 'Please send my pay to the account below.',

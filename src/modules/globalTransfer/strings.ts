@@ -39,20 +39,20 @@ addStrings({
   globalTransferFeeRow: 'Fee',
   globalTransferTotalRow: 'Total you pay',
   globalTransferReceiveFeeRow: 'Fee abroad',
-  globalTransferReceiveFeeText: 'Already taken off',
+  globalTransferReceiveFeeText: 'Already deducted',
   globalTransferNoOfferText: 'Enter an amount to see what arrives.',
   globalTransferQuoteFailedTitle: 'We couldn’t get you an offer',
   globalTransferQuoteDisclosureLink: 'How rates, fees and delivery times work',
   globalTransferDeliveryMethodSheetHeader: 'How should it arrive?',
   globalTransferMultipleExchangeRatesText: 'Several rates and fees',
-  globalTransferMultipleCurrencyOptionSheetHeader: 'In which currency?',
+  globalTransferMultipleCurrencyOptionSheetHeader: 'Which currency?',
   globalTransferFeeText: '${feeAmount} fee',
   globalTransferFeeBeforeDiscountLabel: 'Before your discount: ${fee}',
   globalTransferCannotCompleteQuoteErrorHeader: 'That amount won’t work',
   globalTransferAmountEnteredTooSmallToConvertSubheader:
-    'It’s too small to send to this country. We’ve put in another amount.',
+    'It’s too small to send to this country. We’ve entered a different amount.',
   globalTransferNegativeReceiveAmountSubheader:
-    'The fees abroad are higher than what you’d send. We’ve put in another amount.',
+    'The fees abroad are higher than what you’d send. We’ve entered a different amount.',
   globalTransferServiceOptionAmountExceededModalHeader: 'That’s too much for this delivery',
   globalTransferServiceOptionAmountExceededModalSubtext:
     '${serviceOptionLabel} doesn’t pay out that much at once. We’ve picked another way to deliver it.',
@@ -66,7 +66,7 @@ addStrings({
 
   // Receiver
   globalTransferReceiverInfoHeaderTitle: 'Who is it for?',
-  globalTransferReceiverInfoHeaderSubTitle: 'Enter their name as it is on their ID.',
+  globalTransferReceiverInfoHeaderSubTitle: 'Enter their name as it appears on their ID.',
   globalTransferReceiverInfoFirstName: 'First name',
   globalTransferReceiverInfoMiddleName: 'Middle name (optional)',
   globalTransferReceiverInfoLastName: 'Last name',
@@ -97,9 +97,9 @@ addStrings({
 
   // Questions
   globalTransferDiligenceTitle: 'A few questions',
-  globalTransferDiligenceSubtitle: 'The law asks us to know what the money is for.',
+  globalTransferDiligenceSubtitle: 'The law requires us to ask what the money is for.',
   globalTransferDiligenceSenderOccupation: 'What do you do for a living?',
-  globalTransferDiligenceRelationToReceiver: 'Who are they to you?',
+  globalTransferDiligenceRelationToReceiver: 'How do you know them?',
   globalTransferDiligencePurposeOfTransaction: 'What is the money for?',
   globalTransferDiligenceReceiverIntendedUse: 'How often will you send money?',
   globalTransferDiligenceSourceOfFunds: 'Where does the money come from?',
@@ -123,7 +123,7 @@ addStrings({
   globalTransferFraudWarningFraudSectionThreeBulletFive: 'taxes, fines or immigration fees',
   globalTransferFraudWarningFraudSectionFourBold: 'Keep the reference number to yourself.',
   globalTransferFraudWarningFraudSectionFour:
-    'Only give it to the receiver: with it, cash can be picked up.',
+    'Only give it to the receiver: anyone who has it can pick up the cash.',
   globalTransferFraudWarningFraudSectionFiveBold: 'If it feels wrong, don’t send.',
   globalTransferFraudWarningFraudSectionSevenPartOne:
     'Sent money to somebody you don’t trust? Call Remvira right away at ',
@@ -149,7 +149,7 @@ addStrings({
   globalTransferRiskDenialErrorSubheader:
     'Your money hasn’t moved. To keep your account safe, this transfer was stopped. You can start a new one, or contact us.',
   globalTransferNoFundsText: 'Your account doesn’t hold enough for this amount and its fee.',
-  globalTransferOfferSpentHeader: 'This offer was used before',
+  globalTransferOfferSpentHeader: 'This offer was already used',
   globalTransferOfferSpentText:
     'It’s good for one transfer, which may be on its way. Check your activity first. To send another one, go back to the amount.',
   globalTransferDetailsMissingText:
@@ -160,7 +160,7 @@ addStrings({
   globalTransferCodeButton: 'Confirm and send',
   globalTransferWrongCodeText: 'That’s not the code. Check it and try again.',
   globalTransferExpiredCodeText: 'That code has expired. Send a new one.',
-  globalTransferTooManyCodesText: 'That was tried too often. Send a new code.',
+  globalTransferTooManyCodesText: 'Too many wrong tries. Send a new code.',
 
   // Receipt
   globalTransferSuccessTitle: 'Your money is on its way',
@@ -186,7 +186,7 @@ addStrings({
   globalTransferFTUXNoAddressText: 'Your profile has no home address. Add one and try again.',
   globalTransferFTUXWrongAddressText:
     'There’s something wrong with the home address in your profile. Correct it and try again.',
-  globalTransferFTUXSlowText: 'It takes longer than usual. Please try again in a few minutes.',
+  globalTransferFTUXSlowText: 'It’s taking longer than usual. Please try again in a few minutes.',
   globalTransferFTUXFailedText: 'Something went wrong. Please try again in a moment.',
 
   // Cancel
@@ -196,7 +196,7 @@ addStrings({
     'You’ll get back what you paid, with the fee, if the receiver doesn’t have the money yet.',
   globalTransferCancelFailedHeader: 'We couldn’t cancel it',
   globalTransferCancelFailedText:
-    'The money may be with the receiver already. Call Remvira at ${phone} to be sure.',
+    'The receiver may already have the money. Call Remvira at ${phone} to be sure.',
   globalTransferCanceledHeader: 'Your transfer is canceled',
   globalTransferCanceledText: 'The money is back in your account.',
 
@@ -207,7 +207,7 @@ addStrings({
     'The day we show is when the money should be there. Opening hours, holidays and the checks of the receiver’s bank can delay it.',
   globalTransferDisclosureExchangeRateTitle: 'Exchange rate',
   globalTransferDisclosureExchangeRateTextOne:
-    'The rate depends on the country, the currency and how the money is delivered. Remvira also makes money when it changes your dollars.',
+    'The rate depends on the country, the currency and how the money is delivered. Remvira also makes money when it exchanges your dollars.',
   globalTransferDisclosureExchangeRateTextTwo:
     'A rate with a star (*) is an estimate. The final one is set when the money is paid out.',
   globalTransferDisclosureReceiveAmountTitle: 'What arrives',
@@ -248,7 +248,7 @@ addStrings({
   globalTransferDisclosureRegulatorContactInfoThree: ' (TTY/TDD)',
   globalTransferDisclosureConsumerFinanceWebsite: 'www.consumerfinance.gov',
   globalTransferDisclosureCurrencyExchangeOne:
-    'Besides the fee, Remvira makes money when it changes your dollars into foreign currency. For details, call ',
+    'Besides the fee, Remvira makes money when it exchanges your dollars into foreign currency. For details, call ',
   globalTransferDisclosureCurrencyExchangeTwo: '.',
   globalTransferDisclosurePrivacyNotice: 'Read how Remvira uses your information at ',
   globalTransferDisclosureCaliforniaRightToRefund:

@@ -10,7 +10,7 @@ addStrings({
 
   mailACheckNameTitle: 'Who is the check for?',
   mailACheckRecipientName: 'Name of a person or business',
-  mailACheckNameSubtext: 'We print it on the check, so write it as their bank knows it.',
+  mailACheckNameSubtext: 'We print it on the check, so enter it the way their bank has it.',
   mailACheckMemoCharacterLimit: 'There’s room for ${maxLength} characters.',
 
   mailACheckAddressTitle: 'Where should we mail it?',

@@ -12,7 +12,7 @@ addStrings({
   onboardingCreditScoreWelcomeContinueButton: 'Get started',
 
   creditScoreContactTitle: 'How can we reach you?',
-  creditScoreContactSubtitle: 'The credit bureau finds your report by your address.',
+  creditScoreContactSubtitle: 'The credit bureau uses your address to find your report.',
 });
 
 /** Who somebody is. */
@@ -36,7 +36,7 @@ addStrings({
     'Start typing, then pick your address from the list.',
   creditScoreAddressLabel: 'Home address',
   creditScoreAddressConfirmTitle: 'Is this where you live?',
-  creditScoreAddressConfirmSubtitle: 'The credit bureau finds your report by your address.',
+  creditScoreAddressConfirmSubtitle: 'The credit bureau uses your address to find your report.',
 });
 
 /** Sending the application. */
@@ -57,7 +57,7 @@ addStrings({
     'The credit bureau couldn’t find a report with your details. Our',
   onboardingCreditScoreErrorSubheaderPart2:
     'says what you can do. Asking for it didn’t affect your credit.',
-  creditScoreExistingUserTitle: 'You’re with us already',
+  creditScoreExistingUserTitle: 'You already have an account',
   creditScoreExistingUserSubtitle:
     'Sign in with your phone number. Your credit score is one tap away there.',
   creditScoreExistingUserInAppSubtitle:
@@ -65,10 +65,10 @@ addStrings({
   creditScoreExistingUserButton: 'Go to sign-in',
   creditScoreDelayedTitle: 'Your score is on its way',
   creditScoreDelayedSubtitle:
-    'It takes longer than usual. You’ll find it on your home screen, and needn’t do anything.',
+    'It’s taking longer than usual. You’ll find it on your home screen, and you don’t need to do anything.',
   creditScoreNotReadyHeader: 'Your score isn’t ready yet',
   creditScoreNotReadySubheader:
-    'You’re approved and your passcode is saved. Getting your score takes longer than usual.',
+    'You’re approved and your passcode is saved. Getting your score is taking longer than usual.',
 
   creditScoreApprovedTitle: 'This is your credit score',
   creditScoreApprovedAbout: 'About this score',

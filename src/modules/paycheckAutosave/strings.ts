@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   paycheckAutosaveTitle: 'Save a little of every paycheck',
   paycheckAutosaveText: 'You choose how much. On payday we put it aside, before it’s spent.',
-  paycheckAutosaveInterestTitle: 'It grows by itself',
+  paycheckAutosaveInterestTitle: 'It grows on its own',
   paycheckAutosaveInterestText: 'Your savings earn interest from the first day.',
   paycheckAutosaveControlTitle: 'It stays yours',
   paycheckAutosaveControlText: 'Move the money or pause autosave whenever you like.',
@@ -14,7 +14,7 @@ addStrings({
   paycheckAutosavePercentage: 'Percent',
   paycheckAutosaveFixed: 'Dollars',
   paycheckAutosaveAmountLabel: 'From each paycheck',
-  paycheckAutosaveTooMuch: 'A paycheck has no more than 100%.',
+  paycheckAutosaveTooMuch: 'Enter 100% or less.',
 
   paycheckAutosaveReviewHeader: 'Does this look right?',
   paycheckAutosaveReviewAmount: 'From each paycheck',
@@ -25,7 +25,7 @@ addStrings({
   paycheckAutosaveReviewText:
     'No money moves today. You can pause it in the settings of your savings.',
   paycheckAutosaveTurnOn: 'Turn on autosave',
-  paycheckAutosaveOnToast: 'Paycheck autosave is on',
+  paycheckAutosaveOnToast: 'Pay Autosave is on',
   paycheckAutosaveChange: 'Save amount',
   paycheckAutosaveChangedToast: 'Your new amount is saved',
 

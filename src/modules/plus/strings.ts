@@ -15,6 +15,6 @@ addStrings({
   plusSetUpDirectDeposit: 'Set up direct deposit',
   plusStatusFailed: 'We couldn’t load whether you have Cash plus',
   plusTerms:
-    'Cash plus is free. Whether you have it is decided anew each month. Rates and benefits can change.',
+    'Cash plus is free. Whether you have it is decided each month. Rates and benefits can change.',
   plusRewardsTerms: 'You get ${percent} cash back at Grovane, up to ${cap} a month.',
 });

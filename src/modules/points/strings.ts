@@ -10,9 +10,9 @@ addStrings({
   pointsBalanceWorth: 'Worth ${value}',
   pointsLifetimeEarnings: '${value} earned so far',
   pointsBalanceBelowZero:
-    'You had redeemed points of a purchase that was refunded. The next ones you earn make up for them.',
+    'You redeemed points from a purchase that was later refunded. The next points you earn will make up for them.',
   redeemPoints: 'Redeem points',
-  redeemPointsTooFew: 'You can redeem from ${points} points',
+  redeemPointsTooFew: 'You can redeem ${points} points or more',
 
   // The ledger
   pointsEntryDateAndBoost: '${value1} • ${value2}',

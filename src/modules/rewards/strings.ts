@@ -10,17 +10,17 @@ addStrings({
   rewardsOffersNoCardText: 'You get the card with a Tamlo checking account.',
   debitRewardsSectionCtaXSell: 'Get a debit card',
   rewardsOffersFailedTitle: 'We couldn’t load your offers',
-  rewardsOffersOutdated: 'These offers may have changed. Pull down to load them again.',
+  rewardsOffersOutdated: 'These offers may have changed.',
   rewardsOffersNoneTitle: 'No offers right now',
-  rewardsOffersNoneText: 'New ones come every month, so look in again soon.',
+  rewardsOffersNoneText: 'New ones come every month, so check back soon.',
   rewardsOffersChooseOneTitle: 'Choose one',
   rewardsOffersChooseOneSubtitle: 'One at a time, and you can change it.',
   rewardsOffersChooseTitle: 'Activate first',
   rewardsOffersChooseSubtitle: 'As many as you like, before you pay.',
-  rewardsOffersAutomaticTitle: 'Comes by itself',
+  rewardsOffersAutomaticTitle: 'No need to activate',
   rewardsOffersAutomaticSubtitle: 'You get it whenever you pay there.',
   rewardsOffersAbout:
-    'Cash back comes once the shop has settled your purchase. If the purchase is refunded, its cash back goes back too.',
+    'Cash back comes once the store has settled your purchase. If the purchase is refunded, its cash back goes back too.',
 
   active: 'Active',
   automatic: 'Automatic',
@@ -42,7 +42,7 @@ addStrings({
   rewardsOfferLockedText:
     'This offer is for customers with Cash plus, which you get when your pay comes to Tamlo.',
   rewardsOfferPlusText: 'You have Cash plus, so you get this whenever you pay at Grovane.',
-  rewardsOfferPlusLink: 'See what Cash plus brings',
+  rewardsOfferPlusLink: 'See what comes with Cash plus',
 
   vantuTapActivate: 'Activate',
   vantuTapDeactivate: 'Turn off',
@@ -52,7 +52,7 @@ addStrings({
   vantuTapDeactivateToast: '${name} is off',
   vantuTapReplaces: 'It takes the place of ${name}.',
   vantuTapFailedTitle: 'That offer didn’t change',
-  vantuTapFailedText: 'Your offers are as they were. Please try again in a moment.',
+  vantuTapFailedText: 'Your offers haven’t changed. Please try again in a moment.',
   vantuTapThing: 'your offers',
 
   rewardsThreePercentWithPlus: 'You get it with Cash plus',
@@ -69,12 +69,12 @@ addStrings({
   upsideRewardsShowcaseSubheader: 'Claim an offer, then pay with your debit card.',
   upsideRewardsProximityInMiles: '${proximity} mi',
   upsideRewardsTitle: 'Cash back near you',
-  uspideRewardsSearchBarAccessibilityLabel: 'Search a place',
+  uspideRewardsSearchBarAccessibilityLabel: 'Search for a place',
   upsideRewardsSearchPlaceholder: 'City, address or ZIP code',
-  upsideRewardsPlaceNotFound: 'We couldn’t find that place. Check how it’s written.',
+  upsideRewardsPlaceNotFound: 'We couldn’t find that place. Check the spelling.',
   upsideRewardsPlaceFailed: 'We couldn’t look for that place. Please try again.',
-  upsideRewardsNoOffersFound: 'There are no offers here. Move the map or search another place.',
-  upsideRewardsNoPosition: 'We don’t know where you are. Search a place to see its offers.',
+  upsideRewardsNoOffersFound: 'There are no offers here. Move the map or search for another place.',
+  upsideRewardsNoPosition: 'We don’t know where you are. Search for a place to see its offers.',
   upsideRewardsFailedTitle: 'We couldn’t load the offers nearby',
   upsideRewardsExpiresInHour: 'Use it within ${time} hour',
   upsideRewardsExpiresInHours: 'Use it within ${time} hours',
@@ -93,5 +93,5 @@ addStrings({
   upsideRewardsSeeAll: 'See offers near you',
   upsideRewardsAboutTitle: 'Cash back at the pump',
   upsideRewardsAboutText:
-    'Claim an offer at a gas station near you, and pay there with your debit card. The cash back comes by itself.',
+    'Claim an offer at a gas station near you, and pay there with your debit card. The cash back comes automatically.',
 });

@@ -6,7 +6,7 @@ addStrings({
   supportChatWith: 'With ${name}',
   supportChatHeaderMinimizeLeftTitle: 'Minimize chat',
   supportChatHeaderMinimizeLeftAnnouncement:
-    'Chat minimized. It goes on, and you’ll hear when someone writes.',
+    'Chat minimized. It’s still open, and you’ll hear when someone writes.',
 
   supportChatConfirmModalHeader: 'End this chat?',
   supportChatConfirmModalSubheader:
@@ -27,9 +27,9 @@ addStrings({
   supportChatSendFailedHeader: 'Your message wasn’t sent',
   supportChatSendFailedSubheader: 'Please try again.',
   supportChatGenerateURLErrorHeader: 'We couldn’t open this page',
-  supportChatGenerateURLErrorSubheader: 'The chat goes on. Please try the link again.',
+  supportChatGenerateURLErrorSubheader: 'Your chat is still open. Please try the link again.',
   supportChatActionFailedHeader: 'That didn’t work',
-  supportChatActionFailedSubheader: 'The chat goes on. Please try again.',
+  supportChatActionFailedSubheader: 'Your chat is still open. Please try again.',
 
   supportChatAboutChecking: 'Checking and savings',
   supportChatAboutCreditCard: 'Credit card',

@@ -5,8 +5,8 @@ import '@/domain/wallet/strings';
 addStrings({
   tamloCameraEnabledLabel: 'Camera enabled',
   tamloCameraHeader: 'Scan the QR code on the screen',
-  tamloCameraHeaderAt: 'of your Grovane register',
-  tamloCameraForeignCode: 'That’s another code. Scan the one',
+  tamloCameraHeaderAt: 'at your Grovane register',
+  tamloCameraForeignCode: 'That’s a different code. Scan the one',
   tamloCameraAboutButton: 'How it works',
   tamloCameraDeniedSubeader: 'To scan a register’s code, allow the camera in your settings.',
   tamloOfflineWhilePaying: 'Your register shows whether this payment went through.',
@@ -24,12 +24,12 @@ addStrings({
   tamloErrorSubheader: 'You weren’t charged. Scan the register’s code again, or pay another way.',
   tamloCancelledHeader: 'Payment canceled',
   tamloCancelledSubheader:
-    'The register canceled it, and you weren’t charged. To pay after all, scan a new code.',
+    'The register canceled it, and you weren’t charged. To pay, scan a new code.',
   tamloRefusedHeader: 'Your card was declined',
   tamloRefusedSubheader: 'You weren’t charged. Scan the code again and pay with another card.',
   tamloTimedOutHeader: 'We haven’t heard from the register',
   tamloTimedOutSubheader:
-    'The payment may have gone through. Look at the register, or in your wallet, before you pay again.',
+    'The payment may have gone through. Check the register or your wallet before you pay again.',
   tamloCameraErrorHeader: 'We can’t use your camera',
   tamloCameraErrorSubheader: 'You weren’t charged. Try again, or pay another way.',
   tamloCardFrozenHeader: 'No card to pay with',
@@ -39,5 +39,5 @@ addStrings({
 
   tamloAboutHeader: 'Pay with your phone',
   tamloAboutQRCodeText: 'Scan the QR code that your Grovane register shows.',
-  tamloAboutPayText: 'Check the card, press Pay, and finish at the register.',
+  tamloAboutPayText: 'Check the card, tap Pay, and finish at the register.',
 });

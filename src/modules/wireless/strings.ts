@@ -10,7 +10,7 @@ addStrings({
   wirelessPlanCardPrice: 'Plan',
   wirelessPlanCardPricePerPeriod: '${price} every ${count} ${unit}s',
   wirelessPlanCardPricePerUnit: '${price} a ${unit}',
-  wirelessPlanCardUnknown: 'Its status can’t be shown just now',
+  wirelessPlanCardUnknown: 'Its status can’t be shown right now',
   wirelessPlanCardNumberTransferError: 'Your number couldn’t be transferred',
   wirelessPlanCardPendingInfoError: 'Your old carrier needs more details',
   wirelessPlanCardTransferInProgress: 'Your number is being transferred',

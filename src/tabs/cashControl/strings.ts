@@ -14,7 +14,7 @@ addStrings({
   cashControlV2BannerGetCashSubheader:
     'We’re working on it. Until then, your card gets you cash at any ATM.',
   cashControlV2BannerUnusualActivitySubheader:
-    'We noticed unusual activity on your account. Your money is safe. Contact support to go on.',
+    'We noticed unusual activity on your account. Your money is safe. Contact support to continue.',
 
   // Sections
   cashControlV2SendMoneyTitle: 'Send money',
@@ -38,7 +38,7 @@ addStrings({
   cashControlV2FennixSubheader: 'Part of your pay, today',
   cashControlV2BillPaySubheader: 'Rent, power, phone and more',
   cashControlV2LinkedAccountsSubheader: 'Your accounts at other banks',
-  cashControlV2RecurringTransfersSubheader: 'What moves by itself',
+  cashControlV2RecurringTransfersSubheader: 'What moves automatically',
 
   unavailable: 'Unavailable',
   cashControlV2BonusPointsSubheader: '${bonusPoints} bonus points',

@@ -3,6 +3,7 @@ import { useHapticSoftPressHandler } from '../haptics/hapticHooks';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
+import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { PressableContainer, type PressableContainerProps } from './PressableContainer';
 import { VANTUIcon } from './VANTUIcon';
@@ -55,6 +56,7 @@ export default function Checkmark(props: CheckmarkProps) {
       disabled={disabled}
       backgroundColor={isFilled ? accent : undefined}
       borderColor={isFilled ? accent : REST_BORDER[variant]}
+      style={isFilled && OWN_COLORS}
       onPress={press}
       testID={testID}
     >

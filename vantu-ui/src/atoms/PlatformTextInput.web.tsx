@@ -18,12 +18,17 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
   return (
     <TextInput
       rows={1}
+      blurOnSubmit={hasScreenKeyboard() && !rest.multiline}
       {...rest}
       autoComplete={hint as typeof autoComplete}
       style={[look, rest.multiline && GROWING, style]}
     />
   );
 }
+
+/** Enter leaves the focus where it is, as the page may stay, except where the keyboard would cover what was found. */
+const hasScreenKeyboard = () =>
+  typeof window.matchMedia === 'function' && window.matchMedia('(pointer: coarse)').matches;
 
 /** On phones, a field of several lines is as high as its text by itself. */
 const GROWING = { fieldSizing: 'content', resize: 'none' } as TextStyle;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable, View } from 'react-native';
-import { pressBySpace } from '../utils/pressBySpace';
+import { choiceKeys } from '../utils/choiceKeys';
 import { HitArea } from './HitArea';
 
 export type PressableBaseProps = ComponentProps<typeof Pressable>;
@@ -15,7 +15,7 @@ export function PressableBase(props: PressableBaseProps) {
   const { onPress, onPressIn, onPressOut, onLongPress, children, style, ...rest } = props;
   if (onPress || onPressIn || onPressOut || onLongPress) {
     return (
-      <Pressable {...pressBySpace} {...props}>
+      <Pressable {...choiceKeys} {...props}>
         {(state) => (
           <>
             <HitArea reach={props.hitSlop} />

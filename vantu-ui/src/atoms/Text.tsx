@@ -1,5 +1,6 @@
 import { useResponsiveProp } from '@shopify/restyle';
 import type { StyleProp, TextStyle } from 'react-native';
+import { NAMED_TEXT_ROLE } from '../accessibility/namedTextRole';
 import { EmojiText } from '../text/EmojiText';
 import { containsEmoji } from '../text/emojiRuns';
 import type { TextVariant } from '../theme/typography';
@@ -29,7 +30,7 @@ export function Text(props: TextProps) {
     return <TextSkeleton flex={flex} skeletonOptions={skeletonOptions} {...box} />;
   }
   const text = {
-    accessibilityRole: 'text',
+    accessibilityRole: rest.accessibilityLabel ? NAMED_TEXT_ROLE : 'text',
     allowFontScaling: false,
     ...rest,
     style: [{ flex }, style].flat() as StyleProp<TextStyle>,

@@ -4,6 +4,7 @@ import { WellSideContext } from '../atoms/VANTUIcon';
 import type { ColorKey } from '../theme/colors';
 import type { GradientKey } from '../theme/gradients';
 import type { CIRCLE_WELL } from '../theme/iconSizes';
+import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { GradientBox } from './GradientBox';
 
@@ -50,6 +51,7 @@ export function CircleWell(props: CircleWellProps) {
       overflow="hidden"
       backgroundColor={typeof color === 'string' ? color : undefined}
       borderWidth={border ? borderWidth : undefined}
+      style={color && OWN_COLORS}
       {...border}
       {...rest}
     >

@@ -4,6 +4,7 @@ import { useGlide } from '../motion/useGlide';
 import { getKitString } from '../text/getKitString';
 import { useProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
+import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
 
 interface NavigationPageIndicatorProps {
@@ -28,6 +29,7 @@ export function NavigationPageIndicator(props: NavigationPageIndicatorProps) {
       alignItems="center"
       gap="tiny"
       height={spacing.m}
+      style={OWN_COLORS}
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={getKitString('progress')}

@@ -5,6 +5,7 @@ import { PressableContainer } from '../atoms/PressableContainer';
 import { Text } from '../atoms/Text';
 import { motionCubicOut } from '../motion/motions';
 import { useGlide } from '../motion/useGlide';
+import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
 
 export interface SegmentedControlProps {
@@ -29,6 +30,7 @@ export function SegmentedControl(props: SegmentedControlProps) {
       backgroundColor="backgroundTertiary"
       borderRadius={24}
       padding="tiny"
+      style={OWN_COLORS}
       testID={testID}
     >
       <Box flexDirection="row">

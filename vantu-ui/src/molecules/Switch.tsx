@@ -6,6 +6,7 @@ import { useGlide } from '../motion/useGlide';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
+import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
 
 interface SwitchProps {
@@ -56,6 +57,7 @@ export function Switch(props: SwitchProps) {
       borderRadius={HEIGHT / 2}
       backgroundColor="backgroundQuaternary"
       opacity={disabled ? 0.4 : 1}
+      style={OWN_COLORS}
       onPress={toggle}
       testID={testID}
     >

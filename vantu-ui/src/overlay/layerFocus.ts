@@ -1,4 +1,5 @@
 import type { HostInstance } from 'react-native';
+import { focusHeading } from '../accessibility/focusHeading.web';
 import { moveFocus } from '../accessibility/moveFocus.web';
 
 /** A layer above a browser's page, such as a dialog or a sheet. */
@@ -48,7 +49,7 @@ export function openLayer(
   return layer;
 }
 
-/** Gives the focus to who asked for it last, or else back to where it was. */
+/** Gives the focus to who asked for it last, or else back to where it was, or where that is gone, to the heading. */
 export function closeLayer(layer: Layer): void {
   const wasTopmost = topmost() === layer;
   layer.isOpen = false;
@@ -58,7 +59,11 @@ export function closeLayer(layer: Layer): void {
       layer.element.contains(claim) ? layer.claims : claim,
     );
   }
-  if (wasTopmost && !isElsewhere(document.activeElement)) layer.claims.findLast(focus);
+  const { activeElement } = document;
+  if (!wasTopmost || isElsewhere(activeElement) || layer.claims.findLast(focus)) return;
+  // What fades out would keep it until then.
+  if (layer.element.contains(activeElement)) (activeElement as HTMLElement).blur();
+  focusHeading();
 }
 
 export function removeLayer(layer: Layer): void {

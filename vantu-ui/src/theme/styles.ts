@@ -40,3 +40,6 @@ const footerShadow: ViewStyle = {};
 
 /** Laid together with the shadow of `STYLES` by surfaces that cast one on every platform. */
 export const WEB_STYLES = { styles: { shadow, footerShadow } };
+
+/** For what is drawn in plain surfaces alone: browsers leave these out for people who set colors of their own. */
+export const OWN_COLORS = { forcedColorAdjust: 'none' } as unknown as ViewStyle;

@@ -68,7 +68,7 @@ const STEPS: Step[] = [
   {
     client_key: 'enable-pay-autosave',
     title: 'Save from every paycheck',
-    description: 'Choose how much, we do the rest',
+    description: 'Choose how much, and we’ll do the rest',
     isDone: (customer) =>
       pocketsOf(customer).some(({ pay_autosave_settings }) => pay_autosave_settings?.enabled),
   },

@@ -7,7 +7,7 @@ addStrings({
   missingPageHeader: 'We can’t open this page yet',
   missingPageBody:
     'It isn’t in your version of the app. Nothing was sent or changed. Try again after the next update.',
-  closedPageHeader: 'This page isn’t open to you',
+  closedPageHeader: 'This page isn’t available to you',
   closedPageBody:
     'The link leads to a part of the app that you can’t get to right now. Nothing was sent or changed.',
   unloadedPageHeader: 'We couldn’t load this page',

@@ -3,8 +3,8 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   vantageScore4About: 'About your credit score',
   vantageScore4Description:
-    'You see your VantageScore 4.0. It goes from 300 to 850, and the higher it is, the better.',
-  vantageScoreBulletHeader: 'What the figures mean:',
+    'You see your VantageScore 4.0. It ranges from 300 to 850, and the higher it is, the better.',
+  vantageScoreBulletHeader: 'What the numbers mean:',
   vantageScore4RangeBelowAverage: '300 to 600: below average',
   vantageScore4RangeAverage: '601 to 660: average',
   vantageScore4RangeGood: '661 to 780: good',

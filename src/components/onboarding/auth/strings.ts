@@ -6,29 +6,29 @@ addStrings({
   signUpAgreementMiddle: 'and to our',
   signUpPrivacyLink: 'privacy notice',
 
-  onboardingAccountRedeemedToast: 'This number is free for you now. We sent a new code.',
+  onboardingAccountRedeemedToast: 'You can use this number now. We sent a new code.',
 
   onboardingExistingProfileTitle: 'Welcome back, ${name}',
   onboardingExistingProfileTitleWithoutName: 'You already have an account',
   onboardingExistingProfileSubtitle:
-    'Your phone number has an account. Confirm that it’s yours to go on with it.',
+    'Your phone number has an account. Confirm that it’s yours to continue.',
   onboardingExistingProfileButton: 'Continue',
   onboardingExistingAccountDisassociateButton: 'I’m not ${firstName}',
 
-  onboardingDisassociateHeader: 'Start with an account of your own?',
+  onboardingDisassociateHeader: 'Start your own account?',
   onboardingDisassociateSubheader:
     '${firstName}’s account stays as it is, but your phone number will no longer open it.',
   onboardingDisassociateButton: 'I’m new here',
 
   onboardExistingAuthProfilePasscodeTitle: 'Enter your passcode',
   onboardExistingAuthProfilePasscodeSubtitle:
-    'To go on with your account, enter its four-digit passcode.',
+    'To continue with your account, enter its four-digit passcode.',
   onboardExistingAuthProfileVerifySSNTitle: 'Let’s make sure it’s you',
   onboardExistingAuthProfileVerifySSNSubtitle:
-    'To go on with your account, enter the last four digits of your Social Security number or ITIN.',
+    'To continue with your account, enter the last four digits of your Social Security number or ITIN.',
 
   signInByAppTitle: 'Please sign in with the Tamlo app',
   signInByAppBody:
-    'We confirm your sign-in by a link in an email, which doesn’t work on this page.',
+    'We confirm your sign-in with a link in an email, which doesn’t work on this page.',
   signInByAppBackButton: 'Go back',
 });

@@ -9,7 +9,7 @@ addStrings({
   onboardBankingWelcomeCashBackPrimaryLabel: 'Cash back on what you buy',
   onboardBankingWelcomeCashBackSecondaryLabel: 'Earn it with your debit card at partner stores.',
   onboardBankingWelcomeFreeDepositsPrimaryLabel: 'Free cash deposits',
-  onboardBankingWelcomeFreeDepositsSecondaryLabel: 'Pay cash in at partner stores.',
+  onboardBankingWelcomeFreeDepositsSecondaryLabel: 'Add cash at partner stores.',
   onboardBankingWelcomeEarlyPayPrimaryLabel: 'Paid up to 2 days early',
   onboardBankingWelcomeEarlyPaySecondaryLabel: 'With direct deposit, if your employer pays early.',
   onboardBankingWelcomeDisclaimer:
@@ -33,7 +33,7 @@ addStrings({
   onboardBankingIdentityInterstitialSubtitle:
     'You’ll need your Social Security number or ITIN. It’s encrypted on its way to the bank.',
   onboardBankingApplicationErrorTitle:
-    'Your application is in, but the answer is taking longer. We’ll email you as soon as it’s decided.',
+    'Your application is in, but the answer is taking longer than usual. We’ll email you as soon as it’s decided.',
 });
 
 /** Leads to their page wherever small print names them. */
@@ -47,8 +47,8 @@ addStrings({
   directDepositInterstitialSafeTitle: 'All of it, or a part',
   directDepositInterstitialSafeSubtitle: 'You choose how much goes to this account.',
   directDepositInterstitialEasyTitle: 'No paper checks',
-  directDepositInterstitialEasySubtitle: 'It arrives by itself, each payday.',
+  directDepositInterstitialEasySubtitle: 'It arrives automatically, every payday.',
   directDepositInterstitialDisclosure:
-    'How early you get direct deposits depends on when your employer tells us of them. It may differ from one payday to the next.',
+    'How early you get direct deposits depends on when your employer tells us about them. It may differ from one payday to the next.',
   directDepositInterstitialButton: 'Set up direct deposit',
 });

@@ -8,7 +8,7 @@ addStrings({
   posLoanOnboardingApplicationDeniedScreenTitle:
     '${firstName}, we can’t offer you a loan this time',
   posLoanOnboardingApplicationDeniedScreenSubtitle: `You’ll get an email that says why. ${OTHERWISE}`,
-  posLoanOnboardingApplicationDeclinedForDeliquencySubtitle: `A payment on another loan of yours is late. Once it’s paid, you can apply again. ${OTHERWISE}`,
+  posLoanOnboardingApplicationDeclinedForDeliquencySubtitle: `A payment on one of your other loans is late. Once it’s paid, you can apply again. ${OTHERWISE}`,
   posLoanOnboardingApplicationDeclinedForSecurityFreezeSubtitle1:
     'Your credit report is frozen, so the lender can’t read it.',
   posLoanOnboardingApplicationDeclinedForSecurityFreezeSubtitle2: `Lift the freeze, then start again at Grovane. It’s free. ${OTHERWISE}`,
@@ -25,11 +25,11 @@ addStrings({
   posLoanOnboardingSystemErrorHasLoan:
     'You have your loan, but we can’t show you the next step. Please don’t apply again: you’ll find the loan in the Tamlo app.',
   posLoanOnboardingSystemErrorMayHaveLoan:
-    'We lost the connection just as you took your loan, so you may have it. Look for it in the Tamlo app before you apply again.',
+    'We lost the connection just as you accepted your loan, so you may have it. Look for it in the Tamlo app before you apply again.',
   posLoanOnboardingProfileMismatchErrorTitle: 'We couldn’t confirm that it’s you',
   posLoanOnboardingProfileMismatchErrorSubtitle:
     'What you told us differs from what we have on file. Nothing was borrowed. Start again at Grovane, and check your details on the way.',
-  posLoanOnboardingUnavailableTitle: 'Pay later is taking a break',
+  posLoanOnboardingUnavailableTitle: 'Pay later isn’t available right now',
   posLoanOnboardingUnavailableSubtitle: `Nothing was borrowed. Please try again later. ${OTHERWISE}`,
   posLoanPrequalGenericErrorScreenTitle: 'We can’t tell you an amount right now',
   posLoanPrequalGenericErrorScreenSubtitle:
@@ -45,12 +45,12 @@ addStrings({
   posLoanExitWithBarcodeText:
     'You have your loan. Your barcode stays on your home screen until you use it or it expires.',
   posLoanExitWithLoanText: 'You have your loan. Finish your order at Grovane to use it.',
-  posLoanOnboardingSessionTimeoutModalHeader: 'Your time is up',
+  posLoanOnboardingSessionTimeoutModalHeader: 'Your session has ended',
   posLoanOnboardingSessionTimeoutModalSubheader:
     'To keep your details safe, an application closes after a while. Nothing was borrowed. You can start again at Grovane.',
   posLoanOnboardingBackToGrovane: 'Back to Grovane',
 
-  posLoanOnboardingPhoneNumberErrorModalHeader: 'This loan was started with another number',
+  posLoanOnboardingPhoneNumberErrorModalHeader: 'This loan was started with a different number',
   posLoanOnboardingPhoneNumberErrorModalSubheader:
     'Sign in with the phone number you gave Grovane, or go back there and start again.',
 });

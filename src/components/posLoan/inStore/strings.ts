@@ -33,7 +33,7 @@ addStrings({
   posLoanUnspentAmount: 'Spend ${amount} with your barcode at a Grovane register.',
   posLoanUnspentButton: 'Show barcode',
   posLoanUnspentNote: 'You haven’t used this loan yet. Do you need one for something else?',
-  posLoanUnspentOther: 'Borrow another amount',
+  posLoanUnspentOther: 'Borrow a different amount',
 
   posLoanInStorePurchaseReadyHeader: 'Purchase complete',
   posLoanInStorePurchaseReadySubheader:

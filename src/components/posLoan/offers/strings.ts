@@ -20,7 +20,7 @@ addStrings({
   posLoanAprLabel: 'Annual percentage rate (APR)',
   interest: 'Interest',
   posLoanReviewSchedule: 'Payments',
-  posLoanReviewDownPayment: 'Today, as down payment',
+  posLoanReviewDownPayment: 'Today, as a down payment',
   paymentMethod: 'Payment method',
   posLoanPaymentMethodButton: 'Choose how to pay',
   posLoanOnboardingReviewTermsAndConditionsVostrel:
@@ -29,7 +29,7 @@ addStrings({
   posLoanReviewAutopayOffText:
     'You’d make each payment yourself by its due date. You can turn autopay on again later.',
   posLoanReviewTruthInLending: 'Truth in lending disclosure',
-  posLoanReviewTermsStart: 'By pressing “${buttonText}” you take this loan and agree to the ',
+  posLoanReviewTermsStart: 'By tapping “${buttonText}” you take this loan and agree to the ',
   posLoanReviewCreditAgreement: 'credit agreement',
   posLoanReviewTermsAutopay: ' and the ',
   posLoanReviewAutopayAgreement: 'autopay agreement',
@@ -42,7 +42,7 @@ addStrings({
   posLoanOnboardingAddDebitCardButton: 'Add card',
   onboardingDownpaymentDebitDeclinedTitle: 'Your bank declined the card',
   onboardingDownpaymentDebitDeclinedSubtitle:
-    'It didn’t pay the ${amount} that are due today. You weren’t charged, and your offer still stands.',
+    'It didn’t pay the ${amount} due today. You weren’t charged, and your offer still stands.',
   onboardingDownpaymentDebitDeclinedEnterNew: 'Use another card',
   onboardingDownpaymentDebitDeclinedTryAgain: 'Try this card again',
 

@@ -37,7 +37,7 @@ export const posLoanInlineTilaHTMLTemplate = `<!doctype html>
 </dl>
 <h2>Your payments</h2>
 <p>Down payment, due today: {{DOWN_PAYMENT}}</p>
-<p>{{NUMBER_OF_PAYMENTS}} payments of {{PAYMENT_AMOUNT}}. The first is due on {{FIRST_DUE_DATE}}. The last may differ by some cents.</p>
+<p>{{NUMBER_OF_PAYMENTS}} payments of {{PAYMENT_AMOUNT}}. The first is due on {{FIRST_DUE_DATE}}. The last may differ by a few cents.</p>
 <h2>More about your loan</h2>
 <p>Your credit agreement tells you about late payments, default, paying early, and any refunds or penalties.</p>
 </body>

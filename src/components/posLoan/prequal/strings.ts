@@ -33,7 +33,7 @@ addStrings({
   posLoanPrequalIncomeLearnMore: 'What counts as income?',
   posLoanPrequalIncomeCheckLearnMoreScreenTitle: 'What counts as income',
   posLoanPrequalIncomeCheckLearnMoreScreenBody:
-    'Everything that you get in a usual month, before taxes: your pay, what you earn on your own, benefits and pensions. Alimony and child support only count if you want them to. The lender asks so that you aren’t offered more than you can pay back.',
+    'Everything you get in a typical month, before taxes: your pay, what you earn on your own, benefits and pensions. Alimony and child support only count if you want them to. The lender asks so that you aren’t offered more than you can pay back.',
 
   posLoanOnboardingPrequalDeniedScreenTitle: 'We can’t prequalify you this time',
   posLoanOnboardingPrequalDeniedScreenSubtitle:

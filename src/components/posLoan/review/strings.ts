@@ -6,12 +6,12 @@ import '@/components/onboarding/terms/strings';
 addStrings({
   posLoanReviewEditableText: 'This goes to the lender. Correct what isn’t right.',
   posLoanReviewKnownText: 'This goes to the lender. It’s what we have on file.',
-  posLoanReviewPreviousAddress: 'Address before, if you moved lately',
+  posLoanReviewPreviousAddress: 'Previous address, if you moved recently',
   posLoanTaxIdHelperText: 'It’s encrypted on its way to the lender.',
   posLoanReviewNeedChanges: 'Is something wrong?',
   posLoanExistingUserTitle: 'Welcome back',
   posLoanExistingUserText:
-    'We know you already, so there’s nothing to fill in. You’ll see what the loan costs before you take it.',
+    'We already know you, so there’s nothing to fill out. You’ll see what the loan costs before you take it.',
 });
 
 /** What they agree to. */
@@ -33,7 +33,7 @@ addStrings({
   posLoanOnboardingCreditScoreTermsAndConditionsTamloCreditScore: 'Tamlo credit score',
   posLoanOnboardingCreditScoreTermsAndConditionsThird: ' You agree by tapping “${buttonText}”.',
 
-  loanInStoreTermsOne: 'By going on, you agree to Tamlo’s ',
+  loanInStoreTermsOne: 'By continuing, you agree to Tamlo’s ',
   loanInStoreTermsOfService: 'Terms of Service',
   loanInStoreTermsTwo: ', ',
   loanInStorePrivacyPolicy: 'Privacy Policy',

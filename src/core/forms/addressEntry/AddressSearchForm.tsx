@@ -3,6 +3,7 @@ import { AutocompleteTextInput } from 'vantu-ui/molecules/textInput/Autocomplete
 import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { baseLogger, type Logger } from '@/core/logger/baseLogger';
+import { useSayFound } from '@/core/search/useSayFound';
 import { config } from '@/core/settings/config';
 import { isNonProdWithWiremockPort } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -97,6 +98,9 @@ function AddressSearchField(props: AddressSearchFieldProps) {
     ...(allowsEnterAddressManually ? [byHand] : []),
   ];
   const showPredictions = isWithin && typed.isSearching && predictions.length > 0;
+  useSayFound(showPredictions ? found.searchResult?.map(({ id }) => id) : undefined, {
+    isAnswer: true,
+  });
   return (
     <Box onFocus={enter} onBlur={leave} testID={testID}>
       <AutocompleteTextInput

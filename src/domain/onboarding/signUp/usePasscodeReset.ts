@@ -14,7 +14,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 
 addStrings({
   passcodeResetStepOverBody:
-    'It took too long, or this step is done already. Sign in with your phone number, and press “Choose a new passcode” where we ask for yours.',
+    'It took too long, or this step is already done. Sign in with your phone number, and tap “Choose a new passcode” where we ask for yours.',
 });
 
 interface Options {

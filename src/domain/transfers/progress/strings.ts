@@ -45,5 +45,5 @@ addStrings({
   cardPushStoppedSubHeader:
     'We stopped this transfer because it wasn’t confirmed with the right code in time. You can start it again.',
   cardPushHeldSubHeader:
-    'Nothing is sent without your code. What we set aside for it is free again in a few minutes.',
+    'Nothing is sent without your code. What we set aside for it will be available again in a few minutes.',
 });

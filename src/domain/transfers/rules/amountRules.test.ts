@@ -95,7 +95,7 @@ test.each<[string, TransferRuleResult, string]>([
   [
     'to a card, with nothing left of the limit',
     move(checking, card, 1, { debitOCTLimits: { amount: 50, remaining: 0 } }),
-    'DEBIT_OCT_LIMIT_REACHED: You can send up to $0.00 right now.',
+    'DEBIT_OCT_LIMIT_REACHED: You have $0.00 left of your sending limit.',
   ],
   [
     'from a card, too little',
@@ -156,7 +156,7 @@ test.each([
   [0.5, 'yes'],
   [19, 'WITHDRAW_CASH_MIN_LIMIT_EXCEEDED: Take out at least $20.'],
   [250, 'yes'],
-  [301, 'WITHDRAW_CASH_DAILY_LIMIT_EXCEEDED: You can take out $250.00 more today.'],
+  [301, 'WITHDRAW_CASH_DAILY_LIMIT_EXCEEDED: You have $250.00 left of today’s withdrawal limit.'],
   [901, 'WITHDRAW_CASH_INSUFFICIENT_BALANCE: That’s more than you can take out right now.'],
 ])('taking out $%d in cash', (amount, expected) => {
   expect(say(runWithdrawCashRules({ ...withdrawal, amount }))).toBe(expected);
@@ -181,7 +181,7 @@ test.each([
   [
     301,
     200,
-    'DEPOSIT_CASH_TRANSACTION_DAILY_LIMIT_EXCEEDED: You can add $300.00 more in cash today.',
+    'DEPOSIT_CASH_TRANSACTION_DAILY_LIMIT_EXCEEDED: You have $300.00 left of today’s deposit limit.',
   ],
   [
     250,
@@ -224,8 +224,14 @@ const abroad = {
 test.each([
   [{}, 'yes'],
   [{ transferSendAmount: 0 }, 'GLOBAL_TRANSFER_SEND_AMOUNT_INVALID'],
-  [{ transferSendAmount: 81 }, 'LIMIT_REACHED: You can send $80.00 more abroad within 30 days.'],
-  [{ transferSendAmount: 61 }, 'LIMIT_REACHED: You can send $60.00 more abroad within 24 hours.'],
+  [
+    { transferSendAmount: 81 },
+    'LIMIT_REACHED: You have $80.00 left of your 30-day limit for sending abroad.',
+  ],
+  [
+    { transferSendAmount: 61 },
+    'LIMIT_REACHED: You have $60.00 left of your 24-hour limit for sending abroad.',
+  ],
   [{ quoteBy: 'RECEIVE_AMOUNT' as const, transferSendAmount: 0, totalTransferAmount: 0 }, 'plain'],
   [
     { totalTransferAmount: 100.01 },

@@ -8,7 +8,7 @@ addStrings({
   transferRuleWayClosedErrorText:
     'You can’t move money between these accounts right now. Choose another one.',
   transferACHLimitErrorText: 'You can move up to ${amount} by bank transfer at a time.',
-  transferSendLimitErrorText: 'You can send up to ${amountRemaining} right now.',
+  transferSendLimitErrorText: 'You have ${amountRemaining} left of your sending limit.',
   transferDebitAFTMinimumLimitNotMetErrorText:
     'Add at least ${minimumTransactionAmountLimit} from a debit card.',
   wirelessAddMoneyErrorText: 'Add ${additionalAmount} more to pay for your phone plan.',
@@ -21,12 +21,15 @@ addStrings({
   cashWithdrawScreenInsufficientFundsText: 'That’s more than you can take out right now.',
   cashWithdrawScreenOverMaxLimitText: 'You can take out up to ${maxAmount} at a time.',
   cashWithdrawScreenUnderMinLimitText: 'Take out at least ${minAmount}.',
-  cashWithdrawDailyLimitExceedError: 'You can take out ${dailyLimitFormatted} more today.',
-  cashWithdrawWeeklyLimitExceedError: 'You can take out ${weeklyLimitFormatted} more this week.',
-  cashDepositDailyLimitExceedError: 'You can add ${amountRemaining} more in cash today.',
+  cashWithdrawDailyLimitExceedError:
+    'You have ${dailyLimitFormatted} left of today’s withdrawal limit.',
+  cashWithdrawWeeklyLimitExceedError:
+    'You have ${weeklyLimitFormatted} left of this week’s withdrawal limit.',
+  cashDepositDailyLimitExceedError: 'You have ${amountRemaining} left of today’s deposit limit.',
   cashDepositTransactionLimitReachedError:
     'You can add up to ${transactionMaxLimit} in cash at a time.',
-  depositCashWeeklyLimitExceedError: 'You can add ${weeklyLimitFormatted} more in cash this week.',
+  depositCashWeeklyLimitExceedError:
+    'You have ${weeklyLimitFormatted} left of this week’s deposit limit.',
 
   // Money sent abroad
   globalTransferVelocityLimitDefaultError:
@@ -36,7 +39,7 @@ addStrings({
   globalTransferInsufficientBalanceErrorText:
     'Your account doesn’t hold enough for this amount and its fee.',
   globalTransferThirtyDaySendLimitErrorText:
-    'You can send ${amountRemaining} more abroad within 30 days.',
+    'You have ${amountRemaining} left of your 30-day limit for sending abroad.',
   globalTransferTwentyFourHourSendLimitErrorText:
-    'You can send ${amountRemaining} more abroad within 24 hours.',
+    'You have ${amountRemaining} left of your 24-hour limit for sending abroad.',
 });

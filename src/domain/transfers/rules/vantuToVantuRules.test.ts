@@ -28,7 +28,7 @@ test.each([
     DAILY,
   ],
   ['after one too many', { transactionVelocityLimit: { amount: 5, remaining: -1 } }, DAILY],
-  ['above the limit', { transferAmount: 250.01 }, 'You can send up to $250.00 right now.'],
+  ['above the limit', { transferAmount: 250.01 }, 'You have $250.00 left of your sending limit.'],
   [
     'above the balance',
     { transferAmount: 200.01 },

@@ -4,8 +4,10 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import {
   selectDebitOCTFeePercentageConstant,
+  selectDebitOCTMinimumFeeConstant,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DebitOCTDetailRoutes } from './routes';
@@ -20,6 +22,7 @@ export function DebitOCTAddDebitCardInfo({ route }: Props) {
   const headerHeight = useHeaderHeight();
   useGetConstantsQuery();
   const fee = useAppSelector(selectDebitOCTFeePercentageConstant);
+  const minimumFee = useAppSelector(selectDebitOCTMinimumFeeConstant) ?? 0;
   return (
     <Confirmation
       headerHeight={headerHeight}
@@ -28,7 +31,10 @@ export function DebitOCTAddDebitCardInfo({ route }: Props) {
       title={templateTs1('debitOCTAddDebitCardInfoHeader')}
       subtitle={
         fee
-          ? templateTs1('debitOCTAddDebitCardInfoSubtitle', { feePercentageValue: `${fee}%` })
+          ? templateTs1('debitOCTAddDebitCardInfoSubtitle', {
+              feePercentageValue: `${fee}%`,
+              minimumFee: toCurrencyFormat(minimumFee),
+            })
           : templateTs1('debitOCTAddDebitCardInfoFallbackSubtitle')
       }
       footer={

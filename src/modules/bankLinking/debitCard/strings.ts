@@ -5,9 +5,9 @@ addStrings({
   debitCardEntryScreensTitle: 'Add a debit card',
   debitOCTAddDebitCardInfoHeader: 'Move money in moments',
   debitOCTAddDebitCardInfoSubtitle:
-    'Add a debit card of another bank. Money from it is here within moments, and money that you send to it arrives as fast, for ${feePercentageValue} of the amount.',
+    'Add a debit card from another bank. Money you add from it arrives within moments, and money you send to it arrives just as fast, for a fee of ${feePercentageValue} (at least ${minimumFee}).',
   debitOCTAddDebitCardInfoFallbackSubtitle:
-    'Add a debit card of another bank. Money from it is here within moments, and money that you send to it arrives as fast.',
+    'Add a debit card from another bank. Money you add from it arrives within moments, and money you send to it arrives just as fast.',
   debitOCTAddDebitCardInfoContinueButton: 'Add a debit card',
 
   debitCardHeader: 'Your debit card',
@@ -28,6 +28,6 @@ addStrings({
   otpStepUpInputErrorText: 'That’s not the code. Check it and try again.',
   otpStepUpExpiredErrorText: 'That code has expired. Send a new one.',
   moneyMovementStepUpMaxInputAttemptsErrorText:
-    'That was one try too many. Close this and add the card again.',
+    'Too many wrong tries. Close this and add the card again.',
   moneyMovementStepUpGenericApiErrorText: 'We couldn’t check your code. Send a new one.',
 });

@@ -10,7 +10,7 @@ export const bankingSettingsStrings = {
   savingsBackupOverdraftSettingsOverdraftCellPrimaryLabel: 'Fee-Free Overdraft',
   savingsBackupOverdraftSettingsOverdraftCellCashPlusSecondaryLabel:
     '${overdraftEligibleAmount} total coverage',
-  savingsBackupOverdraftSettingsOverdraftCellNonCashPlusSecondaryLabel: 'Available with Cash plus',
+  savingsBackupOverdraftSettingsOverdraftCellNonCashPlusSecondaryLabel: 'Available with Plus',
   savingsBackupOverdraftSettingsCashAdvanceOptStatusCellPrimaryLabel: 'Tamlo Advance Overdraft',
   savingsBackupOverdraftSettingsCashAdvanceActivityCellPrimaryLabel: 'Previous Advance activity',
   savingsBackupOverdraftSettingsCashAdvanceOptOutDialogHeader:
@@ -65,7 +65,7 @@ export const bankingSettingsStrings = {
   overdraftProtectionDisabledToast: 'Fee-Free Overdraft is off',
   overdraftProtectionPlusText: 'It comes with Cash plus.',
   overdraftProtectionEligibleText:
-    'You can use it in any month in which you get ${minMonthlyDD} in direct deposits or hold ${minBalanceDD}.',
+    'You can use it in any month when you get ${minMonthlyDD} in direct deposits or hold ${minBalanceDD}.',
   overdraftProtectionNoFeesText: 'It’s free. There are no fees and no interest.',
   overdraftProtectionNoCoverageText: 'It covers purchases that go beyond your balance.',
   overdraftProtectionNoRepaidText: 'It’s paid back from your next deposit.',

@@ -20,5 +20,5 @@ addStrings({
   creditBuilderSavingsYou: 'you',
 
   creditBuilderErrorTitle: 'That didn’t work',
-  creditBuilderErrorMessage: 'It’s not you. Please try again in a moment.',
+  creditBuilderErrorMessage: 'Something went wrong on our side. Please try again in a moment.',
 });

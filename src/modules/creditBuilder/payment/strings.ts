@@ -24,9 +24,9 @@ addStrings({
   creditBuilderAutopayAtRiskCTADescription:
     'Your balance is too low for the automatic payment ${dueInDays}.',
 
-  creditBuilderFirstManualPaymentSuccessTitle: 'Your payment is made',
+  creditBuilderFirstManualPaymentSuccessTitle: 'Your payment went through',
   creditBuilderFirstManualPaymentSuccessSubtitle:
-    'We’ll tell the credit bureaus about each payment on time. That builds your credit history.',
+    'We’ll tell the credit bureaus about each on-time payment. That builds your credit history.',
   creditBuilderPaymentOnItsWaySubtitle:
     'It’s on its way. Money from other banks takes up to 3 business days.',
   creditBuilderManualPaymentSuccessTitle: 'Thanks for your payment',

@@ -12,7 +12,7 @@ addStrings({
   creditBuilderSetAsideFundsLoadFailed: 'We couldn’t load this offer',
   creditBuilderSetAsideFundsGone: 'There’s nothing to set aside right now',
   creditBuilderSetAsideFundsTermsFailed:
-    'We couldn’t record that you agree to the terms. No money moved. Please try again.',
+    'We couldn’t save your agreement to the terms. No money moved. Please try again.',
   creditBuilderSetAsideFundsRefused: 'No money moved. Please try again in a moment.',
   commandThingSetAside: 'your savings goals',
 });

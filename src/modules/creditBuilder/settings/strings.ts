@@ -27,8 +27,8 @@ addStrings({
   creditBuilderAutopayAmountLabel: 'Each month',
   creditBuilderAutopayOnToast: 'Autopay is on. The next payment is ${date}.',
   creditBuilderAutopayOnShortToast: 'Autopay is on',
-  autoPayPaymentMethodChangedToast: 'Your autopay account is changed',
-  autoPayPaymentAmountChangedToast: 'Your autopay amount is changed',
+  autoPayPaymentMethodChangedToast: 'Your autopay account was changed',
+  autoPayPaymentAmountChangedToast: 'Your autopay amount was changed',
 
   creditBuilderAutopayAmountTitle: 'How much each month?',
   creditBuilderAutopayAmountText:

@@ -19,7 +19,7 @@ addStrings({
   creditBuilderPaidMark: 'Nothing to pay now',
 
   creditBuilderOfferTitle: 'Build credit a month at a time',
-  creditBuilderOfferAgainTitle: 'Want to go on building credit?',
+  creditBuilderOfferAgainTitle: 'Want to keep building credit?',
   creditBuilderOfferText:
     'Save a little each month, and we’ll tell the credit bureaus that you pay on time.',
   creditBuilderOfferButton: 'Get started',

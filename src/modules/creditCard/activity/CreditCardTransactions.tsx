@@ -1,6 +1,7 @@
 import { SearchFailed } from '@/components/transactions/activityPage/SearchFailed';
 import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardSearch } from '@/domain/creditCard/endpoints';
 import { useSearchCreditCardTransactions } from '@/domain/creditCard/useSearchCreditCardTransactions';
@@ -22,6 +23,8 @@ export function CreditCardTransactions({ search, testID }: CreditCardTransaction
   const openDetails = useOpenCreditCardTransaction();
   const refresh = useRefetchOrDelay(activity.refetch);
   const { transactions, isHidden, hasFailed } = activity;
+  const found = transactions.map(({ transaction_id }) => transaction_id);
+  useSayFound(activity.isLoading ? undefined : found);
   return (
     <InfiniteTransactionListBase
       items={transactions}

@@ -37,7 +37,7 @@ addStrings({
   creditCardAutopayOnDay: 'on the ${day} of each month',
   creditCardAutopayOnDueDate: 'each month when it’s due',
   creditCardAutopayFromNextMonth:
-    'It starts next month. If this month’s payment is open, make it yourself.',
+    'It starts next month. If this month’s payment is still due, make it yourself.',
 
   creditCardAutopayOffTitle: 'Turn off autopay?',
   creditCardAutopayOffBody: 'From now on, make your payments yourself, ${when}.',

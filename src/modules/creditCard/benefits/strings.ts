@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  creditCardBenefitsTitle: 'What your card brings',
+  creditCardBenefitsTitle: 'What comes with your card',
   creditCardBenefitsSubtitle: 'Cash back on every purchase.',
   creditCardBenefitsRibbonGRVPlus: 'Grovane Plus',
   creditCardBenefitsRibbonGRV: 'Grovane',

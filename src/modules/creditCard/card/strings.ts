@@ -7,7 +7,7 @@ addStrings({
   creditCardCashRewardsCardDescription: 'For stores, and wherever you shop online.',
   creditCardGrovaneSpendCardDescription: 'For Grovane, in the store and online.',
   creditCardVirtualCardDescription:
-    'For online shops. It has a number of its own, so you can keep your physical card’s to yourself.',
+    'For online stores. It has its own number, so you can keep your physical card’s to yourself.',
   creditCardDetailsLoadFailed: 'We couldn’t load your card',
   creditCardDetailsNone: 'No card yet',
   creditCardDetailsNoneText: 'Your card shows here as soon as it’s ordered.',

@@ -3,9 +3,9 @@ import '@/components/paySheet/strings';
 
 addStrings({
   creditCardHomeLoadFailed: 'We couldn’t load your credit card',
-  creditCardHomeNoCardTitle: 'You have no credit card with us',
+  creditCardHomeNoCardTitle: 'You don’t have a credit card with us',
   creditCardHomeNoCardText: 'Once you have one, it shows here.',
-  creditCardHomeOutdated: 'We couldn’t check for news. What you see may be out of date.',
+  creditCardHomeOutdated: 'We couldn’t check for updates. What you see may be out of date.',
 
   creditCardBalanceLabel: 'Current balance',
   creditCardBalanceAvailable: '${available} available of your ${limit} limit',
@@ -18,7 +18,7 @@ addStrings({
   creditCardBalanceMiniMiranda:
     'This is an attempt to collect a debt. Any information obtained will be used for that purpose.',
   creditCardBalancePaymentAssistance:
-    'Is it hard to pay right now? Call the number on the back of your card, and we’ll look for a way together.',
+    'Having trouble paying? Call the number on the back of your card, and we’ll find a way together.',
   creditCardBalanceAutopayOn: 'Autopay is on',
   creditCardBalanceAutopayOff: 'Set up autopay',
 

@@ -22,10 +22,10 @@ addStrings({
     'The least to pay by the due date to avoid a late fee. You pay interest on the rest.',
   creditCardPayStatementBalance: 'Statement balance',
   creditCardPayStatementBalanceDescription:
-    'All that was on your last statement. Pay it by the due date, and your purchases cost no interest.',
+    'Everything on your last statement. Pay it by the due date, and your purchases cost no interest.',
   creditCardPayCurrentBalance: 'Current balance',
   creditCardPayCurrentBalanceDescription:
-    'All that you owe today, with what you bought since your last statement.',
+    'Everything you owe today, including what you’ve bought since your last statement.',
 
   creditCardPayConfirmTitle: 'Your payment',
   creditCardPayAmountLabel: 'Amount',

@@ -36,7 +36,7 @@ addStrings({
   creditCardReplaceCardConfirmationSuccessHeaderGrovaneSpend:
     'Your new Grovane Spend card is on its way',
 
-  creditCardReplaceFailedTitle: 'Your new card isn’t ordered',
+  creditCardReplaceFailedTitle: 'Your new card wasn’t ordered',
   creditCardReplaceFailedText:
     'Your old card is still open. Try again. If it’s missing, freeze it first.',
 });

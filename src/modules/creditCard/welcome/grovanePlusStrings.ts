@@ -9,7 +9,7 @@ addStrings({
     'With your card and a Grovane Plus membership.',
   creditCardGRVPlusInterstitialSubtitleWithoutCard:
     'With a Tamlo credit card and a Grovane Plus membership.',
-  creditCardGRVPlusInterstitialJoinTitle: 'Be a member',
+  creditCardGRVPlusInterstitialJoinTitle: 'Become a member',
   creditCardGRVPlusInterstitialJoinText: 'Grovane Plus is a paid membership. You join at Grovane.',
   creditCardGRVPlusInterstitialConnectTitle: 'Link it to your card',
   creditCardGRVPlusInterstitialConnectText: 'Once, with the email address you use at Grovane.',

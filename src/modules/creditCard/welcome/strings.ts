@@ -13,7 +13,7 @@ addStrings({
   creditCardWelcomeFTUXBonusDescription: 'Start with a purchase on your new card.²',
   creditCardWelcomeFTUXCashBackTitle: 'Cash back as you shop',
   creditCardWelcomeFTUXCashBackPercentTitle: 'Up to ${percent}% back at Grovane',
-  creditCardWelcomeFTUXCashBackDescription: 'Members of Grovane Plus earn the most.',
+  creditCardWelcomeFTUXCashBackDescription: 'Grovane Plus members earn the most.',
   creditCardWelcomeFTUXCreditTitle: 'Build your credit',
   creditCardWelcomeFTUXCreditDescription: 'Paying on time can help your credit score.',
   creditCardWelcomeFTUXAppTitle: 'All in one place',

@@ -14,5 +14,6 @@ addStrings({
   creditInsightsTermsMissing:
     'We couldn’t load the terms for your credit report. Check your connection and try again.',
   creditInsightsDelayedTitle: 'Your score is on its way',
-  creditInsightsDelayedMessage: 'It takes longer than usual. You’ll find it on your home screen.',
+  creditInsightsDelayedMessage:
+    'It’s taking longer than usual. You’ll find it on your home screen.',
 });

@@ -40,7 +40,7 @@ addStrings({
 addStrings({
   posDdaGreenTicketCrossSellInterstitialTitle: 'Make your payments easy',
   posDdaGreenTicketCrossSellInterstitialSubtitle: 'Pay your purchase off from a checking account.',
-  posDdaGreenTicketCrossSellInterstitialValuePropsTitle: 'What the account brings',
+  posDdaGreenTicketCrossSellInterstitialValuePropsTitle: 'What comes with the account',
   posDdaGreenTicketCrossSellInterstitialValueProp1: 'Your pay, up to 2 days early',
   posDdaGreenTicketCrossSellInterstitialValueProp2: 'Automatic payments, always on the due date',
   posDdaGreenTicketCrossSellInterstitialValueProp3: 'Cash back when you pay with your card',
@@ -56,7 +56,7 @@ addStrings({
   ddaCreditBuilderHeader: 'Build credit from your checking account',
   ddaCreditBuilderSubheader:
     'Credit Builder is for checking customers. Open an account first, and start building right after.',
-  ddaCreditBuilderCellsTitle: 'Your account also brings',
+  ddaCreditBuilderCellsTitle: 'Your account also comes with',
   ddaCreditBuilderCashBackGrovane: '${rewardProgramPercent} cash back at Grovane',
   ddaCreditBuilderCashBackGrovanePart2: 'Up to ${rewardBalanceCap} a month, with Cash plus.',
   ddaCreditBuilderGetPaidEarly: 'Your pay, up to 2 days early',
@@ -85,7 +85,7 @@ addStrings({
   ddaGasRewardsHitYourSavings: 'Get your cash back',
   ddaGasRewardsLearnMore: 'See how it works',
   ddaGasRewardsDebitRewardsDisclaimer:
-    'How much you get back differs by gas station. It goes to your checking account. See the',
+    'How much you get back varies by gas station. It goes to your checking account. See the',
   ddaGasRewardsDebitRewardsDisclaimerLink: 'gas rewards terms',
 });
 
@@ -112,7 +112,7 @@ addStrings({
     'With Cash plus, a purchase can go through when your balance is too low.',
   howItWorksCashTitle: 'Money in, your way',
   howItWorksCashText: 'Add cash at a store, take a photo of a check, or move money from your bank.',
-  howItWorksAutosaveTitle: 'Savings that grow by themselves',
+  howItWorksAutosaveTitle: 'Savings that grow on their own',
   howItWorksAutosaveText: 'Put part of each paycheck aside before you can spend it.',
   howItWorksTaxTitle: 'Your tax refund, sooner',
   howItWorksTaxText: 'Have it sent to your account, and skip waiting for a check.',

@@ -8,13 +8,13 @@ addStrings({
   investmentAveragePrice: 'Average price paid',
   investmentCurrentPrice: 'Current price',
 
-  cryptoCoinRecurringBuy: 'You buy for ${amount}',
+  cryptoCoinRecurringBuy: 'Recurring buy: ${amount}',
 
-  cryptoKeyInfoSymbolBody: 'The short name that the coin is traded under.',
+  cryptoKeyInfoSymbolBody: 'The short name the coin trades under.',
   cryptoKeyInfoPriceBody:
     'What one whole coin costs right now. You can buy a part of one, and the price you pay is the one on your order.',
-  cryptoKeyMarketCapBody: 'What all coins that exist are worth together at the current price.',
-  cryptoKeyMarketTodaysVolumeBody: 'For how many dollars the coin has been traded today.',
+  cryptoKeyMarketCapBody: 'What all existing coins are worth together at the current price.',
+  cryptoKeyMarketTodaysVolumeBody: 'How many dollars’ worth of the coin has been traded today.',
   cryptoKey52WeekHighBody: 'The highest price of the past 52 weeks.',
   cryptoKey52WeekLowBody: 'The lowest price of the past 52 weeks.',
 

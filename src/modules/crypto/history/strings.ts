@@ -9,7 +9,7 @@ addStrings({
   cryptoTransactionWhyIsThisPendingLabel: 'Why is this pending?',
   cryptoTransactionWhyCanceledLabel: 'Why was this canceled?',
   cryptoTransactionRecurringCanceledContent:
-    'Most likely, the account that pays didn’t hold enough that day. Nothing was bought, and your money hasn’t moved.',
+    'Most likely, the account you pay from didn’t have enough that day. Nothing was bought, and your money hasn’t moved.',
   cryptoTransactionDetailStatus: 'Status',
   cryptoTransactionDetailDone: 'Completed',
   cryptoTransactionDetailDate: 'Placed on',

@@ -5,7 +5,7 @@ addStrings({
   // The entrance
   cryptoCrossSellInterstitialHeader: 'Open your crypto account',
   cryptoCrossSellInterstitialSubheader:
-    'It’s free and takes a minute or two. Then you can go on with your order.',
+    'It’s free and takes a minute or two. Then you can continue with your order.',
 
   // The e-mail address
   cryptoOnboardingOTPEmailTitle: 'Enter the code we sent to ${email}',
@@ -47,5 +47,5 @@ addStrings({
     'Nothing was bought, and your money hasn’t moved. Buy again later, and you’ll see where it stands.',
   cryptoOnboardingGenericErrorTitle: 'We couldn’t open your crypto account',
   cryptoOnboardingGenericErrorSubtitle:
-    'Nothing was bought, and your money hasn’t moved. Buy again to take up your application where it is.',
+    'Nothing was bought, and your money hasn’t moved. Start your purchase again to pick up where you left off.',
 });

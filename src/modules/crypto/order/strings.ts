@@ -32,7 +32,7 @@ addStrings({
   cryptoRecurringBuyStartingDateSheetHeader: 'Start on',
   cryptoRecurringBuyCurrentExchangeRateLabel: 'Price today',
   cryptoRecurringBuyRecurringExchangeRateLabel: 'Price later',
-  cryptoRecurringBuyRecurringExchangeRateValueLabel: 'As it is on the day',
+  cryptoRecurringBuyRecurringExchangeRateValueLabel: 'The price that day',
   cryptoRecurringBuyAmountVariesLabel: 'Varies with the price',
   cryptoRecurringBuyDisclaimer:
     'Your first buy is made now. The next ones are made between ${recurringWindow}, until you cancel.',
@@ -40,8 +40,8 @@ addStrings({
   cryptoRecurringBuyCardDisclaimer: 'Your checking account pays for those.',
 
   // The price ran out
-  cryptoQuoteExpiryModalTitle: 'This price has run out',
-  cryptoQuoteExpiryModalSubtitle: 'Get a new price to go on.',
+  cryptoQuoteExpiryModalTitle: 'This price has expired',
+  cryptoQuoteExpiryModalSubtitle: 'Get a new price to continue.',
   cryptoQuoteExpiryModalNoneText: 'There’s no new price right now. Try again in a moment.',
   cryptoQuoteExpiryModalRefreshButtonText: 'Get a new price',
   cryptoQuoteExpiryModalCancelButtonText: 'Leave',
@@ -60,7 +60,7 @@ addStrings({
   cryptoOrderExpiredText: 'Your money hasn’t moved. Check the new price, then confirm again.',
   cryptoOrderNoFundsHeader: 'There isn’t enough money for this',
   cryptoOrderNoFundsText:
-    'Your money hasn’t moved. Add money to the account that pays, or choose less.',
+    'Your money hasn’t moved. Add money to the account you pay from, or choose less.',
   cryptoOrderNoHoldingHeader: 'You don’t have that much anymore',
   cryptoOrderNoHoldingText:
     'Nothing was sold. Look at what your coins are worth now, and choose less or all of them.',

@@ -14,7 +14,7 @@ addStrings({
   cryptoRecurringBuysBuySubtitle:
     'The first buy is made right away, and the next ones on the days you choose.',
   cryptoRecurringBuysBuyTaken:
-    'You buy ${name} for ${amount} already, from ${pocketName}. Another recurring buy comes on top.',
+    'You already buy ${amount} of ${name} from ${pocketName}. This one would be in addition.',
 
   cryptoRecurringBuyDetailItemFromLabel: 'From',
   cryptoRecurringBuyDetailItemSymbolLabel: 'Coin',
@@ -32,5 +32,5 @@ addStrings({
   cryptoRecurringBuyEditTitle: 'Change this recurring buy?',
   cryptoRecurringBuyEditBody:
     'We’ll cancel this one. Then you set up a new one, with the amount and the days you want.',
-  cryptoRecurringBuyEditConfirm: 'Cancel and set up anew',
+  cryptoRecurringBuyEditConfirm: 'Cancel and start over',
 });

@@ -14,7 +14,7 @@ addStrings({
   activateCardButton: 'Activate',
   activateCardLoading: 'Activating your card',
 
-  cardPinChangedToast: 'Your PIN is changed',
+  cardPinChangedToast: 'Your PIN was changed',
 
   activateCardMismatchHeader: 'That doesn’t match your new card',
   activateCardMismatchSubheader:

@@ -5,12 +5,12 @@ addStrings({
   replaceCardCard: 'Card ending in ${lastFour}',
   replaceCardNewCard: 'New card ending in ${lastFour}',
   replaceCardDamagedLabel: 'It’s damaged',
-  replaceCardDamagedText: 'Your card works until the new one arrives.',
-  replaceCardNewCardDamagedText: 'We send you another one.',
+  replaceCardDamagedText: 'Your card works until you activate the new one.',
+  replaceCardNewCardDamagedText: 'We’ll send you another one.',
   replaceCardMissingLabel: 'It never arrived',
-  replaceCardMissingText: 'We close it and send another.',
+  replaceCardMissingText: 'We’ll close it and send another.',
   replaceCardStolenLabel: 'It’s lost or stolen',
-  replaceCardStolenText: 'We close it right away and send a new one.',
+  replaceCardStolenText: 'We’ll close it right away and send a new one.',
 
   replaceDamagedCardHeader: 'Replace a damaged card',
   replaceMissingCardHeader: 'Replace a card that never arrived',
@@ -30,7 +30,7 @@ addStrings({
   replaceDamagedCardSubheaderThingsToKeepInMind: 'Good to know',
   replaceDamagedCardSubheaderBulletOne: 'Your new card arrives by mail in 7 to 10 business days.',
   replaceDamagedCardSubheaderBulletTwo:
-    'Until you activate the new one, you can go on using a card that still works.',
+    'Until you activate the new one, you can keep using a card that still works.',
   replaceDamagedCardSubheaderBulletThreeAndroid:
     'Google Pay keeps working. You can add your new card there before it arrives.',
   replaceDamagedCardSubheaderBulletThreeIos:

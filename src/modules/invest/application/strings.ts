@@ -6,7 +6,7 @@ addStrings({
   // The entrance
   investCrossSellInterstitialScreenHeader: 'Open your investing account',
   investCrossSellInterstitialScreenSubheader:
-    'It’s free and takes a few minutes. Then you can go on with your order.',
+    'It’s free and takes a few minutes. Then you can continue with your order.',
 
   // What is known of the customer
   investVerifyPIITitle: 'Is this you?',
@@ -21,7 +21,7 @@ addStrings({
   investVerifyPIISupport: 'Get help',
 
   // The law's questions
-  investRegulatoryTitle: 'Two questions the law has us ask',
+  investRegulatoryTitle: 'Two questions the law requires us to ask',
   investRegulatorySubtitle: 'Most people answer no to both.',
   investRegulatoryFailed: 'The questions couldn’t be loaded',
 
@@ -99,7 +99,7 @@ addStrings({
   investApplicationPendingScreenSubHeader:
     'It’s being checked, which takes minutes for most people and up to two days for some. Nothing was bought, and your money hasn’t moved.',
   investApplicationOpenHeader: 'Your investing account is open',
-  investApplicationOpenText: 'You can go on with what you came for.',
+  investApplicationOpenText: 'You can pick up where you left off.',
   investApplicationDeclinedInterstitialScreenHeader: 'We can’t open an investing account for you',
   investApplicationDeclinedInterstitialScreenSubHeaderPart1:
     'Nothing was bought, and your money hasn’t moved. Our',

@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   investFollow: 'Follow',
   investUnfollow: 'Stop following',
-  investFollowed: 'You follow ${name}',
+  investFollowed: 'You’re following ${name}',
   investUnfollowed: 'You no longer follow ${name}',
 
   investBuySheetTitle: 'Buy ${name}',
@@ -16,7 +16,7 @@ addStrings({
   investPositionPriceLabel: 'Current price',
   investPositionFailed: 'Your shares couldn’t be loaded',
   investPositionOffered:
-    'Your order to sell ${shares} of them waits. You can follow or cancel it in your orders.',
+    'Your order to sell ${shares} of them is waiting. You can follow or cancel it in your orders.',
 
   investTransactionHistoryTitle: 'Orders',
   investAssetDetailsCategoriesTitle: 'Category',
@@ -24,7 +24,7 @@ addStrings({
   // Whoever buys and sells on the same day too often is restricted
   investDayTradeSellHeader: 'You can’t sell this today',
   investDayTradeSellText:
-    'You bought it today, and have made three day trades already. One more would restrict your account. You can sell it tomorrow.',
+    'You bought it today, and you’ve already made three day trades. One more would restrict your account. You can sell it tomorrow.',
   investDayTradeRestrictedHeader: 'You can only sell for now',
   investDayTradeRestrictedText:
     'Your account is restricted because of day trades. You can buy again once it holds more than $25,000.',

@@ -8,7 +8,7 @@ addStrings({
 
   investTransactionWhyRejectedLabel: 'Why was this rejected?',
   investTransactionRejectedContent:
-    'The account that pays may not have held enough. Nothing was bought, and your money hasn’t moved.',
+    'The account you pay from may not have had enough. Nothing was bought, and your money hasn’t moved.',
   investTransactionDetailStatus: 'Status',
   investTransactionDetailDate: 'Placed on',
   investTransactionDetailSymbol: 'Symbol',

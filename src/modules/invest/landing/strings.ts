@@ -24,7 +24,7 @@ addStrings({
   investLandingPortfolioDisclaimer1: 'Not FDIC insured. No bank guarantee. May lose value.',
   investLandingPortfolioDisclaimer2: 'Your shares are held by DriveWealth, LLC, a member of',
   investLandingPortfolioDisclaimer2Link: 'FINRA and SIPC',
-  investLandingPortfolioDisclaimer3: '. This is no advice to buy or sell.',
+  investLandingPortfolioDisclaimer3: '. This isn’t advice to buy or sell.',
   investLandingPortfolioDisclaimer4Link: 'Market data by Xignite',
   investLandingPortfolioDisclaimer4: '. Prices may be delayed.',
   investLandingPortfolioDisclaimer4Timestamp: '. Last updated: ${date}',

@@ -23,13 +23,13 @@ addStrings({
   investOrderDisclosureOpen:
     'Shares can lose value. Your order is made at the market’s price, which may differ a little from this one.',
   investOrderDisclosureClosed:
-    'The market is closed. Your order is made once it opens, at the price of then. Until then you can cancel it.',
+    'The market is closed. Your order is made once it opens, at the price at that time. Until then you can cancel it.',
   investOrderRecurringCard: 'Your card pays for the next ones too.',
   investEstimatesTitle: 'About these figures',
   investEstimatesPrice:
-    'The price changes all the time. You get the one at the moment of the trade.',
+    'The price changes all the time. You’ll get the one at the moment of the trade.',
   investEstimatesShares: 'So the number of shares can end up a little higher or lower.',
-  investEstimatesFees: 'Regulators take a small fee of each sale. We add nothing to it.',
+  investEstimatesFees: 'Regulators take a small fee on each sale. We add nothing to it.',
 
   // A sale that can't be made
   investSellAllStepUpErrorHeading: 'Sell all your shares?',
@@ -40,7 +40,7 @@ addStrings({
   investSellErrorHeading: 'Your shares weren’t sold',
   investSellErrorConfirm: 'OK',
   investOrderNoFundsText:
-    'There isn’t enough money in the account that pays. Add some, or choose less.',
+    'There isn’t enough money in the account you pay from. Add some, or choose less.',
   investOrderNoHoldingText:
     'You don’t have that many shares anymore. Go back to see what you have.',
   investOrderFrozenText: 'Your brokerage account is frozen. Contact us to find out more.',
@@ -50,15 +50,15 @@ addStrings({
   investResolutionSold: 'You sold ${name} for ${amount}',
   investResolutionShares: '${shares} shares at ${price} each',
   investResolutionPartTitle: 'Part of your order is done',
-  investResolutionPartText: 'The rest follows as soon as somebody trades with you.',
+  investResolutionPartText: 'The rest will follow as soon as there’s a match.',
   investResolutionWaitingTitle: 'Your order is on its way',
   investResolutionWaitingText:
-    'We’ll make it at the next chance. You can follow it in your orders.',
+    'We’ll place it as soon as we can. You can follow it in your orders.',
   investResolutionClosedText:
     'It’s made once the market opens. Until then you can cancel it in your orders.',
   investResolutionUnknownTitle: 'We can’t show your order right now',
   investResolutionUnknownText: 'Look in your orders before you place another one.',
-  investResolutionRecurring: 'We’ll go on buying for ${amount}: ${frequency}, ${day}.',
+  investResolutionRecurring: 'We’ll keep buying ${amount} worth: ${frequency}, ${day}.',
   investResolutionRecurringRefused:
     'Your recurring investment wasn’t set up. You can set it up in the settings.',
   investResolutionRecurringUnknown:

@@ -29,15 +29,15 @@ addStrings({
   investBeneficiarySaved: 'Your beneficiaries are saved',
   investBeneficiaryRemove: 'Remove beneficiary',
   investBeneficiaryRemoveHeader: 'Remove ${name}?',
-  investBeneficiaryRemoveText: 'They’ll get nothing of your investing account.',
+  investBeneficiaryRemoveText: 'They won’t get any of your investing account.',
   investBeneficiaryRemoveConfirm: 'Remove',
-  investRemoveBeneficiarySuccess: 'Your beneficiary is removed',
+  investRemoveBeneficiarySuccess: 'Your beneficiary was removed',
 
   // Their shares
   investBeneficiaryPercentageScreenHeader: 'Who gets how much?',
   investBeneficiaryPercentageDescription:
     'Split your account between your beneficiaries. Nothing changes until you’re done.',
-  investBeneficiaryPercentageTotal: '${total}% of 100% given',
+  investBeneficiaryPercentageTotal: '${total}% of 100% assigned',
   investBeneficiaryPercentageError: 'The shares must add up to 100%.',
 
   investTrustedContactSaved: 'Your trusted contact is saved',

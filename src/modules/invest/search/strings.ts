@@ -9,7 +9,7 @@ addStrings({
   investAssetSearchNoResultsTitle: 'Nothing found',
   investAssetSearchNoResultsBody: 'Try another name, or the symbol of the stock or ETF.',
 
-  investCategoryAssetCount: '${totalResults} stocks and ETFs',
+  investCategoryAssetCount: 'Stocks and ETFs: ${totalResults}',
   investAssetSearchSortByTitle: 'Sort by',
   investAssetSearchSortByMostTraded: 'Most traded',
   investAssetSearchSortByName: 'Name',
@@ -23,14 +23,14 @@ addStrings({
 
   investAssetSearchHowInvestmentsAreChosenLink: 'How these investments are chosen',
   investHowInvestmentsAreChosenLinkDescription1:
-    'What you see here comes from market data, and is the same for everybody.',
+    'What you see here comes from market data, and is the same for everyone.',
   investHowInvestmentsAreChosenDescription1Label: 'Popular stocks and ETFs',
   investHowInvestmentsAreChosenDescription1: 'are those that were traded the most today.',
   investHowInvestmentsAreChosenDescription2Label: 'Top movers',
   investHowInvestmentsAreChosenDescription2:
     'are those whose price rose or fell the most since yesterday.',
   investHowInvestmentsAreChosenLinkDescription2:
-    'These lists are no advice to buy or sell. Whatever you invest in can lose value.',
+    'These lists aren’t advice to buy or sell. Whatever you invest in can lose value.',
   investAssetSearchMarketDataLink: 'Market data',
   investAssetSearchXigniteLabel: 'by Xignite.',
   investAssetSearchDisclosuresLink: 'Disclosures',

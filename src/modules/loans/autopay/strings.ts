@@ -7,5 +7,5 @@ addStrings({
 
   posLoanAutoPayOnWithDateToast: 'Autopay is on. Your first payment is ${date}.',
   posLoanAutoPayOnWithoutDateToast: 'Autopay is on',
-  autoPayUpdatedToast: 'Your autopay account is changed',
+  autoPayUpdatedToast: 'Your autopay account was changed',
 });

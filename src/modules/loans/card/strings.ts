@@ -6,7 +6,7 @@ addStrings({
   remainingBalance: 'Remaining balance',
   posLoanPaidInFull: 'Paid in full',
   posLoanYourLoanIsProcessing: 'Your purchase is being processed',
-  posLoanRestricted: 'Payments are unavailable just now',
+  posLoanRestricted: 'Payments are unavailable right now',
   posLoanPayments: 'Payment of ${amount}',
   posLoanWidgetNextPaymentHeader: 'Next payment ${date}',
   paymentWillBeMade: '${amount} will be paid on ${date}',

@@ -17,7 +17,7 @@ addStrings({
     'Your payment of ${amount} is on its way. Once it arrives, this loan is paid off.',
   loanRepaymentSubmit: 'Pay ${amount}',
   loanRepaymentSubmitNone: 'Pay',
-  loanRepaymentUnavailable: 'Payments are unavailable just now. Please try again later.',
+  loanRepaymentUnavailable: 'Payments are unavailable right now. Please try again later.',
 
   loanPaidToast: 'You paid ${amount}',
   loanPaidToastText: 'To ${name}',
@@ -33,7 +33,7 @@ addStrings({
     'Your card wasn’t charged, and your loan hasn’t changed. Try again, or pay from another account.',
   debitCardDeclinedButton: 'Go back',
 
-  loanFirstPaymentCelebrationTitle: 'Your first payment is made',
+  loanFirstPaymentCelebrationTitle: 'You made your first payment',
   loanFirstPaymentCelebrationBody:
     'You paid ${amount} on ${name}. With autopay, you won’t miss a due date from here on.',
   loanFirstPaymentCelebrationShortBody: 'You paid ${amount} on ${name}.',

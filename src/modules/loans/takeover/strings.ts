@@ -6,9 +6,8 @@ addStrings({
   delinquentLoanTakeoverTitleSEVEN_DAYS: 'Your payment is a week late',
   delinquentLoanTakeoverTitleFOURTEEN_DAYS: 'Your payment is ${weeks} weeks late',
   delinquentLoanTakeoverTitleTWENTY_EIGHT_DAYS: 'Your payment is ${weeks} weeks late',
-  delinquentLoanTakeoverSubtitleFOUR_DAYS:
-    'It’s easy to put right: pay it soon to keep interest low.',
-  delinquentLoanTakeoverSubtitleSEVEN_DAYS: 'Interest goes on adding up until you catch up.',
+  delinquentLoanTakeoverSubtitleFOUR_DAYS: 'It’s easy to fix: pay it soon to keep interest low.',
+  delinquentLoanTakeoverSubtitleSEVEN_DAYS: 'Interest keeps adding up until you catch up.',
   delinquentLoanTakeoverSubtitleFOURTEEN_DAYS:
     'Catch up soon to keep it from affecting your credit score.',
   delinquentLoanTakeoverSubtitleTWENTY_EIGHT_DAYS:

@@ -45,7 +45,7 @@ addStrings({
 
   linkedAccountVerificationInfoHeader: 'This account isn’t confirmed yet',
   linkedAccountVerificationInfoSubheader:
-    'We make sure that the account is yours, as a rule with two small deposits. That takes up to three business days.',
+    'We make sure that the account is yours, usually with two small deposits. That takes up to three business days.',
   linkedAccountVerificationInfoContinue: 'Confirm the deposits',
   linkedAccountVerificationInfoDone: 'OK',
 });

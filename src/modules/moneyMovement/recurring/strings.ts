@@ -10,8 +10,8 @@ addStrings({
   // The list
   recurringTransfersLoadFailedTitle: 'We couldn’t load your recurring transfers',
   recurringTransfersEmptyTitle: 'No recurring transfers yet',
-  recurringTransfersEmptySubtitle: 'Set one up once, and your money moves by itself.',
-  recurringTransfersSaveTaskHeader: 'Save without thinking of it',
+  recurringTransfersEmptySubtitle: 'Set one up once, and your money moves automatically.',
+  recurringTransfersSaveTaskHeader: 'Save without thinking about it',
   recurringTransfersSaveTaskSubheader: 'Set money aside every week or payday',
   recurringTransfersTopUpTaskHeader: 'Keep your account topped up',
   recurringTransfersTopUpTaskSubheader: 'Bring money in from another bank',

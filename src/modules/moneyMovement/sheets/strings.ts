@@ -13,8 +13,8 @@ addStrings({
   transferSheetNoPockets: 'None of your other accounts can take money from this one.',
   transferSheetBalance: '${balance} available',
   transferSheetOtherWays: 'Other ways to add money',
-  transferSheetNoCards: 'You have no debit card here yet.',
-  transferSheetNoBanks: 'You have no bank account here yet.',
+  transferSheetNoCards: 'You haven’t added a debit card yet.',
+  transferSheetNoBanks: 'You haven’t linked a bank account yet.',
   transferSheetAddAmountButton: 'Add ${amount}',
   transferSheetMoveAmountButton: 'Transfer ${amount}',
   transferSheetCheckingTransfer:

@@ -5,5 +5,5 @@ addStrings({
   inAppOnboardBankingOpeningSubtitle: 'You’re approved. This can take a moment.',
   inAppOnboardBankingNotOpenYetHeader: 'You’re approved',
   inAppOnboardBankingNotOpenYetSubheader:
-    'Opening your account takes longer than usual. You’ll find it on your home page in a few minutes.',
+    'Opening your account is taking longer than usual. You’ll find it on your home page in a few minutes.',
 });

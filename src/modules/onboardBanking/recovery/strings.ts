@@ -13,7 +13,7 @@ addStrings({
 
   onboardingStartPasswordlessTitle: 'What’s your phone number?',
   onboardBankingRecoveryPhoneSubtitle:
-    'You’re signed in to your account, but it can’t take the number you applied with. Give it another one.',
+    'You’re signed in to your account, but it can’t take the number you applied with. Enter a different one.',
   onboardBankingRecoveryPhoneLabel: 'Phone number',
   onboardBankingRecoveryContactCodeSubtitle: 'We sent six digits to ${contact}.',
 });

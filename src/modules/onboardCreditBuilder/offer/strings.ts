@@ -4,10 +4,10 @@ import '@/core/header/strings';
 addStrings({
   creditBuilderInterstitialTitle: 'Build credit with money you keep',
   creditBuilderInterstitialSubtitle:
-    'Pay in a set amount each month. It’s saved for you, and you get it back in the end.',
-  creditBuilderInterstitialValuePropOne: 'Each payment on time adds to your credit history',
+    'Pay in a set amount each month. It’s saved for you, and you get it back at the end.',
+  creditBuilderInterstitialValuePropOne: 'Each on-time payment adds to your credit history',
   creditBuilderInterstitialValuePropTwo: 'It comes with Cash plus',
-  creditBuilderInterstitialValuePropThree: 'Your savings pocket earns interest${apy}',
+  creditBuilderInterstitialValuePropThree: 'Your savings earn interest${apy}',
   creditBuilderInterstitialApy: ', now up to ${apy}% a year',
   creditBuilderInterstitialValuePropFour: 'You don’t need a credit score to start',
   creditBuilderInterstitialValuePropFive: 'No interest and no fees',
@@ -21,23 +21,23 @@ addStrings({
 
   creditBuilderOnboardingHowItWorksV3Beat1Title: 'It comes with Cash plus',
   creditBuilderOnboardingHowItWorksV3Beat1Subtitle:
-    'Everybody with Cash plus can apply. It’s free, and yours as long as your pay comes in here.',
+    'Anyone with Cash plus can apply. It’s free, and yours as long as your pay comes in here.',
   creditBuilderOnboardingHowItWorksV3Beat2Title: 'We look at your credit report',
   creditBuilderOnboardingHowItWorksV3Beat2Subtitle:
     'A short credit history, or none, is fine. If your report is frozen, ask the credit bureaus to lift the freeze before you apply.',
   onboardingCreditBuilderHiddenDisclaimer:
-    'Cash plus takes direct deposits from an employer or a benefits payer. See ',
+    'Cash plus requires direct deposits from an employer or a benefits payer. See ',
   onboardingCreditBuilderHiddenDisclaimerLink: 'what counts as a direct deposit',
   onboardingCreditBuilderHiddenDisclaimerPart2: '.',
 
   creditBuilderHowItWorksAccountTitle: 'Open your account',
   creditBuilderHowItWorksAccountText:
-    'You see all it costs before you say yes. Nothing is charged on the day you open it.',
+    'You’ll see everything it costs before you say yes. Nothing is charged on the day you open it.',
   creditBuilderHowItWorksPayTitle: 'Pay a little each month',
-  creditBuilderHowItWorksPayText: 'By hand, or by autopay from the account you choose.',
+  creditBuilderHowItWorksPayText: 'On your own, or with autopay from the account you choose.',
   creditBuilderHowItWorksReportTitle: 'We tell the credit bureaus',
   creditBuilderHowItWorksReportText:
-    'Payments on time help your credit history. Late ones can hurt it, so we remind you before each due date.',
+    'On-time payments help your credit history. Late ones can hurt it, so we remind you before each due date.',
   creditBuilderHowItWorksScoreTitle: 'Watch your score',
   creditBuilderHowItWorksScoreText: 'It’s in the app, with what moves it. Looking never lowers it.',
   creditBuilderHowItWorksStopTitle: 'Stop when you need to',
@@ -48,5 +48,5 @@ addStrings({
     'After the last payment, all that you’ve saved goes to the account you choose.',
   creditBuilderHowItWorksAgreement: 'All of it is in the ',
   creditBuilderHowItWorksAgreementLink: 'Credit Builder deposit agreement',
-  creditBuilderHowItWorksPlus: 'Cash plus takes ${amount} of direct deposits a month.',
+  creditBuilderHowItWorksPlus: 'Cash plus requires ${amount} in direct deposits a month.',
 });

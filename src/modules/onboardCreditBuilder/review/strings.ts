@@ -8,7 +8,7 @@ addStrings({
   creditBuilderReviewPayments: '${count} payments',
   creditBuilderReviewFees: 'Interest and fees',
   creditBuilderReviewFirst: 'First payment',
-  creditBuilderReviewBack: 'You get back in the end',
+  creditBuilderReviewBack: 'You get back at the end',
   creditBuilderReviewToday: 'Nothing is charged today.',
   creditBuilderReviewAutopayOn: 'We take each payment on its due date',
   creditBuilderReviewAutopayOff: 'You make each payment yourself. We’ll remind you.',
@@ -26,12 +26,12 @@ addStrings({
 
   creditBuilderReviewRefusedTitle: 'Your account isn’t open yet',
   creditBuilderReviewTermsRefusedText:
-    'We couldn’t record that you agree to the terms. Nothing was charged. Please try again.',
+    'We couldn’t save your agreement to the terms. Nothing was charged. Please try again.',
   creditBuilderReviewRefusedText:
     'Nothing was charged. Try again, or choose another account to pay from.',
   creditBuilderReviewUnknownText:
-    'We don’t know yet if your account is open. Nothing was charged. Try again in a moment: we look first, and never open a second one.',
+    'We don’t know yet if your account is open. Nothing was charged. Try again in a moment: we’ll check first, and never open a second one.',
 
   creditBuilderOnboardingSuccessTitle: 'Your Credit Builder account is open',
-  creditBuilderOnboardingSuccessText: 'Each payment on time builds your credit history.',
+  creditBuilderOnboardingSuccessText: 'Each on-time payment builds your credit history.',
 });

@@ -7,14 +7,14 @@ addStrings({
     'The card’s bank will send you a letter or an email that says why, within 10 days. There’s nothing more to do.',
   creditCardOnboardingCallStepUpTitle: 'One call, and you’ll have an answer',
   creditCardOnboardingCallStepUpSubtitle:
-    'The card’s bank hasn’t decided yet, and may have questions for you. Call ${phoneNumber} and have your ID at hand. Your application is saved.',
+    'The card’s bank hasn’t decided yet, and may have questions for you. Call ${phoneNumber} and have your ID ready. Your application is saved.',
 });
 
 /** The customer has the card. */
 addStrings({
   creditCardOnboardingAcceptedTitle: 'The card is yours',
   creditCardOnboardingAcceptedButton: 'Go to my card',
-  creditCardOnboardingCardComesSoon: 'Your card shows up here in a few minutes',
+  creditCardOnboardingCardComesSoon: 'Your card will show up here in a few minutes',
   creditCardOnboardingOfferTemporaryCreditLimitTitle: 'Full credit limit',
   creditCardOnboardingAcceptedOfferTermsAndConditions: 'Your card agreement',
   comma: ',',

@@ -32,11 +32,11 @@ addStrings({
   creditCardOnboardingSpeedBumpSubtitle:
     'You haven’t applied yet. If you come back later, you’ll answer the questions again.',
   creditCardOnboardingSpeedBumpSubtitleOffer:
-    'You haven’t accepted this offer. If you come back later, Ostrane looks at your details again, and the offer may be another one.',
+    'You haven’t accepted this offer. If you come back later, Ostrane will look at your details again, and the offer may be different.',
   creditCardOnboardingSpeedBumpSubtitleOffeQuickscreen:
     'You haven’t applied yet. You can come back to this offer until ${expiresAt}.',
   creditCardOnboardingSpeedBumpInDoubt:
-    'Your answer may have reached Ostrane. If it has, they’ll email you what was decided.',
+    'Your answer may have reached Ostrane. If it has, they’ll email you their decision.',
   creditCardOnboardingSpeedBumpPrimaryButton: 'Stay',
   creditCardOnboardingSpeedBumpSecondaryButton: 'Leave',
 
@@ -48,10 +48,10 @@ addStrings({
     'Something went wrong on our side, and you haven’t applied for anything yet. Please try again in a moment.',
   creditCardOfferAcceptNotReachedHeader: 'We don’t know yet if that arrived',
   creditCardOfferAcceptNotReachedText:
-    'Something went wrong on the way to Ostrane. Please try again: we look first, so you never apply twice.',
+    'Something went wrong on the way to Ostrane. Please try again: we’ll check first, so you never apply twice.',
   creditCardOfferAcceptRefusedHeader: 'You don’t have the card yet',
   creditCardOfferAcceptRefusedText:
-    'Ostrane couldn’t take your answer just now, and you’ve agreed to nothing. Please try again in a moment.',
+    'Ostrane couldn’t take your answer right now, and you haven’t agreed to anything. Please try again in a moment.',
   creditCardOfferAcceptUndecidedHeader: 'Ostrane needs a little longer',
   creditCardOfferAcceptUndecidedText:
     'Your answer has arrived and is being looked at. Try again in a few minutes to see the decision.',
@@ -70,7 +70,7 @@ addStrings({
   creditCardInterstitialGrovaneSpendCardSubtitle:
     'If Ostrane can’t offer you this card, it may offer you one for Grovane stores.²',
   creditCardInterstitialGrovaneSpendCardDisclaimer:
-    'The Grovane Spend Card works at Grovane only, and has rates of its own.',
+    'The Grovane Spend Card works only at Grovane and has its own rates.',
   creditCardInterstitialDisclaimer1PartA: 'Returns, fees and cash advances earn nothing. See the ',
   creditCardInterstitialDisclaimerRewardTermsLink: 'rewards terms',
   creditCardInterstitialDisclaimer1PartB: '.',

@@ -30,12 +30,13 @@ addStrings({
   personalInfoIncomeTitle: 'What counts as income',
   personalInfoIncomeSubtitle: 'Add up what you receive in a year, before taxes. You can include:',
   bullet: '•',
-  personalInfoIncomeList1: 'Wages, salary, tips and bonuses, also from part-time and seasonal work',
+  personalInfoIncomeList1:
+    'Wages, salary, tips and bonuses, including from part-time and seasonal work',
   personalInfoIncomeList2: 'Income from your own business or from gig work',
   personalInfoIncomeList3: 'Social Security, retirement, disability and other benefits',
   personalInfoIncomeList4: 'Interest, dividends and rent that you’re paid',
   personalInfoIncomeList5:
-    'Money from someone else that you can regularly use, if you’re 21 or older. You needn’t mention alimony or child support unless you want it considered.',
+    'Money from someone else that you can regularly use, if you’re 21 or older. You don’t need to mention alimony or child support unless you want it considered.',
 
   creditCardOnboardingZeroAnnualIncomeSpeedBumpTitle: 'Is your yearly income really $${zero}?',
   creditCardOnboardingZeroAnnualIncomeSpeedBumpEditButton: 'Change it',

@@ -24,9 +24,9 @@ export const rewardsTermsStrings = {
   creditCardOfferDisclosuresTamloRewardsTermsGrovanePurchasesDescription2:
     'Gift cards, money services and purchases from other sellers on the web site don’t count.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithTamloCashPlus:
-    'Cash back at Grovane with Tamlo Cash plus.',
+    'Cash back at Grovane.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithTamloCashPlusDescription:
-    'You earn 3% at Grovane, whether or not you have Tamlo Cash plus, and 1.5% everywhere else.',
+    'You earn 3% at Grovane and 1.5% everywhere else.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithGrovanePlus:
     'Cash back at Grovane with Grovane Plus.',
   creditCardOfferDisclosuresTamloRewardsTermsCashBackAtGrovaneWithGrovanePlusDescription1:

@@ -9,7 +9,7 @@ addStrings({
 
   posLoanOnboardingCardDeclineTitle: 'Your bank declined the card',
   posLoanOnboardingDownpaymentCardDeclineSubtitle:
-    'It didn’t pay the ${downpayment} that are due today. You weren’t charged, and your offer still stands.',
+    'It didn’t pay the ${downpayment} due today. You weren’t charged, and your offer still stands.',
   posLoanOnboardingNonDownpaymentCardDeclineSubtitle:
     'You weren’t charged, and your offer still stands. Pay with another card.',
   posLoanOnboardingCardDeclineMultiPaymentMethodPrimaryButtonText: 'Choose another way to pay',

@@ -4,7 +4,7 @@ import '@/components/posLoan/review/strings';
 /** The questions about who somebody is. */
 addStrings({
   posLoanOnboardingContactInfoTitle: 'How can we reach you?',
-  posLoanOnboardingContactInfoSubtitle: 'The papers of your loan go to your email.',
+  posLoanOnboardingContactInfoSubtitle: 'We’ll email you your loan documents.',
   posLoanOnboardingSSNTitle: 'What’s your SSN or ITIN?',
   posLoanOnboardingSSNSubtitle:
     'Federal law requires us to check the identity of everyone who applies.',

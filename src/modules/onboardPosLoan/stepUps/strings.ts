@@ -23,10 +23,10 @@ addStrings({
   posLoanDataCorrectionTitleWithName: '${firstName}, please check your details',
   posLoanDataCorrectionTitleWithouthName: 'Please check your details',
   posLoanDataCorrectionSubtitle:
-    'The lender couldn’t find you by what you told us. A typo is enough for that. Correct it, and your application goes on.',
+    'The lender couldn’t find you with the details you gave us. It may just be a typo. Correct it, and your application will continue.',
   posLoanDataCorrectionCheckButton: 'Check my details',
-  posLoanDataCorrectionUnchangedTitle: 'You haven’t changed anything',
+  posLoanDataCorrectionUnchangedTitle: 'Your details are the same as before',
   posLoanDataCorrectionUnchangedText:
-    'The lender couldn’t find you by these details. Look for typos before you send them again.',
+    'The lender couldn’t find you with these details. Look for typos before you send them again.',
   posLoanDataCorrectionSendUnchanged: 'Everything is right',
 });

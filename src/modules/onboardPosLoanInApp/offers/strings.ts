@@ -7,10 +7,10 @@ addStrings({
   posLoanNotTakenTitle: 'You don’t have the loan yet',
   posLoanNotTakenText: 'Nothing was borrowed. Try again, or choose another way to pay.',
   posLoanAutopayTermsFailedText:
-    'We couldn’t record that you agree to autopay. Nothing was borrowed. Try again, or turn autopay off.',
+    'We couldn’t save your agreement to autopay. Nothing was borrowed. Try again, or turn autopay off.',
   posLoanMaybeTakenTitle: 'We’re not sure yet if you have the loan',
   posLoanMaybeTakenText:
-    'The lender hasn’t answered yet. Try again in a moment: we look first, and never take a second loan.',
+    'The lender hasn’t answered yet. Try again in a moment: we’ll check first, and never take a second loan.',
 
   posLoanOnboardingCheckoutReadyButton: 'Back to my order',
   posLoanOnboardingPoweredByMasterCard: 'Your loan pays by a virtual Mastercard.',

@@ -16,7 +16,7 @@ addStrings({
   posLoanPrequalSending: 'Asking the lender',
   posLoanPrequalEligibilityTitle: 'Check what you could borrow',
   posLoanPrequalEligibilitySubtitle:
-    'We ask the lender, Vostrel, with what we have on file about you. That doesn’t change your credit score.',
+    'We’ll ask the lender, Vostrel, using what we have on file about you. That doesn’t change your credit score.',
   posLoanPrequalEligibilityCheckTermsAndConditionsPart1:
     'By tapping “${buttonText}”, you ask the lender how much you could borrow, and agree to the ',
 

@@ -13,14 +13,14 @@ addStrings({
   walletPromptSave: 'Save',
 
   walletReviewButton: 'Open my wallet',
-  walletReviewMissing: 'Not given yet',
+  walletReviewMissing: 'Not provided yet',
 
   walletStartFailedHeader: 'We couldn’t get things ready',
   walletStartFailedSubheader: 'Nothing is lost. Check your connection and try again.',
 
   walletNotReadyHeader: 'Your wallet isn’t ready yet',
   walletNotReadySubheader:
-    'You’re approved and your passcode is saved. Opening your wallet takes longer than usual.',
+    'You’re approved and your passcode is saved. Opening your wallet is taking longer than usual.',
 
   tamloWebOnboardingApplicationApprovedTitle: 'Your wallet is open${firstName}',
   tamloWebOnboardingApplicationApprovedSubtitle:
@@ -32,7 +32,7 @@ addStrings({
   tamloCrewlineCrossSellApplicationApprovedTitle: 'Your wallet is open${name}',
   tamloCrewlineCrossSellApplicationApprovedSubtitle:
     'Get the Tamlo app and sign in with your phone number to start using it.',
-  tamloCrewlineCrossSellExistingUserTitle: 'You have a wallet already${name}',
+  tamloCrewlineCrossSellExistingUserTitle: 'You already have a wallet${name}',
   tamloCrewlineCrossSellExistingUserSubtitle:
     'Sign in to the Tamlo app with your phone number to use it.',
   tamloCrewlineCrossSellConfirmButton: 'Back to Crewline',

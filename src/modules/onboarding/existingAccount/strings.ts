@@ -3,12 +3,12 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   existingAccountLinkedTitle: 'Your accounts are connected',
   existingAccountLinkedSubtitle:
-    'You have a Tamlo account already, and the partner who sent you knows it now. There’s nothing more to do.',
+    'You already have a Tamlo account, and it’s now connected to the partner who sent you. There’s nothing more to do.',
   shopperExistingAccountLinkedTitle: 'Your Tamlo account is ready for shopping at Grovane',
   shopperExistingAccountLinkedContinueText: 'Continue',
   associateExistingAccountLinkedTitle: 'You’re all set, ${firstName}!',
   associateExistingAccountLinkedSubtitle:
-    'You have a Tamlo account already. Grovane knows it now, so there’s nothing more to do.',
+    'You already have a Tamlo account, and it’s now connected to Grovane. There’s nothing more to do.',
   associateExistingAccountLinkedContinueText: 'Got it',
 
   shopperExistingAccountLinkErrorTitle: '${firstName}, we couldn’t connect your accounts',

@@ -6,7 +6,7 @@ addStrings({
   quilletConsentButton: 'Agree and continue',
 
   checkDepositOnboardingTitle: 'Put your check into your own account',
-  checkDepositOnboardingSubtitle: 'Open a free account, and the service desk pays your check in.',
+  checkDepositOnboardingSubtitle: 'Open a free account, and the service desk deposits your check.',
   checkDepositOnboardingPromotionTitle: 'Get ${amount} with your first check',
   checkDepositOnboardingMinimumValueProp: 'Checks of ${minimum} or more',
   checkDepositOnboardingFeeValueProp: 'No monthly fee',
@@ -14,7 +14,7 @@ addStrings({
 
   retailGlobalTransferOnboardingHeader: 'Send money around the world',
   retailGlobalTransferOnboardingSubheader:
-    'Open a free account, and finish the transfer you began.',
+    'Open a free account, and finish the transfer you started.',
   retailGlobalTransferSlideOneTitle: 'To bank accounts and cash pickup in many countries',
   retailGlobalTransferSlideTwoTitle: 'You see every fee before you send',
   retailGlobalTransferSlideThreeTitle: 'Add cash at the same desk',
@@ -37,20 +37,20 @@ addStrings({
   quilletConsentUnavailableTitle: 'This page didn’t open',
   quilletConsentUnavailableSubtitle:
     'Nothing was sent. Try again, or ask at the service desk for a new link.',
-  quilletOnboardingConsentExpiredTitle: 'This link doesn’t work any more',
+  quilletOnboardingConsentExpiredTitle: 'This link doesn’t work anymore',
   quilletOnboardingConsentExpiredSubtitle:
-    'Ask at the service desk for a new one. If you have an account already, open the app to use it.',
+    'Ask at the service desk for a new one. If you already have an account, open the app to use it.',
   quilletOnboardingExitModalSubheader:
-    'What you’ve told us so far is kept. To go on later, open the link from the service desk again.',
+    'We’ve saved what you’ve told us so far. To finish later, open the link from the service desk again.',
 });
 
 /** While the desk puts money into the new account. */
 addStrings({
   quilletOnboardingPollingForCardFundStatusTitle: 'Your account is open',
   quilletOnboardingPollingForCardFundStatusSubtitle:
-    'The service desk is adding your money. This page goes on by itself once it’s there.',
+    'The service desk is adding your money. This page will continue automatically once it’s there.',
   retailGlobalTransferPollingForCardFundStatusSubtitle:
-    'Please pay for your transfer at the service desk. This page goes on by itself once that’s done.',
+    'Please pay for your transfer at the service desk. This page will continue automatically once that’s done.',
   quilletOnboardingSuccessCardFundedSubtitle:
     'That’s what your new card holds. Choose its PIN next, and you can pay with it right away.',
   quilletOnboardingSuccessCardFundedButton: 'Choose a PIN',
@@ -62,7 +62,7 @@ addStrings({
   quilletOnboardingSuccessfulSubtitle: 'Your account is ready to use.',
   quilletOnboardingSuccessfulContinueText: 'Continue',
   quilletMoneyNotThereSubtitle:
-    'Your money isn’t in it yet. Ask at the service desk how it stands. You’ll see it in the app once it’s there.',
+    'Your money isn’t in it yet. Ask at the service desk about it. You’ll see it in the app once it’s there.',
   quilletCardLacksPinTitle: 'Your money is on your card',
   quilletCardLacksPinSubtitle: 'To pay with it you need a PIN. Choose it now, or later in the app.',
   quilletPutOffButton: 'Not now',
@@ -88,16 +88,16 @@ addStrings({
   retailGlobalTransferOnboardingDeniedBody3: '.',
 
   quilletLinkVisitFailedTitle: 'We couldn’t connect your visit',
-  retailGlobalTransferExistingTitle: 'You have an account already',
+  retailGlobalTransferExistingTitle: 'You already have an account',
   retailGlobalTransferExistingSubtitle:
     'It holds ${balance}. Finish your transfer with it, or add money first.',
   retailGlobalTransferExistingNoBalanceSubtitle:
     'Finish your transfer with it, or add money first.',
   retailGlobalTransferExistingFinishTransferButton: 'Finish the transfer',
   retailGlobalTransferExistingAddFundsButton: 'Add money',
-  checkDepositExistingTitle: 'You have an account already',
+  checkDepositExistingTitle: 'You already have an account',
   checkDepositExistingSubtitle:
-    'Hand your check to the service desk. It’s paid into this account, and you’ll see it in the app.',
-  genericExistingTitle: 'You have an account already',
+    'Hand your check to the service desk. It will be deposited into this account, and you’ll see it in the app.',
+  genericExistingTitle: 'You already have an account',
   genericExistingSubtitle: 'Use that one. There’s nothing more to do at the service desk.',
 });

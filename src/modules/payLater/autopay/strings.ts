@@ -27,7 +27,7 @@ addStrings({
     'We’ll share this card or account with Vostrel, who lends you the money, so that it can take your payments.',
 
   manageLoanAutopayTurnedOn: 'Autopay is on',
-  manageLoanAutopayTurnedOnText: 'Your next payment is made on ${date}.',
+  manageLoanAutopayTurnedOnText: 'Your next payment will be made on ${date}.',
   manageLoanAutopayChanged: 'Autopay now uses ${name}',
   manageLoanAutopayTurnedOff: 'Autopay is off',
   manageLoanAutopayTurnOffTitle: 'Turn off autopay?',

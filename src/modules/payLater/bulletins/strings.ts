@@ -4,7 +4,7 @@ addStrings({
   payLaterCanceledLoanBulletinHeader: 'You owe nothing on this loan',
   payLaterCanceledLoanBulletinSubheader:
     'Nothing was bought with it. Anything you paid goes back to where it came from.',
-  payLaterReturnInProcessBulletinHeader: 'Your return is in process',
+  payLaterReturnInProcessBulletinHeader: 'Your return is being processed',
   payLaterReturnInProcessBulletinSubheader:
     'You don’t need to pay while the store checks it. We’ll update your loan when it’s done.',
   payLaterMerchantRefundBulletinHeader: 'The store gave you a refund',

@@ -4,7 +4,7 @@ addStrings({
   loanSettings: 'Loan settings',
   payLaterChatNavBarButton: 'Get help',
   loanDetailsLoadFailed: 'We couldn’t load your loan',
-  loanDetailsOutdated: 'We couldn’t update your loan. This is how it last was.',
+  loanDetailsOutdated: 'We couldn’t update your loan. This is how it looked last time.',
 
   loanDetailsNextPayment: 'Next payment',
   loanDetailsPastDue: 'Past due',
@@ -46,8 +46,8 @@ addStrings({
   loanActivityROLLEDOVER_PAYMENT: 'Payment missed, added to the next one',
   loanActivityCUSTOMER_REFUNDED: 'Refund',
   loanActivityAMOUNT_UPDATED: 'Loan amount changed',
-  loanActivityDISPUTE_UPDATED: 'News on the problem you reported',
+  loanActivityDISPUTE_UPDATED: 'Update on the problem you reported',
   loanActivityREMINDER_FEE_ADDED: 'Late fee',
-  loanActivityREMINDER_FEE_REMOVED: 'Late fee taken back',
+  loanActivityREMINDER_FEE_REMOVED: 'Late fee removed',
   loanActivityOther: 'Loan updated',
 });

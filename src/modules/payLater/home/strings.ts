@@ -4,7 +4,7 @@ import '@/domain/payLater/strings';
 
 addStrings({
   payLaterHomeLoadFailed: 'We couldn’t load your loans',
-  payLaterHomeOutdated: 'We couldn’t update your loans. This is how they last were.',
+  payLaterHomeOutdated: 'We couldn’t update your loans. This is how they looked last time.',
   payLaterTabInProgress: 'In progress',
   payLaterTabCompleted: 'Completed',
 

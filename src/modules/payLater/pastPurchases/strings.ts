@@ -3,6 +3,6 @@ import '@/domain/payLater/strings';
 
 addStrings({
   pastPurchasesLoadFailed: 'We couldn’t load your past purchases',
-  pastPurchasesOutdated: 'This may be out of date. Pull down to try again.',
+  pastPurchasesOutdated: 'This may be out of date.',
   pastPurchasesNone: 'No past purchases yet',
 });

@@ -20,8 +20,8 @@ addStrings({
   paymentSheetFromBank: 'Money from a bank account takes a few days to arrive.',
   paymentSheetOnItsWay: 'Your payment of ${amount} is on its way.',
   paymentSheetSeveralOnTheirWay: '${count} payments are on their way: ${amount}.',
-  paymentSheetSomeOnItsWay: 'A payment of yours is on its way.',
-  paymentSheetMakeAPaymentSuccessToast: 'Thanks! Your payment is made.',
+  paymentSheetSomeOnItsWay: 'One of your payments is on its way.',
+  paymentSheetMakeAPaymentSuccessToast: 'Your payment went through',
   paymentSheetPaidLoan: 'For “${purchase}”',
 
   /** Completes "Your $25.00 to". */

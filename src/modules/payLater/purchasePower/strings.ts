@@ -5,7 +5,7 @@ addStrings({
   purchasePowerTitle: 'You can spend up to ${amount}',
   purchasePowerSubtitle: 'Buy what you need now, and pay it back over time.',
   purchasePowerShop: 'Shop at Grovane',
-  purchasePowerChoose: 'Choose Pay Later when you check out',
+  purchasePowerChoose: 'Choose “Pay later” when you check out',
   purchasePowerReview: 'See your payments before you agree to anything',
   purchasePowerStart: 'Start shopping',
   purchasePowerPastPurchases: 'See past purchases',

@@ -7,11 +7,11 @@ addStrings({
   campaignOverTitle: 'This offer is over',
   campaignOverText: 'Look at your points for others that you can use now.',
   campaignFailedTitle: 'We couldn’t load this offer',
-  campaignSwitchOn: 'Switch it on',
+  campaignSwitchOn: 'Turn it on',
   campaignIsOn: 'It’s on',
   campaignThing: 'your offers',
-  campaignSwitchFailedTitle: 'That didn’t switch on',
-  campaignSwitchFailedText: 'Your offers are as they were. Please try again in a moment.',
+  campaignSwitchFailedTitle: 'We couldn’t turn that on',
+  campaignSwitchFailedText: 'Your offers haven’t changed. Please try again in a moment.',
 
   // More cash back at Grovane for a while
   pointsPowerUpEyebrow: 'Power-up',
@@ -49,7 +49,7 @@ addStrings({
   milGiveawaySubtitle: 'That’s $10,000. Each purchase with Tamlo is one chance to win.',
   milGiveawayStep1: 'Pay with your card or wallet',
   milGiveawayStep2: 'Do so as often as you like until ${date}',
-  milGiveawayStep3: 'We write to the customer who wins',
+  milGiveawayStep3: 'We’ll contact the customer who wins',
   milGiveawayOverTitle: 'The giveaway is over',
-  milGiveawayOverText: 'It ended on ${date}. You can still earn points with every purchase.',
+  milGiveawayOverText: 'It ended on ${date}. Purchases of $10 or more still earn points.',
 });

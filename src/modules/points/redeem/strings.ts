@@ -38,7 +38,7 @@ addStrings({
   redeemPointsTaskSubheader: 'See how it works',
   howToRedeemPointsHeader: 'Your points are money',
   howToRedeemPointsSubheader: 'It takes a few taps, and the cash is there right away.',
-  howToRedeemPointsStep1: 'Open your points and press Redeem',
+  howToRedeemPointsStep1: 'Open your points and tap Redeem',
   howToRedeemPointsStep2: 'Enter how much you want',
   howToRedeemPointsStep3: 'Choose the account it goes to',
 });

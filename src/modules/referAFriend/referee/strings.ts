@@ -12,17 +12,17 @@ addStrings({
   bankingReferAFriendLandingPaydayTitle: 'Your pay, up to 2 days early',
   bankingReferAFriendLandingPaydayText: 'Set up direct deposit in a few taps.',
   bankingReferAFriendLandingRewardsTitle: 'Points for what you buy',
-  bankingReferAFriendLandingRewardsText: 'Each time you pay with your debit card.',
+  bankingReferAFriendLandingRewardsText: 'Purchases of $10 or more earn points.',
 
   referAFriendGlobalCampaignExpiredTitle: 'This offer has ended',
   bankingReferAFriendCampaignExpiredSubtitle:
-    'There are no more points for joining by this link. You can still open a checking account, with no monthly fee.',
+    'This link no longer earns points. You can still open a checking account, with no monthly fee.',
   referAFriendGlobalCampaignInvalidTitle: 'We couldn’t find your invitation',
   bankingReferAFriendInvalidCampaignSubtitle:
     'Check the link, or ask your friend to send it again. You can also open a checking account now.',
   bankingReferAFriendErrorCTAButtonText: 'Open a checking account',
 
-  bankingReferAFriendDisclaimerLoansTitle: 'The small print',
+  bankingReferAFriendDisclaimerLoansTitle: 'The fine print',
   bankingReferAFriendDisclaimer1A: 'Points for purchases are subject to the ',
   bankingReferAFriendDisclaimerTamloRewardsTerms: 'Tamlo rewards terms',
   bankingReferAFriendDisclaimer1B: '. You earn the most with ',
@@ -31,7 +31,7 @@ addStrings({
     ' of $${minDDReceivedDollars} or more a month, or a balance of $${minBalanceDollars}.',
   bankingReferAFriendDisclaimer2:
     'Early pay depends on when your employer sends it. It can come up to ${fundsAvailableInAdvanceDays} days before payday.',
-  bankingReferAFriendDisclaimer3A: 'Fee-Free Overdraft takes ',
+  bankingReferAFriendDisclaimer3A: 'Fee-Free Overdraft requires ',
   bankingReferAFriendDisclaimer3B:
     ' of $${minDDReceivedDollars} or more a month, or a balance of $${minBalanceDollars}. Each account is reviewed first.',
   bankingReferAFriendDisclaimer4: 'Tamlo can change or end these offers at any time.',

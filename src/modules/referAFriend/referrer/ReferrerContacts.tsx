@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
+import { useSayFound } from '@/core/search/useSayFound';
 import type { ReferralInvitation } from '@/domain/referAFriend/endpoints';
 import type { ReferrerListItem } from '@/domain/vantuToVantu/directory/referrerList';
 import type { DirectoryItem, NonVantuContact } from '@/domain/vantuToVantu/endpoints';
@@ -22,6 +23,10 @@ interface ReferrerContactsProps {
 /** Who was invited and who can be, each section on a panel. The page scrolls with it. */
 export function ReferrerContacts(props: ReferrerContactsProps) {
   const { contactItems, testID } = props;
+  const people = contactItems.filter(
+    ({ objType }) => objType === 'INVITE' || objType === 'CONTACT',
+  );
+  useSayFound(people.map(keyExtractor));
   return (
     <EndlessList
       items={contactItems}

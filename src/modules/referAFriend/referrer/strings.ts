@@ -17,23 +17,23 @@ addStrings({
   bankingReferAFriendTamloCashCell: 'Already on Tamlo',
   bankingReferAFriendInviteButton: 'Invite',
   bankingReferAFriendInviteButtonLabel: 'Invite ${name}',
-  bankingReferAFriendInvitedStatus: 'Invited. Press to remind',
+  bankingReferAFriendInvitedStatus: 'Invited. Tap to remind',
   bankingReferAFriendInvitedStatusAtMax: 'Invited',
   bankingReferAFriendJoinedStatus: 'Joined ${date}',
   bankingReferAFriendEarnedStatus: 'You earned ${points} points',
 
   bankingReferAFriendSyncCardHeader: 'Find friends to invite',
-  bankingReferAFriendSyncCardSubheader: 'Sync your contacts to pick whom to send your link.',
+  bankingReferAFriendSyncCardSubheader: 'Sync your contacts to choose who gets your link.',
   bankingReferAFriendSyncCardCTA: 'Sync contacts',
   bankingReferAFriendContactsSheetHeader: 'Invite from your contacts',
   bankingReferAFriendContactsSheetSubheader:
-    'We upload your contacts’ names and phone numbers to show whom you’ve invited and who’s on Tamlo. You choose who gets a text.',
+    'We upload your contacts’ names and phone numbers to show who you’ve invited and who’s on Tamlo. You choose who gets a text.',
   bankingReferAFriendContactsSheetLink: 'Privacy Notice',
   bankingReferAFriendContactsSheetAndroid:
     'Your phone asks next whether Tamlo may see your contacts. You can change that in its settings.',
   bankingReferAFriendContactsSheetButton: 'Sync contacts',
   referrerContactsPermissionHeader: 'Let Tamlo see your contacts?',
-  referrerContactsPermissionText: 'We use them to show you whom you can invite.',
+  referrerContactsPermissionText: 'We use them to show you who you can invite.',
   referrerContactsDeclinedHeader: 'Tamlo can’t see your contacts',
   referrerContactsDeclinedText: 'To invite friends, allow contacts for Tamlo in your settings.',
   referrerContactsFailedHeader: 'We couldn’t sync your contacts',
@@ -47,7 +47,7 @@ addStrings({
   referrerInvitationFailedHeader: 'The invitation wasn’t sent',
   referrerInvitationFailedText: 'We couldn’t open your messages. Try again in a moment.',
   referrerInvitationNotListed:
-    'We couldn’t add ${name} to your list. Your link works for them all the same.',
+    'We couldn’t add ${name} to your list. Your link still works for them.',
 
   referrerPageFailed: 'We couldn’t load your invitations',
 
@@ -57,6 +57,7 @@ addStrings({
   referralDetailsTerms: 'See the full terms',
 
   referralReminderHeader: 'Some friends haven’t joined yet',
-  referralReminderText: 'Send them your link again. You both get your points once they’re in.',
+  referralReminderText:
+    'Send them your link again. You both get points after their first qualifying direct deposit.',
   referralReminderButton: 'See your invitations',
 });

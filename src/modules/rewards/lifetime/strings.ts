@@ -26,7 +26,7 @@ addStrings({
   lifetimeRewardsDetailsDebitTitle: 'Card offers',
   lifetimeRewardsDetailsDebitDetailsPercentage:
     'Pay with your debit card and get up to ${percentage} back.',
-  lifetimeRewardsDetailsDebitDetails: 'Pay with your debit card at shops that give money back.',
+  lifetimeRewardsDetailsDebitDetails: 'Pay with your debit card at stores that give money back.',
   lifetimeRewardsDetailsDebitLink: 'See all offers',
   lifetimeRewardsDetailsInterestTitle: 'Interest',
   lifetimeRewardsDetailsInterestDetailsPlusUser:
@@ -39,7 +39,7 @@ addStrings({
   lifetimeRewardsDetailsInterestLink: 'Get Cash plus',
   lifetimeRewardsDetailsInterestsFootnote: 'Rates can change at any time.',
   lifetimeRewardsDetailsInterestsFootnoteLink: 'More about interest',
-  lifetimeRewardsDetailsCashbackDetails: 'Some shops give back part of what you pay.',
+  lifetimeRewardsDetailsCashbackDetails: 'Some stores give back part of what you pay.',
   lifetimeRewardsDetailsCashbackLink: 'See all cash back',
   lifetimeRewardsDetailsRoundupsTitle: 'Round-ups',
   lifetimeRewardsDetailsRoundupsDetails:

@@ -15,6 +15,7 @@ import { useDebounceState } from '@/core/hooks/debounce';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useSayFound } from '@/core/search/useSayFound';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Coordinates } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -58,6 +59,7 @@ export function UpsideRewardsScreen() {
   const { currentData, isError } = useUpsideOffers(near);
   const wanted = CATEGORIES[category];
   const offers = currentData?.filter(({ offer_category }) => !wanted || offer_category === wanted);
+  useSayFound(offers?.map(({ offer_id }) => offer_id));
   return (
     <>
       <Layout withoutGutter testID="upside-rewards-screen">

@@ -5,12 +5,12 @@ addStrings({
   startEmailPasswordlessTitle: 'What’s your email address?',
   startEmailPasswordlessSubtitle: 'We’ll email you a code to sign in.',
   startEmailPasswordlessLabel: 'Email address',
-  unassociatedPhoneModalHeader: 'We don’t know this number',
+  unassociatedPhoneModalHeader: 'We don’t recognize this number',
   unassociatedPhoneModalSubheader:
     'No account uses it. If you have one, sign in with its email address.',
   unassociatedPhoneModalButton: 'Use email instead',
   unassociatedPhoneModalJoinButton: 'Create an account',
-  unassociatedEmailModalHeader: 'We don’t know this email address',
+  unassociatedEmailModalHeader: 'We don’t recognize this email address',
   unassociatedEmailModalSubheader:
     'No account uses it. Check it for typos, or sign in with your phone number.',
   unassociatedEmailModalButton: 'Use phone number instead',

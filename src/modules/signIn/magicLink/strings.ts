@@ -8,7 +8,7 @@ addStrings({
   startMagicLinkStepUpForSupportMessageBody:
     'We sent a link to ${email}. Open it on this device, and we’ll connect you with support.',
   openEmailAppButton: 'Open email app',
-  openEmailAppButtonNoEmailAppMessageHeader: 'We found no email app',
+  openEmailAppButtonNoEmailAppMessageHeader: 'We couldn’t find an email app',
   openEmailAppButtonNoEmailAppMessageSubHeader:
     'Open your email the way you usually do, and look for our link there.',
   missingMagicLinkModalButtonResend: 'Send the link again',
@@ -17,6 +17,6 @@ addStrings({
   signInByAppNotCharged: 'You weren’t charged: go back to pay another way.',
   invalidMagicLinkMessageTitle: 'This link no longer works',
   invalidMagicLinkMessageBody:
-    'It may be used or too old, or you asked for it on another device. Sign in again to get a new one.',
+    'It may have expired or been used, or you asked for it on another device. Sign in again to get a new one.',
   invalidMagicLinkCloseButton: 'Sign in again',
 });

@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  oauthCallbackFailedTitle: 'We couldn’t take you further',
+  oauthCallbackFailedTitle: 'We couldn’t continue',
   oauthCallbackFailedSubtitle:
     'Go back to the page you came from and try again, or start here with your phone number.',
   oauthCallbackFailedButton: 'Start here',

@@ -10,15 +10,14 @@ addStrings({
   passcodeResetLastFourSubtitle: 'They show us that it’s you. Then you can choose a new passcode.',
   passcodeResetLastFourError: 'Those digits don’t match what we have.',
   passcodeResetIdentityFailedHeader: 'We couldn’t verify your identity',
-  passcodeResetIdentityFailedBody:
-    'Have a valid ID at hand that is easy to read, and try once more.',
+  passcodeResetIdentityFailedBody: 'Have a valid ID ready that’s easy to read, then try again.',
   passcodeResetDeclinedTitle: 'You can’t choose a new passcode here',
   passcodeResetDecliedSubtitle:
     'We couldn’t make sure it’s you. Your money is safe, and our team can help you get back in: ',
   passcodeResetDeclinedSubtitleLink: 'contact support',
   passcodeResetDoneToast: 'New passcode saved',
   passcodeResetInDoubtBody:
-    'It took too long, or your new passcode is saved already. If it isn’t taken, press “Choose a new passcode” once more.',
+    'It took too long, or your new passcode is already saved. If it doesn’t work, tap “Choose a new passcode” again.',
   passcodeResetDeadLinkBody:
-    'It may be used or too old. Sign in with your phone number, and press “Choose a new passcode” where we ask for yours.',
+    'It may have expired or been used. Sign in with your phone number, and tap “Choose a new passcode” where we ask for yours.',
 });

@@ -16,16 +16,16 @@ addStrings({
   accountRecoveryMergeLoadingSubtitle: 'This can take a moment. Please keep the app open.',
   accountRecoveryMergeAddressNotSavedHeader: 'Please check your address',
   accountRecoveryMergeAddressNotSavedSubheader:
-    'Your accounts are one now, but we couldn’t save the address you just gave. You can change it in your profile.',
+    'Your accounts are now combined, but we couldn’t save the address you just gave. You can change it in your profile.',
 
   accountRecoveryMergeTerminalHeader:
     'We couldn’t bring your accounts together. Nothing in them has changed.',
-  accountRecoveryMergeTimeoutHeader: 'This takes longer than usual',
+  accountRecoveryMergeTimeoutHeader: 'This is taking longer than usual',
   accountRecoveryMergeTimeoutSubheader:
     'We’re still bringing your accounts together, and your money is safe. Sign in again in a few minutes.',
 
-  accountRecoveryMergePasscodeTitle: 'Enter the passcode of the account you had',
-  accountRecoveryMergedHeader: 'Your accounts are one now',
+  accountRecoveryMergePasscodeTitle: 'Enter the passcode of your earlier account',
+  accountRecoveryMergedHeader: 'Your accounts are now combined',
   accountRecoveryMergedSubheader: 'Sign in again to open it. Your money is safe.',
 
   accountRecoveryMergeExitSpeedbumpHeader: 'Leave without confirming?',

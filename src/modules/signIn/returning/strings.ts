@@ -5,12 +5,12 @@ addStrings({
   passcodeSignInTitleNoName: 'Welcome back',
   passcodeSignInSubtitle: 'Enter your passcode to sign in.',
   passcodeSignInCoveredSubtitle:
-    'You were away for a while. Enter your passcode to go on where you were.',
+    'You were away for a while. Enter your passcode to pick up where you left off.',
   passcodeSignInOther: 'Sign out',
   passcodeSignInResetHeader: 'Choose a new passcode',
   passcodeSignInResetBody:
     'First sign in with a code we text you. You can choose a new passcode then.',
   passcodeSignInResetButton: 'Sign in with a code',
   passcodeSignInEndedHeader: 'Let’s sign you in with a code',
-  passcodeSignInEndedBody: 'The passcode didn’t work three times. We’ll text you a code instead.',
+  passcodeSignInEndedBody: 'The passcode was wrong three times. We’ll text you a code instead.',
 });

@@ -56,13 +56,17 @@ export function ChatItemRow(props: ChatItemRowProps) {
   const isCustomer = item.side === 'right';
   const isJoined = !place.isFirst && !beginsSide && item.type !== 'option';
   return (
-    <Box flexDirection="row" gap="xs" marginTop={isJoined ? 'tiny' : 'm'}>
-      {isCustomer ? null : profile}
+    // Who speaks is read out before what they say.
+    <Box
+      flexDirection={isCustomer ? 'row-reverse' : 'row'}
+      gap="xs"
+      marginTop={isJoined ? 'tiny' : 'm'}
+    >
+      {profile}
       <Box flex={1} {...(isCustomer ? { marginStart: 'xl' } : { marginEnd: 'xl' })}>
         {drawItem(props, place, testID)}
         {place.isLast ? <ChatMessageTime item={item} testID={testID} /> : null}
       </Box>
-      {isCustomer ? profile : null}
     </Box>
   );
 }

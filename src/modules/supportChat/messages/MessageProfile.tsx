@@ -10,8 +10,10 @@ import {
   selectProfileUserPreferredNameDisplay,
 } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChatItem } from '@/domain/supportChat/ChatItem';
 import type { ChatProduct } from '@/domain/supportChat/chatTypes';
+import './strings';
 
 interface MessageProfileProps {
   side: ChatItem['side'];
@@ -23,7 +25,7 @@ interface MessageProfileProps {
 
 export const PROFILE_SIDE = 36;
 
-/** Who speaks. The name beside it isn't needed: each side has its own edge. */
+/** Who speaks. The name is only read out: each side has its own edge. */
 export function MessageProfile({ side, product, isHidden, testID }: MessageProfileProps) {
   const isAgent = side === 'left';
   return (
@@ -34,7 +36,10 @@ export function MessageProfile({ side, product, isHidden, testID }: MessageProfi
       alignItems="center"
       justifyContent="center"
       backgroundColor={isAgent && !isHidden ? AGENT_COLORS[product] : undefined}
-      aria-hidden
+      accessible={!isHidden}
+      accessibilityRole="image"
+      accessibilityLabel={templateTs1(isAgent ? 'supportChatFromSupport' : 'supportChatFromYou')}
+      aria-hidden={isHidden}
       testID={`${testID}-avatar-container`}
     >
       {isHidden ? null : isAgent ? (

@@ -6,7 +6,10 @@ addStrings({
   supportChatAttachment: 'Attachment',
   supportChatNewMessage: 'New message: ${message}',
   supportChatSelectOption: 'Select an option: ${titles}',
-  supportChatTyping: 'Support is writing',
+  // Before what they write, for the screen reader.
+  supportChatFromYou: 'You',
+  supportChatFromSupport: 'Support',
+  supportChatTyping: 'Support is typing',
   supportChatUnsure: 'This may not have arrived',
   supportChatEndMark: 'This chat has ended',
 
@@ -18,7 +21,7 @@ addStrings({
   supportChatCancelButton: 'Close',
 
   payLaterChatConfirmDialogOngoingChatTitle: 'You have another chat open',
-  payLaterChatConfirmDialogOngoingChatBody: 'A new chat ends that one.',
+  payLaterChatConfirmDialogOngoingChatBody: 'Starting a new one ends it.',
   payLaterChatConfirmDialogOngoingChatConfirmButton: 'Start a new chat',
   payLaterChatConfirmDialogOngoingChatCancelButton: 'Back to my open chat',
   payLaterChatConfirmDialogExitChatTitle: 'End this chat?',

@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   customerSupportScreenTitle: 'Support call',
   customerSupportIVRVerificationConfirmationTitle: 'Are you on the phone with us right now?',
-  customerSupportIVRVerificationVerifiedTitle: 'Thanks, it’s you',
+  customerSupportIVRVerificationVerifiedTitle: 'Thanks for confirming',
   customerSupportIVRVerificationVerifiedSubtitle: 'You can go back to your call.',
   customerSupportIVRVerificationNotVerifiedTitle: 'Thanks for telling us',
   customerSupportIVRVerificationNotVerifiedSubtitle:

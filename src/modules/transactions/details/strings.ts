@@ -49,7 +49,7 @@ addStrings({
     'This fee is for cash that you withdrew or deposited with a barcode at a store.',
   pocketTransactionBarcodeFeePar2:
     'Whether there is a fee, and how much it is, depends on the store.',
-  pocketTransactionBarcodeFeePar3: 'The app tells you of any fee before it shows the barcode.',
+  pocketTransactionBarcodeFeePar3: 'The app tells you about any fee before it shows the barcode.',
   pocketTransactionMailACheckFeePar1: 'This fee is for a check that we printed and mailed for you.',
   pocketTransactionMailACheckFeePar2: 'You see the fee for each check before you send it.',
   pocketTransactionAtmFeePar1: 'This fee is for using an ATM outside our network.',

@@ -6,8 +6,10 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { SearchFailed } from '@/components/transactions/activityPage/SearchFailed';
 import { InfiniteTransactionList } from '@/components/transactions/list/InfiniteTransactionList';
 import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PocketSearchParams } from '@/domain/transactions/endpoints';
+import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import { usePocketTransactions } from './usePocketTransactions';
 import './strings';
 
@@ -22,6 +24,7 @@ export function PocketTransactions({ pocketId, searchParams, testID }: PocketTra
   const activity = usePocketTransactions(pocketId, searchParams);
   const openDetails = useOpenTransactionDetails();
   const { combinedTransactions } = activity;
+  useSayFound(activity.isLoading ? undefined : combinedTransactions.map(getTransactionKey));
   return (
     <InfiniteTransactionList
       items={combinedTransactions}

@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   transactionShoppingLabel: 'Shopping',
   transactionFoodLabel: 'Food',
-  transactionTransportationLabel: 'Transport',
+  transactionTransportationLabel: 'Transportation',
   transactionEntertainmentLabel: 'Entertainment',
   transactionServicesLabel: 'Services',
   transactionBillsLabel: 'Bills',

@@ -11,7 +11,7 @@ addStrings({
   syncContactsHeader: 'Find people you know',
   syncContactsSubheader: 'Sync your contacts to see who’s on Tamlo, and pay them in a few taps.',
   syncContactsDisclaimer:
-    'We upload your contacts’ phone numbers and keep them up to date. When you pay someone who isn’t on Tamlo, we text them in your name.',
+    'We upload your contacts’ phone numbers and keep them up to date. When you pay someone who isn’t on Tamlo, we text them for you.',
   syncContactsButton: 'Sync contacts',
   syncContactsSkipButton: 'Not now',
   userContactSyncContactsSubheaderPreSync: 'Someone missing?',

@@ -3,8 +3,12 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { addSectionTitlesToDirectory } from '@/domain/vantuToVantu/directory/sortedDirectory';
+import {
+  addSectionTitlesToDirectory,
+  getDirectoryItemId,
+} from '@/domain/vantuToVantu/directory/sortedDirectory';
 import { BelowContacts } from './BelowContacts';
 import { PhoneNumberSheet } from './PhoneNumberSheet';
 import { RecentContacts } from './RecentContacts';
@@ -21,6 +25,7 @@ export function VantuToVantuRecipientSearchScreen() {
   const page = useRecipientSearch();
   const { contacts, searchValue, promo } = page;
   const { pick, numberSheet } = usePickRecipient();
+  useSayFound(contacts.isLoading ? undefined : page.matches.map(getDirectoryItemId));
   const showsShortcuts = !searchValue && !contacts.isLoading;
   const header = (
     <>

@@ -4,7 +4,7 @@ import '@/domain/transfers/rules/strings';
 
 addStrings({
   sendAmountLabel: 'You send',
-  sendLimitLeftText: 'You can send ${amount} more today.',
+  sendLimitLeftText: 'You have ${amount} left of today’s limit.',
   sendUnavailableText: 'You can’t send money right now. Please try again later.',
   sendLoadFailedTitle: 'We couldn’t get ready to send money',
 
@@ -19,7 +19,8 @@ addStrings({
   vantuToVantuExternalConfirmActionSheetTitle: 'Ready to send?',
   vantuToVantuInternalOptionalNoteInputPlaceHolder: 'Add a note (optional)',
   transferOptionalNoteButton: 'Send ${transferAmount}',
-  sendToUserDisclaimer: 'The money goes to ${name} (${address}) at once and can’t be taken back.',
+  sendToUserDisclaimer:
+    'The money goes to ${name} (${address}) right away and can’t be taken back.',
   sendToPhoneDisclaimer: '${name} gets a text message at ${address} to claim the money.',
 
   sendSendingText: 'Sending …',
@@ -43,7 +44,8 @@ addStrings({
   sendCancelUnknownText:
     'We couldn’t find out whether this payment was canceled or sent. Look in your activity before you send it again.',
   sendTooManyAttemptsText:
-    'That was wrong too often, so we canceled the payment to keep your account safe. You can start it again, or contact us.',
-  sendLimitRefusedText: 'This payment is over your daily limit. Try less, or again tomorrow.',
+    'There were too many wrong tries, so we canceled the payment to keep your account safe. You can start it again, or contact us.',
+  sendLimitRefusedText:
+    'This payment is over your daily limit. Try a smaller amount, or try again tomorrow.',
   sendRecipientRefusedText: 'This person can’t get money from you right now.',
 });

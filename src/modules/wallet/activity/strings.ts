@@ -18,7 +18,7 @@ addStrings({
 
   tamloWalletCashBackCellLeftPrimaryLabel: 'Cash back',
   tamloWalletCashBackCellLeftSecondaryLabel: 'From this payment',
-  tamloWalletCashBackCellLeftTertiaryLabel: 'In ${name}’s savings',
+  tamloWalletCashBackCellLeftTertiaryLabel: 'In your savings',
   tamloWalletCashBackNoteText: 'Earn cash back with a debit card too:',
   tamloWalletCashBackNoteLink: 'open a checking account',
 });

@@ -2,5 +2,5 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   walletFTUXIntroTitle: 'Pay with a scan',
-  walletFTUXIntroSubtitle: 'Hold your phone to the code on a Grovane register. That’s it.',
+  walletFTUXIntroSubtitle: 'Point your phone at the code on a Grovane register. That’s it.',
 });

@@ -9,7 +9,7 @@ addStrings({
 
   walletFTUXCardPayTitle: 'Pay with a scan',
   walletFTUXCardPayDescription:
-    'Hold your phone to the code on a Grovane register, and leave your cards at home.',
+    'Point your phone at the code on a Grovane register, and leave your cards at home.',
   walletFTUXCardPointsTitle: 'Earn points',
   walletFTUXCardPointsDescription: 'You get points back when you pay with your wallet.',
   walletFTUXCardCardsTitle: 'All your cards in one place',

@@ -12,9 +12,9 @@ addStrings({
   wirelessEsimActivationGuideTapStepText:
     'Tap the button below. Your phone then asks whether to add the eSIM.',
   wirelessEsimActivationGuideActivateButton: 'Activate eSIM',
-  wirelessEsimInstallationTimeoutErrorDialogHeaderTitle: 'This takes longer than usual',
+  wirelessEsimInstallationTimeoutErrorDialogHeaderTitle: 'This is taking longer than usual',
   wirelessEsimInstallationTimeoutErrorDialogBody:
-    'Your phone has the eSIM, but the network hasn’t answered yet. Look again in a few minutes. You won’t be charged again.',
+    'Your phone has the eSIM, but the network hasn’t answered yet. Check again in a few minutes. You won’t be charged again.',
   wirelessEsimInstallationTimeoutErrorDialogPrimaryButtonText: 'Got it',
 
   wirelessEsimInstallingTitle: 'Installing your eSIM',
@@ -34,7 +34,7 @@ addStrings({
 
   wirelessESimIncompatibleHeaderTitle: 'This device can’t use the plan',
   wirelessESimIncompatibleHeaderSubtitle:
-    'The line comes as an eSIM, which the Tamlo app can add to Android phones with eSIM only. You weren’t charged.',
+    'The line comes as an eSIM, which the Tamlo app can only add to Android phones with eSIM. You weren’t charged.',
   wirelessESimIncompatibleHolderSubtitle:
-    'Your line comes as an eSIM, which the Tamlo app can add to Android phones with eSIM only. Open Tamlo on one to activate it. If you cancel your plan before, you get your last payment back.',
+    'Your line comes as an eSIM, which the Tamlo app can only add to Android phones with eSIM. Open Tamlo on one to activate it. If you cancel your plan before then, you get your last payment back.',
 });

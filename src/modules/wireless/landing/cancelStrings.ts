@@ -5,17 +5,17 @@ addStrings({
   wirelessCancelPlanTitle: 'Cancel your phone plan?',
   wirelessCancelPlanUntil:
     'Your line works until ${date}, which is paid for. After that you lose ${phoneNumber}, unless you take it to another carrier first.',
-  wirelessCancelPlanRefund: 'You get your last payment back, and your plan ends at once.',
+  wirelessCancelPlanRefund: 'You get your last payment back, and your plan ends right away.',
   wirelessCancelPlanRefundSim:
-    'Your eSIM was never installed, so you get your last payment back. Your plan ends at once, and you lose ${phoneNumber}, unless you take it to another carrier first.',
+    'Your eSIM was never installed, so you get your last payment back. Your plan ends right away, and you lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanNumberStays:
-    '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends at once.',
+    '${phoneNumber} stays with your old carrier. Your line was never used, so you get your last payment back, and your plan ends right away.',
   wirelessCancelPlanOverdue:
-    'Your payment was due on ${date} and didn’t go through, so your plan ends at once. You then lose ${phoneNumber}, unless you take it to another carrier first.',
+    'Your payment was due on ${date} and didn’t go through, so your plan ends right away. You then lose ${phoneNumber}, unless you take it to another carrier first.',
   wirelessCancelPlanButton: 'Cancel plan',
   wirelessCancelPlanKeepButton: 'Keep plan',
   wirelessCancelPlanErrorHeader: 'Your plan wasn’t canceled',
-  wirelessCancelPlanErrorBody: 'It goes on as before. Please try again in a moment.',
+  wirelessCancelPlanErrorBody: 'It continues as before. Please try again in a moment.',
 
   wirelessPlanCanceledTitle: 'Your plan is canceled',
   wirelessPlanCanceledUntil: 'Your line works until ${date}. You won’t be charged again.',
@@ -26,7 +26,7 @@ addStrings({
   wirelessPlanCanceledEnded: 'It has ended, and you won’t be charged again.',
 
   wirelessPlanRestoredTitle: 'Your plan is back',
-  wirelessPlanRestoredSubtitle: 'It’s paid for until ${endDate} and goes on after that.',
+  wirelessPlanRestoredSubtitle: 'It’s paid for until ${endDate} and continues after that.',
   wirelessPlanRestoredEndDatePlaceholder: 'the end of this period',
   wirelessPlanRestoredDoneButton: 'Done',
 });

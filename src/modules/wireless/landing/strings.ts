@@ -34,7 +34,7 @@ addStrings({
 
   wirelessNewNumberTitle: 'Get a new number?',
   wirelessNewNumberText:
-    'We stop transferring ${phoneNumber}. It stays with your old carrier, and your plan starts with a new number. You don’t pay again.',
+    'We stop transferring ${phoneNumber}. It stays with your old carrier, and your plan starts with a new number. You won’t pay again.',
   wirelessNewNumberConfirm: 'Get new number',
   wirelessNewNumberKeep: 'Keep my number',
   wirelessNewNumberErrorHeader: 'You don’t have a new number yet',
@@ -42,6 +42,6 @@ addStrings({
     'Your number is still with your old carrier, and you weren’t charged. Please try again in a moment.',
   wirelessNewNumberSlowHeader: 'Your new number is on its way',
   wirelessNewNumberSlowBody:
-    'It takes longer than usual. You’ll find it here in a few minutes, and don’t pay again.',
+    'It’s taking longer than usual. You’ll find it here in a few minutes, and you won’t be charged again.',
   wirelessThing: 'your phone plan',
 });

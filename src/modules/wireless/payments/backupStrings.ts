@@ -8,7 +8,7 @@ addStrings({
   wirelessBackupPaymentMethodExplanationParagraph2:
     'It’s charged only then, and you can change it whenever you like.',
   wirelessBackupPaymentMethodEmpty:
-    'You have no debit card of another bank in Tamlo yet. Add one to back up your plan.',
+    'You haven’t added a debit card from another bank yet. Add one to back up your plan.',
   wirelessBackupPaymentMethodAddCard: 'Add another card',
   wirelessBackupPaymentMethodSave: 'Save',
   wirelessBackupPaymentMethodSaved: 'Backup card saved',

@@ -23,7 +23,7 @@ addStrings({
 
   wirelessPaymentsOverdueTitle: 'Your last payment didn’t go through',
   wirelessPaymentsOverdueText:
-    'Your account held too little. Add money, and we try again within a day.',
+    'Your account didn’t have enough. Add money, and we’ll try again within a day.',
 
   wirelessPaymentsCanceledTitle: 'Your plan is canceled',
   wirelessPaymentsCanceledText: 'You can bring it back, with the same number.',

@@ -6,6 +6,7 @@ import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessCarrier, WirelessCarriersReply } from '@/domain/wireless/endpoints';
 import { filterCarriers } from '@/domain/wireless/filterCarriers';
@@ -23,6 +24,7 @@ export function CurrentCarrierBottomSheet(props: CurrentCarrierBottomSheetProps)
   const { carriers, initialSelectedCarrier, actionSheetRef, onChange } = props;
   const [query, setQuery] = useState('');
   const found = filterCarriers(carriers, query);
+  useSayFound(query ? found.map(({ name }) => name) : undefined, { isAnswer: true });
   const choose = (carrier: WirelessCarrier) => {
     onChange(carrier);
     actionSheetRef.current?.close();

@@ -4,32 +4,31 @@ import '@/core/strings/commonStrings';
 addStrings({
   wirelessGigsConnectSessionErrorDialogHeaderTitle: 'We couldn’t open the transfer',
   wirelessGigsConnectSessionErrorDialogBody:
-    'Your number stays at your old carrier and keeps working. Please try again in a moment.',
+    'Your number stays with your old carrier and keeps working. Please try again in a moment.',
   wirelessGigsConnectSessionErrorDialogPrimaryButtonText: 'Got it',
   wirelessGigsConnectCallbackErrorDialogHeaderTitle: 'Your number wasn’t transferred',
   wirelessGigsConnectCallbackErrorDialogBody:
-    'It stays at your old carrier and keeps working. Go back, then start the transfer again.',
+    'It stays with your old carrier and keeps working. Go back, then start the transfer again.',
   wirelessGigsConnectCallbackErrorDialogPrimaryButtonText: 'Got it',
 
   wirelessWelcomePortingNumberHeader: 'Your plan is ready for your number',
-  wirelessWelcomePortingNumberSubheader:
-    'Your plan is paid for. Next, let’s have your number transferred.',
+  wirelessWelcomePortingNumberSubheader: 'Your plan is paid for. Next, let’s transfer your number.',
   wirelessWelcomePortingNumberSubmitButton: 'Next',
 
   wirelessGigsPrimerTitle: 'What you need for the transfer',
   wirelessGigsPrimerSubtitle:
-    'You find all of it in the app of ${carrier}, or on your bill. Have it at hand, then begin.',
+    'You’ll find all of it in ${carrier}’s app or on your bill. Have it ready, then begin.',
   wirelessGigsPrimerOldCarrier: 'your old carrier',
   wirelessGigsPrimerAccountNumber: 'Your account number',
   wirelessGigsPrimerPin: 'Your transfer PIN',
   wirelessGigsPrimerPinDetail: 'Some carriers call it a port-out PIN.',
-  wirelessGigsPrimerCarrier: 'Your carrier now',
+  wirelessGigsPrimerCarrier: 'Your current carrier',
   wirelessGigsPrimerStartButton: 'Transfer my number',
   wirelessGigsPrimerLaterButton: 'Do it later',
 
   wirelessTransferInProgressTitle: 'Your number is on its way',
   wirelessTransferInProgressText:
-    'It takes a day at most. Until then your number works at your old carrier, so don’t cancel there yet. Your plan’s page shows when it’s here.',
+    'It takes a day at most. Until then your number works with your old carrier, so don’t cancel there yet. Your plan’s page shows when it’s here.',
   wirelessTransferInProgressContinueButton: 'Continue',
 
   wirelessPortingInfoTitle: 'Take your number elsewhere',

@@ -2,14 +2,14 @@ import { addStrings } from '@/core/strings/stringTable';
 import '@/core/strings/commonStrings';
 
 addStrings({
-  wirelessNumberConfirmationTitle: 'Bring your number along?',
+  wirelessNumberConfirmationTitle: 'Bring your number with you?',
   wirelessNumberConfirmationSubtitle:
-    'It keeps working at your old carrier until it’s here. You aren’t charged yet.',
+    'It keeps working with your old carrier until it’s here. You haven’t been charged yet.',
   wirelessNumberConfirmationTryAgainTitle: 'Check your number',
   wirelessNumberConfirmationTryAgainSubtitle:
-    'The transfer didn’t go through. Put right what’s wrong, and we’ll ask your old carrier again. This costs nothing.',
+    'The transfer didn’t go through. Fix what’s wrong, and we’ll ask your old carrier again. This costs nothing.',
   wirelessNumberConfirmationPhoneLabel: 'Your phone number',
-  wirelessNumberConfirmationCarrierPlaceholder: 'Your carrier now',
+  wirelessNumberConfirmationCarrierPlaceholder: 'Your current carrier',
   wirelessNumberConfirmationKeepButton: 'Keep this number',
   wirelessNumberConfirmationNewButton: 'Get a new number instead',
   wirelessNumberUnknownHeader: 'We’re not sure your number was saved',
@@ -18,14 +18,14 @@ addStrings({
     'You weren’t charged, and your number stays where it is. Please try again in a moment.',
 
   wirelessCarriersLoadFailed: 'We couldn’t load the carriers.',
-  wirelessCurrentCarrierBottomSheetTitle: 'Who is your carrier now?',
+  wirelessCurrentCarrierBottomSheetTitle: 'Who is your current carrier?',
   wirelessCurrentCarrierBottomSheetSearchPlaceholder: 'Search for your carrier',
   wirelessCurrentCarrierBottomSheetNothingFound:
     'No carrier by that name. Your bill says what yours is called.',
 
   wirelessEditCarrierTitle: 'Change your carrier',
   wirelessEditCarrierSubtitle: 'The one that has ${phoneNumber} now.',
-  wirelessEditCarrierControlCarrierPlaceholder: 'Your carrier now',
+  wirelessEditCarrierControlCarrierPlaceholder: 'Your current carrier',
   wirelessEditCarrierSaveButton: 'Save',
   wirelessEditCarrierLoadFailed: 'We couldn’t load your number',
   wirelessEditCarrierBulletPlatterTitle: 'Before you switch',

@@ -9,10 +9,10 @@ addStrings({
   wirelessCheckoutNewNumber: 'With a new number',
   wirelessCheckoutMonthlyPrice: 'Plan, each month',
   wirelessCheckoutTaxesAndFeesLabel: 'Taxes and fees',
-  wirelessCheckoutTotalToday: 'To pay today',
+  wirelessCheckoutTotalToday: 'Due today',
   wirelessCheckoutPayFrom: 'Paid from',
   wirelessCheckoutNoPocket: 'You need a Tamlo checking account for the plan',
-  wirelessCheckoutTooLittle: 'That’s too little for the plan',
+  wirelessCheckoutTooLittle: 'That’s not enough for the plan',
   wirelessCheckoutBackupPaymentMethodLabel: 'Add a backup card',
   wirelessCheckoutBackupPaymentMethodText:
     'It pays for the plan when your account can’t, so that your line stays on.',
@@ -21,7 +21,7 @@ addStrings({
     'You pay ${total} today, and the same each month until you cancel. By paying, you agree to the',
   wirelessCheckoutTermsLink: 'terms of the phone plan',
   wirelessCheckoutSubscribeButton: 'Pay ${total}',
-  wirelessCheckoutAddMoneyButton: 'Add ${amount} to go on',
+  wirelessCheckoutAddMoneyButton: 'Add ${amount} to continue',
 
   wirelessCheckoutBoughtTitle: 'Your plan is paid for',
   wirelessCheckoutBoughtText: 'You won’t be charged again. Let’s finish setting it up.',
@@ -32,13 +32,13 @@ addStrings({
 
   wirelessCheckoutSlowHeader: 'Your plan is paid for',
   wirelessCheckoutSlowBody:
-    'Setting it up takes longer than usual. You won’t be charged again: come back in a few minutes to finish.',
+    'Setting it up is taking longer than usual. You won’t be charged again: come back in a few minutes to finish.',
   wirelessCheckoutUnknownHeader: 'We’re not sure the payment went through',
   wirelessCheckoutUnknownBody:
-    'Try again in a moment. We look first whether your plan is paid for, so you never pay twice.',
+    'Try again in a moment. We’ll check first whether your plan is paid for, so you never pay twice.',
   wirelessCheckoutRefusedHeader: 'Your plan wasn’t bought',
   wirelessCheckoutRefusedBody: 'You weren’t charged. Check the details, then try again.',
   wirelessCheckoutNotSentHeader: 'We couldn’t reach the phone plan',
   wirelessCheckoutNotSentBody:
-    'This try charged nothing. Check your connection, then try again: you never pay twice.',
+    'You weren’t charged this time. Check your connection, then try again: you never pay twice.',
 });

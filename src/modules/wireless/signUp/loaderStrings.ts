@@ -5,7 +5,7 @@ addStrings({
   wirelessCheckoutScreenCarouselPortingText2: 'Saving a place for your number',
   wirelessCheckoutScreenCarouselPortingText3: 'Almost there',
   wirelessCheckoutScreenCarouselPortingSubheader:
-    'This can take a minute or two. Your number keeps working at your old carrier.',
+    'This can take a minute or two. Your number keeps working with your old carrier.',
   wirelessCheckoutScreenCarouselText1: 'Setting up your plan',
   wirelessCheckoutScreenCarouselText2: 'Choosing your new number',
   wirelessCheckoutScreenCarouselText3: 'Almost there',

@@ -16,9 +16,10 @@ addStrings({
   wirelessMarketingInterstitialESimSubtitle:
     'Your line comes as an eSIM, so there’s no card to wait for.',
   wirelessMarketingInterstitialButton: 'Get started',
-  wirelessMarketingNeedsChecking: 'It’s paid from a checking account with us, and you have none.',
+  wirelessMarketingNeedsChecking:
+    'It’s paid from a Tamlo checking account, which you don’t have yet.',
   wirelessMarketingGetChecking: 'Get a checking account first',
-  wirelessSignUpErrorHeader: 'We couldn’t begin your sign-up',
+  wirelessSignUpErrorHeader: 'We couldn’t start your sign-up',
   wirelessSignUpErrorBody: 'You weren’t charged. Please try again in a moment.',
 
   wirelessPlanBenefitsTitle: 'What’s in your plan',

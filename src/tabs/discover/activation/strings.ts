@@ -4,7 +4,7 @@ import '@/core/strings/commonStrings';
 addStrings({
   vantuUpsRewardsActivatedErrorHeader: 'Your offer isn’t on yet',
   vantuUpsRewardsActivatedErrorSubheader:
-    'We couldn’t switch it on. Try again, or do it later under “Cash back”.',
+    'We couldn’t turn it on. Try again, or do it later under “Cash back”.',
   vantuUpsRewardsActivatedErrorPrimaryButton: 'Retry',
   vantuUpsRewardsActivatedErrorSecondaryButton: 'Skip',
 

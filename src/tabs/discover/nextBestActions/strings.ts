@@ -25,7 +25,7 @@ addStrings({
   vantuUpCarouselGlobalTransferSubHeader: 'You see the rate and the fee before you send.',
   tamloOnboardedNBATileCTA: 'Send money',
   vantuUpCarouselCardSwitcherHeader: 'Pay your subscriptions with Tamlo',
-  vantuUpCarouselCardSwitcherEvergreenSubHeader: 'Put your debit card on file, shop by shop.',
+  vantuUpCarouselCardSwitcherEvergreenSubHeader: 'Put your debit card on file, store by store.',
   vantuUpsMailACheckHeader: 'We mail a check for you',
   vantuUpsMailACheckPlusHeader: 'Need to pay by check? We mail it',
   vantuUpsMailACheckSubHeader: 'For landlords and others who only take paper.',

@@ -2,10 +2,10 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   changeUsernameTitle: 'Choose your username',
-  changeUsernameSubtitle: 'Other customers find and pay you by it.',
+  changeUsernameSubtitle: 'Other customers use it to find and pay you.',
   changeUsernameThing: 'your username',
   username: 'Username',
-  usernameMaxLengthError: 'Use at most 20 characters.',
+  usernameMaxLengthError: 'Use 20 characters or fewer.',
   usernameTakenError: 'Someone else has this username. Choose another.',
   usernameUpdated: 'Your username is updated',
 

@@ -14,7 +14,7 @@ addStrings({
   cryptoDocuments: 'Crypto agreements',
   loanDocuments: 'Loan terms',
   creditBuilderDocuments: 'Credit builder agreement',
-  wirelessTerms: 'Wireless terms',
+  wirelessTerms: 'Phone plan terms',
 
   tncCryptoDocsAgreement: 'Crypto agreement',
   tncCryptoDocsZeroHashAgreement: 'Zero Hash user agreement',

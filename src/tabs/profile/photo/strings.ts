@@ -10,5 +10,5 @@ addStrings({
   editProfilePhotoTake: 'Take a photo',
   editProfilePhotoRemove: 'Remove photo',
   profilePhotoUpdated: 'Your photo is updated',
-  profilePhotoRemoved: 'Your photo is removed',
+  profilePhotoRemoved: 'Your photo was removed',
 });

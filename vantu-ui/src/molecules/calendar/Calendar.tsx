@@ -6,6 +6,7 @@ import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
 import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
+import { OWN_COLORS } from '../../theme/styles';
 import { positionKey } from '../../utils/positionKey';
 import { IconButton } from '../button/IconButton';
 import { addMonths, type CalendarDay, getWeeks, toDate, toDayText, toMonth } from './calendarDays';
@@ -174,6 +175,7 @@ function DayButton(props: DayButtonProps) {
         alignItems="center"
         justifyContent="center"
         backgroundColor={isSelected ? selectedColor : undefined}
+        style={isSelected && OWN_COLORS}
         disabled={disabled}
         onPress={onPress}
         analytics={analytics}

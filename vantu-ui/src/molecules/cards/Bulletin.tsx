@@ -93,7 +93,7 @@ export function Bulletin(props: BulletinProps) {
             iconSize="l"
             iconColor="contentSecondary"
             hitSlop={10}
-            accessibilityLabel={getKitString('close')}
+            accessibilityLabel={`${getKitString('close')}, ${header}`}
             onPress={close}
             testID={`${testID}-close`}
           />

@@ -1,6 +1,7 @@
 import { Box } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import type { ColorKey } from '../../theme/colors';
+import { OWN_COLORS } from '../../theme/styles';
 import type { CarouselPaginationLook } from './carouselProps';
 
 interface CarouselPaginationProps extends CarouselPaginationLook {
@@ -53,6 +54,7 @@ export function CarouselPagination(props: CarouselPaginationProps) {
             height={DOT_SIZE}
             borderRadius={DOT_SIZE / 2}
             backgroundColor={isSelected ? selected : other}
+            style={OWN_COLORS}
           />
         </PressableContainer>
       ))}

@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import * as device from 'expo-haptics';
+import { AccessibilityInfo } from 'react-native';
 import { renderInKit } from '../../testing/renderInKit';
 import SimpleCurrencyInput from './SimpleCurrencyInput';
 
@@ -31,4 +32,20 @@ test('an error takes the place of the footer and is felt each time it changes', 
   expect(screen.getByTestId('a-tooltip')).toHaveTextContent('Far too much');
   await rerender(display());
   expect(notification).toHaveBeenCalledTimes(2);
+});
+
+test('once nothing more is typed, the screen reader says the amount', async () => {
+  jest.useFakeTimers();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const said = () => announce.mock.calls.map(([text]) => text).filter((text) => text.trim());
+  const { rerender } = await renderInKit(<SimpleCurrencyInput value="0" />);
+  await act(() => jest.advanceTimersByTime(500));
+  await rerender(<SimpleCurrencyInput value="2" />);
+  await act(() => jest.advanceTimersByTime(499));
+  await rerender(<SimpleCurrencyInput value="25" />);
+  await act(() => jest.advanceTimersByTime(499));
+  expect(said()).toEqual([]);
+  await act(() => jest.advanceTimersByTime(1));
+  expect(said()).toEqual(['$25']);
+  jest.useRealTimers();
 });

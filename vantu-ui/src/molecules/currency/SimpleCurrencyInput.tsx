@@ -1,6 +1,9 @@
-import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Text as PlainText, StyleSheet } from 'react-native';
-import { useAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
+import {
+  useAccessibilityAnnouncement,
+  useImperativeAccessibilityAnnouncement,
+} from '../../accessibility/AnnouncementContext';
 import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -12,6 +15,7 @@ import { COLORS, type ColorKey } from '../../theme/colors';
 import { FONT_FAMILY, TYPOGRAPHY } from '../../theme/typography';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { isWeb } from '../../utils/platform';
+import { HALF_SEC_IN_MS } from '../../utils/timing';
 import { AmountRow } from './AmountRow';
 import {
   CURRENCY_DEFAULT_DECIMAL_PLACES,
@@ -67,6 +71,7 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
   const typed = String(value);
   const formatted = formatCurrency({ value: typed, decimalPlaces, wholePlaces });
   const amount = parseCurrency(formatted);
+  const spoken = `${showSymbol ? currencySymbol : ''}${typed}`;
   const isLong = currencySymbol.length + formatted.length >= LONG_AMOUNT_LENGTH;
   const fontSize = isLong ? LONG_AMOUNT_FONT_SIZE : FONT_SIZE;
 
@@ -79,6 +84,7 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
     stringToAnnounce: errorText ?? '',
     shouldAnnounce: Boolean(errorText),
   });
+  useSayAmount(spoken);
 
   return (
     <Box width="100%" alignItems="center" testID={testID} {...rest}>
@@ -91,7 +97,7 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
       >
         {label}
       </Text>
-      <AmountRow accessibilityLabel={`${showSymbol ? currencySymbol : ''}${typed}`}>
+      <AmountRow accessibilityLabel={spoken}>
         {showSymbol ? (
           <CurrencyText style={{ fontSize, color: colors[textColor] }}>
             {currencySymbol}
@@ -119,6 +125,20 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
       />
     </Box>
   );
+}
+
+/** The keys say only themselves. What they have made is said once they rest. */
+function useSayAmount(amount: string): void {
+  const announce = useImperativeAccessibilityAnnouncement();
+  const lastSaid = useRef(amount);
+  useEffect(() => {
+    if (amount === lastSaid.current) return;
+    const timer = setTimeout(() => {
+      lastSaid.current = amount;
+      announce(amount, 'polite');
+    }, HALF_SEC_IN_MS);
+    return () => clearTimeout(timer);
+  }, [amount, announce]);
 }
 
 interface AnimatedCharacterProps {

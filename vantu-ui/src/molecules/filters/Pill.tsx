@@ -10,7 +10,7 @@ import { useGlide } from '../../motion/useGlide';
 import { usePressProgress } from '../../motion/usePressProgress';
 import { useE2ETest } from '../../provider/E2ETestProvider';
 import type { ColorKey } from '../../theme/colors';
-import { WEB_STYLES } from '../../theme/styles';
+import { OWN_COLORS, WEB_STYLES } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { GradientBox } from '../GradientBox';
 
@@ -134,6 +134,7 @@ function PillFrame(props: PillFrameProps) {
       {...(enableShadow && styles.shadow)}
       {...box}
       style={[
+        isActive && OWN_COLORS,
         enableShadow && isActive && WEB_STYLES.styles.shadow,
         enableShadow && {
           elevation: blend(0, styles.shadow.elevation),

@@ -38,3 +38,11 @@ test('a tag stands in place of the balance, and a drawing in place of the pictur
   expect(screen.queryByText('$20.00')).toBeNull();
   expect(screen.queryByTestId('card-image')).toBeNull();
 });
+
+test('a card that is frozen says so with its name', async () => {
+  const frozen = { ...drawn, accessibilityLabel: 'Visa', tag: { label: 'Frozen' } };
+  const { rerender } = await renderInKit(<PressableCardImage {...frozen} onPress={jest.fn()} />);
+  expect(screen.getByRole('button', { name: 'Visa, Frozen' })).toBeTruthy();
+  await rerender(<PressableCardImage {...frozen} />);
+  expect(screen.getByRole('image', { name: 'Visa, Frozen' })).toBeTruthy();
+});

@@ -34,6 +34,10 @@ export interface PressableCardImageProps extends Partial<Omit<CardImageProps, 'b
 export function PressableCardImage(props: PressableCardImageProps) {
   const { CardImageNode, source, cachePolicy, width, height, testID, onPress } = props;
   const margin = CARD_MARGIN_SHARE * useCardDimensions().width;
+  // Where the card has a name, nothing else on it is read out.
+  const spoken =
+    props.accessibilityLabel &&
+    [props.accessibilityLabel, props.tag?.label].filter(Boolean).join(', ');
   const { progress, pressEvents } = usePressProgress({});
   const scale = progress.interpolate({
     inputRange: [0, 1],
@@ -43,8 +47,8 @@ export function PressableCardImage(props: PressableCardImageProps) {
     <Animated.View style={{ transform: [{ scale }] }}>
       <PressableContainer
         {...(onPress && { ...pressEvents, onPress })}
-        accessibilityRole={onPress ? 'button' : 'none'}
-        accessibilityLabel={props.accessibilityLabel}
+        accessibilityRole={onPress ? 'button' : spoken ? 'image' : 'none'}
+        accessibilityLabel={spoken}
         pointerEvents={isWeb && !onPress ? 'none' : undefined}
         analytics={props.analytics}
         testID={`${testID}-container`}

@@ -4,7 +4,7 @@ import { Box, type BoxProps } from '../../atoms/Box';
 import { useGlide } from '../../motion/useGlide';
 import type { ColorKey } from '../../theme/colors';
 import type { IconSize } from '../../theme/iconSizes';
-import { WEB_STYLES } from '../../theme/styles';
+import { OWN_COLORS, WEB_STYLES } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 
 interface CircularProgressProps extends BoxProps {
@@ -49,7 +49,7 @@ export function CircularProgress(props: CircularProgressProps) {
       {...rest}
     >
       <Box
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, OWN_COLORS]}
         borderRadius={side / 2}
         borderWidth={strokeWidth}
         borderColor="backgroundTertiary"
@@ -65,11 +65,13 @@ export function CircularProgress(props: CircularProgressProps) {
           height={strokeWidth}
           borderRadius={strokeWidth / 2}
           backgroundColor={color}
+          style={OWN_COLORS}
         />
       ) : null}
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
+          OWN_COLORS,
           { alignItems: 'center', transform: [{ rotate: value.interpolate(TURN) }] },
         ]}
       >
@@ -129,7 +131,7 @@ function HalfRing({ side, progress, size, strokeWidth, color }: HalfRingProps) {
     borderColor: color,
   } as const;
   return (
-    <View style={[half, atSide]}>
+    <View style={[half, atSide, OWN_COLORS]}>
       <Animated.View
         style={[
           { position: 'absolute', width: size, height: size, transform: [{ rotate }] },

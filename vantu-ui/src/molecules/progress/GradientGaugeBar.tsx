@@ -3,6 +3,7 @@ import { Text } from '../../atoms/Text';
 import { ShapesView } from '../../icons/ShapesView';
 import { getKitString } from '../../text/getKitString';
 import type { GradientKey } from '../../theme/gradients';
+import { OWN_COLORS } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { GradientBox } from '../GradientBox';
 import { channels } from '../vectorAnimation';
@@ -75,6 +76,7 @@ export function GradientGaugeBar(props: GradientGaugeBarProps) {
         borderRadius={height / 2}
         marginTop={isSmall ? 'none' : 's'}
         opacity={disabled ? 0.3 : 1}
+        style={OWN_COLORS}
         testID={`${testID}-gradient-bar`}
       />
       {disabled ? null : (

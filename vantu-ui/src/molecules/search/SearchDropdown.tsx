@@ -5,7 +5,7 @@ import { Divider } from '../../atoms/Divider';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
-import { ANDROID_ELEVATION, WEB_STYLES } from '../../theme/styles';
+import { ANDROID_ELEVATION, OWN_COLORS, WEB_STYLES } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { suggestionList, suggestionRow } from './comboBox';
 import type { Suggestion } from './useSuggestions';
@@ -85,6 +85,7 @@ export function SearchDropdown<Found extends Suggestion>(props: SearchDropdownPr
                 height={minHeight}
                 paddingHorizontal="s"
                 backgroundColor={index === selected ? 'backgroundTertiary' : undefined}
+                style={index === selected && OWN_COLORS}
               >
                 <VANTUIcon
                   name="GenericSearch"

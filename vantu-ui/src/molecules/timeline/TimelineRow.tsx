@@ -6,6 +6,7 @@ import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
 import type { ColorKey } from '../../theme/colors';
 import type { TIMELINE } from '../../theme/lists';
+import { OWN_COLORS } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { CircleWell } from '../CircleWell';
 
@@ -118,6 +119,7 @@ function TimelineMarker(props: TimelineRowProps) {
           marginVertical="tiny"
           borderRadius={1}
           backgroundColor={reached}
+          style={OWN_COLORS}
           testID={`${testID}-timeline`}
         />
       ) : null}

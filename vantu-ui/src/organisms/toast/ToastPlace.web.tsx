@@ -1,6 +1,7 @@
 import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
+import { moveFocus } from '../../accessibility/moveFocus.web';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
 import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import {
@@ -32,7 +33,7 @@ export function ToastPlace({ id, children }: ToastPlaceProps) {
     const toast = ref.current as unknown as HTMLElement;
     return () => {
       if (toast.contains(document.activeElement) && focusedBefore instanceof HTMLElement) {
-        focusedBefore.focus({ preventScroll: true });
+        moveFocus(focusedBefore as never);
       }
     };
   }, [ref]);

@@ -58,6 +58,7 @@ export function SwipeItem(props: SwipeItemProps) {
           textAlign="center"
           color={itemTitleColor}
           variant={itemTitleVariant}
+          accessibilityRole="header"
           accessibilityLabel={`${itemTitle}.`}
           testID={`${testID}-title`}
         >

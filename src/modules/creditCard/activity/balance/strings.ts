@@ -4,7 +4,7 @@ addStrings({
   creditCardTotalCreditLimit: 'Total credit limit',
 
   creditCardSummaryFailed: 'Your account summary couldn’t be loaded',
-  creditCardSummaryOutdated: 'We couldn’t check for news. What you see may be out of date.',
+  creditCardSummaryOutdated: 'We couldn’t check for updates. What you see may be out of date.',
   creditCardSummaryBalance: 'Current balance',
   creditCardSummaryPending: 'Pending transactions',
   creditCardSummaryCreditLimit: 'Credit limit',

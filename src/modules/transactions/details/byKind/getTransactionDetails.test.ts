@@ -40,13 +40,13 @@ test.each<[string, Fields, TransactionDetailValues]>([
   [
     'a credit for a dispute, whatever its code',
     { loan_transaction_type: 'DISPUTE_CREDIT', trn_code: TRN_CODE.BILL },
-    { type: 'Credit for a dispute' },
+    { type: 'Dispute credit' },
   ],
   ['the phone plan', { trn_code: TRN_CODE.PHONE_PLAN }, { from: 'Debit', type: 'Phone plan' }],
   [
     'shares, whose source has no page of its own',
     { source_type: 'INVEST_BUY', trn_code: TRN_CODE.INVEST_BUY },
-    { type: 'Order for shares' },
+    { type: 'Investment order' },
   ],
   ['a kind nobody knows', { source_type: 'constructor' }, { from: 'Debit', postedDate: date }],
   [

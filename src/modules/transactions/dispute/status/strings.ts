@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   disputeEntryTitle: 'Dispute a transaction',
-  disputeEntrySubtitle: 'Don’t know this charge, or is it wrong?',
+  disputeEntrySubtitle: 'Don’t recognize this charge, or is it wrong?',
 
   disputeDetailsTitle: 'Your dispute',
   disputeDetailsFailed: 'We couldn’t load your dispute',
@@ -33,5 +33,5 @@ addStrings({
   transactionDetailsProvisionalCreditHeader: 'Provisional credit',
   transactionDetailsProvisionalCreditAmount: '${amount} to use while we look into it',
   transactionDetailsProvisionalCreditBody:
-    'When a dispute takes a while, we put the disputed amount into your account so that you can use it meanwhile.\n\nIf we decide in your favor, you keep it. If we find that the charge was right, we take it back.',
+    'When a dispute takes a while, we put the disputed amount into your account so that you can use it in the meantime.\n\nIf we decide in your favor, you keep it. If we find that the charge was right, we take it back.',
 });

@@ -6,5 +6,5 @@ addStrings({
   bankingCardChecking: 'Checking',
   bankingCardSavings: 'Savings',
   bankingCardTour: 'This is your account. Add money to it, or move it, from here.',
-  bankingCardError: 'Your balance can’t be shown just now',
+  bankingCardError: 'Your balance can’t be shown right now',
 });

@@ -44,7 +44,7 @@ const REQUEST = {
 
 test.each<[string, Situation, object]>([
   ['Up to $200 available', { account: { status: 'AVAILABLE' } }, REQUEST],
-  ['Not available just now', { account: { status: 'UNAVAILABLE' } }, REQUEST],
+  ['Not available right now', { account: { status: 'UNAVAILABLE' } }, REQUEST],
   ['$77.25 to repay', { account: { status: 'FUNDS_WITHDRAWN', unpaid_balance: 77.25 } }, ACTIVITY],
   [
     '$77.25 past due',

@@ -6,7 +6,7 @@ addStrings({
   cashAdvanceTuckUnderOwed: '${amount} to repay',
   cashAdvanceTuckUnderLate: '${amount} past due',
   cashAdvanceTuckUnderOptedOut: 'Turned off',
-  cashAdvanceTuckUnderUnavailable: 'Not available just now',
+  cashAdvanceTuckUnderUnavailable: 'Not available right now',
   cashAdvanceTuckUnderOffer: 'See how it works',
   cashAdvanceTuckUnderError: 'Couldn’t load. Try again',
 });

@@ -61,6 +61,6 @@ test('an amount of nothing is not announced, nor is anything without a state', a
 test('a late payment can be made at once', async () => {
   const buttonCallback = jest.fn();
   await render({ state: Overdue, paymentAmount: 25, buttonCallback });
-  await userEvent.press(screen.getByRole('button', { name: 'Pay now' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Pay now, Credit Builder' }));
   expect(buttonCallback).toHaveBeenCalledTimes(1);
 });

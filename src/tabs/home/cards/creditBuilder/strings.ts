@@ -12,7 +12,7 @@ addStrings({
   creditBuilderCardCompletedHeader: 'You’ve made all your payments',
   creditBuilderHomeAutopaySubheader: '${paymentAmount} on ${dueDate}',
   creditBuilderUndercardAutopayErrorTitle: 'Autopay didn’t go through',
-  creditBuilderUndercardAutopayErrorSubtitle: 'Add money, then pay by hand',
+  creditBuilderUndercardAutopayErrorSubtitle: 'Add money, then pay it yourself',
   creditBuilderAutopayAtRiskHomescreenDescription:
     'Your balance is too low for the ${amount} payment ${dueInDays}',
 });

@@ -13,6 +13,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/creditBuilderDueDates';
 import type { CreditBuilderState } from '@/domain/creditBuilder/creditBuilderStatus';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
+import '@/core/products/productStrings';
 import './strings';
 
 /** What the line at the foot of the card may need; each kind of line reads its own part. */
@@ -126,6 +127,7 @@ function PaymentLine({ record, Secondary, buttonText, suffix, ...props }: Paymen
             size="small"
             color="gray"
             onPress={buttonCallback}
+            accessibilityLabel={`${buttonText}, ${templateTs1('creditBuilder')}`}
             analytics={buttonAnalytics}
             testID={buttonTestID}
           >

@@ -3,7 +3,7 @@ import '@/core/products/productStrings';
 
 addStrings({
   creditInsightsCardNoScore: 'No score yet',
-  creditInsightsCardNoScoreSubheader: 'It can take a few weeks',
+  creditInsightsCardNoScoreSubheader: 'It can take up to six months',
   creditInsightsCardUpdated: 'Last updated',
   creditInsightsUnlockValueProp: 'Know your score, for free',
   unlock: 'Unlock',

@@ -54,7 +54,7 @@ test('who never used a loan reads that it is over, until they close it', async (
     { state: 'CANCELLED', loan_settled_at: '2020-01-01T12:00:00Z' },
   ]);
   await screen.findByText(/The \$54\.00 you paid goes back/);
-  await fireEvent.press(screen.getByLabelText('Close'));
+  await fireEvent.press(screen.getByLabelText(/^Close/));
   await waitFor(() => expect(screen.queryByText('Your loan ended unused')).toBeNull());
 });
 

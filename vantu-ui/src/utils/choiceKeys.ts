@@ -1,2 +1,2 @@
 /** Phones press every focused control by themselves. */
-export const pressBySpace = {};
+export const choiceKeys = {};

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const control = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first();
+
+test('a loss is read as a loss', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await control(page, /^Crypto \$/).click();
+  await control(page, /^Ether/).click();
+  const change = page.getByTestId('asset-perfomance-ribbon').getByRole('img');
+  await expect(change.first()).toHaveAccessibleName(/^Down \d/);
+});
+
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+test('pages and the end of an order begin at their heading, without a frame', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await control(page, /^Crypto \$/).press('Enter');
+  await control(page, /^Ether/).press('Enter');
+  const title = heading(page, 'Crypto');
+  await expect(title).toBeFocused();
+  await expect(title).toHaveCSS('outline-style', 'none');
+  await heading(page, 'Ether').waitFor();
+  await control(page, 'Buy more').press('Enter');
+  await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
+  await control(page, 'Continue').press('Enter');
+  await control(page, 'Buy for $1.00').press('Enter');
+  await expect(heading(page, 'You bought Ether for $1.00')).toBeFocused();
+});
+
+test('so do the steps of a payment, and the page below a dialog that ends one', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await control(page, /^tamlo credit card|^Credit card/i).click();
+  await control(page, 'Make a payment').click();
+  const sheet = page.getByRole('dialog').filter({ visible: true });
+  await sheet.getByRole('radio', { name: /Statement balance/ }).click();
+  await control(page, 'Continue').click();
+  await expect(sheet.getByRole('heading').first()).toBeFocused();
+  await control(page, 'Pay $42.00').click();
+  await sheet.getByRole('button', { name: 'Done' }).click();
+  await expect(sheet).toHaveCount(0);
+  await expect(
+    page.locator('#root').getByRole('heading').and(page.locator(':focus')),
+  ).toBeVisible();
+});
+
+test('a search says how much it has found, and Enter leaves the focus in it', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await control(page, /Total balance/).click();
+  await control(page, 'See all').click();
+  const search = page.getByLabel('Search transactions');
+  await search.fill('tamarind kitchen');
+  await search.press('Enter');
+  await expect(page.getByText(/^Showing \d+ results$/)).toBeAttached();
+  await expect(search).toBeFocused();
+});

@@ -1,0 +1,2 @@
+/** A phone's screen reader finds its place by itself. */
+export function focusHeading(): void {}
