@@ -95,6 +95,8 @@ async function restore() {
 
 /** The session is the device's too from then on, until another tab changes that. */
 function hold(stored: Session) {
+  // What is being renewed here mustn't open a page for which another tab asks for the passcode.
+  if (isClosed(stored)) nextSessionVersion();
   copy = stored;
   vantuStore.store.dispatch(updateSession(stored));
 }
@@ -179,6 +181,8 @@ export const writeStoredSession = (session: Session) =>
       if (opensAccount(earlier)) return leaveThisTab(stored);
       if (!opensAccount(session)) return;
     }
+    // Another tab asks for the passcode by now, and nobody has given it here.
+    if (stored && isClosed(stored) && !isClosed(earlier)) return hold(stored);
     await setSecureItem(SESSION_KEY, JSON.stringify(session));
     copy = session;
     madeHere.keep(`${session.createdTime}`);

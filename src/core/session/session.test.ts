@@ -1,6 +1,7 @@
 import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import { createStore } from '@/core/store/createStore';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import {
@@ -17,6 +18,7 @@ import {
   PASSCODE_USER_EMAIL_JWT_KEY,
   USER_LEGACY_ENROLLMENTS,
 } from './claims';
+import { withoutTokens } from './closedSession';
 import { getSession, refreshSession } from './getSession';
 import { clearSession } from './heldSession';
 import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
@@ -117,6 +119,22 @@ test.each([
   expect(await getSession()).toBeUndefined();
   expect(await getSecureItem(sessionKey)).toEqual(stored);
 });
+
+test.each([true, false])(
+  'nor does it open the page once another tab asks for the passcode, whether this one has heard of it: %s',
+  async (hasHeard) => {
+    const session = await setSession(fakeToken(ANNA, expiring), 'r1');
+    refresh.mockImplementation(async () => {
+      await setSecureItem(sessionKey, JSON.stringify(withoutTokens(session)));
+      if (hasHeard) await hearOfOtherTab();
+      return fakeToken(ANNA, { refreshToken: 'r2' });
+    });
+    void getSession();
+    await new Promise(setImmediate);
+    expect(selectIsPageCovered(vantuStore.store.getState())).toBe(true);
+    expect(await getSecureItem(sessionKey)).not.toContain('r2');
+  },
+);
 
 test('a refusal of what is left of an old session costs the next customer nothing', async () => {
   await setSession(fakeToken(ANNA, expiring), 'r1');
