@@ -206,7 +206,10 @@ test('a goal that was deleted on another device is gone from the page that staye
   await page.route('**/banking/pockets?*', async (route) => {
     const reply = await route.fetch();
     const pockets: { name: string }[] = await reply.json();
-    await route.fulfill({ response: reply, json: pockets.filter(({ name }) => name !== 'Holiday') });
+    await route.fulfill({
+      response: reply,
+      json: pockets.filter(({ name }) => name !== 'Holiday'),
+    });
   });
   await page.clock.install();
   await page.clock.fastForward(31_000);
