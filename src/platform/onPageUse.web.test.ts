@@ -4,6 +4,7 @@ test('a page that stays in view tells of its use once a minute, and at once when
   jest.useFakeTimers();
   const page = new EventTarget();
   Object.assign(globalThis, {
+    document: page,
     addEventListener: page.addEventListener.bind(page),
     removeEventListener: page.removeEventListener.bind(page),
   });
@@ -21,5 +22,6 @@ test('a page that stays in view tells of its use once a minute, and at once when
   expect(timesToldAfter(59, 'pointerdown')).toBe(2);
   stop();
   expect(timesToldAfter(60, 'focus')).toBe(2);
+  Object.assign(globalThis, { document: undefined });
   jest.useRealTimers();
 });

@@ -1,25 +1,32 @@
-// The last two also come from a screen reader, a voice or a switch.
+/** The last three are all that a screen reader, a voice or a switch brings about. */
 const SIGNS_OF_USE = [
-  'focus',
   'pointerdown',
   'pointermove',
   'keydown',
   'wheel',
   'click',
   'focusin',
+  'scroll',
 ];
 const MINUTE_IN_MS = 60_000;
 
+/** Carousels move on by themselves. */
+const isSideways = ({ type, target }: Event) =>
+  type === 'scroll' && (target as Element).scrollHeight <= (target as Element).clientHeight;
+
 export function onPageUse(listener: () => void): () => void {
   let lastTold = Date.now();
-  const noteUse = ({ type }: Event) => {
-    if (type !== 'focus' && Date.now() - lastTold < MINUTE_IN_MS) return;
+  const tell = () => {
     lastTold = Date.now();
     listener();
   };
-  // Without capturing, so that a field's focus isn't taken for the window's.
-  for (const sign of SIGNS_OF_USE) window.addEventListener(sign, noteUse);
+  const noteUse = (event: Event) => {
+    if (Date.now() - lastTold >= MINUTE_IN_MS && !isSideways(event)) tell();
+  };
+  window.addEventListener('focus', tell);
+  for (const sign of SIGNS_OF_USE) document.addEventListener(sign, noteUse, true);
   return () => {
-    for (const sign of SIGNS_OF_USE) window.removeEventListener(sign, noteUse);
+    window.removeEventListener('focus', tell);
+    for (const sign of SIGNS_OF_USE) document.removeEventListener(sign, noteUse, true);
   };
 }

@@ -12,6 +12,7 @@ import { useGuardWhileAway } from './useGuardWhileAway.web';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
+jest.mock('@/platform/onPageUse', () => jest.requireActual('@/platform/onPageUse.web'));
 
 const ANNA = {
   [KELVRA_USER_ID_JWT_KEY]: 'anna',
@@ -30,7 +31,7 @@ test.each([
   await setSession(fakeToken(ANNA), 'refresh-token');
   await rememberUse();
   const page = Object.assign(new EventTarget(), place);
-  Object.assign(globalThis, { document: page });
+  Object.assign(globalThis, { document: page, addEventListener() {}, removeEventListener() {} });
   const { unmount } = await renderHook(() => useGuardWhileAway({ isSignedIn: true }), {
     wrapper: ({ children }) => <Provider store={vantuStore.store}>{children}</Provider>,
   });

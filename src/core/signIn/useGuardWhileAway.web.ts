@@ -5,22 +5,8 @@ import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
+import { onPageUse } from '@/platform/onPageUse';
 import { guardPage } from './pageCover';
-
-/** The last three are all that a screen reader, a voice or a switch brings about. */
-const SIGNS_OF_USE = [
-  'pointerdown',
-  'pointermove',
-  'keydown',
-  'wheel',
-  'click',
-  'focusin',
-  'scroll',
-];
-
-/** Carousels move on by themselves. */
-const isSideways = ({ type, target }: Event) =>
-  type === 'scroll' && (target as Element).scrollHeight <= (target as Element).clientHeight;
 
 /** Covers a page whose customer was away too long, also one that was left in view. */
 export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
@@ -36,10 +22,9 @@ export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   useEffect(() => {
     if (!isSignedIn || isCovered) return;
     let isInUse = false;
-    const noteUse = (event: Event) => {
-      if (!isSideways(event)) isInUse = true;
-    };
-    for (const sign of SIGNS_OF_USE) document.addEventListener(sign, noteUse, true);
+    const stopListening = onPageUse(() => {
+      isInUse = true;
+    });
     // The tabs behind it can't see that this one is in use.
     const timer = setInterval(() => {
       if (AppState.currentState === 'active') void guardPage({ isInUse });
@@ -47,7 +32,7 @@ export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
     }, ONE_MIN_IN_MS);
     return () => {
       clearInterval(timer);
-      for (const sign of SIGNS_OF_USE) document.removeEventListener(sign, noteUse, true);
+      stopListening();
     };
   }, [isSignedIn, isCovered]);
 }
