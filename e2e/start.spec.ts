@@ -63,6 +63,20 @@ test.describe('before any code has come', () => {
     await expect(page.getByLabel('Phone number')).toBeVisible();
   });
 
+  test('who has no network is told so, and gets on once it is back', async ({ app, page }) => {
+    app.expectError(/Failed to load resource|__d is not defined/);
+    const code = /\/_expo\/static\/js\//;
+    await page.route(code, (route) => route.abort());
+    const isOpen = app.open();
+    await signInButton(page).click();
+    const trouble = page.getByText('Tamlo can’t load right now.');
+    await expect(trouble).toBeVisible();
+    await page.unroute(code);
+    await isOpen;
+    await expect(page.getByLabel('Phone number')).toBeVisible();
+    await expect(trouble).toHaveCount(0);
+  });
+
   test('who is signed in doesn’t see it flash', async ({ app, page }) => {
     await app.open();
     await signInByHand(page, 'everything');

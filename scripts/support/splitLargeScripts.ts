@@ -91,14 +91,22 @@ async function startApp(scripts: string[]) {
       script.onerror = () => tell(false);
       document.body.append(Object.assign(script, { src, async: false }));
     });
+  const trouble = document.createElement('p');
+  trouble.setAttribute('role', 'status');
+  trouble.style.cssText =
+    'position:fixed;inset:0 0 auto;margin:0;padding:16px;visibility:visible;background:#24242e;color:#fff;font:16px/1.5 sans-serif;text-align:center';
   /** What is lost on its way is asked for again, with all that ran in vain where it was the loader. */
-  async function addAll(paths: string[]) {
+  async function addAll(paths: string[], tries = 1) {
     const areHere = await Promise.all(paths.map(add));
     const isInVain = paths[0] === scripts[0] && !areHere[0];
     const lost = paths.filter((_, index) => isInVain || !areHere[index]);
-    if (lost.length === 0) return;
+    if (lost.length === 0) return trouble.remove();
+    if (tries === 3) {
+      document.body.append(trouble);
+      trouble.textContent = 'Tamlo can’t load right now. Check your connection. We’ll keep trying.';
+    }
     await new Promise((goOn) => setTimeout(goOn, 1000));
-    await addAll(lost);
+    await addAll(lost, tries + 1);
   }
   Object.assign(window, { __isFirstCodeHere: addAll(scripts) });
 }
