@@ -1,6 +1,6 @@
 import { button, heading } from './support/apply.ts';
 import { giveNameAndNumber } from './support/applyForChecking.ts';
-import { openInHostPage } from './support/hostPage.ts';
+import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import { openGallery } from './support/openGallery.ts';
 import { menuButton } from './support/openMenuItem.ts';
 import {
@@ -88,7 +88,7 @@ test('Back closes the page for an address', async ({ app, page }) => {
   await expect(cell).toBeFocused();
 });
 
-test('in a partner’s page nothing leads back to the app’s own welcome page', async ({
+test('in a partner’s page Back leads to the partner, not to the app’s own welcome page', async ({
   app,
   page,
 }) => {
@@ -102,9 +102,14 @@ test('in a partner’s page nothing leads back to the app’s own welcome page',
     await frame.getByLabel('Phone number').waitFor();
     await expect(frame.getByRole('button', { name: 'Close' })).toBeVisible();
     await expect(frame.getByRole('button', { name: 'Back' })).toHaveCount(0);
-    await frame.locator('body').evaluate(() => history.back());
-    await page.waitForTimeout(1000);
-    await expect(frame.getByLabel('Phone number')).toBeVisible();
+    const leave = frame.getByRole('button', { name: 'Leave' });
+    // As long as a loader shows, Back does nothing.
+    await expect(async () => {
+      await frame.locator('body').evaluate(() => history.back());
+      // Who has begun nothing yet isn't asked.
+      if (first !== link) await leave.click({ timeout: 2000 });
+    }).toPass();
+    await expect.poll(() => heardByPartner(page)).toHaveLength(1);
   }
 });
 

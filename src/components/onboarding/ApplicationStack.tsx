@@ -144,7 +144,12 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
             <PageLayout
               hasWayBack={() => hasWayBack(pages, place)}
               goBack={header && goBack && (() => goBack(place))}
-              ask={() => page && !header?.hasNoClose && header?.ask?.(place, page)}
+              ask={() => {
+                if (!page || !header || header.hasNoClose) return;
+                // A partner's visitor goes back to the partner.
+                const isVisitsFirst = indexOf(place) === 0 && beginsVisit(navigation);
+                (header.ask ?? (isVisitsFirst ? header.leave : undefined))?.(place, page);
+              }}
             >
               {children}
             </PageLayout>

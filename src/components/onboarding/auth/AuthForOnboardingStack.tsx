@@ -8,6 +8,7 @@ import { useEffect, useState } from 'react';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
 import { createStack } from '@/core/navigation/createStack';
+import { useInterceptBack } from '@/core/navigation/useInterceptBack';
 import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { ApplicationTitle } from '../ApplicationTitle';
@@ -42,7 +43,17 @@ function SignInPages() {
   const { params } = useRoute<RouteProp<ParamListBase>>();
   const { prefilledPhoneNumber } = (params ?? {}) as Partial<AuthForOnboardingParams>;
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
-  const header = useApplicationHeader((params ?? {}) as Partial<AuthForOnboardingParams>);
+  const askToLeave = useAskToLeave();
+  const header = useApplicationHeader(
+    (params ?? {}) as Partial<AuthForOnboardingParams>,
+    askToLeave,
+  );
+  const navigation = useNavigation<HeaderRendererProps['navigation']>();
+  useInterceptBack(() => {
+    if (navigation.getState().index > 0 || !beginsVisit(navigation)) return false;
+    askToLeave();
+    return true;
+  });
   return (
     <Stack.Navigator screenOptions={{ header, orientation: 'portrait' }}>
       <Stack.Screen
@@ -74,12 +85,19 @@ function SignInPages() {
   );
 }
 
-/** The header of the application that the customer signs in for, so that it stays one. */
-function useApplicationHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardingParams>) {
+function useAskToLeave() {
   const { showOnboardingExitSpeedbump } = useExitOnboarding();
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
   const productType = getAuthForOnboardingProductType();
   const product = productType && UI_PRODUCT_TYPE_MAP[productType];
+  return () => showOnboardingExitSpeedbump({ product });
+}
+
+/** The header of the application that the customer signs in for, so that it stays one. */
+function useApplicationHeader(
+  { step = 0, totalSteps = 0 }: Partial<AuthForOnboardingParams>,
+  askToLeave: () => void,
+) {
   return ({ navigation, route }: HeaderRendererProps) => {
     const isFirst = navigation.getState().routes[0]?.key === route.key;
     return renderNavigationHeader({
@@ -92,7 +110,7 @@ function useApplicationHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboa
           ? 'backgroundPrimary'
           : 'backgroundSecondary',
       headerRight: createNavigationCloseButton({
-        onPress: () => showOnboardingExitSpeedbump({ product }),
+        onPress: askToLeave,
       }),
     });
   };
