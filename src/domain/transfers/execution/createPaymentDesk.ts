@@ -1,7 +1,9 @@
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isNotSent } from '@/core/api/lostReply';
+import { untilUncovered } from '@/core/session/heldSession';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBackEndTime, getTrueTime } from '@/core/time/backEndTime';
@@ -241,6 +243,8 @@ export function createPaymentDesk(store: Store) {
           : new RepeatedTransferError(false);
       }
       refreshTouched(store, payment.trail);
+      // Behind the question for the passcode nobody would see how it ended.
+      if (selectIsPageCovered(store.getState())) await untilUncovered();
       return made.result;
     },
     /** For whoever has told the customer how a payment ended. */

@@ -11,6 +11,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { decodeClaims } from '@/core/session/accessToken';
 import { PASSCODE_LOGIN_ENCRYPTION_JWT_KEY } from '@/core/session/claims';
 import { refreshSessionViaToken } from '@/core/session/getSession';
+import { leaveSessionToOthers } from '@/core/session/heldSession';
 import { waitForRenewal } from '@/core/session/renewalUnderWay';
 import { config } from '@/core/settings/config';
 import { leaveEndedSession } from '@/core/signIn/leaveSession';
@@ -20,8 +21,10 @@ import {
   readPasscodeSignInInfo,
 } from '@/core/signIn/readPasscodeSignInInfo';
 import { useSessionManager } from '@/core/signIn/SessionManager';
+import { customerLeft } from '@/core/store/customerLeft';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { signInByCode } from '../signInByCode';
 import '@/components/codeEntry/passcode/strings';
@@ -37,6 +40,7 @@ export function usePasscodeSignIn(knownNumber?: string) {
   const { signIn } = useSessionManager();
   const { combinedPasscodeSignInInfo, clearPasscodeSignInSession } = usePasscodeSignInManager();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const dispatch = useAppDispatch();
 
   const submit = async (passcode: string) => {
     // The app may renew the record after it asked for the passcode.
@@ -47,6 +51,12 @@ export function usePasscodeSignIn(knownNumber?: string) {
         'Unexpected empty passcode sign in object; clearing keychain and going to Welcome screen.',
       );
       await clearPasscodeSignInSession();
+      return;
+    }
+    if (isOfAnother(info)) {
+      logger.warn('Somebody else has signed in meanwhile');
+      leaveSessionToOthers();
+      dispatch(customerLeft());
       return;
     }
     logger.info('Attempting to log in with passcode for passcode sign in');
@@ -64,6 +74,12 @@ export function usePasscodeSignIn(knownNumber?: string) {
 
   const entry = useThreeTries(submit, knownNumber ?? combinedPasscodeSignInInfo?.phone_number);
   return { ...entry, firstName: combinedPasscodeSignInInfo?.first_name };
+}
+
+/** Whether the device has the record of somebody else than the customer whose covered page asks. */
+function isOfAnother({ passcode_login_email }: PasscodeSignInInfo): boolean {
+  const email = vantuStore.store.getState().session.session?.passcodeUserEmail;
+  return email !== undefined && email !== passcode_login_email;
 }
 
 /** The boxes for the passcode of whoever comes back. After three wrong ones a code to their phone takes its place. */
