@@ -77,25 +77,32 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   expect(new Set(tries.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
 });
 
-test('a bill that was paid on another device isn’t paid again', async ({ app, page, standIn }) => {
-  app.expectError(/Failed to make a credit card payment/);
-  await openCardHome(app, page);
-  await button(page, 'Make a payment').click();
-  await amount(page, /Current balance/).click();
-  await button(page, 'Continue').click();
-  await expect(button(page, 'Pay $53.75')).toBeEnabled();
+for (const left of [0, 3.75]) {
+  test(`a bill of which $${left} is left on another device isn’t paid again`, async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    app.expectError(/Failed to make a credit card payment/);
+    await openCardHome(app, page);
+    await button(page, 'Make a payment').click();
+    await amount(page, /Current balance/).click();
+    await button(page, 'Continue').click();
+    await expect(button(page, 'Pay $53.75')).toBeEnabled();
 
-  await standIn.changeCreditCard(phone, { account: { total_balance: 3.75 } });
-  await button(page, 'Pay $53.75').click();
-  const refusal = dialog(page, 'Your money hasn’t moved');
-  await expect(refusal).toContainText('What you owe has changed');
-  await refusal.getByRole('button', { name: 'OK' }).click();
-  await expect(button(page, 'Pay $53.75')).toBeDisabled();
-  await expect(page.getByText('Choose the amount again.')).toBeVisible();
-  await button(page, /^Amount, /).click();
-  await expect(amount(page, /Current balance/)).toContainText('$3.75');
-  await expect(button(page, 'Continue')).toBeDisabled();
-});
+    await standIn.changeCreditCard(phone, { account: { total_balance: left } });
+    await button(page, 'Pay $53.75').click();
+    const refusal = dialog(page, 'Your money hasn’t moved');
+    await expect(refusal).toContainText('What you owe has changed');
+    await refusal.getByRole('button', { name: 'OK' }).click();
+    expect(await paymentsSent(standIn)).toEqual([]);
+    await expect(button(page, 'Pay $53.75')).toBeDisabled();
+    await expect(page.getByText('Choose the amount again.')).toBeVisible();
+    await button(page, /^Amount, /).click();
+    await expect(amount(page, /Another amount/)).toBeVisible();
+    await expect(button(page, 'Continue')).toBeDisabled();
+  });
+}
 
 test('a payment whose every reply is lost is found in the card’s activity', async ({
   app,

@@ -308,14 +308,15 @@ export class LenderLoan {
   settlementOptions(): SettlementOption[] {
     if (!PAYABLE.includes(this.#stage)) return [];
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
+    // Good for one payment: the one after it is often as much.
+    const id = `${this.id}-${this.#payments.length}`;
     const next: SettlementOption = {
-      // Good for one payment: the one after it is often as much.
-      settlement_option_id: `${this.id}-next-${this.#payments.length}`,
+      settlement_option_id: `${id}-next`,
       type: isLate ? 'DUE_NOW' : 'NEXT_PAYMENT',
       amount: toDollars(this.#dueCents),
     };
     const all: SettlementOption = {
-      settlement_option_id: `${this.id}-all`,
+      settlement_option_id: `${id}-all`,
       type: 'FULL_BALANCE',
       amount: toDollars(this.#owedCents),
     };

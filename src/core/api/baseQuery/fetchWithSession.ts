@@ -28,6 +28,8 @@ export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
     timeout: ONE_MIN_IN_MS,
     prepareHeaders: async (headers, { arg, type }) => {
       await authorize(headers);
+      // A browser sends a command again by itself, without a word to the app, where a connection that it had
+      // used before is cut. By the key the back end sees that it's the same one.
       if (type === 'mutation' && !isRead(arg) && !hasKey(headers, arg)) {
         headers.set(IDEMPOTENCY_KEY_HEADER, createUuid());
       }
@@ -64,10 +66,6 @@ async function authorize(headers: Headers) {
   if (session) headers.set(AUTHORIZATION, authorizationOf(session));
 }
 
-/**
- * A browser sends a command again by itself, without a word to the app, where a connection that it had used
- * before is cut. By the key the back end sees that it's the same one.
- */
 const hasKey = (headers: Headers, request: string | FetchArgs) =>
   headers.has(IDEMPOTENCY_KEY_HEADER) ||
   readMember(request, 'body', 'idempotency_key') !== undefined;

@@ -8,7 +8,7 @@ import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/acco
 import { getNetworkState } from '@/platform/networkState';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
-import { createPaymentDesk } from './createPaymentDesk';
+import { createPaymentDesk, RefusedPaymentError } from './createPaymentDesk';
 import { forgetCanceled } from './doubts';
 import { explainTransferError } from './explainTransferError';
 import { settleDoubts } from './settleDoubts';
@@ -338,6 +338,24 @@ test('under a key the back end itself is asked again, until it answers', async (
     'screen',
     'screen',
   ]);
+});
+
+test('what is no longer to be paid isn’t sent, though what may have been sent is asked for again', async () => {
+  const { store, sent } = openBank(...neverAnswered.map((lost) => ({ ...lost, isMade: false })));
+  const desk = createPaymentDesk(store);
+  const payment = toPayment(store.dispatch, transferOf(checking, card));
+  const pay = async (check?: () => Promise<void>) => {
+    const ending = desk.pay({ ...payment, check }).then(() => 'made', told);
+    await jest.runAllTimersAsync();
+    return ending;
+  };
+  const refuse = async () => {
+    throw new RefusedPaymentError({ headerText: 'Paid already', product: 'Cash' });
+  };
+  expect(await pay(refuse)).toBe('Paid already');
+  expect(sent).toEqual([]);
+  expect(await pay()).toBe(NOT_SEEN);
+  expect(await pay(refuse)).toBe('made');
 });
 
 test('the same try keeps its key; another amount, or the same again once it is made, has its own', async () => {

@@ -30,6 +30,8 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
   name: string;
   /** Takes the payment to its end; under one key it is made once, however often this runs. */
   send: (key: string) => Promise<Reply>;
+  /** Throws where it is no longer to be paid. Asked before it is sent, but not where an earlier try may have been made. */
+  check?: () => Promise<void>;
   /** The back end knows no keys for it, so that only the accounts tell what became of a lost one. */
   hasNoKey?: boolean;
   /** Made when the screen was opened, for its first payment. Without it the desk makes one. */
@@ -178,6 +180,7 @@ export function createPaymentDesk(store: Store) {
     if (earlier === 'made') return { isRepeat: true };
 
     const isRepeat = earlier !== undefined;
+    if (!isRepeat) await payment.check?.();
     const doubt = earlier ?? (await note(payment));
     if (earlier) await amendDoubt(userId, name, { askedAgainAt: getTrueTime() });
     // Nobody pays who has signed out meanwhile.

@@ -41,7 +41,8 @@ export const isStillPayable = (
   balance?: number,
 ): boolean =>
   key === 'CUSTOM'
-    ? getPaymentAmountFault(value, balance) === undefined && (!owed || balance !== 0)
+    ? getPaymentAmountFault(value, balance) === undefined &&
+      (!owed || balance === undefined || balance > 0)
     : getAmountSelectorConfig(thresholds, { key, value }).some(({ selected }) => selected);
 
 type AmountOption = { key: AccountAmount; value: number; selected: boolean; disabled: boolean };

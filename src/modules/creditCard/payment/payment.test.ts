@@ -92,6 +92,12 @@ test.each<[string, AmountChoice, PaymentThresholds, boolean]>([
     { currentBalance: 0 },
     false,
   ],
+  [
+    'nothing where more than all was paid',
+    { key: 'CUSTOM', value: 42, owed: 42 },
+    { currentBalance: -10 },
+    false,
+  ],
 ])('pays %s', (_, chosen, thresholds, expected) => {
   expect(isStillPayable(chosen, thresholds, thresholds.currentBalance)).toBe(expected);
 });

@@ -1,28 +1,34 @@
+import { readNow } from '@/core/api/baseQuery/commands';
 import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { waitAtMost } from '@/core/time/delay';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardPayment } from '@/domain/creditCard/endpoints';
 import {
   useCreditCardAccountId,
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
+import { RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
+import { getPaymentThresholds, isStillPayable } from './amounts';
+import { leaveOutScheduled } from './earlierPayments';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'CreditCardMakeAPayment', teamTag: 'CRCD' });
 
-const { creditCardMakeAPayment } = haldenOnboardingApi.endpoints;
+const { creditCardMakeAPayment, getCreditCardAccount } = haldenOnboardingApi.endpoints;
 
 /** Pays the card as the customer has chosen in the sheet: now, or on the chosen day. */
 export function useCreditCardMakeAPayment() {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   /** The id under which the customer holds the card, and reads its activity. */
   const enrollmentId = useCreditCardAccountId();
   const { feature: mayPay } = useCreditCardUserFeatures('can_make_payment');
-  const { accountId, amountToPay, paymentSource, paymentDate } = usePaySheet();
+  const { accountId, amountToPay, paymentSource, paymentDate, earlier } = usePaySheet();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
     words: {
       name: 'paymentName',
@@ -40,6 +46,21 @@ export function useCreditCardMakeAPayment() {
       ? { accountId, enrollmentId, choice: { amount, financial_device_id } }
       : undefined;
 
+  /** Who owes nothing may pay ahead, so the bank also takes what was paid on another device a moment ago. */
+  async function requireOwed(account_id: string) {
+    const reading = readNow(store, getCreditCardAccount, { account_id });
+    const reply = await waitAtMost(LONGEST_LOOK_MS, reading).catch(() => undefined);
+    if (!reply || !amountToPay) return;
+    const { account } = reply;
+    const due = account.statement?.due_date;
+    const thresholds = leaveOutScheduled(getPaymentThresholds(account), earlier, due);
+    if (isStillPayable(amountToPay, thresholds, account.total_balance)) return;
+    throw new RefusedPaymentError({
+      headerText: templateTs1('transferNotMadeErrorHeader'),
+      subheaderText: templateTs1('transferOwedChangedText'),
+    });
+  }
+
   async function payCard(isNow: boolean) {
     if (!order) return;
     const { choice, accountId, enrollmentId } = order;
@@ -53,10 +74,16 @@ export function useCreditCardMakeAPayment() {
       amount: choice.amount,
       payee: templateTs1('creditCardPayPayee'),
       trail: { type: 'credit-card-payment', creditCardAccountId: enrollmentId, cents },
+      check: () => requireOwed(enrollmentId),
       send: (idempotencyKey) =>
-        dispatch(
-          creditCardMakeAPayment.initiate({ accountId, payment, idempotencyKey }, { track: false }),
-        ).unwrap(),
+        store
+          .dispatch(
+            creditCardMakeAPayment.initiate(
+              { accountId, payment, idempotencyKey },
+              { track: false },
+            ),
+          )
+          .unwrap(),
     });
   }
   return { pay: payCard, canPay: order !== undefined, isBusy, isMade };
