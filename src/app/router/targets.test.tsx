@@ -134,7 +134,7 @@ test('every link of customers leads to a screen that its stack has', async () =>
   const paths = listPaths(DEEP_LINK_NAV_STATE_CONFIG.screens as Places);
   const missing: string[] = [];
   for (const link of [...paths, ...OTHER_LINKS]) {
-    const { state } = follow(link.replace(/:\w+/g, 'x').replace('*', 'onboarding'));
+    const { state } = follow(link.replace(/:\w+(\(.+?\))?/g, 'x').replace('*', 'onboarding'));
     const { name, state: inner } = state?.routes.at(-1) ?? ({ name: 'nowhere' } as LinkRoute);
     const screen = inner?.routes.at(-1)?.name;
     // The tabs are drawn for the customer, who may lack one.

@@ -33,7 +33,7 @@ async function press(name: string, more: Partial<DiscoverCarouselCard>) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await fireEvent.press(screen.getByRole('button', { name }));
+  await fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${name}`) }));
   return navigation.getCurrentRoute()?.name;
 }
 

@@ -9,11 +9,11 @@ export const withoutTokens = (session: Session): Session => ({
   enrollments: session.enrollments,
   enrollmentsDisplay: session.enrollmentsDisplay,
   expirationTime: session.createdTime,
+  isClosed: true,
   isStepUpToken: false,
   passcodeUserEmail: session.passcodeUserEmail,
   token: { accessToken: '', expiresIn: 0, tokenType: '', scope: session.token.scope },
   userId: session.userId,
 });
 
-export const isClosed = (session: Session | undefined): boolean =>
-  session?.token.accessToken === '';
+export const isClosed = (session: Session | undefined): boolean => session?.isClosed === true;

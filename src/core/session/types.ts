@@ -7,6 +7,8 @@ export type Session = {
   enrollments?: Enrollments;
   enrollmentsDisplay?: Partial<Record<EnrollmentKey, DisplayStatus>>;
   expirationTime: number;
+  /** The passcode is asked for, so that there are no tokens. */
+  isClosed?: true;
   isStepUpToken: boolean;
   /** Encrypts the refresh token that a returning customer's passcode gives back. */
   passcodeLoginEncryptionKey?: string;

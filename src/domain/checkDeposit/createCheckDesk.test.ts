@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
 import type { CheckInDoubt } from './checkInDoubt';
 import { createCheckDesk } from './createCheckDesk';
 import type { ProcessedState, RdcSession } from './endpoints';
@@ -34,7 +35,8 @@ function openDesk(...answers: Answer[]) {
     return Response.json({ processed_state: answer });
   });
 
-  let desk = createCheckDesk(createStore());
+  vantuStore.setStore(createStore());
+  let desk = createCheckDesk(vantuStore.store);
   /** How it ended: the verdict, or the failure. */
   const ended = async (deposit: ReturnType<typeof desk.deposit>) => {
     const ending = deposit.then(

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import { SCOPES } from '@/core/session/claims';
 import type { Session } from '@/core/session/types';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
@@ -21,7 +22,8 @@ export function storeOfCustomer(products: Products = { vantu_banking: 'ON' }) {
     Object.entries(products).map(([id, display_status]) => [id, { id, display_status }]),
   );
   store.dispatch(updateUserId('me'));
-  store.dispatch(updateSession({ enrollments } as Session));
+  const token = { scope: SCOPES.ACCOUNT_READY };
+  store.dispatch(updateSession({ enrollments, token, userId: 'me' } as Session));
   return store;
 }
 

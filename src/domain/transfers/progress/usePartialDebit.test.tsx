@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
 import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { usePartialDebit } from './usePartialDebit';
@@ -28,6 +29,7 @@ test('a part whose reply got lost is looked up, and two presses take it once', a
     return Response.json({ transactions: rows });
   });
   const store = createStore();
+  vantuStore.setStore(store);
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
   );

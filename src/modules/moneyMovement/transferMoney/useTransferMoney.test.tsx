@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
 import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferMoney } from './useTransferMoney';
@@ -35,6 +36,7 @@ async function confirm(options: Options, status = 200, reply = {}) {
     .mockImplementation(async () => Response.json(reply, { status }));
   fetch.mockClear();
   const store = createStore();
+  vantuStore.setStore(store);
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
   );

@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import { type SendMoney, useSendMoney } from './useSendMoney';
@@ -47,6 +48,7 @@ function openBank() {
     return bank.reply();
   });
   const store = createStore();
+  vantuStore.setStore(store);
   store.dispatch(updateUserId('me'));
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
