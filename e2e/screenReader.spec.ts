@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openInHostPage } from './support/hostPage.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -51,9 +52,7 @@ test('so do the steps of a payment, and the page below a dialog that ends one', 
   await control(page, 'Pay $42.00').click();
   await sheet.getByRole('button', { name: 'Done' }).click();
   await expect(sheet).toHaveCount(0);
-  await expect(
-    page.locator('#root').getByRole('heading').and(page.locator(':focus')),
-  ).toBeVisible();
+  await expect(heading(page, 'tamlo credit card')).toBeFocused();
 });
 
 test('a search says how much it has found, and Enter leaves the focus in it', async ({
@@ -69,4 +68,18 @@ test('a search says how much it has found, and Enter leaves the focus in it', as
   await search.press('Enter');
   await expect(page.getByText(/^Showing \d+ results$/)).toBeAttached();
   await expect(search).toBeFocused();
+});
+
+test('who is at work in a partner’s page isn’t led into the frame with the app', async ({
+  page,
+}) => {
+  const frame = await openInHostPage(page, '/link/credit-card/onboarding');
+  await page.locator('header').evaluate((header) => {
+    header.tabIndex = -1;
+    header.focus();
+  });
+  await frame.getByRole('heading', { name: 'A card that pays you back' }).waitFor();
+  // As long as it takes a heading to get the focus.
+  await page.waitForTimeout(1000);
+  await expect(page.locator('header')).toBeFocused();
 });

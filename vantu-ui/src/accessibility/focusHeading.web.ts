@@ -31,8 +31,10 @@ export function focusHeading(): void {
   stopLooking = stop;
 }
 
+/** Not while a host page that holds the app in a frame has it. */
 export function isFocusLost(): boolean {
   const { activeElement, body } = document;
+  if (window.parent !== window && !document.hasFocus()) return false;
   return !activeElement || activeElement === body || !activeElement.checkVisibility();
 }
 
