@@ -43,19 +43,18 @@ export const ProductLogos = {
   ),
 };
 
-interface VantuLogoBaseProps {
-  size?: ProductDualTextProps['size'];
+interface VantuLogoBaseProps extends Pick<ProductDualTextProps, 'accessibilityRole' | 'size'> {
   prefix?: string;
   suffix?: string;
   testID?: string;
 }
 
 /** The name of a product behind the name of the brand. */
-export const VantuLogoBase = ({ size = 'm', prefix, suffix, testID }: VantuLogoBaseProps) => (
+export const VantuLogoBase = ({ size = 'm', prefix, suffix, ...rest }: VantuLogoBaseProps) => (
   <ProductDualText
     text={prefix ?? templateTs1('vantu')}
     textSuffix={suffix}
     size={size}
-    testID={testID}
+    {...rest}
   />
 );

@@ -8,7 +8,9 @@ import './titles';
 export const creditCardHomeScreenOptions = screenOptions({
   headerShown: true,
   header: baseNavigationHeaderOptions,
-  headerTitle: () => <ProductLogos.VantuCreditCard size="m" testID="credit-card-home-title" />,
+  headerTitle: () => (
+    <ProductLogos.VantuCreditCard accessibilityRole="header" testID="credit-card-home-title" />
+  ),
   headerRight: () => <ManageCardAction />,
 });
 

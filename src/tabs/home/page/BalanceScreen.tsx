@@ -9,9 +9,11 @@ import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { clearApplication } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { refreshHome } from '@/domain/home/refreshHome';
 import { HomeSections } from './HomeSections';
 import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
+import './strings';
 
 /** The home tab: one card for each product, and what needs the customer's attention. */
 export function BalanceScreen() {
@@ -45,6 +47,9 @@ const HomeHeader = () => (
     height={56}
     paddingHorizontal="gutter"
     style={{ marginTop: useSafeInsets().top }}
+    accessible
+    accessibilityRole="header"
+    accessibilityLabel={templateTs1('homeTitle')}
   >
     <TamloLogo color="contentPrimary" height={24} />
   </Box>
