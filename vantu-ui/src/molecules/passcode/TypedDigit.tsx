@@ -71,11 +71,13 @@ const PasscodeOverlay = ({ opacity, ...box }: PasscodeOverlayProps) => (
 
 const SIDE = 14;
 
+/** All border: a surface would vanish for people who set colors of their own. */
 const Diamond = () => (
   <Box
     width={SIDE}
     height={SIDE}
-    backgroundColor="backgroundSecondary"
+    borderWidth={SIDE / 2}
+    borderColor="backgroundSecondary"
     style={{ transform: [{ rotate: '45deg' }] }}
   />
 );
