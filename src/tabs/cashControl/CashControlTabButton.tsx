@@ -4,6 +4,7 @@ import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { OWN_COLORS } from 'vantu-ui/theme/styles';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
@@ -84,6 +85,7 @@ function CashControlButtonV2({ testID, screen, onPress }: CashControlButtonV2Pro
       height={BUTTON_SIZE}
       borderRadius={BUTTON_SIZE / 2}
       backgroundColor="accentA"
+      style={OWN_COLORS}
       testID={`${testID}-container`}
     >
       <PressableContainer
