@@ -56,8 +56,10 @@ const servedBefore = SERVED_BEFORE.map(({ paths, ...rest }) => ({
 /** Refuses who hasn't come far enough for a path, or for its command. */
 export function requireScope(grant: Grant, scopes: string[], pathname: string, command: unknown) {
   const hasAny = (wanted: string[]) => wanted.some((scope) => scopes.includes(scope));
+  // Who has yet to choose a passcode has nothing more to prove, and may have left the page on which the account was opened.
+  if (hasAny([SCOPES.ACCOUNT_READY, SCOPES.SET_PASSCODE])) return;
   // Whoever had nothing that a stranger could get at goes on in the account that they open.
-  if (hasAny([SCOPES.ACCOUNT_READY]) || (grant.isSignUp && hasAny(APPLYING))) return;
+  if (grant.isSignUp && hasAny(APPLYING)) return;
   const isServed = servedBefore.some(
     (served) =>
       hasAny(served.scopes) &&

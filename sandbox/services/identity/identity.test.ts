@@ -38,19 +38,17 @@ test.each<[Situation, string]>([
   expect((await signInByCode(situation)).body.scope).toBe(scope);
 });
 
-test.each<Situation>([
-  'checking only',
-  'must set a passcode',
-  'must give last four digits',
-  'must open a magic link',
-])('of a customer who is "%s" a code alone opens no more than the name', async (situation) => {
-  const token = (await signInByCode(situation)).body.access_token;
-  const statusOf = async (path: string) => (await sandbox.get(path, { token })).status;
-  expect(await statusOf('/zarrow/profile/user/limited')).toBe(200);
-  for (const path of ['banking/pockets', 'banking/cards', 'profile/user']) {
-    expect([path, await statusOf(`/zarrow/${path}`)]).toEqual([path, 403]);
-  }
-});
+test.each<Situation>(['checking only', 'must give last four digits', 'must open a magic link'])(
+  'of a customer who is "%s" a code alone opens no more than the name',
+  async (situation) => {
+    const token = (await signInByCode(situation)).body.access_token;
+    const statusOf = async (path: string) => (await sandbox.get(path, { token })).status;
+    expect(await statusOf('/zarrow/profile/user/limited')).toBe(200);
+    for (const path of ['banking/pockets', 'banking/cards', 'profile/user']) {
+      expect([path, await statusOf(`/zarrow/${path}`)]).toEqual([path, 403]);
+    }
+  },
+);
 
 test('a phone without an account gives a token without a user', async () => {
   await sandbox.startCode('3125550199');
