@@ -65,13 +65,13 @@ test('a check is deposited once, and the next one is another deposit', async ({
   await typeCheck(page);
   await handIn(page);
   await expect(page.getByRole('heading', { name: 'Your check is on its way' })).toBeVisible();
-  await expect(page.getByText(/Your \$125\.50 should be there/)).toBeVisible();
+  await expect(page.getByText(/Your \$125\.50 should arrive/)).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
 
   await openMenuItem(page, 'Deposit checks');
   await typeCheck(page, '80');
   await handIn(page);
-  await expect(page.getByText(/Your \$80\.00 should be there/)).toBeVisible();
+  await expect(page.getByText(/Your \$80\.00 should arrive/)).toBeVisible();
   expect(await commandsSent(standIn, CREATE)).toHaveLength(2);
   expect(await commandsSent(standIn, CONFIRM)).toHaveLength(2);
 });

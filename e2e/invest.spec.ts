@@ -309,7 +309,7 @@ test('an investment repeats until it is ended', async ({ app, page, standIn }) =
   await page.getByRole('radio', { name: 'Daily' }).click();
   await expect(at(page, 'invest-order-confirmation-day')).toContainText('when the market is open');
   await confirm(page);
-  await expect(ending(page)).toContainText('We’ll go on buying for $1.00: daily');
+  await expect(ending(page)).toContainText('We’ll keep buying $1.00 worth: daily');
   await button(page, 'Done').click();
   const listed = at(page, 'invest-recurring-investments-list').getByRole('button');
   await expect(listed).toHaveText(/Harbor Street Foods.*Daily.*From Checking/);
@@ -357,7 +357,7 @@ test('an investment also repeats where a card is added first', async ({ app, pag
   await at(page, 'asset-transfer-amount-continue').click();
   await expect(at(page, 'invest-order-confirmation-account')).toContainText('Debit card');
   await confirm(page);
-  await expect(ending(page)).toContainText('We’ll go on buying for $10.00: weekly', {
+  await expect(ending(page)).toContainText('We’ll keep buying $10.00 worth: weekly', {
     timeout: 60_000,
   });
   await button(page, 'Done').click();

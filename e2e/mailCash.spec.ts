@@ -164,7 +164,7 @@ test('cash is taken out once a cashier scans the barcode, within what the day al
 }) => {
   await openMenuItem(page, 'Get cash');
   await typeAmount(page, '600');
-  await expect(page.getByTestId('withdraw-cash-amount')).toContainText('$500.00 more today');
+  await expect(page.getByTestId('withdraw-cash-amount')).toContainText('$500.00 left of today’s');
   await expect(button(page, 'Continue')).toBeDisabled();
   await clearAmount(page);
   await page.keyboard.type('60');

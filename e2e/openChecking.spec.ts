@@ -283,7 +283,7 @@ test('whoever leaves and comes back by the sign-in goes on by the same pages', a
   await signUpForChecking(page);
   await isOn.contactInfo(page);
   await button(page, 'Close').click();
-  await expect(page.getByText('sign in again with the same number to go on')).toBeVisible();
+  await expect(page.getByText('Sign in again with the same number')).toBeVisible();
   await button(page, 'Leave').click();
   await app.open();
   await askForCode(page, phone);
