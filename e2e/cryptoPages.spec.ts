@@ -149,7 +149,7 @@ test('a recurring buy is set up from its list, and goes on until its cancellatio
   await at(page, 'asset-transfer-amount-continue').click();
   await at(page, 'crypto-review-confirm-button').click();
   await button(page, 'Done').click();
-  await expect(at(page, 'crypto-recurring-buys-buy-screen')).toContainText('Ether for $10.00');
+  await expect(at(page, 'crypto-recurring-buys-buy-screen')).toContainText('$10.00 of Ether');
   await page.goBack();
 
   const listed = at(page, 'crypto-recurring-buys-list-card').getByRole('button');

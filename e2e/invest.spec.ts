@@ -472,7 +472,7 @@ test('while the market is closed an order waits, and can be taken back', async (
     await choose(page, 'sell', 'All');
     await confirm(page);
     await button(page, 'Done').click();
-    await expect(page.getByText('Your order to sell 4.5 of them waits')).toBeVisible();
+    await expect(page.getByText('Your order to sell 4.5 of them is waiting')).toBeVisible();
     await expect(at(page, 'asset-sell-button')).toHaveCount(0);
   });
 });

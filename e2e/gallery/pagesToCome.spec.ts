@@ -54,7 +54,7 @@ test('the first page for checks tells the fee, and the one for instant transfers
 
   await openGallery(app, 'PagesToCome');
   await button(page, 'Instant transfers').click();
-  await expect(page.getByText(/for 2% of the amount/)).toBeVisible();
+  await expect(page.getByText(/for a fee of 2%/)).toBeVisible();
   await button(page, 'Add a debit card').click();
   await expect(page.getByRole('heading', { name: 'Your debit card' })).toBeVisible();
 });
