@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
-import { toSearchText } from 'vantu-ui/molecules/search/searchText';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 
@@ -60,7 +59,3 @@ export function CountrySearchBar(props: CountrySearchBarProps) {
     </Box>
   );
 }
-
-/** Those whose name holds what was typed. */
-export const findByName = <Item extends { name: string }>(items: Item[], text: string): Item[] =>
-  items.filter(({ name }) => toSearchText(name).includes(toSearchText(text.trim())));

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { toSearchText } from 'vantu-ui/molecules/search/searchText';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -9,6 +10,8 @@ import './strings';
 
 interface PlaceListProps<Place> {
   places: Place[];
+  /** Leaves only those with this in their name. */
+  search: string;
   /** Stands before the name. */
   renderPicture?: (place: Place) => ReactNode;
   onPress: (place: Place) => void;
@@ -18,13 +21,18 @@ interface PlaceListProps<Place> {
 
 /** Countries, or the parts of one, to choose from. */
 export function PlaceList<Place extends { code: string; name: string }>({
-  places,
+  places: all,
+  search,
   renderPicture,
   onPress,
   analytics,
   testID,
 }: PlaceListProps<Place>) {
-  useSayFound(places.map(({ code }) => code));
+  const places = findByName(all, search);
+  useSayFound(
+    places.map(({ code }) => code),
+    search,
+  );
   if (places.length === 0) {
     return (
       <ListMessage
@@ -50,3 +58,7 @@ export function PlaceList<Place extends { code: string; name: string }>({
     </Card>
   );
 }
+
+/** Those whose name holds what was typed. */
+const findByName = <Item extends { name: string }>(items: Item[], text: string): Item[] =>
+  items.filter(({ name }) => toSearchText(name).includes(toSearchText(text.trim())));

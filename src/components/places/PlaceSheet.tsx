@@ -5,7 +5,7 @@ import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSh
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useCountrySelectActionSheetDimensions } from '@/core/layout/useCountrySelectActionSheetDimensions';
-import { CountrySearchBar, findByName } from './CountrySearchBar';
+import { CountrySearchBar } from './CountrySearchBar';
 import { PlaceList } from './PlaceList';
 
 interface PlaceSheetProps<Place> {
@@ -46,7 +46,8 @@ export function PlaceSheet<Place extends { code: string; name: string }>(
           testId={`${testID}-search`}
         />
         <PlaceList
-          places={findByName(places, search)}
+          places={places}
+          search={search}
           renderPicture={props.renderPicture}
           onPress={(place) => {
             props.onChoose(place);

@@ -98,9 +98,7 @@ function AddressSearchField(props: AddressSearchFieldProps) {
     ...(allowsEnterAddressManually ? [byHand] : []),
   ];
   const showPredictions = isWithin && typed.isSearching && predictions.length > 0;
-  useSayFound(showPredictions ? found.searchResult?.map(({ id }) => id) : undefined, {
-    isAnswer: true,
-  });
+  useSayFound(showPredictions ? found.searchResult?.map(({ id }) => id) : undefined, typed.text);
   return (
     <Box onFocus={enter} onBlur={leave} testID={testID}>
       <AutocompleteTextInput

@@ -24,7 +24,7 @@ export function CreditCardTransactions({ search, testID }: CreditCardTransaction
   const refresh = useRefetchOrDelay(activity.refetch);
   const { transactions, isHidden, hasFailed } = activity;
   const found = transactions.map(({ transaction_id }) => transaction_id);
-  useSayFound(activity.isLoading ? undefined : found);
+  useSayFound(activity.isLoading ? undefined : found, JSON.stringify(search));
   return (
     <InfiniteTransactionListBase
       items={transactions}

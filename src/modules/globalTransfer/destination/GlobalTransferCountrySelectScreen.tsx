@@ -5,7 +5,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { CountrySearchBar, findByName } from '@/components/places/CountrySearchBar';
+import { CountrySearchBar } from '@/components/places/CountrySearchBar';
 import { PlaceList } from '@/components/places/PlaceList';
 import { ShortcutRow } from '@/components/ShortcutRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
@@ -89,7 +89,8 @@ export function GlobalTransferCountrySelectScreen() {
           <>
             <SectionTitle size="tiny" title={templateTs1('globalTransferAllCountriesTitle')} />
             <PlaceList
-              places={findByName(countries, search)}
+              places={countries}
+              search={search}
               renderPicture={(country) => (
                 <Flag {...country} testID={`${TEST_ID}-${country.code}-country-flag`} />
               )}

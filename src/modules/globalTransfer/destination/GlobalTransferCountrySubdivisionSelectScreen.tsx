@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { CountrySearchBar, findByName } from '@/components/places/CountrySearchBar';
+import { CountrySearchBar } from '@/components/places/CountrySearchBar';
 import { PlaceList } from '@/components/places/PlaceList';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
@@ -38,7 +38,8 @@ export function GlobalTransferCountrySubdivisionSelectScreen({
             testId={`${TEST_ID}-search`}
           />
           <PlaceList
-            places={findByName(data.subdivisions, search)}
+            places={data.subdivisions}
+            search={search}
             onPress={(subdivision) =>
               openQuote({ ...start, destination: { ...destination, subdivision } })
             }

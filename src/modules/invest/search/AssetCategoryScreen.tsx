@@ -5,6 +5,7 @@ import { Pill } from 'vantu-ui/molecules/filters/Pill';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { SortableTitle } from '@/components/marketData/SortableTitle';
 import { FilterRow } from '@/components/transactions/activityPage/FilterRow';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { AssetSectionList } from './AssetSectionList';
@@ -29,6 +30,8 @@ export function AssetCategoryScreen({ navigation, route }: AssetCategoryScreenPr
   const search = useAssetSearch({ investCategory: name, investSubCategory: subcategory, sortBy });
   const category = search.categories.find((other) => other.name === name);
   const { stocks, isError, totalResults } = search;
+  const found = stocks.map(({ symbol }) => symbol);
+  useSayFound(search.isLoading ? undefined : found, `${subcategory} ${sortBy}`);
   return (
     <Layout headerHeight={useHeaderHeight()} withoutGutter testID="asset-category-screen">
       <CategoryTags

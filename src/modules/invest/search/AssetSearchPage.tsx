@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AssetSectionList } from './AssetSectionList';
 import type { useTypedAssetSearch } from './useAssetSearch';
@@ -26,6 +27,8 @@ interface AssetSearchPageProps {
 /** Looks for shares and funds while the customer types. */
 export function AssetSearchPage(props: AssetSearchPageProps) {
   const { search, onPressAsset, listTestID } = props;
+  const isFound = search.isSearching && !search.isLoading;
+  useSayFound(isFound ? search.stocks.map(({ symbol }) => symbol) : undefined, search.text);
   return (
     <Layout headerHeight={useHeaderHeight()} withoutGutter testID={props.testID}>
       <Box marginHorizontal="gutter" marginBottom="m">

@@ -8,7 +8,6 @@ import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { useSayFound } from '@/core/search/useSayFound';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { AssetCellData } from '@/domain/invest/assetRecords';
 import { AssetCell } from '../assetCells';
@@ -35,8 +34,6 @@ export function AssetSectionList(props: AssetSectionListProps) {
   const { search, header, onPressAsset, testID } = props;
   const { stocks, isLoading, isError, hasMoreResults, isLoadMoreLoading } = search;
   const { spacing } = useDesignTheme();
-  const found = stocks.map(({ symbol }) => symbol);
-  useSayFound(isLoading ? undefined : found, { isAnswer: true });
   return (
     <EndlessList
       items={isLoading ? [] : stocks}

@@ -59,6 +59,7 @@ export function BankingReferAFriendScreen({ route: { params } }: Props) {
     <Layout headerHeight={headerHeight} testID={TEST_ID}>
       <ReferrerContacts
         contactItems={page.rows}
+        search={page.search}
         isMaxRewardsReached={page.isMaxRewardsReached}
         onContactPress={pressContact}
         onInvitedContactPress={pressInvited}

@@ -11,6 +11,8 @@ import { ReferrerInvitedCell } from './ReferrerInvitedCell';
 
 interface ReferrerContactsProps {
   contactItems: ReferrerListItem[];
+  /** What they were searched for. */
+  search: string;
   isMaxRewardsReached: boolean;
   onContactPress: (contact: NonVantuContact) => void;
   onInvitedContactPress: (invitation: ReferralInvitation) => void;
@@ -26,7 +28,7 @@ export function ReferrerContacts(props: ReferrerContactsProps) {
   const people = contactItems.filter(
     ({ objType }) => objType === 'INVITE' || objType === 'CONTACT',
   );
-  useSayFound(people.map(keyExtractor));
+  useSayFound(people.map(keyExtractor), props.search);
   return (
     <EndlessList
       items={contactItems}

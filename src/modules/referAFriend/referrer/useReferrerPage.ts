@@ -61,6 +61,7 @@ export function useReferrerPage(params?: CampaignParams) {
       ...mapInvitedContactsToReferrerContacts(invitations.data),
       ...people.rows,
     ]),
+    search,
     isSearching: search.trim() !== '',
     setSearch,
   };

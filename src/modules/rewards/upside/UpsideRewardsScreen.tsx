@@ -59,7 +59,10 @@ export function UpsideRewardsScreen() {
   const { currentData, isError } = useUpsideOffers(near);
   const wanted = CATEGORIES[category];
   const offers = currentData?.filter(({ offer_category }) => !wanted || offer_category === wanted);
-  useSayFound(offers?.map(({ offer_id }) => offer_id));
+  useSayFound(
+    offers?.map(({ offer_id }) => offer_id),
+    JSON.stringify([category, lookedAt]),
+  );
   return (
     <>
       <Layout withoutGutter testID="upside-rewards-screen">

@@ -24,7 +24,8 @@ export function PocketTransactions({ pocketId, searchParams, testID }: PocketTra
   const activity = usePocketTransactions(pocketId, searchParams);
   const openDetails = useOpenTransactionDetails();
   const { combinedTransactions } = activity;
-  useSayFound(activity.isLoading ? undefined : combinedTransactions.map(getTransactionKey));
+  const found = combinedTransactions.map(getTransactionKey);
+  useSayFound(activity.isLoading ? undefined : found, JSON.stringify(searchParams));
   return (
     <InfiniteTransactionList
       items={combinedTransactions}

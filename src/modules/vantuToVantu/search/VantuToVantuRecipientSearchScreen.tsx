@@ -25,7 +25,7 @@ export function VantuToVantuRecipientSearchScreen() {
   const page = useRecipientSearch();
   const { contacts, searchValue, promo } = page;
   const { pick, numberSheet } = usePickRecipient();
-  useSayFound(contacts.isLoading ? undefined : page.matches.map(getDirectoryItemId));
+  useSayFound(contacts.isLoading ? undefined : page.matches.map(getDirectoryItemId), searchValue);
   const showsShortcuts = !searchValue && !contacts.isLoading;
   const header = (
     <>

@@ -24,7 +24,7 @@ export function CurrentCarrierBottomSheet(props: CurrentCarrierBottomSheetProps)
   const { carriers, initialSelectedCarrier, actionSheetRef, onChange } = props;
   const [query, setQuery] = useState('');
   const found = filterCarriers(carriers, query);
-  useSayFound(query ? found.map(({ name }) => name) : undefined, { isAnswer: true });
+  useSayFound(query ? found.map(({ name }) => name) : undefined, query);
   const choose = (carrier: WirelessCarrier) => {
     onChange(carrier);
     actionSheetRef.current?.close();
