@@ -56,6 +56,33 @@ test('a link to a payment opens the loan and the pay sheet, once', async ({
   await expect(paySheet(page)).toBeHidden();
 });
 
+test('after a payment on another device the next one is paid only by who chooses it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/Pay Later Core - Failure - Payment/);
+  const tablet = { name: 'Tablet', cents: 44_90, payments: 6 };
+  await standIn.changePayLaterLoans(phone, [{ ...tablet, paid: 1 }]);
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('pay-later-card').click();
+  await button(page, 'Make a payment').click();
+  await expect(button(page, 'Pay $44.90')).toBeEnabled();
+
+  await standIn.changePayLaterLoans(phone, [{ ...tablet, paid: 2 }]);
+  await button(page, 'Pay $44.90').click();
+  const refusal = page.getByRole('dialog', { name: 'Your money hasn’t moved' });
+  await refusal.getByRole('button', { name: 'OK' }).click();
+  await expect(paySheet(page)).toContainText('What you owe has changed');
+  await expect(paySheet(page).getByRole('button', { name: 'Pay', exact: true })).toBeDisabled();
+  await paySheet(page)
+    .getByRole('radio', { name: /Next payment/ })
+    .click();
+  await expect(paySheet(page)).not.toContainText('What you owe has changed');
+  await expect(button(page, 'Pay $44.90')).toBeEnabled();
+});
+
 test('a loan’s link leads to what became of it', async ({ app, page, standIn }) => {
   await standIn.changePayLaterLoans(phone, [
     { name: 'Oven', cents: 49_00, payments: 3, paid: 1, stage: 'paused' },

@@ -18,6 +18,8 @@ export type PaySheetContextValue = {
   /** The amounts that the lender takes, and the chosen one. */
   amounts: SettlementOption[];
   settlementOption?: SettlementOption;
+  /** What was chosen isn't offered anymore. */
+  mustChooseAnew: boolean;
   setSettlementOption: (option: SettlementOption) => void;
   methods: PaymentMethods;
   paymentMethod?: PayLaterPaymentMethod;

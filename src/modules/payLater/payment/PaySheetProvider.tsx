@@ -13,9 +13,10 @@ import {
   clearGoBackToSheet,
   clearSelectedPaymentMethodId,
   selectSelectedPaymentMethodId,
+  selectShouldOpenPayLaterPaySheet,
 } from '@/domain/payLater/payLaterPaySheetSlice';
 import { getPayLaterPaymentMethodId } from '@/domain/payLater/paymentMethods';
-import { withoutRepeats } from './amountOptions';
+import { findChosen, withoutRepeats } from './amountOptions';
 import { PaySheetContext } from './PaySheetContext';
 
 /** By their ids. */
@@ -41,9 +42,12 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
   const options = useGetSettlementOptionsQuery(key, { ...ANEW, skip: !accountId });
   const sources = useGetAutopayFundingSourcesQuery(key, { ...ANEW, skip: !accountId });
   const owed = useFreshReading([loan, options]);
-  useChooseAddedMethod(choose);
-
   const amounts = withoutRepeats(options.currentData ?? []);
+  const settlementOption = findChosen(amounts, optionId);
+  useBeginning(choose);
+  const isKnown = !owed.isLoading && !owed.hasFailed;
+  useKeepOffered(choose, isKnown ? settlementOption?.settlement_option_id : undefined);
+
   const { currentData: methods = [] } = sources;
   // A method that was just added may take a moment to be listed. Until then no other takes its place.
   const paymentMethod = methodId
@@ -58,9 +62,8 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
         owed,
         loan: loan.currentData,
         amounts,
-        settlementOption:
-          amounts.find(({ settlement_option_id }) => settlement_option_id === optionId) ??
-          amounts[0],
+        settlementOption,
+        mustChooseAnew: amounts.length > 0 && !settlementOption,
         setSettlementOption: ({ settlement_option_id }) =>
           choose((others) => ({ ...others, optionId: settlement_option_id })),
         methods: {
@@ -78,10 +81,19 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
   );
 }
 
-/** Pays with what the customer has left the sheet to add. */
-function useChooseAddedMethod(choose: PaySheetProviderProps['choose']) {
+/** Once an amount was offered, it counts as chosen: what the lender offers may change under the customer's finger. */
+function useKeepOffered(choose: PaySheetProviderProps['choose'], offeredId?: string) {
+  useEffect(() => {
+    if (offeredId) choose((others) => ({ optionId: offeredId, ...others }));
+  }, [choose, offeredId]);
+}
+
+/** Whoever has left the sheet to add something to pay with goes on with that; anyone else chooses an amount anew. */
+function useBeginning(choose: PaySheetProviderProps['choose']) {
   const store = useAppStore();
   useEffect(() => {
+    const isBack = selectShouldOpenPayLaterPaySheet(store.getState());
+    if (!isBack) choose(({ optionId: _, ...others }) => others);
     store.dispatch(clearGoBackToSheet());
     const methodId = selectSelectedPaymentMethodId(store.getState());
     if (!methodId) return;

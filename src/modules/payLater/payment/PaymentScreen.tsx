@@ -19,8 +19,8 @@ import './strings';
 export function PaymentScreen() {
   const navigation = useNavigation<PaySheetNavigation>();
   const { owed, loan, amounts, methods, ...choices } = usePaySheet();
-  const { settlementOption, setSettlementOption, paymentMethod } = choices;
-  const { pay, canPay, isBusy } = useMakeLoanPayment();
+  const { settlementOption, setSettlementOption, mustChooseAnew, paymentMethod } = choices;
+  const { pay, canPay, isBusy, isMade } = useMakeLoanPayment();
   const inDoubt = usePaymentInDoubt({ to: 'loan', isBusy });
   return (
     <AmountPage
@@ -31,6 +31,7 @@ export function PaymentScreen() {
       onChoose={({ option }) => setSettlementOption(option)}
       notes={[
         amounts.length === 0 ? templateTs1('paymentSheetNothingToPay') : undefined,
+        mustChooseAnew && !isBusy && !isMade ? templateTs1('transferOwedChangedText') : undefined,
         describePaymentsOnTheirWay(loan),
         inDoubt,
         paymentMethod && isBankAccount(paymentMethod)

@@ -15,6 +15,18 @@ export const withoutRepeats = (options: SettlementOption[]): SettlementOption[] 
     options.slice(index + 1).every((later) => later.amount !== amount),
   );
 
+/**
+ * The chosen one, or the first for whoever has yet to choose. One that was paid on another device is gone, and no other
+ * takes its place: the next payment is often as much.
+ */
+export const findChosen = (
+  options: SettlementOption[],
+  id?: string,
+): SettlementOption | undefined =>
+  id === undefined
+    ? options[0]
+    : options.find(({ settlement_option_id }) => settlement_option_id === id);
+
 /** The lender's amounts as buttons. */
 export const getAmountSelectorConfig = (options: SettlementOption[], selected?: SettlementOption) =>
   options.map((option) => ({

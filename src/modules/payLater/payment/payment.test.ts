@@ -1,5 +1,5 @@
 import type { LoanScheduleItem, PayLaterLoan, SettlementOption } from '@/domain/payLater/endpoints';
-import { getAmountSelectorConfig, withoutRepeats } from './amountOptions';
+import { findChosen, getAmountSelectorConfig, withoutRepeats } from './amountOptions';
 import { describeDueDate } from './describeDueDate';
 import { describePaymentsOnTheirWay } from './describePaymentsOnTheirWay';
 
@@ -59,4 +59,12 @@ test('offers the last payment as all that is owed, and nothing to pay as no choi
     { label: '$0.00', disabled: true, selected: false },
     { label: '$57.35', secondaryLabel: 'All you owe', disabled: false, selected: true },
   ]);
+});
+
+test('the next payment never takes the place of one that was paid on another device', () => {
+  const january = { ...option('NEXT_PAYMENT', 44.9), settlement_option_id: 'january' };
+  const february = { ...january, settlement_option_id: 'february' };
+  expect(findChosen([january])).toBe(january);
+  expect(findChosen([january], 'january')).toBe(january);
+  expect(findChosen([february], 'january')).toBeUndefined();
 });

@@ -51,6 +51,7 @@ export function useMakeLoanPayment() {
     pay: () => payment && pay(payment, leave),
     canPay: payment !== undefined && !isMade,
     isBusy,
+    isMade,
   };
 }
 
