@@ -3,7 +3,8 @@ import { addStrings } from '@/core/strings/stringTable';
 /** What forms say under a field that isn't right. */
 addStrings({
   emojiErrorText: 'Leave out the emoji.',
-  nameInvalidText: 'Use only letters, spaces, hyphens and apostrophes in your ${nameType} name.',
+  nameInvalidText:
+    'Use only letters, spaces, periods, hyphens and apostrophes in your ${nameType} name.',
   phoneErrorText: 'Enter the ten digits of a US phone number.',
   passwordlessCodeErrorText: 'That code isn’t right, or it has expired.',
 

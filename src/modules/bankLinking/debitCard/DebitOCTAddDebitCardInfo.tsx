@@ -22,7 +22,7 @@ export function DebitOCTAddDebitCardInfo({ route }: Props) {
   const headerHeight = useHeaderHeight();
   useGetConstantsQuery();
   const fee = useAppSelector(selectDebitOCTFeePercentageConstant);
-  const minimumFee = useAppSelector(selectDebitOCTMinimumFeeConstant) ?? 0;
+  const minimumFee = useAppSelector(selectDebitOCTMinimumFeeConstant);
   return (
     <Confirmation
       headerHeight={headerHeight}
@@ -33,7 +33,9 @@ export function DebitOCTAddDebitCardInfo({ route }: Props) {
         fee
           ? templateTs1('debitOCTAddDebitCardInfoSubtitle', {
               feePercentageValue: `${fee}%`,
-              minimumFee: toCurrencyFormat(minimumFee),
+              leastFee: minimumFee
+                ? templateTs1('debitOCTLeastFee', { minimumFee: toCurrencyFormat(minimumFee) })
+                : '',
             })
           : templateTs1('debitOCTAddDebitCardInfoFallbackSubtitle')
       }

@@ -5,7 +5,8 @@ addStrings({
   debitCardEntryScreensTitle: 'Add a debit card',
   debitOCTAddDebitCardInfoHeader: 'Move money in moments',
   debitOCTAddDebitCardInfoSubtitle:
-    'Add a debit card from another bank. Money you add from it arrives within moments, and money you send to it arrives just as fast, for a fee of ${feePercentageValue} (at least ${minimumFee}).',
+    'Add a debit card from another bank. Money you add from it arrives within moments, and money you send to it arrives just as fast, for a fee of ${feePercentageValue}${leastFee}.',
+  debitOCTLeastFee: ' (at least ${minimumFee})',
   debitOCTAddDebitCardInfoFallbackSubtitle:
     'Add a debit card from another bank. Money you add from it arrives within moments, and money you send to it arrives just as fast.',
   debitOCTAddDebitCardInfoContinueButton: 'Add a debit card',
