@@ -25,6 +25,8 @@ test('monitoring hears which screens show and what breaks, but nothing of the cu
     Promise.reject(Object.assign(new SyntaxError('a-secret in a reply'), { stack: '' }));
     setTimeout(() => { throw new RangeError('a-secret that was typed') });
   `);
+  // An error is noted a moment after it was thrown.
+  await page.waitForTimeout(500);
   // Whoever leaves the page sends what it still has to tell.
   await page.reload();
   await expect.poll(told).toContain('RangeError');
