@@ -54,6 +54,7 @@ test('bitcoin is bought from a pocket, once, also where the reply is lost', asyn
     await choose(page, 'buy', '$10');
     await expect(page.getByRole('radio', { name: '$50' })).toBeDisabled();
     await expect(at(page, 'crypto-order-error')).toContainText('your money hasn’t moved');
+    await expect(page.getByRole('heading', { name: 'We can’t get you a price' })).toBeFocused();
     await standIn.endFaults();
     await at(page, 'crypto-order-error-back').click();
   });

@@ -1,6 +1,6 @@
 import { moveFocus } from './moveFocus.web';
 
-const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role=heading]';
+const HEADINGS = ':is(h1, h2, h3, h4, h5, h6, [role=heading])';
 /** By the second look at a heading, fields that take the focus by themselves have it. */
 const LOOK_MS = 300;
 const MOST_LOOKS = 100;
@@ -8,7 +8,8 @@ const MOST_LOOKS = 100;
 let stopLooking = () => {};
 
 /**
- * Brings a lost focus to the first heading that can be seen, once there is one: whoever listens hears where they are.
+ * Brings a lost focus to the first heading that can be seen, once there is one: whoever listens hears where they are,
+ * or how what they did has ended.
  * Whatever takes the focus meanwhile keeps it, and so does who has pressed something.
  */
 export function focusHeading(): void {
@@ -38,8 +39,10 @@ export function isFocusLost(): boolean {
   return !activeElement || activeElement === body || !activeElement.checkVisibility();
 }
 
-const findHeading = () =>
-  Array.from(document.querySelectorAll<HTMLElement>(HEADINGS)).find(
+const findHeading = () => findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen(HEADINGS);
+
+const findSeen = (selector: string) =>
+  Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
     (heading) =>
       (heading.ariaLabel ?? heading.textContent)?.trim() &&
       !heading.closest('[aria-hidden=true]') &&

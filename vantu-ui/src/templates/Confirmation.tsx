@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { ENDING } from '../accessibility/ending';
 import { Box } from '../atoms/Box';
 import type { IconName } from '../icons/icons';
 import { PageTitle } from '../molecules/CopyHeader';
@@ -31,7 +32,7 @@ export function Confirmation(props: ConfirmationProps) {
   useEndsWaiting();
   return (
     <ScrollLayout {...frame} testID={testID}>
-      <Box flexGrow={1} justifyContent="center" paddingVertical="m">
+      <Box flexGrow={1} justifyContent="center" paddingVertical="m" {...ENDING}>
         <Box paddingHorizontal="m" alignItems={center ? 'center' : 'flex-start'}>
           <IconCircle
             {...iconColors}

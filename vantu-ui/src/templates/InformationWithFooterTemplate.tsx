@@ -1,5 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, useContext } from 'react';
+import { ENDING } from '../accessibility/ending';
 import { Box } from '../atoms/Box';
 import { Text, type TextProps } from '../atoms/Text';
 import { Button, type ButtonProps } from '../molecules/button/Button';
@@ -52,7 +53,7 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
       testID={testID}
     >
       <Box flexGrow={1} justifyContent="space-between" paddingBottom="m">
-        <Box flexGrow={1} justifyContent="center" paddingVertical="m">
+        <Box flexGrow={1} justifyContent="center" paddingVertical="m" {...ENDING}>
           <Box alignItems="center">
             {image}
             {typeof title === 'string' ? (

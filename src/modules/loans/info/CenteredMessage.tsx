@@ -1,3 +1,4 @@
+import { ENDING } from 'vantu-ui/accessibility/ending';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -11,7 +12,7 @@ type CenteredMessageProps = { icon: IconName; title: string; text?: string; test
 export function CenteredMessage({ icon, title, text, testID }: CenteredMessageProps) {
   useEndsWaiting();
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" gap="m" padding="m">
+    <Box flex={1} alignItems="center" justifyContent="center" gap="m" padding="m" {...ENDING}>
       <CircleWell size="xxl" color="backgroundTertiary">
         <VANTUIcon name={icon} size="xl" color="productLoansPrimary" />
       </CircleWell>
