@@ -86,6 +86,39 @@ test('a payment that the browser sends again by itself is made once', async ({
   await expect(saved(page)).toHaveText('$125.00');
 });
 
+test('a month that was paid on another device isn’t followed by the next one unasked', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/Unable to complete Transfer command/);
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  const reading = page.waitForRequest(/credit-builder-pockets\?/);
+  await button(page, 'Make a payment').click();
+  await expect(button(page, 'Pay $25.00')).toBeEnabled();
+
+  const read = await reading;
+  const headers = { authorization: (await read.headerValue('authorization')) ?? '' };
+  const banking = read.url().replace(/credit-builder-pockets.*/, '');
+  const [checking] = await (await page.request.get(`${banking}pockets`, { headers })).json();
+  const paid = await page.request.post(`${banking}command`, {
+    headers,
+    data: {
+      command_name: PAYMENT,
+      origin_pocket_id: checking.pocket_id,
+      destination_pocket_id: new URL(read.url()).searchParams.get('pocket_ids'),
+      amount: 25,
+    },
+  });
+  expect(paid.ok()).toBe(true);
+  await button(page, 'Pay $25.00').click();
+  const refusal = dialog(page, 'Your money hasn’t moved');
+  await expect(refusal).toContainText('What you owe has changed');
+  await refusal.getByRole('button', { name: 'OK' }).click();
+  await expect(saved(page)).toHaveText('$125.00');
+  expect(await commandsSent(standIn, PAYMENT)).toHaveLength(1);
+});
+
 test('a card’s bank is asked before the customer is thanked for the first payment by hand', async ({
   app,
   page,

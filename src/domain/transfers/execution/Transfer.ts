@@ -18,6 +18,8 @@ export type Transfer = {
   order?: Pick<CardFunding, 'context' | 'checkout_device_id'>;
   /** What a device wallet pays with. */
   mobilePayPaymentData?: MobilePayPaymentData;
+  /** Throws where it is no longer to be made; see `Payment`. */
+  check?: () => Promise<void>;
 };
 
 /** The same transfer has the same name each time it is tried. */

@@ -84,6 +84,13 @@ export const orderRefusal = (progress: Extract<Progress, 'canceled' | 'rejected'
     subheaderText: templateTs1(`${progress}OrderText`),
   });
 
+/** Of a bill that was paid elsewhere since the customer looked. */
+export const owedChangedRefusal = () =>
+  new RefusedPaymentError({
+    headerText: templateTs1('transferNotMadeErrorHeader'),
+    subheaderText: templateTs1('transferOwedChangedText'),
+  });
+
 /** A payment that got through is worked off by then. */
 const lastArrivalOf = (sentAt?: number) => (sentAt === undefined ? undefined : sentAt + 5 * 60_000);
 /** Whoever asks the customer has given up by then, and what was confirmed has arrived. */

@@ -24,6 +24,7 @@ export function toPayment(dispatch: AppDispatch, transfer: Transfer): Payment {
     screenKey,
     // Each payment of a wallet is a request of its own.
     variant: mobilePayPaymentData?.token,
+    check: transfer.check,
     send: (key) =>
       sendTransfer(dispatch, type, { ...transfer, idempotencyKey: hasKey ? key : undefined }),
     isHeld: isAwaitingBank,

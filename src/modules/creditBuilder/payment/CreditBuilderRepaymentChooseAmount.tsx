@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { AmountPage } from '@/components/paySheet/AmountPage';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,6 +21,8 @@ export function CreditBuilderRepaymentChooseAmount() {
   const sheet = useCreditBuilderRepaymentSheetContext();
   const { owed, pocket, onItsWay, account, options, amountToPay, setAmountToPay } = sheet;
   const { pay, isBusy } = sheet.payment;
+  // It closes with the payment, whose own news is no reason to choose anew.
+  const [isSent, setIsSent] = useState(false);
   const rules = useTransferRules({
     fromAccount: account,
     toAccount: pocket && new PocketTransferAccount(pocket),
@@ -29,7 +32,10 @@ export function CreditBuilderRepaymentChooseAmount() {
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
   // It may have been paid on another device meanwhile.
   const refusal = pocket && amountToPay ? getAmountRefusal(pocket, amountToPay) : undefined;
-  const isCustom = options.length > 0 && !options.some(({ value }) => value === amountToPay);
+  const isCustom =
+    amountToPay !== undefined &&
+    options.length > 0 &&
+    !options.some(({ value }) => value === amountToPay);
   return (
     <AmountPage
       product="CreditBuilder"
@@ -53,6 +59,7 @@ export function CreditBuilderRepaymentChooseAmount() {
           ? templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) })
           : undefined,
         inDoubt,
+        sheet.mustChooseAnew && !isSent ? templateTs1('transferOwedChangedText') : undefined,
         isBusy || options.length === 0 ? undefined : refusal,
         amountToPay && !rules.allow && rules.display ? explainRefusal(rules, account) : undefined,
       ]}
@@ -70,7 +77,11 @@ export function CreditBuilderRepaymentChooseAmount() {
           : templateTs1('creditBuilderPaySubmitNone'),
         disabled: !account || !amountToPay || refusal !== undefined || !rules.allow,
         isBusy,
-        onPress: () => account && amountToPay && pay({ account, amount: amountToPay }),
+        onPress() {
+          if (!account || !amountToPay) return;
+          setIsSent(true);
+          pay({ account, amount: amountToPay });
+        },
         analytics: ['CreditBuilderRepaymentPay'],
       }}
       testID="credit-builder-repayment-amount"

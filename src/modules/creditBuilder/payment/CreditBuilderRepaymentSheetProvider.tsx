@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -14,7 +14,7 @@ import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/p
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
-import { getAmountOptions } from './amountOptions';
+import { getAmountLeft, getAmountOptions } from './amountOptions';
 import { selectCreditBuilderPaymentMethodParams } from './creditBuilderRepaymentSlice';
 import { CreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
 import type { CreditBuilderPaymentControl } from './useExecuteCreditBuilderPayment';
@@ -36,6 +36,14 @@ export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
   );
   const [account, setPaymentMethod] = useState<TransferAccount>();
   const [amountToPay, setAmountToPay] = useState(outside.amount);
+  const left = getAmountLeft(pocket);
+  /** When the customer chose, or was first offered an amount. */
+  const [leftThen, setLeftThen] = useState<number>();
+  const isKnown = pocket !== undefined && !owed.owed.isLoading && !owed.owed.hasFailed;
+  useEffect(() => {
+    if (isKnown) setLeftThen((earlier) => earlier ?? left);
+  }, [isKnown, left]);
+  const mustChooseAnew = options.length > 0 && leftThen !== undefined && leftThen !== left;
   return (
     <CreditBuilderRepaymentSheetContext
       value={{
@@ -46,8 +54,12 @@ export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
         isAccountLoading: !account && usual.isLoading,
         setPaymentMethod,
         options,
-        amountToPay: amountToPay ?? options[0]?.value,
-        setAmountToPay,
+        amountToPay: mustChooseAnew ? undefined : (amountToPay ?? options[0]?.value),
+        mustChooseAnew,
+        setAmountToPay(amount) {
+          setAmountToPay(amount);
+          setLeftThen(left);
+        },
         payment,
         parentNavigation,
       }}

@@ -18,8 +18,10 @@ type RepaymentSheet = {
   isAccountLoading: boolean;
   setPaymentMethod: (account: TransferAccount) => void;
   options: AmountOption[];
-  /** Dollars: as chosen, else the first option. */
+  /** Dollars: as chosen, else the first option. Absent where the customer must choose anew. */
   amountToPay?: number;
+  /** Something was paid elsewhere since the customer chose. */
+  mustChooseAnew: boolean;
   setAmountToPay: (amount: number) => void;
   payment: CreditBuilderPaymentControl;
   /** Of the screen below the sheet. */

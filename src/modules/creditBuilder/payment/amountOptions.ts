@@ -30,9 +30,13 @@ export function getAmountOptions(pocket: CreditBuilderPocket, due: number): Amou
   ];
 }
 
+/** Dollars. Each payment lowers it at once, also one that is on its way. */
+export const getAmountLeft = (pocket?: CreditBuilderPocket): number =>
+  pocket?.credit_builder_payment_summary?.remaining_amount ?? 0;
+
 /** Why an amount of the customer's own can't be paid. */
 export function getAmountRefusal(pocket: CreditBuilderPocket, amount: number): string | undefined {
-  const left = pocket.credit_builder_payment_summary?.remaining_amount ?? 0;
+  const left = getAmountLeft(pocket);
   return amount > left
     ? templateTs1('creditBuilderPayAbove', { amount: toCurrencyFormat(left) })
     : undefined;

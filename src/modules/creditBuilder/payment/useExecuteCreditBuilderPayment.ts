@@ -1,6 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { readNow } from '@/core/api/baseQuery/commands';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppStore } from '@/core/store/hooks';
+import { waitAtMost } from '@/core/time/delay';
+import { findPocket } from '@/domain/banking/pockets/pocketRules';
+import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { usePaymentsByHand } from '@/domain/creditBuilder/usePaymentsByHand';
 import {
@@ -8,11 +14,14 @@ import {
   type TransferAccount,
 } from '@/domain/transfers/accounts/TransferAccount';
 import { isExternalToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
+import { owedChangedRefusal } from '@/domain/transfers/execution/createPaymentDesk';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
 import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
 import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { createUuid } from '@/platform/createUuid';
+import { getAmountLeft } from './amountOptions';
 import { useCreditBuilderRepaymentSheet } from './useCreditBuilderRepayment';
 
 const logger = new EnhancedLogger({
@@ -33,10 +42,11 @@ export function useExecuteCreditBuilderPayment(
   pocket?: CreditBuilderPocket,
   hostScreen: 'HomeTab' | 'CreditBuilder' = 'CreditBuilder',
 ) {
+  const store = useAppStore();
   const { navigate } = useNavigation();
   const { closeCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { query, payments } = usePaymentsByHand(pocket?.pocket_id);
-  const left = pocket?.credit_builder_payment_summary?.remaining_amount ?? 0;
+  const left = getAmountLeft(pocket);
   const [idempotencyKey] = useState(createUuid);
   const { send, isSending } = useTransferProgress({
     closeSheet: closeCreditBuilderRepaymentSheet,
@@ -55,6 +65,17 @@ export function useExecuteCreditBuilderPayment(
     logger,
     logsRecurrence: true,
   });
+
+  /** The account also takes payments ahead, so it would take a month's that was paid on another device once more. */
+  async function requireUnchanged(pocketId: string) {
+    const pocketIds = selectCreditBuilderIds(store.getState()) ?? '';
+    const { getCreditBuilderPockets } = creditBuilderPocketsApi.endpoints;
+    const reading = readNow(store, getCreditBuilderPockets, { pocketIds });
+    const pockets = await waitAtMost(LONGEST_LOOK_MS, reading).catch(() => undefined);
+    const now = pockets && findPocket(pockets, pocketId);
+    if (now && getAmountLeft(now) !== left) throw owedChangedRefusal();
+  }
+
   const pay = ({ account, amount }: Payment) => {
     if (!pocket) return;
     void send({
@@ -63,6 +84,7 @@ export function useExecuteCreditBuilderPayment(
       amount,
       recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
       idempotencyKey,
+      check: () => requireUnchanged(pocket.pocket_id),
     });
   };
   return { pay, isBusy: isSending };

@@ -10,7 +10,7 @@ import {
   useCreditCardAccountId,
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
-import { RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import { owedChangedRefusal } from '@/domain/transfers/execution/createPaymentDesk';
 import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { getPaymentThresholds, isStillPayable } from './amounts';
@@ -55,10 +55,7 @@ export function useCreditCardMakeAPayment() {
     const due = account.statement?.due_date;
     const thresholds = leaveOutScheduled(getPaymentThresholds(account), earlier, due);
     if (isStillPayable(amountToPay, thresholds, account.total_balance)) return;
-    throw new RefusedPaymentError({
-      headerText: templateTs1('transferNotMadeErrorHeader'),
-      subheaderText: templateTs1('transferOwedChangedText'),
-    });
+    throw owedChangedRefusal();
   }
 
   async function payCard(isNow: boolean) {
