@@ -31,11 +31,12 @@ const daysLater = async (days: number) => {
   await signIn();
 };
 
-const pay = (amount: number) =>
+const pay = (amount: number, date?: string) =>
   sandbox.post(
     `${ACCOUNT}/payments`,
     {
-      payment_type: 'ONE_TIME',
+      payment_type: date ? 'SCHEDULED' : 'ONE_TIME',
+      date,
       amount,
       financial_device_id: checkingId,
       idempotency_key: randomUUID(),
@@ -97,6 +98,21 @@ test('autopay that is turned on in the afternoon of the due day still pays that 
   await daysLater(1);
   expect(await readAccount()).not.toHaveProperty('past_due');
   expect((await readAccount()).statement.statement_balance).toBe(0);
+});
+
+test('payments scheduled on several devices take no more than is owed on their day', async () => {
+  const { statement } = await readAccount();
+  for (let device = 0; device < 4; device += 1) await pay(50, statement.due_date);
+  await daysLater(23);
+  expect((await readAccount()).total_balance).toBe(0);
+  const { transactions } = (await sandbox.get(`${ACCOUNT}/transactions`, { token })).body;
+  const payments = transactions.slice(0, 4);
+  expect(payments.map(({ amount }: { amount: number }) => amount)).toEqual([50, 18.57, 50, 50]);
+  expect(payments[0]).toMatchObject({
+    status: 'FAILED',
+    is_cancelable: false,
+    client_display: { description: 'Not made, because nothing was owed' },
+  });
 });
 
 test('the next bill asks for what was bought since, and for what is late', async () => {

@@ -70,7 +70,8 @@ const nameOf = ({ device_subtype, account_name = '', ...device }: FinancialDevic
     ? account_name
     : `${device.institution_name} account ending in ${device.account_number_last4}`;
 
-export function payCard(customer: Customer, order: CreditCardPayment) {
+/** On its day a scheduled payment takes no more than is owed then: another may have been made meanwhile. */
+export function payCard(customer: Customer, order: CreditCardPayment, readOwed: () => number) {
   const { amount, date, financial_device_id: sourceId } = order;
   requireAmount(amount);
   requireDevice(customer, sourceId);
@@ -84,6 +85,10 @@ export function payCard(customer: Customer, order: CreditCardPayment) {
     const isCanceled = !bookOf(customer).payments.includes(payment);
     if (isCanceled) return;
     payment.client_display.title = 'Payment';
+    const owed = readOwed();
+    if (owed <= 0) return fail(payment, 'Not made, because nothing was owed');
+    payment.amount = Math.min(payment.amount, owed);
+    payment.cents = requireAmount(payment.amount);
     make(customer, payment, sourceId);
   });
 }
@@ -112,18 +117,20 @@ export function addStatementCredit(customer: Customer, cents: number, title: str
   });
 }
 
+function fail(payment: Payment, description: string) {
+  payment.is_cancelable = false;
+  payment.status = 'FAILED';
+  payment.client_display.description = description;
+}
+
 /** Nobody is there to tell when the pocket can't spare it. */
 function make(customer: Customer, payment: Payment, sourceId: string) {
   payment.is_cancelable = false;
-  const fail = (description: string) => {
-    payment.status = 'FAILED';
-    payment.client_display.description = description;
-  };
-  if (!isThere(customer, sourceId)) return fail('This account isn’t linked anymore');
+  if (!isThere(customer, sourceId)) return fail(payment, 'This account isn’t linked anymore');
   try {
     takeFromPocket(customer, sourceId, payment.amount);
   } catch {
-    return fail('Not enough money in your account');
+    return fail(payment, 'Not enough money in your account');
   }
   receive(customer, payment);
 }

@@ -181,7 +181,7 @@ export const creditCard: Service = {
       PATHS.PAYMENTS,
       own(({ customer, body }) => {
         requireOwed(customer, body.amount);
-        payCard(customer, body);
+        payCard(customer, body, () => cardAccountOf(customer, '').total_balance);
       }),
     ),
     del(
