@@ -41,5 +41,16 @@ const footerShadow: ViewStyle = {};
 /** Laid together with the shadow of `STYLES` by surfaces that cast one on every platform. */
 export const WEB_STYLES = { styles: { shadow, footerShadow } };
 
+/**
+ * For what only its surface sets off from the page: people who set colors of their own see this line in its place, and
+ * nobody else does.
+ */
+export const OWN_EDGE: ViewStyle = {
+  outlineWidth: 1,
+  outlineStyle: 'solid',
+  outlineColor: 'transparent',
+  outlineOffset: -1,
+};
+
 /** For what is drawn in plain surfaces alone: browsers leave these out for people who set colors of their own. */
 export const OWN_COLORS = { forcedColorAdjust: 'none' } as unknown as ViewStyle;

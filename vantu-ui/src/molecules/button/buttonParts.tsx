@@ -10,6 +10,7 @@ import type { ButtonState } from '../../theme/buttons/buttonLooks';
 import type { ColorKey } from '../../theme/colors';
 import type { SpacingKey } from '../../theme/spacing';
 import { boxStyleFunctions } from '../../theme/styleFunctions';
+import { OWN_EDGE } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { LoaderDots } from '../LoaderDots';
 import { assertValidVariantColorCombination } from './buttonColorRules';
@@ -69,6 +70,7 @@ export function ButtonBox(props: ButtonBoxProps) {
       {...buttonBoxSize[color][variant][size]}
       {...(hasIcons && { paddingVertical: 'tiny' })}
       {...(definition && { [definition.property]: state })}
+      style={variant === 'primary' && OWN_EDGE}
       testID={testID}
     >
       {children}
