@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { chromiumOptions } from './scripts/support/chromium.ts';
 
+// The bank's own, for the tests as for their pages: each evening the days would differ.
+const timezoneId = 'America/New_York';
+process.env.TZ = timezoneId;
+
 export default defineConfig({
   testDir: 'e2e',
   // The build for customers has a configuration of its own.
@@ -16,8 +20,7 @@ export default defineConfig({
   use: {
     viewport: { width: 412, height: 915 },
     reducedMotion: 'reduce',
-    // The bank's own.
-    timezoneId: 'America/New_York',
+    timezoneId,
     trace: 'on-first-retry',
     launchOptions: chromiumOptions(),
   },
