@@ -181,9 +181,13 @@ test('a push to a card shows its fee, and keeps its key only for the same try', 
   await move(page).click();
   await told(page, '$40.00 sent to Fairway debit card 4417.');
   await expect(balances(page)).toContainText('$1,201.39');
-  const keys = (await commandsSent(standIn, TO_CARD)).map((push) => push?.idempotency_key);
-  expect(keys).toEqual([expect.any(String), keys[2], expect.any(String)]);
-  expect(keys[0]).not.toBe(keys[1]);
+  const pushes = await commandsSent(standIn, TO_CARD);
+  const keysOf = (amount: number) =>
+    pushes.filter((push) => push?.amount === amount).map((push) => push?.idempotency_key);
+  // Browsers ask again by themselves where a server says that it took too long.
+  expect(new Set(keysOf(40.07)).size).toBe(1);
+  expect(keysOf(40)).toEqual([keysOf(40)[1], expect.any(String)]);
+  expect(keysOf(40)).not.toContain(keysOf(40.07)[0]);
 });
 
 test('a push that needs a code is sent with the right one, also when the reply is lost', async ({

@@ -14,19 +14,29 @@ const MINUTE_IN_MS = 60_000;
 const isSideways = ({ type, target }: Event) =>
   type === 'scroll' && (target as Element).scrollHeight <= (target as Element).clientHeight;
 
+/** Tells of each sign that somebody uses the page. Gives the way to stop listening. */
+export function onSignOfUse(listener: () => void): () => void {
+  const hear = (event: Event) => {
+    if (!isSideways(event)) listener();
+  };
+  for (const sign of SIGNS_OF_USE) document.addEventListener(sign, hear, true);
+  return () => {
+    for (const sign of SIGNS_OF_USE) document.removeEventListener(sign, hear, true);
+  };
+}
+
 export function onPageUse(listener: () => void): () => void {
   let lastTold = Date.now();
   const tell = () => {
     lastTold = Date.now();
     listener();
   };
-  const noteUse = (event: Event) => {
-    if (Date.now() - lastTold >= MINUTE_IN_MS && !isSideways(event)) tell();
-  };
   window.addEventListener('focus', tell);
-  for (const sign of SIGNS_OF_USE) document.addEventListener(sign, noteUse, true);
+  const stopListening = onSignOfUse(() => {
+    if (Date.now() - lastTold >= MINUTE_IN_MS) tell();
+  });
   return () => {
     window.removeEventListener('focus', tell);
-    for (const sign of SIGNS_OF_USE) document.removeEventListener(sign, noteUse, true);
+    stopListening();
   };
 }

@@ -12,7 +12,6 @@ import { useGuardWhileAway } from './useGuardWhileAway.web';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
-jest.mock('@/platform/onPageUse', () => jest.requireActual('@/platform/onPageUse.web'));
 
 const ANNA = {
   [KELVRA_USER_ID_JWT_KEY]: 'anna',

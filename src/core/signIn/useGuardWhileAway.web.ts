@@ -5,7 +5,7 @@ import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { onPageUse } from '@/platform/onPageUse';
+import { onSignOfUse } from '@/platform/onPageUse.web';
 import { guardPage } from './pageCover';
 
 /** Covers a page whose customer was away too long, also one that was left in view. */
@@ -22,7 +22,7 @@ export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   useEffect(() => {
     if (!isSignedIn || isCovered) return;
     let isInUse = false;
-    const stopListening = onPageUse(() => {
+    const stopListening = onSignOfUse(() => {
       isInUse = true;
     });
     // The tabs behind it can't see that this one is in use.
