@@ -10,14 +10,16 @@ const SIGNS_OF_USE = [
 ];
 const MINUTE_IN_MS = 60_000;
 
-/** Carousels move on by themselves. */
-const isSideways = ({ type, target }: Event) =>
-  type === 'scroll' && (target as Element).scrollHeight <= (target as Element).clientHeight;
+/** Carousels move on by themselves, and only the app brings the focus to what no key leads to, such as its news. */
+function isByItself({ type, target }: Event): boolean {
+  const { scrollHeight, clientHeight, tabIndex } = target as HTMLElement;
+  return type === 'scroll' ? scrollHeight <= clientHeight : type === 'focusin' && tabIndex < 0;
+}
 
 /** Tells of each sign that somebody uses the page. Gives the way to stop listening. */
 export function onSignOfUse(listener: () => void): () => void {
   const hear = (event: Event) => {
-    if (!isSideways(event)) listener();
+    if (!isByItself(event)) listener();
   };
   for (const sign of SIGNS_OF_USE) document.addEventListener(sign, hear, true);
   return () => {

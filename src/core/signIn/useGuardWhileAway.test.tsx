@@ -20,7 +20,8 @@ const ANNA = {
 
 test.each([
   ['a press without a pointer', 'click', {}, true],
-  ['moving the focus', 'focusin', {}, true],
+  ['moving the focus', 'focusin', { tabIndex: 0 }, true],
+  ['news that take the focus', 'focusin', { tabIndex: -1 }, false],
   ['reading on', 'scroll', { scrollHeight: 900, clientHeight: 400 }, true],
   ['a carousel that moves on', 'scroll', { scrollHeight: 200, clientHeight: 200 }, false],
 ])('%s (%s)', async (_, sign, place, isUse) => {
