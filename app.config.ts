@@ -1,14 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
-import { needed } from './src/core/settings/settings.ts';
+import { hosts } from './src/core/settings/settings.ts';
 
 const BACKGROUND = '#0b0b10';
 const LOCATION_USE = 'Tamlo finds offers and ATMs near you.';
-const LINK_HOSTS = [
-  needed.LINK_HOST,
-  needed.LINK_HOST_LEGACY_VANTU,
-  needed.LINK_HOST_LEGACY_DROVANA,
-];
+const LINK_HOSTS = [hosts.LINK_HOST, hosts.LINK_HOST_LEGACY_VANTU, hosts.LINK_HOST_LEGACY_DROVANA];
 /** Stores take no build whose number isn't higher than the last one's: minutes, which always are. */
 const BUILD_NUMBER = Math.floor(Date.now() / 60_000);
 

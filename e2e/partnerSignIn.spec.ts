@@ -1,4 +1,4 @@
-import { linkSettings } from '../src/core/settings/linkSettings.ts';
+import { addresses } from '../src/core/settings/settings.ts';
 import { demoCustomer, enterCode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -36,7 +36,7 @@ test('an offer within the app leads on to it, and from there back to the welcome
   page,
   standIn,
 }) => {
-  const offer = `${linkSettings.VANTU_WEB_URL}/link/oauth/authorize?client_id=c1&state=s1`;
+  const offer = `${addresses.VANTU_WEB_URL}/link/oauth/authorize?client_id=c1&state=s1`;
   await standIn.fail({ path: COMMANDS, status: 200, body: { offers: [{ redirect_url: offer }] } });
   await app.open(LEAD);
   await page.getByLabel('Phone number').fill(demoCustomer('checking only').phone);

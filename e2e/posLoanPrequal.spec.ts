@@ -1,5 +1,5 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { linkSettings } from '../src/core/settings/linkSettings.ts';
+import { addresses } from '../src/core/settings/settings.ts';
 import { heardByPartner } from './support/hostPage.ts';
 import { field, press } from './support/openCheckout.ts';
 import { openLoan } from './support/posLoan.ts';
@@ -70,7 +70,7 @@ test('who can’t be prequalified goes back to the partner, signed out', async (
   standIn,
 }) => {
   // Of whom the partner's sign-in tells, an application is prepared.
-  const offer = `${linkSettings.VANTU_WEB_URL}/link/onboarding?loanId=loan-450-prequal-declined`;
+  const offer = `${addresses.VANTU_WEB_URL}/link/onboarding?loanId=loan-450-prequal-declined`;
   await standIn.fail({ path: COMMANDS, status: 200, body: { offers: [{ redirect_url: offer }] } });
   await app.open(FROM_PARTNER);
   await askAsKnownShopper(page);

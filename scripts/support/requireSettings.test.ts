@@ -8,16 +8,39 @@ afterEach(() => {
 
 test.each([
   [{}, 'web', undefined],
-  [{ EXPO_PUBLIC_APP_ENV: '' }, 'android', undefined],
-  [{ EXPO_PUBLIC_SUPPORT_PHONE: '' }, 'web', 'EXPO_PUBLIC_SUPPORT_PHONE'],
-  [{ EXPO_PUBLIC_WEB_URL: 'https://web.vantu.example/x' }, 'ios', 'EXPO_PUBLIC_WEB_URL'],
-  [{ EXPO_PUBLIC_CARD_VAULT_ID: '' }, 'web', 'EXPO_PUBLIC_CARD_VAULT_ID'],
-  [{ EXPO_PUBLIC_CARD_VAULT_ID: '' }, 'android', undefined],
-  [{ EXPO_PUBLIC_APP_ENV: 'staging', EXPO_PUBLIC_WEB_URL: '' }, 'web', undefined],
-  [{ EXPO_PUBLIC_APP_ENV: 'prod' }, 'web', 'EXPO_PUBLIC_APP_ENV'],
-])('with %j for %s, a build is stopped by: %s', (changed, platform, missing) => {
-  process.env = { ...environment, ...customersSettings, ...changed };
+  [{ APP_ENV: '' }, 'android', undefined],
+  [{ CUSTOMER_SUPPORT_PHONE: '' }, 'web', 'CUSTOMER_SUPPORT_PHONE is missing'],
+  [{ VANTU_WEB_URL: 'https://web.vantu.example/x' }, 'ios', 'VANTU_WEB_URL is made up'],
+  [{ CARD_VAULT_ID: '' }, 'web', 'CARD_VAULT_ID is missing'],
+  [{ CARD_VAULT_ID: '' }, 'android', undefined],
+  [{ APP_ENV: 'staging', VANTU_WEB_URL: '' }, 'web', undefined],
+  [{ APP_ENV: 'prod' }, 'web', 'APP_ENV is "prod"'],
+
+  [
+    { VANTU_ZARROW_API_URL: 'http://zarrow.test' },
+    'web',
+    'VANTU_ZARROW_API_URL is a whole address',
+  ],
+  [
+    { VOSTREL_USER_TERMS: 'www.vostrel.test/terms' },
+    'web',
+    'VOSTREL_USER_TERMS is a whole address',
+  ],
+  [{ LINK_HOST: 'https://link.tamlo.test' }, 'web', 'LINK_HOST is a host alone'],
+  [{ CARD_VAULT_ENVIRONMENT: 'sandbox' }, 'web', 'CARD_VAULT_ENVIRONMENT has to be "live"'],
+  [{ CARD_SWITHCER_KNOT_ENVIRONMENT: 'Production' }, 'ios', 'has to be "production"'],
+  [{ CARD_SWITHCER_KNOT_ENVIRONMENT: '' }, 'web', undefined],
+  [{ CRYPTO_ENABLED: 'TRUE' }, 'web', 'CRYPTO_ENABLED is "true" or "false"'],
+  [{ PARTNER_HOSTS: 'www.shop.test, till.shop.test' }, 'web', undefined],
+  [
+    { HOST_PAGE_ORIGIN: 'https://shop.test, https://till.shop.test/' },
+    'web',
+    'HOST_PAGE_ORIGIN holds',
+  ],
+])('with %j for %s, a build is stopped by: %s', (changed, platform, fault) => {
+  const variables = Object.entries(changed).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
+  process.env = { ...environment, ...customersSettings, ...Object.fromEntries(variables) };
   const check = () => requireSettings(platform);
-  if (missing) expect(check).toThrow(missing);
+  if (fault) expect(check).toThrow(fault);
   else expect(check).not.toThrow();
 });

@@ -1,7 +1,68 @@
-import { needed, neededInBrowsers, neededOnPhones } from '../../src/core/settings/settings.ts';
+import {
+  addresses,
+  hosts,
+  names,
+  neededInBrowsers,
+  neededOnPhones,
+  pages,
+} from '../../src/core/settings/settings.ts';
 import { UserError } from './UserError.ts';
 
 const ENVIRONMENTS = ['production', 'production-experiment', 'staging', 'development'];
+
+type Rule = { isRight: (value: string) => boolean; says: string };
+
+const HOST = /^[\w-]+(\.[\w-]+)+$/;
+const isAddress = (value: string) => URL.canParse(value) && value.startsWith('https://');
+const listOf = (isRight: Rule['isRight']) => (value: string) =>
+  value.split(',').every((part) => isRight(part.trim()));
+
+const ADDRESS: Rule = { isRight: isAddress, says: 'is a whole address with "https://"' };
+const ONE_HOST: Rule = {
+  isRight: (value) => HOST.test(value),
+  says: 'is a host alone, such as "link.tamlo.com"',
+};
+const SWITCH: Rule = {
+  isRight: (value) => ['true', 'false'].includes(value),
+  says: 'is "true" or "false"',
+};
+const only = (expected: string): Rule => ({
+  isRight: (value) => value === expected,
+  says: `has to be "${expected}" for customers`,
+});
+
+const rulesFor = (group: object, rule: Rule) =>
+  Object.fromEntries(Object.keys(group).map((name) => [name, rule]));
+
+/** Whatever else is given counts as right. */
+const RULES: Record<string, Rule> = {
+  ...rulesFor({ ...addresses, ...pages }, ADDRESS),
+  ...rulesFor(hosts, ONE_HOST),
+  PINWHEEL_URL: ADDRESS,
+  CARD_SWITHCER_KNOT_ENVIRONMENT: only('production'),
+  CARD_VAULT_ID: {
+    isRight: (value) => /^tnt\w{8}$/.test(value),
+    says: 'is "tnt" and eight characters',
+  },
+  CARD_VAULT_ENVIRONMENT: only('live'),
+  DATADOG_SITE: ONE_HOST,
+  VGS_HALDEN_HOST_NAME: ONE_HOST,
+  CREDIT_CARD_CHAT_ENV: {
+    isRight: (value) => ['production', 'staging', 'qa'].includes(value),
+    says: 'is "production", "staging" or "qa"',
+  },
+  PARTNER_HOSTS: {
+    isRight: listOf((host) => HOST.test(host)),
+    says: 'holds hosts, with commas between them',
+  },
+  HOST_PAGE_ORIGIN: {
+    isRight: listOf((site) => isAddress(site) && new URL(site).origin === site),
+    says: 'holds sites such as "https://www.grovane.com", with commas between them',
+  },
+  CRYPTO_ENABLED: SWITCH,
+  CREDIT_CARD_AUTO_ENROLL_CREDIT_SCORE: SWITCH,
+  SLIM_WEB: SWITCH,
+};
 
 /** A build that doesn't say for whom it is goes to customers. */
 function isForCustomers() {
@@ -12,18 +73,24 @@ function isForCustomers() {
   );
 }
 
-/** Stops a build for customers that would lead them to made-up addresses. */
+/** Stops a build for customers that would lead them to made-up addresses, or their cards to a test vault. */
 export function requireSettings(platform: string | undefined) {
   if (!isForCustomers()) return;
-  const names = Object.keys({
-    ...needed,
-    ...(platform === 'web' ? neededInBrowsers : neededOnPhones),
+  const ofPlatform = platform === 'web' ? neededInBrowsers : neededOnPhones;
+  const ofOthers = platform === 'web' ? neededOnPhones : neededInBrowsers;
+  const needed = Object.keys({ ...addresses, ...pages, ...hosts, ...names, ...ofPlatform });
+  const chosen = Object.keys(RULES).filter((name) => !(name in ofOthers || needed.includes(name)));
+
+  const faults = [...needed, ...chosen].flatMap((name) => {
+    const variable = `EXPO_PUBLIC_${name}`;
+    const value = process.env[variable]?.trim();
+    if (!value) return needed.includes(name) ? `${variable} is missing` : [];
+    if (/\.example\b/.test(value)) return `${variable} is made up: ${value}`;
+    const rule = RULES[name];
+    return !rule || rule.isRight(value) ? [] : `${variable} ${rule.says}, not "${value}"`;
   });
-  const missing = names
-    .map((name) => `EXPO_PUBLIC_${name}`)
-    .filter((name) => !process.env[name]?.trim() || /\.example\b/.test(process.env[name]));
-  if (missing.length === 0) return;
+  if (faults.length === 0) return;
   throw new UserError(
-    `A build for customers needs these settings, which src/core/settings/settings.ts explains:\n  ${missing.join('\n  ')}`,
+    `This can't be built for customers. src/core/settings/settings.ts explains each setting.\n  ${faults.join('\n  ')}`,
   );
 }

@@ -1,4 +1,4 @@
-import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import { addresses } from '../../../src/core/settings/settings.ts';
 import { becomeUser } from '../../customers/becomeCustomer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { authenticationCommand, openAuthenticationCommand } from './authenticationCommand.ts';
@@ -33,7 +33,7 @@ export const claimUser = authenticationCommand(
 export const submitPartnerLead = openAuthenticationCommand(
   'SUBMIT_PARTNER_LEAD_OAUTH_CODE',
   ({ body }) => {
-    const page = new URL('/link/onboarding', linkSettings.VANTU_WEB_URL);
+    const page = new URL('/link/onboarding', addresses.VANTU_WEB_URL);
     page.searchParams.set('partner', body.partner_id);
     page.searchParams.set('productIntent', body.product_types.join(','));
     return { offers: [{ redirect_url: page.href }] };

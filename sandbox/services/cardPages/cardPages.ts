@@ -1,13 +1,14 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import { cardPagePaths } from '../../../src/core/settings/cardPagePaths.ts';
+import { addresses } from '../../../src/core/settings/settings.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { cardNumberPage } from './cardNumberPage.ts';
 import { pinPage, successPage } from './pinPages.ts';
 
-const { VANTU_WEB_URL, MARQETA_WIDGET_HOST, CARD_CLIENT_CARD_PATH } = linkSettings;
-const { CARD_CLIENT_PIN_PATH, CARD_CLIENT_PIN_WEB_PATH, CARD_CLIENT_PIN_SUCCESS_WEB_PATH } =
-  linkSettings;
+const { VANTU_WEB_URL, MARQETA_WIDGET_HOST } = addresses;
+const { CARD_CLIENT_CARD_PATH, CARD_CLIENT_PIN_PATH } = cardPagePaths;
+const { CARD_CLIENT_PIN_WEB_PATH, CARD_CLIENT_PIN_SUCCESS_WEB_PATH } = cardPagePaths;
 
 const pathOf = (host: string, path: string) => `/${new URL(host).host}/${path}`;
 

@@ -1,4 +1,4 @@
-import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import { hosts } from '../../../src/core/settings/settings.ts';
 import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 
@@ -11,7 +11,7 @@ export function sendLink(
   state: SandboxState,
   { to, path, query }: { to: string; path: string; query: Record<string, string> },
 ) {
-  const link = `https://${linkSettings.LINK_HOST}/${path}?${new URLSearchParams(query)}`;
+  const link = `https://${hosts.LINK_HOST}/${path}?${new URLSearchParams(query)}`;
   mailOf(state).push({ to, link });
   return link;
 }

@@ -1,5 +1,5 @@
 import type { ContentCard } from '@/platform/messaging/MessagingClient';
-import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import { hosts } from '../../../src/core/settings/settings.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { linkedAccountsOf } from '../banking/outside/linkedAccounts.ts';
@@ -11,7 +11,7 @@ const LINK_A_BANK: ContentCard = {
   title: 'Add your bank',
   cardDescription: 'Link it, and move money for free.',
   domain: 'Link a bank',
-  url: `https://${linkSettings.LINK_HOST}/link/banking/linked-accounts`,
+  url: `https://${hosts.LINK_HOST}/link/banking/linked-accounts`,
   image: 'money.svg',
   dismissible: true,
   extras: {
@@ -34,7 +34,7 @@ const OTHERS_PAID_HERE: ContentCard = {
     header: 'Two in three get their pay here',
     subheader: 'It comes up to two days early.',
     cta: 'See how',
-    deeplink: `https://${linkSettings.LINK_HOST}/link/banking/directdeposit`,
+    deeplink: `https://${hosts.LINK_HOST}/link/banking/directdeposit`,
     product: 'Cash',
   },
 };

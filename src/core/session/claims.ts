@@ -1,7 +1,7 @@
-import { needed } from '../settings/settings.ts';
+import { names } from '../settings/settings.ts';
 import type { Session } from './types';
 
-const { CLAIM_NAMESPACE } = needed;
+const { CLAIM_NAMESPACE } = names;
 
 /** Names of the access token's claims that steer the app. */
 export const KELVRA_USER_ID_JWT_KEY = `${CLAIM_NAMESPACE}user_id`;

@@ -1,8 +1,8 @@
-import { needed } from '@/core/settings/settings';
+import { pages } from '@/core/settings/settings';
 import { addStrings } from '@/core/strings/stringTable';
 import '@/domain/globalTransfer/strings';
 
-const REMVIRA_HOST = new URL(needed.REMVIRA_URL).hostname;
+const REMVIRA_HOST = new URL(pages.GLOBAL_TRANSFER_REMVIRA_WEBSITE).hostname;
 
 addStrings({
   navigationGlobalTransferTitle: 'Send money abroad',

@@ -1,4 +1,4 @@
-import { needed } from '@/core/settings/settings';
+import { config } from '@/core/settings/config';
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
@@ -24,7 +24,7 @@ addStrings({
   cryptoZeroHashAgreementPart5: 'privacy notice',
   cryptoZeroHashAgreementPart6a:
     'Zero Hash keeps your coins and gets the details that it needs for this from us. Write to ',
-  cryptoZeroHashPrivacyEmail: needed.ZEROHASH_PRIVACY_EMAIL,
+  cryptoZeroHashPrivacyEmail: config.ZEROHASH_PRIVACY_EMAIL,
   cryptoZeroHashAgreementPart6b: ' with questions about them.',
   cryptoZeroHashAgreementPart7: 'Crypto can lose value, and nobody insures it against that.',
   cryptoCustomerRelationshipAgreementPart1: 'I accept the Tamlo',

@@ -4,8 +4,8 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { config } from '@/core/settings/config';
 import { playedPartnerUrl } from '@/core/settings/environment';
-import { neededOnPhones } from '@/core/settings/settings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PinwheelLink, type PinwheelMessage } from '@/platform/payrollSwitching/PinwheelLink';
 import { pinwheelPage } from '@/platform/payrollSwitching/pinwheelPage';
@@ -16,7 +16,7 @@ const logger = new EnhancedLogger({ namespace: 'PinwheelSetup', teamTag: 'CORE_A
 
 const ADDRESS =
   playedPartnerUrl(`${STAND_IN_PATHS.PAYROLL_SWITCHING}/pinwheel`) ??
-  pinwheelPage(neededOnPhones.PINWHEEL_URL);
+  pinwheelPage(config.PINWHEEL_URL);
 
 interface PinwheelSetupProps {
   pinwheelToken: string;
