@@ -34,7 +34,8 @@ export async function startSandbox({ port, staticDir }: SandboxOptions) {
   const serve = (route: Route) => (context: SandboxContext) =>
     serveRoute(route, states.of(context.req.header(SESSION_HEADER)), context);
 
-  app.use(cors({ origin: '*', exposeHeaders: ['*'], maxAge: 600 }));
+  const allowMethods = ['GET', 'REPORT', 'POST', 'PUT', 'PATCH', 'DELETE'];
+  app.use(cors({ origin: '*', allowMethods, exposeHeaders: ['*'], maxAge: 600 }));
   app.route('/sandbox', control(states));
   for (const { at, routes } of services) {
     for (const route of routes) {

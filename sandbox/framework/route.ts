@@ -21,7 +21,7 @@ export type CustomerCall<Body = undefined> = Call<Body> & {
   scopes: string[];
 };
 
-type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Method = 'GET' | 'REPORT' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 type Answer<Reply> = Reply | Promise<Reply>;
 
@@ -53,6 +53,14 @@ export const del = signedIn('DELETE');
 /** Routes that anyone may call. */
 export const openGet = <Reply>(path: string, answer: (call: Call) => Answer<Reply>): Route => ({
   method: 'GET',
+  path,
+  open: true,
+  answer,
+});
+
+/** A read whose question stands in its body. */
+export const openReport = <Reply>(path: string, answer: (call: Call) => Answer<Reply>): Route => ({
+  method: 'REPORT',
   path,
   open: true,
   answer,

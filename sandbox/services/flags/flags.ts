@@ -2,7 +2,7 @@ import type { BooleanFlagKey } from '@/core/flags/booleanFlags';
 import type { JSON_FLAGS } from '@/core/flags/jsonFlags';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { perState } from '../../framework/perState.ts';
-import { type Call, openGet } from '../../framework/route.ts';
+import { type Call, openReport } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 
 type JsonFlagValues = {
@@ -81,7 +81,7 @@ export const flags: Service = {
   at: STAND_IN_PATHS.FLAGS,
   routes: [
     // Phones and browsers.
-    openGet('/msdk/evalx/contexts/:who', answer),
-    openGet('/sdk/evalx/:key/contexts/:who', answer),
+    openReport('/msdk/evalx/context', answer),
+    openReport('/sdk/evalx/:key/context', answer),
   ],
 };

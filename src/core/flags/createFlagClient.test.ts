@@ -25,9 +25,9 @@ const toReply = (answer: Answer = {}) =>
         ),
       );
 
-async function serve(address: string) {
-  const text = Buffer.from(address.split('/').at(-1) ?? '', 'base64url').toString();
-  const context = JSON.parse(text);
+/** Who is asked for stands in the body alone: addresses end in the records of whoever passes them on. */
+async function serve(body: unknown) {
+  const context = JSON.parse(String(body));
   const { key } = context.user ?? context['preauth-user'] ?? context;
   while (served[key] === 'late') await new Promise((goOn) => setTimeout(goOn, 100));
   return toReply(served[key]);
@@ -52,7 +52,7 @@ beforeEach(async () => {
           .digest(),
       ).buffer,
   );
-  jest.spyOn(globalThis, 'fetch').mockImplementation((address) => serve(String(address)));
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_, init) => serve(init?.body));
 });
 
 afterEach(async () => {

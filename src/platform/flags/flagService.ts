@@ -14,6 +14,8 @@ export const clientOptions = ({ standIn }: FlagService) => ({
   applicationInfo: { id: 'tamlo', version: getAppVersionNumber() },
   privateAttributes: ['firstName', 'lastName', 'email'],
   diagnosticOptOut: true,
+  // Otherwise the addresses that it asks at hold names and e-mail addresses, and whoever passes them on keeps those.
+  useReport: true,
   // It would print whom it asks for.
   logger: { debug: nothing, info: nothing, warn: nothing, error: nothing },
   ...(standIn && { baseUri: standIn, streamUri: standIn, eventsUri: standIn, sendEvents: false }),

@@ -23,9 +23,10 @@ const motions = {
 };
 
 /** The one request that is made in the old way: the flag service sends its values, then keeps the line open. */
-async function sendFlags(_method: string, url: string, id: number) {
+async function sendFlags(method: string, url: string, id: number) {
   const reply = await askStandIn(
-    url.replace(/^.*\/meval\//, 'https://clientsdk.launchdarkly.com/msdk/evalx/contexts/'),
+    url.replace(/^.*\/meval$/, 'https://clientsdk.launchdarkly.com/msdk/evalx/context'),
+    { method, headers: [] },
   );
   emit('didReceiveNetworkResponse', [id, reply.status, {}, url]);
   emit('didReceiveNetworkIncrementalData', [id, `event: put\ndata: ${await reply.text()}\n\n`]);
