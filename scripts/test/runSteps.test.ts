@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { runSteps, type Step } from './runSteps.ts';
+import { chooseSteps, runSteps, type Step } from './runSteps.ts';
 
 const stop = new AbortController().signal;
 
@@ -45,6 +45,16 @@ test('leaves out everything that builds on a failed step, and ends', async () =>
   );
   expect(events).toEqual(['build starts', 'build ends']);
   expect(failed).toEqual(['tests', 'report', 'build']);
+});
+
+test('waits for what makes a step quicker only where that runs anyway, and goes on if it fails', async () => {
+  const quick: Step = { name: 'quick', quickerAfter: ['build'], cores: 1, work: fine };
+  const build: Step = { name: 'build', cores: 1, work: broken };
+  expect(chooseSteps([quick, build], ['quick'])).toEqual([quick]);
+  expect((await runAndRecord([quick], 8)).failed).toEqual([]);
+  const { events, failed } = await runAndRecord([quick, build], 8);
+  expect(events).toEqual(['build starts', 'build ends', 'quick starts', 'quick ends']);
+  expect(failed).toEqual(['build']);
 });
 
 test('shows at once what a long step prints, and every report on a line of its own', async () => {

@@ -5,6 +5,8 @@ export type Step = {
   name: string;
   /** Steps whose result this one uses. */
   after?: string[];
+  /** Steps that translate files which this one needs, too: where they run anyway, it waits for them. */
+  quickerAfter?: string[];
   /** How many processor cores it keeps busy. */
   cores: number;
   /** Whether its output is worth reading when all went well, too: at the end, or as it comes. */
@@ -38,16 +40,22 @@ export async function runSteps(steps: Step[], surroundings: Surroundings): Promi
   const failed = new Set<string>();
 
   const busyCores = () => [...running.keys()].reduce((sum, step) => sum + step.cores, 0);
+  const isOver = (name: string) =>
+    ![...waiting, ...running.keys()].some((step) => step.name === name);
   const fits = (step: Step) => running.size === 0 || busyCores() + step.cores <= cores;
 
   while (waiting.size > 0 || running.size > 0) {
     for (const step of waiting) {
-      const { name, after = [] } = step;
+      const { name, after = [], quickerAfter = [] } = step;
       if (stop.aborted || after.some((other) => failed.has(other))) {
         waiting.delete(step);
         failed.add(name);
         report(`- ${name} left out\n`);
-      } else if (after.every((other) => passed.has(other)) && fits(step)) {
+      } else if (
+        after.every((other) => passed.has(other)) &&
+        quickerAfter.every(isOver) &&
+        fits(step)
+      ) {
         waiting.delete(step);
         const ended = runStep(step, { print, report, stop }).then((isFine) => {
           running.delete(step);

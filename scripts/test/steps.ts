@@ -36,8 +36,7 @@ export const steps: Step[] = [
   },
   {
     name: 'phone',
-    // By then most files are translated.
-    after: ['android'],
+    quickerAfter: ['android'],
     cores: 4,
     work: async (run) => {
       await run(
@@ -72,11 +71,12 @@ export const steps: Step[] = [
   },
   { name: 'prebuild', cores: 1, work: makeAndroidProject },
   {
-    // It finds most files translated by the testers' build, and then bundles on one core, beside the unit tests.
+    // With most files translated, it bundles on one core, beside the unit tests.
     name: 'customers',
-    after: ['web'],
+    quickerAfter: ['web'],
     cores: 1,
     work: async (run) => {
+      await provideChromium(run);
       await run('node', ['scripts/launch.mjs', 'build'], { env: customersSettings });
       await run(
         'playwright',
