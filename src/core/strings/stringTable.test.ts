@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { parseSync, types as t } from '@babel/core';
 import { commonStrings } from './commonStrings';
 import * as stringTable from './stringTable';
 
@@ -19,7 +20,8 @@ function loadTables(): Record<string, string>[] {
   return [commonStrings, ...addStrings.mock.calls.map(([texts]) => texts)];
 }
 
-const keys = loadTables().flatMap(Object.keys);
+const texts = loadTables();
+const keys = texts.flatMap(Object.keys);
 
 test('every key written out in the code has a text', () => {
   const known = new Set(keys);
@@ -34,6 +36,44 @@ test('every key written out in the code has a text', () => {
 test('no key stands in two tables', () => {
   const seen = new Set<string>();
   expect(keys.filter((key) => seen.has(key) || !seen.add(key))).toEqual([]);
+});
+
+/** Every text that a call can ask for, where its key is written out. */
+function keysIn(key: t.Node | undefined): string[] {
+  if (t.isStringLiteral(key)) return [key.value];
+  if (t.isConditionalExpression(key)) return [key.consequent, key.alternate].flatMap(keysIn);
+  return [];
+}
+
+/** The names of what a call puts into its text, or nothing where they aren't written out. */
+function namesIn(variables: t.Node | undefined): string[] | undefined {
+  if (!variables) return [];
+  if (!t.isObjectExpression(variables)) return undefined;
+  const names = variables.properties.map(
+    (property) => t.isObjectProperty(property) && t.isIdentifier(property.key) && property.key.name,
+  );
+  return names.every((name) => name !== false) ? names : undefined;
+}
+
+test('every call gives what its text has a place for', () => {
+  const textOf: Record<string, string> = Object.assign({}, ...texts);
+  const parserOpts = { plugins: ['typescript' as const, 'jsx' as const] };
+  const missing: string[] = [];
+  for (const { path, source } of files) {
+    if (!source.includes('templateTs1(')) continue;
+    t.traverseFast(parseSync(source, { configFile: false, parserOpts }) as t.File, (node) => {
+      if (!t.isCallExpression(node)) return;
+      if (!t.isIdentifier(node.callee, { name: 'templateTs1' })) return;
+      const [key, variables] = node.arguments;
+      const given = namesIn(variables);
+      for (const wanted of keysIn(key)) {
+        for (const [, name = ''] of (textOf[wanted] ?? '').matchAll(/\$\{([^}]+)\}/g)) {
+          if (given?.includes(name) === false) missing.push(`${path}: ${wanted} without ${name}`);
+        }
+      }
+    });
+  }
+  expect(missing).toEqual([]);
 });
 
 const sourceOf = new Map(files.map(({ path, source }) => [path.replace(/\.tsx?$/, ''), source]));
