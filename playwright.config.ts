@@ -5,6 +5,8 @@ import { chromiumOptions } from './scripts/support/chromium.ts';
 const timezoneId = 'America/New_York';
 process.env.TZ = timezoneId;
 
+const { args, ...browser } = chromiumOptions();
+
 export default defineConfig({
   testDir: 'e2e',
   // The build for customers has a configuration of its own.
@@ -22,7 +24,8 @@ export default defineConfig({
     reducedMotion: 'reduce',
     timezoneId,
     trace: 'on-first-retry',
-    launchOptions: chromiumOptions(),
+    // The tests fill all cores, so a page's own threads would only take them from each other.
+    launchOptions: { ...browser, args: [...args, '--js-flags=--single-threaded'] },
   },
   // APP_URL, as `npm start` prints it, tests that running app; without it the built one is served.
   webServer: process.env.APP_URL
