@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { BANKING_COMMAND, chooseSourceOf, commandsSent } from './support/addMoney.ts';
+import { openInHostPage } from './support/hostPage.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { PAYROLL_SCRIPT, playPayroll } from './support/playPayroll.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
@@ -95,6 +96,19 @@ test('the firm’s own script switches the pay once it can be loaded', async ({ 
   expect(own?.url(), 'without the token').toMatch(/\/pinwheel\.html$/);
   await pages.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText('Direct deposit is set up')).toBeVisible();
+});
+
+test('a link to the firm’s pages leads to the app, also where another site shows it', async ({
+  app,
+  page,
+}) => {
+  await playPayroll(page.context());
+  const link = '/pinwheel.html#token=of-somebody-else';
+  const leadsToApp = (shown: Page | FrameLocator) =>
+    expect(shown.getByRole('button', { name: 'Sign in' }).first()).toBeVisible();
+  await app.open(link);
+  await leadsToApp(page);
+  await leadsToApp(await openInHostPage(page, link));
 });
 
 test('the employer that was chosen pays, and a share of it is saved', async ({

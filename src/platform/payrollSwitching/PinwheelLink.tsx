@@ -36,6 +36,8 @@ export const PinwheelLink = ({ address, linkToken, onMessage, ...page }: Pinwhee
     // After the #, so that the token stays out of the records of servers.
     url={`${address}#${new URLSearchParams({ token: linkToken })}`}
     hasStorage
+    // Our page around the firm's script opens for nobody else.
+    browserName="TamloPayroll"
     onMessage={(text) => {
       const message = readMessage(text);
       if (message) onMessage(message);

@@ -11,6 +11,7 @@ export function WebPage({
   isPartOfScreen = false,
   isTransparent = false,
   hasStorage = false,
+  browserName,
   onLoadingChange,
   onMessage,
   messagesFrom = url,
@@ -33,6 +34,7 @@ export function WebPage({
       {...(isPartOfScreen && FIXED)}
       {...KEEPS_NOTHING}
       domStorageEnabled={hasStorage}
+      applicationNameForUserAgent={browserName}
       renderLoading={() => cover(renderLoading())}
       renderError={() => cover(renderError(() => page.current?.reload()))}
       // Without it the page's whole address, which may hold a token, is written to the phone's log.

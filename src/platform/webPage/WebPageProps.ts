@@ -11,6 +11,8 @@ export type WebPageProps = {
   isTransparent?: boolean;
   /** Lets the page store data for as long as it shows; without it the page stores nothing. */
   hasStorage?: boolean;
+  /** Stands behind the name of the browser, by which a page of ours knows the phone app. Browsers keep to their own. */
+  browserName?: string;
   onLoadingChange?: (isLoading: boolean) => void;
   /** Takes the texts that the page posts to the app, not those of a page that it led on to elsewhere. */
   onMessage?: (text: string) => void;
