@@ -1,7 +1,8 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 
 export type Politeness = 'assertive' | 'polite';
-export type Announce = (text: string, politeness?: Politeness) => void;
+/** An outdated text, said before, needn't stay where who reads on would find it. */
+export type Announce = (text: string, politeness?: Politeness, outdated?: string) => void;
 
 /** Speaks to the screen reader. */
 export const AnnouncementContext = createContext<{ announce: Announce }>({ announce: () => {} });
@@ -23,13 +24,15 @@ interface Announcement {
 export function useAccessibilityAnnouncement(announcement: Announcement): void {
   const { stringToAnnounce, shouldAnnounce, delayMs, announcementType } = announcement;
   const announce = useImperativeAccessibilityAnnouncement();
+  const before = useRef<string>(undefined);
   useEffect(() => {
-    const text = shouldAnnounce ? stringToAnnounce : ' ';
-    if (!delayMs) {
-      announce(text, announcementType);
-      return;
-    }
-    const timer = setTimeout(() => announce(text, announcementType), delayMs);
+    const say = () => {
+      const text = shouldAnnounce ? stringToAnnounce : ' ';
+      announce(text, announcementType, before.current);
+      before.current = text;
+    };
+    if (!delayMs) return say();
+    const timer = setTimeout(say, delayMs);
     return () => clearTimeout(timer);
   }, [announce, announcementType, delayMs, shouldAnnounce, stringToAnnounce]);
 }

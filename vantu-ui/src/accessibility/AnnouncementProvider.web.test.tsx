@@ -1,8 +1,11 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { VANTU_THEME_CONFIG } from '../theme/vantuThemeConfig';
 import { type Announce, useImperativeAccessibilityAnnouncement } from './AnnouncementContext';
 import { AnnouncementProvider } from './AnnouncementProvider.web';
+
+jest.mock('react-dom', () => ({ createPortal: (children: ReactNode) => children }));
 
 let announce: Announce;
 function Speaker() {
@@ -10,8 +13,9 @@ function Speaker() {
   return null;
 }
 
-test('a text stays in the live region for five seconds and can be said again within them', async () => {
+beforeEach(async () => {
   jest.useFakeTimers();
+  Object.assign(globalThis, { document: {} });
   await render(
     <ThemeProvider theme={VANTU_THEME_CONFIG}>
       <AnnouncementProvider>
@@ -19,19 +23,39 @@ test('a text stays in the live region for five seconds and can be said again wit
       </AnnouncementProvider>
     </ThemeProvider>,
   );
+});
+afterEach(() => {
+  Reflect.deleteProperty(globalThis, 'document');
+  jest.useRealTimers();
+});
+
+test('a text stays in the live region for five seconds and can be said again within them', async () => {
   await act(() => announce('Saved', 'polite'));
   expect(screen.getByText('Saved').parent?.props['aria-live']).toBe('polite');
 
-  const first = screen.getByText('Saved');
   await act(() => announce('Saved', 'polite'));
-  expect(screen.getByText('Saved')).not.toBe(first);
+  expect(screen.getAllByText('Saved')).toHaveLength(2);
 
   await act(() => jest.advanceTimersByTime(4999));
-  expect(screen.getByText('Saved')).toBeTruthy();
+  expect(screen.getAllByText('Saved')).toHaveLength(2);
   await act(() => jest.advanceTimersByTime(1));
   expect(screen.queryByText('Saved')).toBeNull();
 
   await act(() => announce('Saved'));
   expect(screen.getByText('Saved').parent?.props['aria-live']).toBe('assertive');
-  jest.useRealTimers();
+});
+
+test('what is said in a row, and whatever falls silent meanwhile, leaves a text to be heard', async () => {
+  await act(() => {
+    announce('You sent $12.00 to Bob');
+    announce('Loaded', 'polite');
+    announce(' ');
+    announce('Too much');
+  });
+  expect(screen.getByText('You sent $12.00 to Bob')).toBeTruthy();
+  expect(screen.getByText('Loaded')).toBeTruthy();
+
+  await act(() => announce(' ', 'assertive', 'Too much'));
+  expect(screen.queryByText('Too much')).toBeNull();
+  expect(screen.getByText('You sent $12.00 to Bob')).toBeTruthy();
 });

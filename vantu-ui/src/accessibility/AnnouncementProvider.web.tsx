@@ -1,11 +1,10 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { StyleSheet } from 'react-native';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { FIVE_SEC_IN_MS } from '../utils/timing';
 import { type Announce, AnnouncementContext, type Politeness } from './AnnouncementContext';
-
-const EMPTIED = ' ';
 
 interface Said {
   text: string;
@@ -14,31 +13,51 @@ interface Said {
   turn: number;
 }
 
-/** A page speaks through a region whose changes are read out, and is emptied for who reads on. */
+const POLITENESSES: Politeness[] = ['polite', 'assertive'];
+
+/**
+ * A page speaks through regions whose additions are read out, and are emptied for who reads on. They hold all that was
+ * said lately, as one text in another's place would keep that from being heard, and lie outside the app, which an open
+ * dialog silences.
+ */
 export function AnnouncementProvider({ children }: { children: ReactNode }) {
-  const [said, setSaid] = useState<Said>({ text: '', politeness: 'assertive', turn: 0 });
+  const [said, setSaid] = useState<Said[]>([]);
   const announcer = useMemo(() => {
-    const announce: Announce = (text, politeness = 'assertive') =>
-      setSaid(({ turn }) => ({ text, politeness, turn: turn + 1 }));
+    let turns = 0;
+    const announce: Announce = (text, politeness = 'assertive', outdated) => {
+      turns += 1;
+      const turn = turns;
+      setSaid((before) => {
+        const kept = before.filter((other) => other.text !== outdated);
+        return text.trim() ? [...kept, { text, politeness, turn }] : kept;
+      });
+      setTimeout(
+        () => setSaid((now) => now.filter((other) => other.turn !== turn)),
+        FIVE_SEC_IN_MS,
+      );
+    };
     return { announce };
   }, []);
-
-  useEffect(() => {
-    if (said.text === EMPTIED) return;
-    const timer = setTimeout(() => setSaid({ ...said, text: EMPTIED }), FIVE_SEC_IN_MS);
-    return () => clearTimeout(timer);
-  }, [said]);
 
   return (
     <AnnouncementContext value={announcer}>
       {children}
-      <Box aria-live={said.politeness} style={styles.region}>
-        <Text key={said.turn}>{said.text}</Text>
-      </Box>
+      {createPortal(
+        POLITENESSES.map((politeness) => (
+          <Box key={politeness} aria-live={politeness} style={styles.region}>
+            {said
+              .filter((one) => one.politeness === politeness)
+              .map(({ text, turn }) => (
+                <Text key={turn}>{text}</Text>
+              ))}
+          </Box>
+        )),
+        document.body,
+      )}
     </AnnouncementContext>
   );
 }
 
 const styles = StyleSheet.create({
-  region: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
+  region: { position: 'absolute', top: 0, left: 0, opacity: 0, pointerEvents: 'none' },
 });

@@ -1,8 +1,8 @@
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
+import { focusHeading } from '../../accessibility/focusHeading.web';
 import { moveFocus } from '../../accessibility/moveFocus.web';
-import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
 import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import {
   IsNewestToastContext,
@@ -11,32 +11,27 @@ import {
   ToastStackContext,
 } from './toastStack';
 
-/** Whoever types or answers a dialog hears of the toast and keeps the focus. */
-const isAtWork = () =>
-  Boolean(document.activeElement?.matches('input, textarea, [aria-modal=true] *'));
+/** Ends a title like a sentence: what follows it is heard apart. */
+const toSentence = (text: string) => (/[.!?…]$/.test(text) ? text : `${text}.`);
 
-/** The browser moves the toast by itself. The newest takes the focus and gives it back when it goes. */
-export function ToastPlace({ id, children }: ToastPlaceProps) {
+/** The browser moves the toast by itself. It is heard, and leaves the focus where the customer is at work. */
+export function ToastPlace({ id, header, subheader, children }: ToastPlaceProps) {
   const { topOf, measure } = useContext(ToastStackContext);
   const isNewest = useContext(IsNewestToastContext);
-  const [isOnlyHeard] = useState(isAtWork);
-  const ref = useAccessibilityFocus({ disabled: !isNewest || isOnlyHeard });
+  const ref = useRef<HostInstance>(null);
   const announce = useImperativeAccessibilityAnnouncement();
+  const text = subheader ? `${toSentence(header)} ${subheader}` : header;
+  useEffect(() => announce(text, 'polite'), [announce, text]);
 
-  useEffect(() => {
-    const toast = ref.current as unknown as HTMLElement;
-    if (isOnlyHeard) announce(toast.textContent, 'polite');
-  }, [announce, isOnlyHeard, ref]);
-
+  // Whoever has gone to it by keyboard returns when it goes.
   useLayoutEffect(() => {
-    const focusedBefore = document.activeElement;
+    const { activeElement: focusedBefore, body } = document;
     const toast = ref.current as unknown as HTMLElement;
     return () => {
-      if (toast.contains(document.activeElement) && focusedBefore instanceof HTMLElement) {
-        moveFocus(focusedBefore as never);
-      }
+      if (!toast.contains(document.activeElement)) return;
+      if (focusedBefore === body || !moveFocus(focusedBefore as never)) focusHeading();
     };
-  }, [ref]);
+  }, []);
 
   return (
     <View

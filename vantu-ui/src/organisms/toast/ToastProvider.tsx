@@ -105,7 +105,7 @@ function ToastComponent(props: ToastRecord) {
       zIndex={currentIndex}
     >
       <IsNewestToastContext value={currentIndex === toastsArrayLength - 1}>
-        <ToastPlace id={toast.id}>
+        <ToastPlace id={toast.id} header={toast.header} subheader={toast.subheader}>
           <Toast {...toast} analytics={analytics} testID="global-toast" />
         </ToastPlace>
       </IsNewestToastContext>

@@ -16,6 +16,8 @@ export const IsNewestToastContext = createContext(true);
 
 export interface ToastPlaceProps {
   id: string;
+  header: string;
+  subheader?: string;
   children: ReactNode;
 }
 
