@@ -1,4 +1,5 @@
-const { join } = require('node:path');
+const { createHash } = require('node:crypto');
+const { dirname, join, relative } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { requireSettings } = require('./scripts/support/requireSettings.ts');
 
@@ -36,5 +37,26 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 // The app's code runs in pieces, between which the customer is served.
 config.serializer.polyfillModuleNames = [join(__dirname, 'src/platform/runCodeInPieces.ts')];
 config.serializer.getRunModuleStatement = (id) => `(globalThis.__start ?? __r)(${id});`;
+
+/** How many modules' numbers a folder has for its own. */
+const FOLDER_SIZE = 100;
+const digestOf = (text, limit) => createHash('md5').update(text).digest().readUInt32BE() % limit;
+
+// A module's number comes from its path, so that it stays while others come and go: a release has customers load anew only
+// what it has changed. Numbers also order the code, and a folder's modules pack best side by side.
+config.serializer.createModuleIdFactory = () => {
+  const numbers = new Map();
+  const taken = new Set();
+  return (path) => {
+    if (!numbers.has(path)) {
+      const name = relative(__dirname, path);
+      let number = digestOf(dirname(name), 1000) * FOLDER_SIZE + digestOf(name, FOLDER_SIZE);
+      while (taken.has(number)) number += 1;
+      taken.add(number);
+      numbers.set(path, number);
+    }
+    return numbers.get(path);
+  };
+};
 
 module.exports = config;
