@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import type { BrowserContext, Route } from '@playwright/test';
+import { CONTENT_POLICY } from '../../scripts/support/contentPolicy.ts';
 import { STAND_IN_PATHS } from '../../src/core/api/constants/standInPaths.ts';
 import { standInUrl } from '../support/appUrl.ts';
 import { playPlaces } from './playPlaces.ts';
@@ -44,7 +46,17 @@ export async function playHosts(context: BrowserContext): Promise<string[]> {
       url: standInUrl() + player + url.pathname.replace(/^\/api\//, '/') + url.search,
       maxRedirects: 0,
     });
-    await route.fulfill({ response });
+    const headers = { ...response.headers() };
+    if (url.origin === APP) headers['content-security-policy'] = policyFor(url.pathname);
+    await route.fulfill({ response, headers });
   });
   return unknown;
+}
+
+/** As a server sends it, but with the stand-in's chats and partners' pages, which lie on this machine. */
+function policyFor(path: string): string {
+  const policies = readFileSync(CONTENT_POLICY, 'utf8').matchAll(/^ {2}(\S+) "(.+)";$/gm);
+  const byPath = Object.fromEntries([...policies].map(([, at, policy]) => [at, policy]));
+  const policy: string = byPath[path] ?? byPath.default;
+  return policy.replace(/(?<=(connect|frame)-src )/g, 'http://localhost:* ws://localhost:* ');
 }

@@ -44,11 +44,12 @@ export async function splitLargeScripts(build: string) {
     );
   await writeScripts(build, scripts, parts);
 
-  // Named in tags, they would be asked for before the picture of what shows first.
-  const started = [loader, ...(partsOf.get(first) ?? [])];
+  // Named in tags, they would be asked for before the picture of what shows first. In the script's text, they would make
+  // it another one with each release, and a content policy knows it by its text.
+  const started = [loader, ...(partsOf.get(first) ?? [])].join(' ');
   await writeFile(
     page,
-    html.replace(tags, () => `<script>(${startApp})(${JSON.stringify(started)})</script>`),
+    html.replace(tags, () => `<script data-starts="${started}">(${startApp})()</script>`),
   );
 }
 
@@ -70,7 +71,8 @@ function split(code: string, length: number): string[] {
 }
 
 /** Runs in the page. The first thing there is to see doesn't wait for the scripts that come after it. */
-async function startApp(scripts: string[]) {
+async function startApp() {
+  const scripts = document.currentScript?.dataset.starts?.split(' ') ?? [];
   const page = document.getElementById('first-page');
   const showFirstPage = async () => {
     await page?.querySelector('img')?.decode();
@@ -95,6 +97,14 @@ async function startApp(scripts: string[]) {
   trouble.setAttribute('role', 'status');
   trouble.style.cssText =
     'position:fixed;inset:0 0 auto;margin:0;padding:16px;visibility:visible;background:#24242e;color:#fff;font:16px/1.5 sans-serif;text-align:center';
+  /** A page that the browser kept may name files that a release has replaced. */
+  const isReplaced = async () => {
+    const page = await fetch(location.href, {
+      cache: 'no-store',
+      headers: { accept: 'text/html' },
+    });
+    return page.ok && !(await page.text()).includes(scripts.join(' '));
+  };
   /** What is lost on its way is asked for again, with all that ran in vain where it was the loader. */
   async function addAll(paths: string[], tries = 1) {
     const areHere = await Promise.all(paths.map(add));
@@ -105,6 +115,7 @@ async function startApp(scripts: string[]) {
       document.body.append(trouble);
       trouble.textContent = 'Tamlo can’t load right now. Check your connection. We’ll keep trying.';
     }
+    if (tries % 3 === 0 && (await isReplaced().catch(() => false))) return location.reload();
     await new Promise((goOn) => setTimeout(goOn, 1000));
     await addAll(lost, tries + 1);
   }

@@ -1,0 +1,110 @@
+import { createHash } from 'node:crypto';
+import { readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { addresses, hosts, neededInBrowsers, optional } from '../../src/core/settings/settings.ts';
+
+export const CONTENT_POLICY = 'build/content-policy.conf';
+
+type Policy = Record<string, string[]>;
+
+const SELF = "'self'";
+/** Styles may stand in the page: the app writes them as it draws. */
+const STYLES = [SELF, "'unsafe-inline'"];
+const PINWHEEL = 'https://*.getpinwheel.com';
+const CARD_VAULT = ['https://js.verygoodvault.com', 'https://js3.verygoodvault.com'];
+
+/** Whose scripts the app's page runs, and whom it asks. */
+const appPolicy = (): Policy => ({
+  'script-src': ['https://cdn.plaid.com', 'https://maps.googleapis.com', ...CARD_VAULT],
+  'connect-src': [
+    SELF,
+    ...ourServices(),
+    'https://production.plaid.com',
+    'https://maps.googleapis.com',
+    'https://places.googleapis.com',
+    ...CARD_VAULT,
+    'https://*.verygoodproxy.com',
+    'https://vgs-collect-keeper.apps.verygood.systems',
+    'https://*.launchdarkly.com',
+    'https://api.segment.io',
+    `https://${datadogHost()}`,
+    // Photos that are sent in a chat.
+    'https://*.amazonaws.com',
+    // Chats learn from the back end where they go on.
+    'wss:',
+  ],
+  // A card's bank may ask for its customer's consent in a page of its own.
+  'frame-src': [SELF, 'https:'],
+  'frame-ancestors': [SELF, ...partnersSites()],
+});
+
+const pinwheelPolicy = (): Policy => ({
+  'script-src': ['https://cdn.getpinwheel.com'],
+  'connect-src': [PINWHEEL],
+  'frame-src': [PINWHEEL],
+  'frame-ancestors': [SELF],
+});
+
+const ourServices = () => {
+  const { VANTU_ZARROW_API_URL, VANTU_HALDEN_API_URL, VANTU_CREWLINE_API_URL } = addresses;
+  const { CONTENTFUL_BASE_URL, CHAT_PARTICIPANT_API_URL, MAPS_API_URL } = addresses;
+  const asked = [
+    ...[VANTU_ZARROW_API_URL, VANTU_HALDEN_API_URL, VANTU_CREWLINE_API_URL],
+    ...[CONTENTFUL_BASE_URL, CHAT_PARTICIPANT_API_URL, MAPS_API_URL],
+    `https://${hosts.AUTH0_MOBILE_DOMAIN}`,
+    `https://${hosts.CREDIT_CARD_CHAT_API_HOST}`,
+    ...(optional.VGS_HALDEN_HOST_NAME ? [`https://${optional.VGS_HALDEN_HOST_NAME}`] : []),
+  ];
+  return [...new Set(asked.map((address) => new URL(address).origin))];
+};
+
+const partnersSites = () =>
+  optional.HOST_PAGE_ORIGIN
+    ? optional.HOST_PAGE_ORIGIN.split(',').map((site) => site.trim())
+    : [new URL(addresses.GROVANE_COM_MAIN_URL).origin];
+
+/** As its client makes it of the site's name. */
+const datadogHost = () => {
+  const parts = neededInBrowsers.DATADOG_SITE.split('.');
+  const end = parts.pop();
+  return `browser-intake-${parts.join('-')}.${end}`;
+};
+
+/**
+ * Writes which scripts the built pages may run, whom they may ask and who may hold them in a frame, as a server is to
+ * say it with them. The pages' own scripts are known by their text, so a build's policy fits that build alone.
+ */
+export async function writeContentPolicies(build: string) {
+  const app = toText(appPolicy(), await readFile(join(build, 'index.html'), 'utf8'));
+  const pinwheel = toText(pinwheelPolicy(), await readFile(join(build, 'pinwheel.html'), 'utf8'));
+  await writeFile(
+    CONTENT_POLICY,
+    [
+      '# Written with each build: the header Content-Security-Policy for its two pages. HOSTING.md says how to use it.',
+      'map $uri $content_security_policy {',
+      `  default "${app}";`,
+      `  /pinwheel.html "${pinwheel}";`,
+      '}\n',
+    ].join('\n'),
+  );
+}
+
+function toText(policy: Policy, page: string): string {
+  const inline = [...page.matchAll(/<script(?![^>]*\bsrc=)[^>]*>([\s\S]*?)<\/script>/g)];
+  const known = inline.map(
+    ([, script = '']) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+  );
+  const whole: Policy = {
+    'default-src': [SELF],
+    ...policy,
+    'script-src': [SELF, ...known, ...(policy['script-src'] ?? [])],
+    'style-src': STYLES,
+    'img-src': [SELF, 'data:', 'blob:', 'https:'],
+    'font-src': [SELF, 'data:'],
+    'object-src': ["'none'"],
+    'base-uri': ["'none'"],
+  };
+  return Object.entries(whole)
+    .map(([name, sources]) => `${name} ${sources.join(' ')}`)
+    .join('; ');
+}
