@@ -1,11 +1,14 @@
-import { sendEvent } from './sendEvent';
+import { optional } from '@/core/settings/settings';
+
+optional.HOST_PAGE_ORIGIN = 'https://shop.example, https://till.example';
+const { sendEvent }: typeof import('./sendEvent') = require('./sendEvent');
 
 const posted: unknown[][] = [];
 const handler = (name: string) => ({
   postMessage: (...message: unknown[]) => posted.push([name, ...message]),
 });
 
-test('every host hears once how the visit ended, and a page only when it is the expected one', () => {
+test('every host hears once how the visit ended, and a page only when it is of a partner’s site', () => {
   jest.useFakeTimers();
   const hosts = {
     parent: handler('page'),
@@ -27,7 +30,8 @@ test('every host hears once how the visit ended, and a page only when it is the 
   jest.runAllTimers();
   jest.useRealTimers();
   expect(posted).toEqual([
-    ['page', message, 'https://www.grovane.example'],
+    ['page', message, 'https://shop.example'],
+    ['page', message, 'https://till.example'],
     ['native web view', message],
     ['handler', message],
     ['ios handler', message],

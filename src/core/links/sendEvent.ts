@@ -5,8 +5,13 @@ import { forgetLaunchLink } from './launchLink';
 
 const logger = baseLogger.extend('SEND_EVENT_WEB');
 
-/** The partner's site whose pages may hold the app in a frame; no other page hears of an exit. */
-const HOST_PAGE_ORIGIN = optional.HOST_PAGE_ORIGIN || new URL(config.GROVANE_HOST_PAGE_URL).origin;
+/** The partners' sites whose pages may hold the app in a frame; no other page hears of an exit. */
+const HOST_PAGE_ORIGINS = (
+  optional.HOST_PAGE_ORIGIN || new URL(config.GROVANE_HOST_PAGE_URL).origin
+)
+  .split(',')
+  .map((site) => site.trim())
+  .filter(Boolean);
 
 type ExitEvent = {
   /** How the flow ended, such as "APPROVED" or "CUSTOMER_CANCELLED". */
@@ -57,7 +62,8 @@ export function sendEvent(event: ExitEvent) {
   const handlers = [ReactNativeWebView, vantuHandler, webkit?.messageHandlers?.vantuHandler];
   hasTold = page !== undefined || handlers.some(Boolean);
   setTimeout(() => {
-    page?.postMessage(message, HOST_PAGE_ORIGIN);
+    // Browsers hand it over only where the page is of that site.
+    for (const site of HOST_PAGE_ORIGINS) page?.postMessage(message, site);
     for (const handler of handlers) handler?.postMessage(message);
   }, TIME_TO_COUNT_MS);
 }
