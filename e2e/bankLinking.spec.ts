@@ -128,6 +128,25 @@ test.describe('in the pages of the firm that links banks', () => {
     await expect(rowEndingIn(page, '1290')).toBeVisible();
   });
 
+  test('“Try again” asks anew where the firm kept silent', async ({ app, page }) => {
+    await playBankLinking(page);
+    const silence = () => {};
+    await page.context().route('https://cdn.plaid.com/**', silence);
+    await page.clock.install();
+    await app.open('/', REAL);
+    app.expectError(/doesn’t answer/);
+    await signIn(page, 'checking only');
+    await openLinkedAccounts(page);
+    const asked = page.waitForRequest('https://cdn.plaid.com/**');
+    await page.getByRole('button', { name: 'Link a bank account' }).click();
+    await asked;
+    await page.clock.fastForward(30_000);
+    await page.context().unroute('https://cdn.plaid.com/**', silence);
+    await page.getByRole('dialog').getByRole('button', { name: 'Try again' }).click();
+    await answer(page, /Harbor/);
+    await expect(rowEndingIn(page, '1290')).toBeVisible();
+  });
+
   test('a bank that leads to its own pages leads back to the session, also in another tab', async ({
     app,
     page,

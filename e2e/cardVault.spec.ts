@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import {
   choosePasscode,
@@ -9,6 +9,7 @@ import {
 } from './support/openCheckout.ts';
 import { openGallery } from './support/openGallery.ts';
 import {
+  CARD_VAULT_FRAMES,
   CARD_VAULT_SCRIPTS,
   playCardVault,
   typeCardIntoVault,
@@ -75,15 +76,37 @@ test('a wrong number is told under its field once that is left, and Tab goes thr
   await expect(addButton(page)).toBeFocused();
 });
 
-test('fields that don’t come are asked for until they do', async ({ app, page }) => {
-  await page.context().route(CARD_VAULT_SCRIPTS, (route) => route.abort());
+for (const [what, address] of [
+  ['the vault’s script', CARD_VAULT_SCRIPTS],
+  ['its frames', CARD_VAULT_FRAMES],
+] as const) {
+  test(`where ${what} can’t be had, the fields say so and are asked for until they come`, async ({
+    app,
+    page,
+  }) => {
+    const context = page.context();
+    await playCardVault(context);
+    const refuse = (route: Route) => route.abort();
+    await context.route(address, refuse);
+    app.expectError(/card fields didn’t load/);
+    await app.open('/?gallery=CardData', REAL);
+    const explanation = page.getByText(/card fields aren’t loading/).first();
+    await expect(explanation).toBeVisible({ timeout: 30_000 });
+    await context.unroute(address, refuse);
+    await expect(vaultField(page, 'Card number')).toBeVisible({ timeout: 45_000 });
+    await expect(explanation).toBeHidden();
+  });
+}
+
+test('where the vault’s first host keeps silent, the second one is asked', async ({
+  app,
+  page,
+}) => {
+  await playCardVault(page.context());
+  await page.context().route('https://js.verygoodvault.com/vgs-collect/**', () => {});
   app.expectError(/card fields didn’t load/);
   await app.open('/?gallery=CardData', REAL);
-  const explanation = page.getByText(/card fields aren’t loading/).first();
-  await expect(explanation).toBeVisible();
-  await playCardVault(page.context());
-  await expect(vaultField(page, 'Card number')).toBeVisible();
-  await expect(explanation).toBeHidden();
+  await expect(vaultField(page, 'Card number')).toBeVisible({ timeout: 30_000 });
 });
 
 test('a shopper joins the wallet in a partner’s checkout with a card that the vault takes', async ({

@@ -5,6 +5,7 @@ import { standInUrl } from './appUrl.ts';
 const HOST = 'https://js.verygoodvault.com';
 /** The host, and another that is asked when it doesn't answer. */
 export const CARD_VAULT_SCRIPTS = /^https:\/\/js3?\.verygoodvault\.com\//;
+export const CARD_VAULT_FRAMES = `${HOST}/field.html*`;
 
 /**
  * What a page gets as the vault's script: inputs in frames of its host, which the page has to give a size, and one
@@ -12,7 +13,12 @@ export const CARD_VAULT_SCRIPTS = /^https:\/\/js3?\.verygoodvault\.com\//;
  */
 function playScript(host: string) {
   type State = Record<'isValid' | 'isEmpty' | 'isFocused', boolean>;
-  type Field = { frame: HTMLIFrameElement; state: State; give?: (typed: string) => void };
+  type Field = {
+    frame: HTMLIFrameElement;
+    state: State;
+    arrive: () => void;
+    give?: (typed: string) => void;
+  };
 
   function create(vaultId: string, environment: string, onStates: (states: object) => void) {
     const fields = new Map<string, Field>();
@@ -22,7 +28,8 @@ function playScript(host: string) {
     const hear = ({ source, data }: MessageEvent) => {
       const field = [...fields.values()].find(({ frame }) => frame.contentWindow === source);
       if (!field) return;
-      if (data.state) {
+      if (data === 'there') field.arrive();
+      else if (data.state) {
         field.state = data.state;
         onStates(states());
       } else field.give?.(data.typed);
@@ -36,11 +43,15 @@ function playScript(host: string) {
         frame.src = `${host}/field.html#${encodeURIComponent(JSON.stringify(options))}`;
         frame.title = options.ariaLabel;
         place.append(frame);
-        fields.set(options.name, {
-          frame,
-          state: { isValid: false, isEmpty: true, isFocused: false },
+        const promise = new Promise<void>((arrive) => {
+          fields.set(options.name, {
+            frame,
+            state: { isValid: false, isEmpty: true, isFocused: false },
+            arrive,
+          });
         });
         return {
+          promise,
           delete() {
             frame.remove();
             fields.delete(options.name);
@@ -117,6 +128,7 @@ function playField() {
   addEventListener('message', () => parent.postMessage({ typed: input.value }, '*'));
   document.body.append(input);
   if (autoFocus) input.focus();
+  parent.postMessage('there', '*');
 }
 
 const STYLE =

@@ -11,6 +11,7 @@ addStrings({
     'This card has expired. Use another one, or the new one from its bank.',
   vgsErrorTitle: 'Your card wasn’t added',
   vgsErrorMessage: 'Check its details, or try another card.',
-  cardFieldsLost: 'The card fields aren’t loading. Check your connection. We’ll keep trying.',
+  cardFieldsLost:
+    'The card fields aren’t loading. Check your connection, and turn off any ad blocker. We’ll keep trying.',
   cardFieldUnavailable: 'Card details can’t be entered in this version of the app.',
 });
