@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { STAND_IN_PATHS } from '../src/core/api/constants/standInPaths.ts';
+import { leavePage, returnToPage } from './support/comeBack.ts';
 import { openCheckout, press, proveNumber } from './support/openCheckout.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { askToSignOut, demoCustomer, signIn } from './support/signIn.ts';
+import { askToSignOut, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -72,6 +73,39 @@ test('all tabs are one visitor until the customer signs out', async ({ app, page
   const left = await nextCall(standIn, 'Welcome', async () => (await askToSignOut(page)).click());
   expect(left.userId).toBeNull();
   expect(left.anonymousId).not.toBe(ann.anonymousId);
+});
+
+test('who pays in a shop’s checkout is another visitor than the customer who left the browser before', async ({
+  app,
+  page,
+  context,
+  standIn,
+}) => {
+  test.slow();
+  await app.open('/', { platform: 'web' });
+  const ann = await nextCall(standIn, 'Home', () => signIn(page, 'everything'));
+  await leavePage(page);
+  await page.evaluate(() => localStorage.setItem('SIGNED_IN_LAST_USE', '1'));
+  await returnToPage(page);
+
+  const checkout = await context.newPage();
+  const ben = await nextCall(standIn, 'login: passcode submitted', async () => {
+    const { phone, passcode } = demoCustomer('wallet only');
+    const link = `/link/wallet/v2/checkout?code=visit${phone}`;
+    await new TestedApp(checkout).open(link, { platform: 'web' });
+    await press(checkout, 'Continue');
+    await enterCode(checkout);
+    await press(checkout, 'Continue');
+    await enterPasscode(checkout, passcode);
+  });
+  expect(ben.userId).toBeNull();
+  expect(ben.anonymousId).not.toBe(ann.anonymousId);
+
+  await enterPasscode(page, demoCustomer('everything').passcode);
+  const back = await nextCall(standIn, 'ProfileTab', () =>
+    page.getByRole('tab', { name: 'Profile' }).click(),
+  );
+  expect(back).toMatchObject({ anonymousId: ann.anonymousId, userId: ann.userId });
 });
 
 test('how a partner’s visit ended is told although its page closes the app, and no visitor is kept there', async ({

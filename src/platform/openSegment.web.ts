@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import type { AnalyticsService, SegmentClient } from './analytics';
 import { getDeviceId } from './device/getDeviceId';
 import { isIframe } from './os';
+import { areSecureItemsInMemory } from './secureStorage/secureStorage';
 
 /** What may be told of the browser. Segment would also like the page's address, in which tokens travel. */
 const TOLD = ['device', 'library', 'locale', 'timezone', 'userAgent'];
@@ -15,11 +16,12 @@ export async function openSegment({ key, standIn }: AnalyticsService): Promise<S
       cdnSettings: { integrations: { 'Segment.io': { apiKey: key } }, metrics: { sampleRate: 0 } },
     },
     {
-      // Neither cookies nor calls are kept, only the visitor, and in a partner's frame not even that one.
+      // Neither cookies nor calls are kept, only the visitor, and in a partner's page not even that one: whoever signs
+      // in there is somebody else than the browser's own customer, whose tabs may still be open.
       disableClientPersistence: true,
       user: {
         persist: true,
-        storage: { stores: [isIframe() ? 'memory' : 'localStorage'] },
+        storage: { stores: [areSecureItemsInMemory() ? 'memory' : 'localStorage'] },
       },
       // A link mustn't say who the customer is.
       useQueryString: false,
@@ -29,6 +31,8 @@ export async function openSegment({ key, standIn }: AnalyticsService): Promise<S
           deliveryStrategy: isIframe()
             ? { strategy: 'standard', config: { keepalive: true } }
             : { strategy: 'batching', config: { size: 5 } },
+          // What an ad blocker stops it would keep for minutes, and measure anew with each call.
+          httpConfig: { backoffConfig: { maxRetryCount: 4 } },
           ...(standIn && { apiHost: `${standIn.replace('http://', '')}/v1`, protocol: 'http' }),
         },
       },
