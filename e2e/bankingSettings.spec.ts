@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
 import { openCard } from './support/openCard.ts';
+import { openOtherDevice } from './support/openOtherDevice.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
@@ -15,6 +16,7 @@ const toggle = (page: Page, name: string) =>
   page.getByRole('switch', { name }).filter({ visible: true });
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const toast = (page: Page) => page.getByTestId('global-toast-header').first();
 const item = (page: Page, key: string) =>
   page.getByTestId(`profile-menu-item-${key}`).filter({ visible: true });
 
@@ -142,10 +144,57 @@ test('a credit line is paid back once, from what checking holds', async ({
 
   await standIn.fail({ path: BANKING_COMMAND, delayMs: 500, times: 1 });
   await button(page, 'Pay $25.00').dblclick();
-  await expect(page.getByText('You paid back $25.00')).toBeVisible();
+  await expect(toast(page)).toHaveText('You paid back $25.00');
   await expect(page.getByTestId('credit-line-owed')).toHaveText('$1,475.00');
   expect(await commandsSent(standIn, 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME')).toHaveLength(1);
 });
+
+for (const isReplyLost of [false, true]) {
+  const how = isReplyLost ? 'and its reply got lost there' : 'while the sheet was open here';
+  test(`a credit line’s payment that was made on another device ${how} isn’t made again`, async ({
+    app,
+    browser,
+    page,
+    standIn,
+  }) => {
+    app.expectError(/Failed to pay the credit line/);
+    await standIn.changeBanking(phoneOf('everything'), {
+      creditLine: {
+        limit: 2500,
+        owed: 125,
+        due: { due_status: 'DUE', due_payment_amount: 25, due_payment_date: '2027-01-15' },
+      },
+    });
+    const openSheet = async (device: Page) => {
+      await device.getByTestId('profile-tab').click();
+      await item(device, 'banking-settings').click();
+      await item(device, 'credit-line').click();
+      await button(device, 'Make a payment').click();
+      await expect(button(device, 'Pay $25.00')).toBeEnabled();
+    };
+    await app.open();
+    await signIn(page, 'everything');
+    const other = await openOtherDevice(browser, 'everything');
+    await openSheet(page);
+    await openSheet(other);
+
+    if (isReplyLost) await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
+    await button(other, 'Pay $25.00').click();
+    await expect(toast(other)).toHaveText('You paid back $25.00');
+    await button(page, 'Pay $25.00').click();
+    const refusal = page.getByRole('dialog', { name: 'Your money hasn’t moved' });
+    await expect(refusal).toContainText('What you owe has changed');
+    await refusal.getByRole('button', { name: 'OK' }).click();
+
+    const sheet = page.getByRole('dialog', { name: 'Make a payment' });
+    await expect(sheet).toContainText('What you owe has changed');
+    await expect(button(page, 'Pay')).toBeDisabled();
+    expect(await commandsSent(standIn, 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME')).toHaveLength(1);
+    await sheet.getByRole('radio', { name: /All you owe/ }).click();
+    await button(page, 'Pay $100.00').click();
+    await expect(page.getByTestId('credit-line-owed')).toHaveText('$0.00');
+  });
+}
 
 test('round-ups are set where the debit card leads to', async ({ app, page }) => {
   await app.open();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { bankSession } from './support/linkedAccounts.ts';
+import { openOtherDevice } from './support/openOtherDevice.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn, signInByHand } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
@@ -20,6 +21,10 @@ const activity = (page: Page) => page.getByTestId('credit-card-balance-activity'
 async function openCardHome(app: TestedApp, page: Page) {
   await app.open();
   await signIn(page, 'everything');
+  await openCard(page);
+}
+
+async function openCard(page: Page) {
   await button(page, /^tamlo credit card|^Credit card/i)
     .first()
     .click();
@@ -97,10 +102,56 @@ for (const left of [0, 3.75]) {
     await refusal.getByRole('button', { name: 'OK' }).click();
     expect(await paymentsSent(standIn)).toEqual([]);
     await expect(button(page, 'Pay $53.75')).toBeDisabled();
-    await expect(page.getByText('Choose the amount again.')).toBeVisible();
+    await expect(page.getByText('Choose the amount again.').last()).toBeVisible();
     await button(page, /^Amount, /).click();
     await expect(amount(page, /Another amount/)).toBeVisible();
     await expect(button(page, 'Continue')).toBeDisabled();
+  });
+}
+
+for (const isScheduled of [false, true]) {
+  const how = isScheduled ? 'scheduled' : 'made';
+  test(`an amount of the customer’s own that was ${how} on another device isn’t paid again`, async ({
+    app,
+    browser,
+    page,
+    standIn,
+  }) => {
+    app.expectError(/Failed to make a credit card payment/);
+    const chooseAmount = async (device: Page, dollars: string) => {
+      await button(device, 'Make a payment').click();
+      await amount(device, 'Another amount').click();
+      await device.getByLabel('Amount in dollars').fill(dollars);
+      await button(device, 'Use this amount').click();
+      await button(device, 'Continue').click();
+    };
+    await openCardHome(app, page);
+    const other = await openOtherDevice(browser, 'everything');
+    await openCard(other);
+    await chooseAmount(page, '20.00');
+    await chooseAmount(other, '20.00');
+    if (isScheduled) {
+      await button(other, /^Date, /).click();
+      await other.getByTestId('credit-card-pay-calendar-next').click();
+      await other.getByTestId(/^credit-card-pay-calendar-.*-05$/).click();
+    }
+    await button(other, isScheduled ? 'Schedule $20.00' : 'Pay $20.00').click();
+    await dialog(other, /^(You paid \$20.00|\$20.00 is scheduled)$/).waitFor();
+
+    await button(page, 'Pay $20.00').click();
+    const refusal = dialog(page, 'Your money hasn’t moved');
+    await expect(refusal).toContainText('What you owe has changed');
+    await refusal.getByRole('button', { name: 'OK' }).click();
+    expect(await paymentsSent(standIn)).toHaveLength(1);
+    // Whoever wants to pay more says so, and isn't kept from it.
+    await button(page, /^Amount, /).click();
+    await expect(amount(page, /Another amount/)).not.toBeChecked();
+    await amount(page, /Another amount/).click();
+    await page.getByLabel('Amount in dollars').fill('20.00');
+    await button(page, 'Use this amount').click();
+    await button(page, 'Continue').click();
+    await button(page, 'Pay $20.00').click();
+    await dialog(page, 'You paid $20.00').getByRole('button', { name: 'Done' }).click();
   });
 }
 

@@ -980,7 +980,7 @@ const throughDesk = (payment: Sent, trail: () => Promise<Payment['trail']>): Sen
       if (error) throw error;
     };
     return createPaymentDesk(store)
-      .pay({ ...order, send })
+      .pay({ ...order, check: 'as often as asked', send })
       .then(
         () => ({}),
         (error) => ({ error }),

@@ -52,8 +52,14 @@ export function PaySheetPage({ product, button, children, testID }: PaySheetPage
 
 /** What to know about the payment before it is made. */
 export const PaySheetNotes = ({ notes }: { notes: readonly (string | undefined)[] }) =>
-  notes.filter(Boolean).map((note) => (
-    <Text key={note} variant="title-xs-regular" color="contentSecondary" textAlign="center">
+  notes.filter(Boolean).map((note, index) => (
+    <Text
+      // biome-ignore lint/suspicious/noArrayIndexKey: two payments of the same amount have the same note.
+      key={index}
+      variant="title-xs-regular"
+      color="contentSecondary"
+      textAlign="center"
+    >
       {note}
     </Text>
   ));

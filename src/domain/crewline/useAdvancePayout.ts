@@ -68,6 +68,7 @@ const toPayment = (dispatch: AppDispatch, { amount, pocket, send }: Advance): Pa
     cents: dollarsToPennies(amount),
   },
   hasNoKey: true,
+  check: 'as often as asked',
   // Also after a failure: the advance may have been made all the same.
   send: () => send().finally(() => refresh(dispatch, pocket.pocket_id)),
 });

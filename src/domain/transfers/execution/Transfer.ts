@@ -2,6 +2,7 @@ import { dollarsToPennies } from '@/core/format/currency';
 import type { CardFunding, MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { isRepeated, type RecurringTransferState } from '../recurringTransfers';
+import type { Payment } from './createPaymentDesk';
 
 /** What the customer wants moved. */
 export type Transfer = {
@@ -18,8 +19,7 @@ export type Transfer = {
   order?: Pick<CardFunding, 'context' | 'checkout_device_id'>;
   /** What a device wallet pays with. */
   mobilePayPaymentData?: MobilePayPaymentData;
-  /** Throws where it is no longer to be made; see `Payment`. */
-  check?: () => Promise<void>;
+  check: Payment['check'];
 };
 
 /** The same transfer has the same name each time it is tried. */

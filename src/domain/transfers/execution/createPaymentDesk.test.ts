@@ -8,7 +8,7 @@ import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/acco
 import { getNetworkState } from '@/platform/networkState';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
-import { createPaymentDesk, RefusedPaymentError } from './createPaymentDesk';
+import { createPaymentDesk, type Payment, RefusedPaymentError } from './createPaymentDesk';
 import { forgetCanceled } from './doubts';
 import { explainTransferError } from './explainTransferError';
 import { settleDoubts } from './settleDoubts';
@@ -131,6 +131,7 @@ const transferOf = (fromAccount: TransferAccount, toAccount: TransferAccount): T
   amount: 25,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
   idempotencyKey: 'screen',
+  check: 'as often as asked',
 });
 
 function openScreen(store: AppStore) {
@@ -344,7 +345,7 @@ test('what is no longer to be paid isn’t sent, though what may have been sent 
   const { store, sent } = openBank(...neverAnswered.map((lost) => ({ ...lost, isMade: false })));
   const desk = createPaymentDesk(store);
   const payment = toPayment(store.dispatch, transferOf(checking, card));
-  const pay = async (check?: () => Promise<void>) => {
+  const pay = async (check: Payment['check'] = 'as often as asked') => {
     const ending = desk.pay({ ...payment, check }).then(() => 'made', told);
     await jest.runAllTimersAsync();
     return ending;

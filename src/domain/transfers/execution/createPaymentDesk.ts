@@ -30,8 +30,11 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
   name: string;
   /** Takes the payment to its end; under one key it is made once, however often this runs. */
   send: (key: string) => Promise<Reply>;
-  /** Throws where it is no longer to be paid. Asked before it is sent, but not where an earlier try may have been made. */
-  check?: () => Promise<void>;
+  /**
+   * For what is owed, throws where it is no longer to be paid: it may have been on another device. Asked before it is
+   * sent, but not where an earlier try may have been made.
+   */
+  check: (() => Promise<void>) | 'as often as asked';
   /** The back end knows no keys for it, so that only the accounts tell what became of a lost one. */
   hasNoKey?: boolean;
   /** Made when the screen was opened, for its first payment. Without it the desk makes one. */
@@ -82,13 +85,6 @@ export const orderRefusal = (progress: Extract<Progress, 'canceled' | 'rejected'
   new RefusedPaymentError({
     headerText: templateTs1(`${progress}OrderHeader`),
     subheaderText: templateTs1(`${progress}OrderText`),
-  });
-
-/** Of a bill that was paid elsewhere since the customer looked. */
-export const owedChangedRefusal = () =>
-  new RefusedPaymentError({
-    headerText: templateTs1('transferNotMadeErrorHeader'),
-    subheaderText: templateTs1('transferOwedChangedText'),
   });
 
 /** A payment that got through is worked off by then. */
@@ -187,7 +183,7 @@ export function createPaymentDesk(store: Store) {
     if (earlier === 'made') return { isRepeat: true };
 
     const isRepeat = earlier !== undefined;
-    if (!isRepeat) await payment.check?.();
+    if (!isRepeat && payment.check !== 'as often as asked') await payment.check();
     const doubt = earlier ?? (await note(payment));
     if (earlier) await amendDoubt(userId, name, { askedAgainAt: getTrueTime() });
     // Nobody pays who has signed out meanwhile.

@@ -34,7 +34,7 @@ export const isOpen = (error: unknown, options?: { isRepeat: boolean }) =>
   isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error);
 
 /** A request may take a minute to fail, and the customer can't leave meanwhile. */
-const LONGEST_REPLY_MS = 15_000;
+export const LONGEST_REPLY_MS = 15_000;
 export const LONGEST_LOOK_MS = 5000;
 
 /** Before each look: the back end needs a moment to post what moved. */

@@ -35,6 +35,8 @@ addStrings({
   transferLimitText: 'That’s more than you can move right now. Try a smaller amount.',
   transferOwedChangedText:
     'What you owe has changed in the meantime. Check what’s left, then choose again.',
+  transferOwedUnknownText:
+    'We couldn’t check what you still owe. Check your connection, then try again.',
   transferAccountGoneText:
     'One of the accounts was closed or removed in the meantime. Check your accounts, then choose again.',
   transferOfflineErrorSubHeader: 'You’re offline, so nothing was sent. Connect and try again.',

@@ -20,6 +20,7 @@ const funding = {
   amount: 50,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
   idempotencyKey: 'screen',
+  check: 'as often as asked' as const,
 };
 const CARD_PAGE = 'https://bank.example/confirm';
 

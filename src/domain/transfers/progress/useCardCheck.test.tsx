@@ -49,6 +49,7 @@ test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t 
     toAccount: pocketAccount(),
     amount: 50,
     recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+    check: 'as often as asked' as const,
   };
   await act(async () => {
     const ending = hook.current(transfer, URL);

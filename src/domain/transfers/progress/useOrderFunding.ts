@@ -113,6 +113,7 @@ export function useOrderFunding(context: Context) {
         amount,
         recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
         idempotencyKey,
+        check: 'as often as asked',
         order: { context, checkout_device_id: await readRiskData() },
       };
       try {

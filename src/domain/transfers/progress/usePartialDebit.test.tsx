@@ -15,6 +15,7 @@ const transfer = {
   toAccount: pocketAccount(),
   amount: 50,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+  check: 'as often as asked' as const,
 };
 
 test('a part whose reply got lost is looked up, and two presses take it once', async () => {

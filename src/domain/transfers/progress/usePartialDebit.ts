@@ -46,6 +46,7 @@ export function usePartialDebit() {
         payee: getAccountDisplayName(whole.toAccount),
         trail,
         hasNoKey: true,
+        check: whole.check,
         send: () => send(debitCardFundingId, true).unwrap(),
       });
       await desk.settle(name, { isMade: true });

@@ -22,6 +22,7 @@ const transfer = {
   amount: 50,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
   idempotencyKey: 'screen',
+  check: 'as often as asked' as const,
 };
 const PENDING = { funding_response: 'pending', redirect_url: 'https://bank.example/confirm' };
 const PART = { type: 'PARTIAL_AUTH_DECLINE', amount: 20, debit_card_funding_id: 'part' };

@@ -89,6 +89,7 @@ export const bankingSettingsStrings = {
   creditLinePayFrom: 'From ${name}',
   creditLinePayAbove: 'You owe ${amount}. Enter that or less.',
   creditLinePayButton: 'Pay ${amount}',
+  creditLinePayButtonNone: 'Pay',
   creditLinePaidToast: 'You paid back ${amount}',
   creditLineMissingText: 'You don’t have a credit line.',
 };

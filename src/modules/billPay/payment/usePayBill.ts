@@ -52,6 +52,8 @@ function toPayment(dispatch: AppDispatch, bill: Bill, biller: Biller): Payment {
     amount,
     payee: biller.name,
     trail: { type: 'bill-payment', pocketId, isMoneyOut: true, cents },
+    // What a biller still asks for, nobody tells.
+    check: 'as often as asked',
     send: (idempotency_key) =>
       dispatch(command.initiate({ ...order, idempotency_key }, { track: false })).unwrap(),
   };

@@ -1,4 +1,5 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { readNow } from '@/core/api/baseQuery/commands';
 import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   TRANSFER_POST_CREATE_DELAY_MS,
@@ -7,13 +8,14 @@ import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConsta
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import type { AppDispatch } from '@/core/store/createStore';
-import { useAppDispatch } from '@/core/store/hooks';
+import type { AppDispatch, AppStore } from '@/core/store/createStore';
+import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
 import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
+import { requireOwed } from '@/domain/transfers/execution/requireOwed';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import '../strings';
@@ -25,7 +27,7 @@ type Movement = {
   amount: number;
 } & (
   | { kind: 'advance' /** What the customer was told that it costs. */; fee: number }
-  | { kind: 'repayment' }
+  | { kind: 'repayment' /** What the customer was told. */; owed: number }
 );
 
 interface Options {
@@ -46,7 +48,7 @@ const REFUSALS = {
 
 /** Moves money between an advance and a pocket, and leaves for the page that shows what is owed. */
 export function useMoveAdvance({ idempotencyKey, leave }: Options) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const toast = useToast();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
     words: { refusals: REFUSALS },
@@ -56,24 +58,32 @@ export function useMoveAdvance({ idempotencyKey, leave }: Options) {
   });
 
   const move = (movement: Movement, notice: string) =>
-    pay({ ...toPayment(dispatch, movement), screenKey: idempotencyKey }, () =>
+    pay({ ...toPayment(store, movement), screenKey: idempotencyKey }, () =>
       // In one line, which leaves what is owed in sight.
       toast.show({ header: notice, product: 'Cash' }),
     );
   return { isMoving: isBusy || isMade, move };
 }
 
-function toPayment(dispatch: AppDispatch, movement: Movement): Payment {
+function toPayment(store: AppStore, movement: Movement): Payment {
+  const { dispatch } = store;
   const { kind, accountId, pocket, amount } = movement;
   const isAdvance = kind === 'advance';
   const cents = dollarsToPennies(amount);
   const order = { account_id: accountId, amount, pocket_id: pocket.id };
-  const { requestCashAdvance, payCashAdvance } = cashAdvanceApi.endpoints;
+  const { requestCashAdvance, payCashAdvance, getCashAdvanceAccount } = cashAdvanceApi.endpoints;
   return {
     name: JSON.stringify([kind, accountId, pocket.id, cents]),
     amount,
     payee: isAdvance ? getAccountDisplayName(pocket) : templateTs1('cashAdvancePayeeName'),
     trail: { type: 'cash-advance', pocketId: pocket.id, isMoneyOut: !isAdvance, cents },
+    check: isAdvance
+      ? 'as often as asked'
+      : () =>
+          requireOwed(
+            readNow(store, getCashAdvanceAccount, { cash_advance_account_id: accountId }),
+            ({ unpaid_balance }) => unpaid_balance >= movement.owed,
+          ),
     async send(idempotency_key) {
       const body = { ...order, idempotency_key };
       const command = isAdvance

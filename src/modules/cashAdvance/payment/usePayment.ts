@@ -39,7 +39,7 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
   function pay() {
     if (!pocket) return;
     void move(
-      { kind: 'repayment', accountId: params.cashAdvanceAccountId, pocket, amount },
+      { kind: 'repayment', accountId: params.cashAdvanceAccountId, pocket, amount, owed },
       templateTs1('cashAdvanceRepaidText', { amount: toCurrencyFormat(amount) }),
     );
   }

@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { useKeptChoice } from '@/components/paySheet/useKeptChoice';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -35,15 +36,11 @@ export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
     outside.inputSelectedPaymentAccountId ?? pocket?.auto_pay?.payment_source_id,
   );
   const [account, setPaymentMethod] = useState<TransferAccount>();
-  const [amountToPay, setAmountToPay] = useState(outside.amount);
-  const left = getAmountLeft(pocket);
-  /** When the customer chose, or was first offered an amount. */
-  const [leftThen, setLeftThen] = useState<number>();
-  const isKnown = pocket !== undefined && !owed.owed.isLoading && !owed.owed.hasFailed;
-  useEffect(() => {
-    if (isKnown) setLeftThen((earlier) => earlier ?? left);
-  }, [isKnown, left]);
-  const mustChooseAnew = options.length > 0 && leftThen !== undefined && leftThen !== left;
+  const { choice, mustChooseAnew, choose } = useKeptChoice({
+    first: outside.amount ?? options[0]?.value,
+    left: getAmountLeft(pocket),
+    owed: owed.owed,
+  });
   return (
     <CreditBuilderRepaymentSheetContext
       value={{
@@ -54,12 +51,9 @@ export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
         isAccountLoading: !account && usual.isLoading,
         setPaymentMethod,
         options,
-        amountToPay: mustChooseAnew ? undefined : (amountToPay ?? options[0]?.value),
-        mustChooseAnew,
-        setAmountToPay(amount) {
-          setAmountToPay(amount);
-          setLeftThen(left);
-        },
+        amountToPay: choice,
+        mustChooseAnew: mustChooseAnew && options.length > 0,
+        setAmountToPay: choose,
         payment,
         parentNavigation,
       }}

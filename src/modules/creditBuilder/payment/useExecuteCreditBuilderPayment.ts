@@ -4,7 +4,6 @@ import { readNow } from '@/core/api/baseQuery/commands';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
-import { waitAtMost } from '@/core/time/delay';
 import { findPocket } from '@/domain/banking/pockets/pocketRules';
 import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
@@ -14,9 +13,8 @@ import {
   type TransferAccount,
 } from '@/domain/transfers/accounts/TransferAccount';
 import { isExternalToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
-import { owedChangedRefusal } from '@/domain/transfers/execution/createPaymentDesk';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
-import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
+import { requireOwed } from '@/domain/transfers/execution/requireOwed';
 import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
 import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
@@ -67,13 +65,13 @@ export function useExecuteCreditBuilderPayment(
   });
 
   /** The account also takes payments ahead, so it would take a month's that was paid on another device once more. */
-  async function requireUnchanged(pocketId: string) {
+  function requireUnchanged(pocketId: string) {
     const pocketIds = selectCreditBuilderIds(store.getState()) ?? '';
     const { getCreditBuilderPockets } = creditBuilderPocketsApi.endpoints;
-    const reading = readNow(store, getCreditBuilderPockets, { pocketIds });
-    const pockets = await waitAtMost(LONGEST_LOOK_MS, reading).catch(() => undefined);
-    const now = pockets && findPocket(pockets, pocketId);
-    if (now && getAmountLeft(now) !== left) throw owedChangedRefusal();
+    return requireOwed(
+      readNow(store, getCreditBuilderPockets, { pocketIds }),
+      (pockets) => getAmountLeft(findPocket(pockets, pocketId)) >= left,
+    );
   }
 
   const pay = ({ account, amount }: Payment) => {

@@ -19,11 +19,12 @@ import './strings';
 /** How much to pay, and from which account. */
 export function PaySheetChooseAmountScreen() {
   const navigation = useNavigation<PaySheetNavigation>();
-  const { owed, thresholds, balance, earlier, hasCycled, isPayable, ...choices } = usePaySheet();
+  const { owed, thresholds, balance, left, earlier, hasCycled, isPayable, ...choices } =
+    usePaySheet();
   const { amountToPay, customAmount, paymentSource, choose } = choices;
   const inDoubt = usePaymentInDoubt({ to: 'credit card', isBusy: false });
-  const options = getAmountSelectorConfig(thresholds, amountToPay);
-  const isCustom = amountToPay?.key === 'CUSTOM';
+  const options = getAmountSelectorConfig(thresholds, isPayable ? amountToPay : undefined);
+  const mustChooseAnew = amountToPay !== undefined && !isPayable;
   const owesNothing = balance !== undefined && balance <= 0;
   return (
     <AmountPage
@@ -35,15 +36,16 @@ export function PaySheetChooseAmountScreen() {
         label: toCurrencyFormat(option.value),
         secondaryLabel: templateTs1(AMOUNT_NAMES[option.key]),
       }))}
-      onChoose={({ key, value }) => choose({ amountToPay: { key, value } })}
+      onChoose={({ key, value }) => choose({ amountToPay: { key, value, left } })}
       custom={{
-        isChosen: isCustom,
+        isChosen: isPayable && amountToPay?.key === 'CUSTOM',
         amount: customAmount,
         getRefusal: (amount) => getAmountRefusal(amount, balance),
         onSubmit: (value) =>
-          choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value, owed: balance } }),
+          choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value, left } }),
       }}
       notes={[
+        mustChooseAnew ? templateTs1('creditCardPayOwedChanged') : undefined,
         owesNothing ? templateTs1('creditCardPayNothingOwed') : undefined,
         hasCycled || owesNothing ? undefined : templateTs1('creditCardPayNoStatementYet'),
         options.some(({ disabled }) => disabled)

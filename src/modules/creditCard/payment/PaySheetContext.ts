@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { Reading } from '@/components/paySheet/useFreshReading';
-import type { PaymentThresholds } from './amounts';
+import type { Owed } from './amounts';
 import type { EarlierPayment } from './earlierPayments';
 import type { PaySheetChoices } from './paySheetSlice';
 
@@ -9,10 +9,6 @@ export type PaySheetContextValue = PaySheetChoices & {
   owed: Reading;
   /** The card account's own id, to which payments go. */
   accountId?: string;
-  /** What is left to pay of each once the scheduled payments are made. */
-  thresholds: PaymentThresholds;
-  /** All that is owed today, in dollars. */
-  balance?: number;
   /** Whether the chosen amount can still be paid: it may have been, on another device. */
   isPayable: boolean;
   /** Those that haven't arrived yet, the scheduled ones included. */
@@ -29,7 +25,7 @@ export type PaySheetContextValue = PaySheetChoices & {
   closePaySheet: () => void;
   /** Opens a screen for adding accounts; afterwards the sheet opens again with what was chosen. */
   leaveToLink: (screen: string, params?: object) => void;
-};
+} & Owed;
 
 export const PaySheetContext = createContext<PaySheetContextValue | undefined>(undefined);
 

@@ -14,8 +14,8 @@ import {
   selectJustLinkedDevice,
 } from '@/domain/financialDevices/financialDevicesSlice';
 import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
-import { getPaymentThresholds, isStillPayable } from './amounts';
-import { getEarlierPayments, leaveOutScheduled } from './earlierPayments';
+import { isStillPayable } from './amounts';
+import { getEarlierPayments, getOwed } from './earlierPayments';
 import { PaySheetContext } from './PaySheetContext';
 import { getInitialPaymentDate } from './paymentDays';
 import {
@@ -33,9 +33,7 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const [choices, choose] = useChoices();
   const { account, earlier, sources, suggestedSource, owed } = useOwedOnCard();
-  const dueDate = account?.statement?.due_date;
-  const thresholds = leaveOutScheduled(getPaymentThresholds(account), earlier, dueDate);
-  const balance = account?.total_balance;
+  const amounts = getOwed(account, earlier);
   const { amountToPay } = choices;
 
   const leaveToLink = (screen: string, params?: object) => {
@@ -52,12 +50,11 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
       value={{
         owed,
         accountId: account?.cc_account_id,
-        thresholds,
-        balance,
-        isPayable: amountToPay !== undefined && isStillPayable(amountToPay, thresholds, balance),
+        ...amounts,
+        isPayable: amountToPay !== undefined && isStillPayable(amountToPay, amounts),
         earlier,
         hasCycled: account?.statement !== undefined,
-        dueDate,
+        dueDate: account?.statement?.due_date,
         isPastDue: (account?.past_due?.past_due_amount ?? 0) > 0,
         pastDueDays: account?.past_due?.past_due_days,
         ...choices,

@@ -18,8 +18,8 @@ export const AMOUNT_NAMES = {
   currentBalance: 'creditCardPayCurrentBalance',
 } as const;
 
-/** Dollars; `owed` is all that was owed when the customer entered an amount of their own. */
-export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number; owed?: number };
+/** Dollars; `left` was to be paid in all when the customer chose. */
+export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number; left: number };
 
 /** Dollars; what the account lacks is absent. */
 export type PaymentThresholds = Partial<Record<AccountAmount, number>>;
@@ -31,19 +31,24 @@ export const getPaymentThresholds = (account?: CreditCardAccount): PaymentThresh
   currentBalance: account?.total_balance,
 });
 
+export type Owed = {
+  /** What is left to pay of each once the scheduled payments are made. */
+  thresholds: PaymentThresholds;
+  /** All that is owed today, in dollars. */
+  balance?: number;
+  /** The same once the scheduled payments are made; below 0 for whoever has paid ahead. */
+  left: number;
+};
+
 /**
- * Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. Who has paid
- * all of it meanwhile isn't taken to pay ahead.
+ * Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. Where less is
+ * left than they saw, it may be what they have just paid on another device.
  */
-export const isStillPayable = (
-  { key, value, owed }: AmountChoice,
-  thresholds: PaymentThresholds,
-  balance?: number,
-): boolean =>
-  key === 'CUSTOM'
-    ? getPaymentAmountFault(value, balance) === undefined &&
-      (!owed || balance === undefined || balance > 0)
-    : getAmountSelectorConfig(thresholds, { key, value }).some(({ selected }) => selected);
+export const isStillPayable = (chosen: AmountChoice, { thresholds, balance, left }: Owed) =>
+  left >= chosen.left &&
+  (chosen.key === 'CUSTOM'
+    ? getPaymentAmountFault(chosen.value, balance) === undefined
+    : getAmountSelectorConfig(thresholds, chosen).some(({ selected }) => selected));
 
 type AmountOption = { key: AccountAmount; value: number; selected: boolean; disabled: boolean };
 

@@ -1,7 +1,7 @@
 import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
-import type { PaymentThresholds } from './amounts';
+import type { CreditCardAccount, CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import { getPaymentThresholds, type Owed, type PaymentThresholds } from './amounts';
 import { formatPaymentDay } from './paymentDays';
 import './strings';
 
@@ -30,6 +30,19 @@ const sumOf = (payments: EarlierPayment[]) => sumDollars(payments.map(({ amount 
 /** Dollars that will be paid without the customer doing anything. */
 export const getScheduledAmount = (earlier: EarlierPayment[]): number =>
   sumOf(earlier.filter(({ day }) => day));
+
+export function getOwed(account: CreditCardAccount | undefined, earlier: EarlierPayment[]): Owed {
+  const balance = account?.total_balance;
+  return {
+    thresholds: leaveOutScheduled(
+      getPaymentThresholds(account),
+      earlier,
+      account?.statement?.due_date,
+    ),
+    balance,
+    left: sumDollars([balance ?? 0, -getScheduledAmount(earlier)]),
+  };
+}
 
 /** What is left to pay once the scheduled payments are made; of a bill, once those in time are. */
 export function leaveOutScheduled(

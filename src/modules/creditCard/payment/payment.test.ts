@@ -1,11 +1,11 @@
-import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import type { CreditCardAccount, CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import {
   type AmountChoice,
   getAmountSelectorConfig,
   isStillPayable,
   type PaymentThresholds,
 } from './amounts';
-import { getEarlierPayments, leaveOutScheduled } from './earlierPayments';
+import { getEarlierPayments, getOwed, leaveOutScheduled } from './earlierPayments';
 import { getInitialPaymentDate, isPaidNow } from './paymentDays';
 import { getPaymentHints } from './paymentHints';
 
@@ -70,36 +70,25 @@ test('leaves out what is scheduled, and of a bill only what is paid in time', ()
   ).toEqual([]);
 });
 
-test.each<[string, AmountChoice, PaymentThresholds, boolean]>([
-  ['a bill as long as it is the same', { key: 'statementBalance', value: 42 }, OWED, true],
-  [
-    'no bill that has changed since',
-    { key: 'statementBalance', value: 42 },
-    { ...OWED, statementBalance: 30 },
-    false,
-  ],
-  ['as much as the customer wants', { key: 'CUSTOM', value: 42 }, OWED, true],
-  ['no more than they owe', { key: 'CUSTOM', value: 42 }, { currentBalance: 30 }, false],
-  [
-    'ahead where nothing is owed',
-    { key: 'CUSTOM', value: 42, owed: 0 },
-    { currentBalance: 0 },
-    true,
-  ],
-  [
-    'nothing where all was paid meanwhile',
-    { key: 'CUSTOM', value: 42, owed: 42 },
-    { currentBalance: 0 },
-    false,
-  ],
-  [
-    'nothing where more than all was paid',
-    { key: 'CUSTOM', value: 42, owed: 42 },
-    { currentBalance: -10 },
-    false,
-  ],
-])('pays %s', (_, chosen, thresholds, expected) => {
-  expect(isStillPayable(chosen, thresholds, thresholds.currentBalance)).toBe(expected);
+const BILL = { key: 'statementBalance', value: 42 } as const;
+const OWN = { key: 'CUSTOM', value: 20 } as const;
+
+test.each<[string, Omit<AmountChoice, 'left'>, number, number, number, boolean]>([
+  // What was owed when the customer chose, what is now, and what was scheduled since.
+  ['a bill as long as it is the same', BILL, 118.57, 118.57, 0, true],
+  ['an amount of their own after another purchase', OWN, 118.57, 130, 0, true],
+  ['no bill that was paid since, though it keeps its amount', BILL, 118.57, 76.57, 0, false],
+  ['no amount of their own that was paid since', OWN, 118.57, 98.57, 0, false],
+  ['no amount that was scheduled since', OWN, 118.57, 118.57, 20, false],
+  ['ahead where nothing is owed', OWN, 0, 0, 0, true],
+  ['not ahead a second time', OWN, 0, -20, 0, false],
+])('pays %s', (_, choice, left, total_balance, scheduled, expected) => {
+  const account = {
+    total_balance,
+    statement: { statement_balance: 42, minimum_due: 25, due_date: '2099-01-09' },
+  } as CreditCardAccount;
+  const earlier = scheduled ? [{ id: '', amount: scheduled, day: '2099-02-01' }] : [];
+  expect(isStillPayable({ ...choice, left }, getOwed(account, earlier))).toBe(expected);
 });
 
 test.each([
@@ -111,7 +100,7 @@ test.each([
   'says what is still due after paying %s',
   (_, value, paymentDate, hints, currentBalance = 80) => {
     const payment = {
-      amountToPay: { key: 'CUSTOM', value } as const,
+      amountToPay: { key: 'CUSTOM', value, left: currentBalance } as const,
       isPayable: true,
       paymentDate,
       thresholds: { minimumPaymentDue: 25, currentBalance },

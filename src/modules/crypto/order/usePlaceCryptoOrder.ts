@@ -122,6 +122,7 @@ function toPayment(
       symbol,
       isSell,
     },
+    check: 'as often as asked',
     screenKey: quoteId,
     variant: quoteId,
     send: async (quote_id) => {

@@ -217,6 +217,7 @@ function describePayment(
     amount,
     payee: `${receiver.first_name} ${receiver.last_name}`,
     trail: { type: 'global-transfer', pocketId, isMoneyOut: true, cents },
+    check: 'as often as asked',
     send,
   };
 }

@@ -132,6 +132,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
         amount,
         payee: name,
         trail,
+        check: 'as often as asked',
         screenKey,
         async send(order_id) {
           lastId.current = order_id;

@@ -29,14 +29,14 @@ export const LoanRepaymentScreen = (props: Props) => (
 
 function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   const headerHeight = useHeaderHeight();
-  const repayment = useLoanRepayment(loan);
-  const { account, amount, canPay, options, onItsWay, owed } = repayment;
   const payment = usePayLoan();
+  // A payment that is being made changes all of it, and may just have paid the rest.
+  const isPaying = payment.isBusy || payment.paid !== undefined;
+  const repayment = useLoanRepayment(loan, isPaying);
+  const { account, amount, left, canPay, options, onItsWay, owed } = repayment;
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   const leave = useLeaveRepayment(route.params.hostScreen);
   useTellOnceMade(payment.paid, leave);
-  // A payment that is being made changes all of it, and may just have paid the rest.
-  const isPaying = payment.isBusy || payment.paid !== undefined;
   if (owed.hasFailed && !isPaying) {
     return (
       <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
@@ -72,7 +72,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
           color="productLoans"
           disabled={!canPay || arePaymentsOff || payment.paid !== undefined}
           loading={payment.isBusy}
-          onPress={() => account && payment.pay({ ...repayment, loan, account })}
+          onPress={() => account && payment.pay({ ...repayment, loan, account }, left)}
           analytics={['LoanRepaymentPay']}
           testID="loan-repayment-pay"
         >

@@ -18,7 +18,7 @@ type RepaymentChoicesProps = { repayment: LoanRepayment; isPaying: boolean };
 
 /** What a payment pays, and from where. */
 export function RepaymentChoices({ repayment, isPaying }: RepaymentChoicesProps) {
-  const { list, account, onItsWay, owed, chooseAccount } = repayment;
+  const { list, account, onItsWay, owed, mustChooseAnew, chooseAccount } = repayment;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy: isPaying });
   return (
@@ -32,6 +32,7 @@ export function RepaymentChoices({ repayment, isPaying }: RepaymentChoicesProps)
       ) : (
         <AmountChoice {...repayment} />
       )}
+      {mustChooseAnew ? <Notice>{templateTs1('transferOwedChangedText')}</Notice> : null}
       {onItsWay > 0 ? (
         <Notice>
           {templateTs1('loanRepaymentOnItsWay', { amount: toCurrencyFormat(onItsWay) })}
@@ -89,7 +90,7 @@ function AmountChoice(repayment: LoanRepayment) {
             isCustomAmountEntry={key === 'other'}
             isSelected={key === selectedKey}
             borderBottom={index < options.length - 1}
-            onPress={() => choose(key)}
+            onPress={() => choose({ key, amount })}
             analytics={['LoanPaymentAmount', { amount: key }]}
             testID={`loan-payment-${key}`}
           />

@@ -3,21 +3,32 @@ import { useState } from 'react';
 import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
 import { usePaymentAccounts } from '@/components/paymentAccounts/usePaymentAccounts';
 import { ANEW, type Reading, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { useKeptChoice } from '@/components/paySheet/useKeptChoice';
+import { readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
+  bankingPocketsApi,
   useGetBankingPocketsPocketIdCombinedTransactionsQuery,
   useGetBankingPocketsQuery,
   useGetLoanPocketsPocketIdTransactionsQuery,
   useGetLoanPocketsQuery,
 } from '@/domain/banking/bankingPocketsApi';
-import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import { findPocket } from '@/domain/banking/pockets/pocketRules';
+import {
+  latestTransactionsRequest,
+  usePocketTransactionsRequest,
+} from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import type { LoanPocket } from '@/domain/loans/endpoints';
+import type { CombinedTransactionsReply } from '@/domain/transactions/endpoints';
 import { selectLoanDefaultPaymentMethod } from '@/domain/transfers/accounts/paymentAccounts';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { Store } from '@/domain/transfers/execution/traces/PaymentKind';
 import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
@@ -26,19 +37,24 @@ import { type AmountOption, amountLeft, getAmountOptions } from './amountOptions
 import './strings';
 
 /** How much of a loan is to be paid, and from where: what is due from checking, until told otherwise. */
-export function useLoanRepayment(loan: LoanPocket) {
+export function useLoanRepayment(loan: LoanPocket, isPaying = false) {
   const userId = useAppSelector(selectUserId);
   const list = usePaymentAccounts(loan);
   const { onItsWay, owed } = useOwedOnLoan(loan);
   const options = getAmountOptions(loan, onItsWay);
-  const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
+  const left = amountLeft(loan, onItsWay);
+  const { choice, mustChooseAnew, choose } = useKeptChoice<Choice>({
+    first: options.find(({ detail }) => detail !== undefined),
+    left,
+    owed,
+    isOffered: ({ key, amount }) =>
+      options.some((option) => option.key === key && option.amount === amount),
+    isPaying,
+  });
   const [otherAmount, setOtherAmount] = useState('');
   const [accountId, setAccountId] = useState<string>();
 
-  const selected = options.find(({ key, detail }) =>
-    chosenKey ? key === chosenKey : detail !== undefined,
-  );
-  const amount = selected?.key === 'other' ? readTypedAmount(otherAmount) : (selected?.amount ?? 0);
+  const amount = choice?.key === 'other' ? readTypedAmount(otherAmount) : (choice?.amount ?? 0);
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
   const account =
@@ -47,7 +63,6 @@ export function useLoanRepayment(loan: LoanPocket) {
     list.accounts[0];
   useActivityAhead(account);
 
-  const left = amountLeft(loan, onItsWay);
   const rules = useTransferRules({
     fromAccount: account,
     toAccount: new PocketTransferAccount(loan),
@@ -62,11 +77,14 @@ export function useLoanRepayment(loan: LoanPocket) {
       : undefined;
   return {
     options,
-    selectedKey: selected?.key,
-    choose: setChosenKey,
+    selectedKey: choice?.key,
+    choose,
+    /** Something was paid elsewhere since the customer chose. */
+    mustChooseAnew: mustChooseAnew && options.length > 0,
     otherAmount,
     setOtherAmount,
     amount,
+    left,
     list,
     account,
     chooseAccount: setAccountId,
@@ -80,6 +98,8 @@ export function useLoanRepayment(loan: LoanPocket) {
   };
 }
 
+type Choice = Pick<AmountOption, 'key' | 'amount'>;
+
 export type LoanRepayment = ReturnType<typeof useLoanRepayment>;
 
 const isKnown = ({ isLoading, hasFailed }: Reading) => !isLoading && !hasFailed;
@@ -91,10 +111,8 @@ function useOwedOnLoan({ pocket_id: pocketId }: LoanPocket) {
     request ?? skipToken,
     ANEW,
   );
-  const pending =
-    activity.data?.transactions.filter(({ type }) => type === 'PendingTransaction') ?? [];
   return {
-    onItsWay: sumDollars(pending.map(({ amount }) => amount)),
+    onItsWay: sumOnItsWay(activity.data),
     owed: useFreshReading([
       activity,
       useGetLoanPocketsQuery({ userId }, ANEW),
@@ -102,6 +120,31 @@ function useOwedOnLoan({ pocket_id: pocketId }: LoanPocket) {
       useGetBankingPocketsQuery({ userId }, ANEW),
     ]),
   };
+}
+
+const sumOnItsWay = (activity?: CombinedTransactionsReply) =>
+  sumDollars(
+    (activity?.transactions ?? [])
+      .filter(({ type }) => type === 'PendingTransaction')
+      .map(({ amount }) => amount),
+  );
+
+/** Asks the back end how much of the loan is left to pay now. */
+export async function readAmountLeft(store: Store, { pocket_id: pocketId }: LoanPocket) {
+  const userId = selectUserId(store.getState());
+  const { getLoanPockets, getBankingPocketsPocketIdCombinedTransactions: getActivity } =
+    bankingPocketsApi.endpoints;
+  setForceRefreshFlagTrue({ dispatch: store.dispatch, pocketIdArray: [pocketId] });
+  const request = latestTransactionsRequest(
+    { pocketId, userId },
+    selectUsesTransactionRefreshEndpoint(store.getState()),
+  );
+  const [loans, activity] = await Promise.all([
+    readNow(store, getLoanPockets, { userId }),
+    readNow(store, getActivity, request),
+  ]);
+  const loan = findPocket(loans, pocketId);
+  return loan ? amountLeft(loan, sumOnItsWay(activity)) : 0;
 }
 
 /** Where that isn't known, nothing is celebrated. */

@@ -14,11 +14,14 @@ import { injectedCredtiBuilderOnboardingApi as posLoanApi } from '@/domain/loans
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { requireOwed } from '@/domain/transfers/execution/requireOwed';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import type { Store } from '@/domain/transfers/execution/traces/PaymentKind';
 import { toPayment } from '@/domain/transfers/execution/transferPayment';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { createUuid } from '@/platform/createUuid';
+import { readAmountLeft } from './useLoanRepayment';
 import type { PaidLoan } from './usePaidFeedback';
 import './strings';
 
@@ -35,22 +38,29 @@ export function usePayLoan() {
     failure: 'Unable to complete Transfer command',
   });
 
-  const payLoan = (payment: PaidLoan) =>
-    pay(toLoanPayment(store, payment, idempotencyKey), () => setPaid(payment));
+  /** @param left Dollars that were left to pay when the customer pressed. */
+  const payLoan = (payment: PaidLoan, left: number) =>
+    pay(
+      toLoanPayment(store, payment, {
+        idempotencyKey,
+        check: () => requireOwed(readAmountLeft(store, payment.loan), (now) => now >= left),
+      }),
+      () => setPaid(payment),
+    );
   return { pay: payLoan, isBusy: isBusy || (isMade && !paid), paid };
 }
 
 function toLoanPayment(
   store: Store,
   { loan, amount, account }: PaidLoan,
-  idempotencyKey: string,
+  way: Pick<Transfer, 'idempotencyKey' | 'check'>,
 ): Payment {
   const payment = toPayment(store.dispatch, {
     fromAccount: account,
     toAccount: new PocketTransferAccount(loan),
     amount,
     recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
-    idempotencyKey,
+    ...way,
     loanBalance: getPosLoanBalanceWithAccruedInterest(loan),
   });
   return {

@@ -79,6 +79,7 @@ function toPayment(dispatch: AppDispatch, check: Check): Payment {
     amount,
     payee: name,
     trail: { type: 'mailed-check', pocketId, isMoneyOut: true, cents },
+    check: 'as often as asked',
     send: (idempotency_key) =>
       dispatch(command.initiate({ ...order, idempotency_key }, { track: false })).unwrap(),
   };

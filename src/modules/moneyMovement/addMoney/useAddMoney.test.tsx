@@ -21,6 +21,7 @@ const transfer = {
   amount: 50,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
   idempotencyKey: 'screen',
+  check: 'as often as asked' as const,
 };
 
 async function openScreen(

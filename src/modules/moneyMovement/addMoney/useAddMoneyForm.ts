@@ -86,6 +86,7 @@ export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountB
         amount,
         recurringTransfer,
         idempotencyKey: screenKey,
+        check: 'as often as asked' as const,
       },
   };
 }

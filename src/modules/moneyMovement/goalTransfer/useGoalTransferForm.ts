@@ -68,6 +68,7 @@ export function useGoalTransferForm(params: GoalTransferParams, balances: Linked
       amount,
       recurringTransfer,
       idempotencyKey,
+      check: 'as often as asked' as const,
     },
   };
 }

@@ -16,6 +16,7 @@ const transfer = {
   toAccount: cardAccount(),
   amount: 40,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+  check: 'as often as asked' as const,
 };
 
 /** No command gets a reply; the push's status does, once it is given. */

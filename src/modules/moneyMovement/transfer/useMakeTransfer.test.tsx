@@ -45,6 +45,7 @@ async function addFromCard(reply: object, status = 200) {
       amount: 50,
       recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
       idempotencyKey: 'screen',
+      check: 'as often as asked',
     }),
   );
   return { sent, errorModal: store.getState().app.errorModal };

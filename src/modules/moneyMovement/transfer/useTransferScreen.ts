@@ -44,6 +44,7 @@ export function useTransferScreen(params: TransferParams, options?: MakeTransfer
       amount: form.amount,
       recurringTransfer: form.recurringTransfer,
       idempotencyKey: params.idempotencyKey,
+      check: 'as often as asked',
     });
   };
 

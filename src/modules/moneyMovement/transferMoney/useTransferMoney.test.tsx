@@ -21,6 +21,7 @@ const push = {
   amount: 40,
   recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
   idempotencyKey: 'screen',
+  check: 'as often as asked' as const,
 };
 const stepUp = {
   type: 'STEP_UP_REQUIRED',

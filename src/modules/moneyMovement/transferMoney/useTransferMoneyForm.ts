@@ -70,7 +70,14 @@ export function useTransferMoneyForm(params: TransferParams) {
     refusal: obstacle ?? (amount > 0 ? explainRefusal(amountRules, fromAccount) : undefined),
     rules,
     transfer: fromAccount &&
-      toAccount && { fromAccount, toAccount, amount, recurringTransfer, idempotencyKey: screenKey },
+      toAccount && {
+        fromAccount,
+        toAccount,
+        amount,
+        recurringTransfer,
+        idempotencyKey: screenKey,
+        check: 'as often as asked' as const,
+      },
   };
 }
 

@@ -1,6 +1,7 @@
+import { readNow } from '@/core/api/baseQuery/commands';
 import { dollarsToPennies } from '@/core/format/currency';
-import type { AppDispatch } from '@/core/store/createStore';
-import { useAppDispatch } from '@/core/store/hooks';
+import type { AppStore } from '@/core/store/createStore';
+import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterPaymentMethod, SettlementOption } from '@/domain/payLater/endpoints';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
@@ -10,6 +11,7 @@ import { getPaymentMethodName, isBankAccount } from '@/domain/payLater/paymentMe
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { requireOwed } from '@/domain/transfers/execution/requireOwed';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
@@ -17,7 +19,7 @@ import './strings';
 /** Pays the loan as the customer has chosen in the sheet, and hands on to what says that it's done. */
 export function useMakeLoanPayment() {
   const { accountId, loanId, loan, settlementOption, paymentMethod, ...paySheet } = usePaySheet();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
     words: { name: 'paymentName', product: 'Loans' },
     logger: payLaterLogger,
@@ -40,7 +42,7 @@ export function useMakeLoanPayment() {
 
   const payment =
     loan && settlementOption && settlementOption.amount > 0 && paymentMethod
-      ? toPayment(dispatch, {
+      ? toPayment(store, {
           loan: { accountId, loanId },
           purchase: getLoanName(loan),
           option: settlementOption,
@@ -63,20 +65,26 @@ type Order = {
   method: PayLaterPaymentMethod;
 };
 
-function toPayment(dispatch: AppDispatch, { loan, purchase, option, method }: Order): Payment {
+function toPayment(store: AppStore, { loan, purchase, option, method }: Order): Payment {
   const { accountId: loansAccountId, loanId } = loan;
   const { amount, settlement_option_id } = option;
   const cents = dollarsToPennies(amount);
-  const { makeLoanPayment } = injectedPayLaterHaldenApi.endpoints;
+  const { makeLoanPayment, getSettlementOptions } = injectedPayLaterHaldenApi.endpoints;
   return {
     // Another card after a lost reply must not make it a second payment.
     name: JSON.stringify(['loan', loansAccountId, loanId, cents]),
     amount,
     payee: templateTs1('loanPayPayee', { purchase }),
     trail: { type: 'loan-payment', loansAccountId, loanId, cents },
+    check: () =>
+      requireOwed(readNow(store, getSettlementOptions, loan), (options) =>
+        options.some((offered) => offered.settlement_option_id === settlement_option_id),
+      ),
     async send(idempotency_key) {
       const order = { ...loan, payment_method: method, settlement_option_id, idempotency_key };
-      const reply = await dispatch(makeLoanPayment.initiate(order, { track: false })).unwrap();
+      const reply = await store
+        .dispatch(makeLoanPayment.initiate(order, { track: false }))
+        .unwrap();
       if (reply.status === 'SUCCESS') return;
       if (reply.status === 'FAILED') {
         throw new RefusedPaymentError({

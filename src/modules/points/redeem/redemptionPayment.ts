@@ -28,6 +28,7 @@ export function redemptionPayment(dispatch: AppDispatch, redemption: Redemption)
       ? getAccountDisplayName(redemption.pocket)
       : templateTs1('redeemPointsCreditCardPayee'),
     trail: { type: 'points-redemption', cents },
+    check: 'as often as asked',
     async send(idempotency_key) {
       const order = { points, idempotency_key };
       await (isToPocket

@@ -16,6 +16,7 @@ export const toPayment = (dispatch: AppDispatch, transfer: Transfer): Payment<Se
     isMoneyOut: true,
     cents: dollarsToPennies(transfer.amount),
   },
+  check: 'as often as asked',
   send: (key) => send(dispatch, transfer, key),
 });
 

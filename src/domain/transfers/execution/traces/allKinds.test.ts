@@ -84,7 +84,7 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
   const desk = createPaymentDesk(createStore());
   const pay = async (send: Payment['send'], amount = 42) => {
     const payment = { name: 'payment', amount, payee: 'Somebody', trail, send };
-    const ending = desk.pay(payment).then(
+    const ending = desk.pay({ ...payment, check: 'as often as asked' }).then(
       () => 'made',
       (error: unknown) => explainTransferError(error).headerText,
     );

@@ -52,7 +52,7 @@ function openExchange(product: keyof typeof PRODUCTS, isSell: boolean, status?: 
       },
     };
     const ending = createPaymentDesk(createStore())
-      .pay(payment)
+      .pay({ ...payment, check: 'as often as asked' })
       .then(
         () => 'taken',
         (error: unknown) => {

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { AmountPage } from '@/components/paySheet/AmountPage';
@@ -6,15 +6,19 @@ import { PaySheet } from '@/components/paySheet/PaySheet';
 import { PaySheetPages, type PaySheetPageTable } from '@/components/paySheet/PaySheetPages';
 import { PaySheetTitle } from '@/components/paySheet/PaySheetTitle';
 import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { useKeptChoice } from '@/components/paySheet/useKeptChoice';
 import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
+import { readNow } from '@/core/api/baseQuery/commands';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { AppStore } from '@/core/store/createStore';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { bankingPocketsApi, useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { requireOwed } from '@/domain/transfers/execution/requireOwed';
 import { toPayment } from '@/domain/transfers/execution/transferPayment';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
@@ -22,7 +26,7 @@ import { useActivityAhead } from '@/domain/transfers/execution/useTransferQuerie
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { getCreditLineDuePaymentInfo } from './getCreditLineDuePaymentInfo';
-import { useCreditLine } from './useCreditLine';
+import { findCreditLine, useCreditLine } from './useCreditLine';
 import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'CreditLinePayment', teamTag: 'MONEY' });
@@ -38,20 +42,28 @@ export const CreditLinePaySheet = (props: { actionSheetRef: RefObject<SheetHandl
 type Choice = { key: 'minimum' | 'all' | 'custom'; value: number };
 
 function CreditLinePayment() {
+  const store = useAppStore();
   const { close } = usePaySheetFrame();
   const toast = useToast();
   const { owed, creditLine, checking, minimum, balance } = useOwedOnCreditLine();
-  const [chosen, setChosen] = useState<Choice>();
-  const options = [
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: { name: 'paymentName' },
+    logger,
+    failure: 'Failed to pay the credit line',
+  });
+  const options: Choice[] = [
     { key: 'minimum', value: minimum } as const,
     { key: 'all', value: balance } as const,
   ].filter(({ key, value }) => value > 0 && (key === 'all' || value < balance));
-  const { key, value: amount } = chosen ?? options[0] ?? { key: 'all', value: 0 };
-  // What was chosen may have been paid on another device meanwhile.
-  const isOwed =
-    key === 'custom'
-      ? amount <= balance
-      : options.some((option) => option.key === key && option.value === amount);
+  const { choice, mustChooseAnew, choose } = useKeptChoice<Choice>({
+    first: options[0],
+    left: balance,
+    owed,
+    isOffered: ({ key, value }) =>
+      key === 'custom' || options.some((option) => option.key === key && option.value === value),
+    isPaying: isBusy || isMade,
+  });
+  const { key, value: amount = 0 } = choice ?? {};
 
   const transfer = creditLine &&
     checking && {
@@ -59,6 +71,7 @@ function CreditLinePayment() {
       toAccount: creditLine,
       amount,
       recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+      check: () => requireUnchanged(store, balance),
     };
   const rules = useTransferRules({
     fromAccount: checking,
@@ -67,12 +80,6 @@ function CreditLinePayment() {
     recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
   });
   useActivityAhead(checking);
-  const dispatch = useAppDispatch();
-  const { pay, isBusy, isMade } = usePaymentUnderWay({
-    words: { name: 'paymentName' },
-    logger,
-    failure: 'Failed to pay the credit line',
-  });
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
 
   const finish = () => {
@@ -91,9 +98,9 @@ function CreditLinePayment() {
         secondaryLabel: templateTs1(
           option.key === 'all' ? 'creditLinePayAll' : 'creditLineMinimumLabel',
         ),
-        selected: option.key === key && isOwed,
+        selected: option.key === key,
       }))}
-      onChoose={setChosen}
+      onChoose={({ key, value }) => choose({ key, value })}
       custom={{
         isChosen: key === 'custom',
         amount: key === 'custom' ? amount : undefined,
@@ -101,22 +108,39 @@ function CreditLinePayment() {
           value > balance
             ? templateTs1('creditLinePayAbove', { amount: toCurrencyFormat(balance) })
             : undefined,
-        onSubmit: (value) => setChosen({ key: 'custom', value }),
+        onSubmit: (value) => choose({ key: 'custom', value }),
       }}
-      notes={[amount > 0 && !rules.allow && rules.display ? rules.reason : undefined, inDoubt]}
+      notes={[
+        mustChooseAnew && balance > 0 ? templateTs1('transferOwedChangedText') : undefined,
+        amount > 0 && !rules.allow && rules.display ? rules.reason : undefined,
+        inDoubt,
+      ]}
       payer={{
         text: templateTs1('creditLinePayFrom', { name: checking?.name }),
         detail: checking && toCurrencyFormat(checking.availableBalance),
       }}
       button={{
-        text: templateTs1('creditLinePayButton', { amount: toCurrencyFormat(amount) }),
-        disabled: !transfer || !rules.allow || amount <= 0 || !isOwed || isMade,
+        text:
+          amount > 0
+            ? templateTs1('creditLinePayButton', { amount: toCurrencyFormat(amount) })
+            : templateTs1('creditLinePayButtonNone'),
+        disabled: !transfer || !rules.allow || amount <= 0 || isMade,
         isBusy,
-        onPress: () => transfer && pay(toPayment(dispatch, transfer), finish),
+        onPress: () => transfer && pay(toPayment(store.dispatch, transfer), finish),
         analytics: ['CreditLinePay', { Amount: key }],
       }}
       testID="credit-line-pay-sheet"
     />
+  );
+}
+
+/** What was paid meanwhile would leave less. */
+function requireUnchanged(store: AppStore, balance: number) {
+  const userId = selectUserId(store.getState());
+  const { getBankingPockets } = bankingPocketsApi.endpoints;
+  return requireOwed(
+    readNow(store, getBankingPockets, { userId }),
+    (pockets) => (findCreditLine(pockets)?.balance ?? 0) >= balance,
   );
 }
 
