@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openOtherDevice } from './support/openOtherDevice.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
@@ -20,6 +21,10 @@ const balance = (page: Page) =>
 async function openPayment(app: TestedApp, page: Page) {
   await app.open();
   await signIn(page, 'everything');
+  await goToPayment(page);
+}
+
+async function goToPayment(page: Page) {
   await page.getByTestId('loans-card-balance').click();
   await button(page, new RegExp(`^${LOAN}`)).click();
   await balance(page).waitFor();
@@ -123,6 +128,31 @@ test('money from another bank is on its way for a day, and isn’t paid twice', 
   await page.reload();
   await page.getByTestId('total-balance').waitFor();
   await expect(page.getByTestId('loans-card-balance')).toHaveText('$416.25');
+});
+
+test('what was paid on another device isn’t paid again, and another payment can be chosen', async ({
+  app,
+  browser,
+  page,
+  standIn,
+}) => {
+  app.expectError(/Unable to complete Transfer command/);
+  await openPayment(app, page);
+  const other = await openOtherDevice(browser, 'everything');
+  await goToPayment(other);
+  await button(other, 'Pay $62.50').click();
+  await expect(balance(other)).toHaveText('$62.50');
+
+  await button(page, 'Pay $62.50').click();
+  const refusal = dialog(page, 'Your money hasn’t moved');
+  await expect(refusal).toContainText('What you owe has changed');
+  await refusal.getByRole('button', { name: 'OK' }).click();
+  expect(await commandsSent(standIn, 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME')).toHaveLength(1);
+  await expect(page.getByText(/^What you owe has changed/)).toBeVisible();
+  await expect(page.getByTestId('loan-repayment-pay')).toBeDisabled();
+  await amount(page, 'Another amount').click();
+  await payOther(page, '10.00');
+  await expect(balance(page)).toHaveText('$52.50');
 });
 
 test('the line that says what is next of several loans opens that payment', async ({
