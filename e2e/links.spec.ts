@@ -126,6 +126,18 @@ test('a link to the credit card tells who has none', async ({ app, page }) => {
   await expect(page.getByText('You don’t have a credit card with us')).toBeVisible();
 });
 
+test('a link to what takes a phone says so in a browser', async ({ app, page }) => {
+  await app.open('/', { platform: 'web' });
+  await signIn(page, 'everything');
+  for (const path of ['checkdeposit', 'cardswitching']) {
+    await receive(page, `link/banking/${path}`);
+    const notice = page.getByRole('dialog', { name: 'This takes the phone app' });
+    await expect(notice).toContainText('It can’t be done in a browser');
+    await notice.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+  }
+});
+
 test('a link to a loan waits for its owner, and leads to the others where it is gone', async ({
   app,
   page,

@@ -1,7 +1,12 @@
 import type { RestOf, RouteName } from '@/core/navigation/Target';
 
 /** Where a link leads: screens that lie over one another, each perhaps with others in it. */
-export type LinkState = { index?: number; routes: LinkRoute[] };
+export type LinkState = {
+  index?: number;
+  routes: LinkRoute[];
+  /** What the link is after can't be done in a browser, so it leads elsewhere. */
+  isOnPhonesOnly?: boolean;
+};
 
 export type LinkRoute = { name: string; params?: object; path?: string; state?: LinkState };
 
@@ -25,6 +30,8 @@ export const BALANCE_PATH_DEFAULT = leadTo('Landing', {
   screen: 'HomeTab',
   params: { screen: 'Balance' },
 });
+/** For browsers, in place of what they lack. */
+export const ON_PHONES_ONLY: LinkState = { ...BALANCE_PATH_DEFAULT, isOnPhonesOnly: true };
 export const DISCOVER_PATH_DEFAULT = leadTo('Landing', {
   screen: 'VantuUpsTab',
   params: { screen: 'Discover' },

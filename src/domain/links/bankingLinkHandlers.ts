@@ -9,7 +9,7 @@ import {
   isBankingFeatureAvailable,
   isBankingFeatureLedgerOutage,
 } from '@/domain/banking/availability/availabilityStatuses';
-import { BALANCE_PATH_DEFAULT, type LinkState, leadTo } from './LinkState';
+import { BALANCE_PATH_DEFAULT, type LinkState, leadTo, ON_PHONES_ONLY } from './LinkState';
 import {
   ADD_MONEY_LINK_REGEX,
   BANKING_REFER_A_FRIEND_REMINDER_DEEP_LINK_REGEX,
@@ -35,7 +35,7 @@ export type BankingSwitches = {
   isGlobalTransferOnboardingCompleted: boolean;
   isRdcEnabled: boolean;
   isNewCheckDepositExperienceEnabled: boolean;
-  /** Checks are deposited with a phone's camera, and friends invited by its text messages. */
+  /** Checks take a phone's camera, friends its text messages, and merchants' cards software for phones. */
   isWebBuild: boolean;
 };
 
@@ -125,7 +125,7 @@ function globalTransferState(link: BankingLink): LinkState | undefined {
 }
 
 export function handleRdcLink(link: BankingLink) {
-  if (link.isWebBuild) return BALANCE_PATH_DEFAULT;
+  if (link.isWebBuild) return ON_PHONES_ONLY;
   return checkBankingFeatureAvailability({
     ...link,
     feature: 'RDC',
@@ -141,6 +141,15 @@ function checkDepositState(link: BankingLink) {
     : stateOfPlainLink(link.path);
 }
 
+export const handleCardSwitchingLink = (link: BankingLink) =>
+  link.isWebBuild
+    ? ON_PHONES_ONLY
+    : checkBankingFeatureAvailability({
+        ...link,
+        feature: 'PAYMENT_SWITCHING',
+        defaultRouteResult: stateOfPlainLink(link.path),
+      });
+
 /**
  * The programme is only for customers of whom the back end says so, which takes the switch, and for
  * phones: friends get a text message.
@@ -149,11 +158,13 @@ export const handleBankingReferAFriendLink = (link: BankingLink) =>
   checkBankingFeatureAvailability({
     ...link,
     feature: 'REFER_A_FRIEND_V2',
-    defaultRouteResult:
-      link.isDownstateEnabled && !link.isWebBuild
-        ? getBankingReferAFriendPath(link.path)
-        : BALANCE_PATH_DEFAULT,
+    defaultRouteResult: referAFriendState(link),
   });
+
+function referAFriendState(link: BankingLink) {
+  if (!link.isDownstateEnabled) return BALANCE_PATH_DEFAULT;
+  return link.isWebBuild ? ON_PHONES_ONLY : getBankingReferAFriendPath(link.path);
+}
 
 /** The link names the campaign in which it was sent. */
 function getBankingReferAFriendPath(path: string) {

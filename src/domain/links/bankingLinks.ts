@@ -5,6 +5,7 @@ import {
   checkBankingFeatureAvailability,
   handleBankingReferAFriendLink,
   handleBillPayLink,
+  handleCardSwitchingLink,
   handleCashAdvanceLink,
   handleGlobalTransferLink,
   handleRdcLink,
@@ -70,7 +71,7 @@ const FAMILIES: Family[] = [
   { isLink: contains('directdeposit'), handle: plainLinkTo('DIRECT_DEPOSIT') },
   { isLink: contains('mail-a-check'), handle: plainLinkTo('MAIL_A_CHECK') },
   { isLink: contains('recurringtransfers'), handle: plainLinkTo('RECURRING_TRANSFERS') },
-  { isLink: contains('cardswitching'), handle: plainLinkTo('PAYMENT_SWITCHING') },
+  { isLink: contains('cardswitching'), handle: handleCardSwitchingLink },
 ];
 
 const findFamily = (path: string) => FAMILIES.find(({ isLink }) => isLink(path));

@@ -69,6 +69,7 @@ describe('links of signed-in customers', () => {
     ['link/banking/refer-a-friend', BALANCE, { banking: { isDownstateEnabled: false } }],
     ['link/banking/refer-a-friend', BALANCE, { banking: { isWebBuild: true } }],
     ['link/banking/checkdeposit', BALANCE, { banking: { isWebBuild: true } }],
+    ['link/banking/cardswitching', BALANCE, { banking: { isWebBuild: true } }],
     ['link/global-transfer/onboarding', 'GlobalTransfer > GlobalTransferCountrySelectScreen'],
     [
       'link/global-transfer/countries',

@@ -88,10 +88,14 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
     );
     throw new Error(NO_STATE_MESSAGE);
   }
-  if (!openLinkState(state, stack)) tell('closedPage');
+  const isOpen = openLinkState(state, stack);
+  if (state.isOnPhonesOnly) tell('phonePage');
+  else if (!isOpen) tell('closedPage');
 }
 
-export const tell = (reason: 'missingPage' | 'closedPage' | 'signedOutLink' | 'unloadedPage') =>
+type Reason = 'missingPage' | 'closedPage' | 'phonePage' | 'signedOutLink' | 'unloadedPage';
+
+export const tell = (reason: Reason) =>
   vantuStore.store.dispatch(
     showErrorModal({
       headerText: templateTs1(`${reason}Header`),

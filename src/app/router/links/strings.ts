@@ -10,6 +10,9 @@ addStrings({
   closedPageHeader: 'This page isn’t available to you',
   closedPageBody:
     'The link leads to a part of the app that you can’t get to right now. Nothing was sent or changed.',
+  phonePageHeader: 'This takes the phone app',
+  phonePageBody:
+    'It can’t be done in a browser. Open the Tamlo app on your phone and sign in with the same phone number. Nothing was sent or changed.',
   unloadedPageHeader: 'We couldn’t load this page',
   unloadedPageBody: 'Check your connection, then open the link again. Nothing was sent.',
 });
