@@ -3,6 +3,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
+import { LEAST_WIDTH } from 'vantu-ui/hooks/useIsEnlarged';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { useToastFloor } from 'vantu-ui/organisms/toast/toastFloor';
@@ -31,6 +32,8 @@ const DiscoverNews = lazyScreen(
 /** The main tabs, over the lower edge of their screens. */
 export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
   const { width } = useThemedWindowDimensions();
+  // Tabs have no room to grow further with an enlarged page.
+  const barWidth = Math.max(width, LEAST_WIDTH);
   const { bottom } = useSafeInsets();
   const { spacing } = useDesignTheme();
   const hasCashControl = useCanUserViewCashControl();
@@ -51,7 +54,18 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
       alignItems="center"
       style={StyleSheet.absoluteFill}
     >
-      <Box flexDirection="row" width={width} height={TAB_BAR_HEIGHT} zIndex={1}>
+      <Box
+        flexDirection="row"
+        width={barWidth}
+        height={TAB_BAR_HEIGHT}
+        zIndex={1}
+        style={
+          barWidth > width && {
+            transform: [{ scale: width / barWidth }],
+            transformOrigin: 'bottom',
+          }
+        }
+      >
         <TabSection {...section} tabs={routes.slice(0, middle)} startingIndex={0} />
         {hasCashControl ? (
           <CashControlSection

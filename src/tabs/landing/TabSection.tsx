@@ -21,9 +21,14 @@ type TabSectionProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
   badgesShown: BadgesShown;
 };
 
+/** The tabs after the cash-control button, which belong to the group before it. */
+const SECOND_HALF = 'more-tabs';
+const OWNING = { 'aria-owns': SECOND_HALF };
+
 /** The tabs on one side of the cash-control button. */
 export function TabSection(props: TabSectionProps) {
   const { tabs, state, navigation, startingIndex, badgesShown } = props;
+  const hasMore = tabs.length < state.routes.length;
 
   const press = (route: (typeof tabs)[number], focused: boolean) => {
     triggerHaptic('impactLight');
@@ -37,7 +42,7 @@ export function TabSection(props: TabSectionProps) {
 
   return (
     <Box
-      role="tablist"
+      {...(startingIndex > 0 ? { id: SECOND_HALF } : { role: 'tablist', ...(hasMore && OWNING) })}
       flex={2}
       // On an enlarged page a label reaches over the ground of the round button.
       zIndex={2}

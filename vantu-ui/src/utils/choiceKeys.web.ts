@@ -30,11 +30,20 @@ const GROUPS: Record<string, { group: string; steps: Record<string, 1 | -1> }> =
  * sheet, and a tab open another page.
  */
 function neighbor(choice: HTMLElement, role: string, key: string): HTMLElement | undefined {
-  const step = GROUPS[role]?.steps[key];
-  const group = GROUPS[role] && choice.closest(GROUPS[role].group);
+  const { group, steps } = GROUPS[role] ?? {};
+  const step = steps?.[key];
   if (!step || !group) return undefined;
-  const choices = Array.from(
-    group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+  const choices = partsOfGroup(choice, group).flatMap((part) =>
+    Array.from(part.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`)),
   );
   return choices.at((choices.indexOf(choice) + step) % choices.length);
+}
+
+/** A group with something else in its middle owns what stands behind that. */
+function partsOfGroup(choice: HTMLElement, selector: string): Element[] {
+  const group =
+    choice.closest(selector) ??
+    document.querySelector(`[aria-owns="${choice.closest('[id]')?.id}"]`);
+  const owned = document.getElementById(group?.getAttribute('aria-owns') ?? '');
+  return [group, owned].filter((part) => part !== null);
 }
