@@ -94,12 +94,12 @@ test('the arrow keys lead from tab to tab and from choice to choice', async ({ a
   await signIn(page, 'everything');
   const tab = (name: string | RegExp) => page.getByRole('tab', { name });
   await tab('Home').focus();
-  await page.keyboard.press('ArrowRight');
-  await expect(tab(/^Discover/)).toBeFocused();
-  await page.keyboard.press('ArrowRight');
-  await expect(tab('Home')).toBeFocused();
+  for (const next of [/^Discover/, 'Wallet', 'Profile', 'Home']) {
+    await page.keyboard.press('ArrowRight');
+    await expect(tab(next)).toBeFocused();
+  }
 
-  await button(page, /^Crypto \$/).click();
+  await button(page, /^Crypto, \$/).click();
   await button(page, /^Ether/).click();
   await button(page, 'Buy more').click();
   const amounts = page.getByRole('radio').filter({ visible: true });

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { isValidElement, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
+import { PAUSE } from 'vantu-ui/accessibility/pause';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
@@ -88,6 +89,17 @@ function BankCardHeader(props: BankCardHeaderProps) {
   const { subheader, customSubheader, skeleton, skeletonLabels = [] } = props;
   const barWidth = (label: keyof typeof BAR_WIDTHS) =>
     skeleton && skeletonLabels.includes(label) ? BAR_WIDTHS[label] : undefined;
+  const isAmount = !customSubheader && isValidElement(title) && title.type === CardAmount;
+  const amount = (
+    <Line variant="title-xxl-bold" color="contentPrimary" barWidth={barWidth('title')}>
+      {title}
+    </Line>
+  );
+  const below = customSubheader ?? (
+    <Line variant="title-xs-regular" color="contentSecondary" barWidth={barWidth('subheader')}>
+      {subheader}
+    </Line>
+  );
   return (
     <Box flexDirection="row" alignItems="center" gap="m">
       <Box flex={1}>
@@ -101,18 +113,11 @@ function BankCardHeader(props: BankCardHeaderProps) {
           {eyebrow}
         </Line>
         {header}
-        <Line variant="title-xxl-bold" color="contentPrimary" barWidth={barWidth('title')}>
-          {title}
-        </Line>
-        {customSubheader ?? (
-          <Line
-            variant="title-xs-regular"
-            color="contentSecondary"
-            barWidth={barWidth('subheader')}
-          >
-            {subheader}
-          </Line>
-        )}
+        {/* What an amount is stands below it, and is heard first. */}
+        <Box flexDirection={isAmount ? 'column-reverse' : 'column'}>
+          {isAmount ? below : amount}
+          {isAmount ? amount : below}
+        </Box>
       </Box>
       {rightNode}
     </Box>
@@ -124,7 +129,15 @@ type LineProps = Omit<TextProps, 'variant'> & { variant: TextVariant; barWidth?:
 function Line({ barWidth, children, ...text }: LineProps) {
   const { textVariants } = useDesignTheme();
   const words = typeof children === 'string' ? children : undefined;
-  if (!barWidth) return words ? <Text {...text}>{words}</Text> : children;
+  if (!barWidth) {
+    return words ? (
+      <Text {...PAUSE} {...text}>
+        {words}
+      </Text>
+    ) : (
+      children
+    );
+  }
   // A bar as high as the letters, on a line as high as the text's.
   const { fontSize, lineHeight } = textVariants[text.variant];
   return (
@@ -177,7 +190,7 @@ const styles = StyleSheet.create({
 
 /** The amount that customers look for on a card. It gets smaller where it has no room. */
 export const CardAmount = ({ value, testID }: { value: number; testID?: string }) => (
-  <Text variant="title-xxl-bold" numberOfLines={1} adjustsFontSizeToFit testID={testID}>
+  <Text {...PAUSE} variant="title-xxl-bold" numberOfLines={1} adjustsFontSizeToFit testID={testID}>
     {safeToCurrencyFormat({ value })}
   </Text>
 );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { PAUSE } from '../accessibility/pause';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import type { ColorKey } from '../theme/colors';
@@ -36,9 +37,17 @@ const LOOKS = {
 export function Row(props: RowData) {
   const { label, LeftNode, skeleton, variant = 'primary', testID } = props;
   return (
-    <Box flexDirection="row" alignItems="center" paddingVertical="tiny" testID={testID}>
+    // On an enlarged page, a value that has no room beside its label goes below.
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      paddingVertical="tiny"
+      testID={testID}
+    >
       {LeftNode}
       <Text
+        {...PAUSE}
         {...LOOKS[variant].label}
         flex={1}
         marginEnd="xs"
@@ -73,10 +82,12 @@ function RowValue(props: RowData) {
   if (!value) return null;
   return (
     <Text
+      {...PAUSE}
       {...shared}
       variant={LOOKS[variant].value}
       color="contentPrimary"
       maxWidth="70%"
+      style={{ marginStart: 'auto' }}
       textAlign="right"
     >
       {value}
