@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openInHostPage } from './support/hostPage.ts';
+import { menuButton } from './support/openMenuItem.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -9,10 +10,36 @@ const control = (page: Page, name: string | RegExp) =>
 test('a loss is read as a loss', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'everything');
-  await control(page, /^Crypto \$/).click();
+  await control(page, /^Crypto, \$/).click();
   await control(page, /^Ether/).click();
   const change = page.getByTestId('asset-perfomance-ribbon').getByRole('img');
   await expect(change.first()).toHaveAccessibleName(/^Down \d/);
+});
+
+test('on home, the label is heard before its amount, and the window bears the page’s name, but nobody else’s', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  const title = page.getByRole('heading', { level: 1 }).filter({ visible: true });
+  await expect(control(page, /Total balance/)).toHaveAccessibleName(
+    /^Cash plus, Total balance, \$[\d,.]+, Checking, \$[\d,.]+, Savings, \$[\d,.]+$/,
+  );
+  await expect(title).toHaveAccessibleName('Home');
+  await expect(page).toHaveTitle('Home – Tamlo');
+
+  await control(page, /^Credit score,/i).click();
+  await expect(title).toHaveAccessibleName('Credit Score');
+  await expect(page).toHaveTitle('Credit Score – Tamlo');
+
+  await menuButton(page).click();
+  await control(page, /^Send to people/).click();
+  await expect(page).toHaveTitle('Send money – Tamlo');
+  await page.getByPlaceholder(/username/).fill('4795550122');
+  await control(page, /^Bob Chen/).click();
+  await expect(title).toContainText('Bob Chen');
+  await expect(page).toHaveTitle('Tamlo');
 });
 
 const heading = (page: Page, name: string) =>
@@ -24,7 +51,7 @@ test('pages and the end of an order begin at their heading, without a frame', as
 }) => {
   await app.open();
   await signIn(page, 'everything');
-  await control(page, /^Crypto \$/).press('Enter');
+  await control(page, /^Crypto, \$/).press('Enter');
   await control(page, /^Ether/).press('Enter');
   const title = heading(page, 'Crypto');
   await expect(title).toBeFocused();

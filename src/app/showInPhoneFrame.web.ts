@@ -21,6 +21,14 @@ export function showInPhoneFrame(): boolean {
   frame.style.cssText = `display: block; width: ${PHONE_WIDTH}px; max-width: 100%; height: 100%; margin: auto; border: 0`;
   document.body.style.background = COLORS.colors.backgroundTertiary;
   document.body.replaceChildren(frame);
+  frame.addEventListener('load', () => {
+    const page = frame.contentDocument;
+    const title = page?.querySelector('title');
+    const copyTitle = () => {
+      document.title = page?.title ?? '';
+    };
+    if (title) new MutationObserver(copyTitle).observe(title, { childList: true });
+  });
   return true;
 }
 

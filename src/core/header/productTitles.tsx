@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { HeadingBox } from 'vantu-ui/atoms/HeadingBox';
 import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -99,7 +100,7 @@ export const TamloWalletL2Logo = () => (
 );
 
 export const TamloWalletEcomLogo = () => (
-  <Box accessible accessibilityRole="header" accessibilityLabel={templateTs1('tamlo')}>
+  <HeadingBox accessibilityLabel={templateTs1('tamlo')}>
     <TamloLogo color="contentPrimary" height={18} testID="tamlo-wallet-ecom-title" />
-  </Box>
+  </HeadingBox>
 );

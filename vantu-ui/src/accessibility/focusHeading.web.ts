@@ -1,6 +1,7 @@
-import { moveFocus } from './moveFocus.web';
+import { HEADINGS, moveFocus } from './moveFocus.web';
 
-const HEADINGS = ':is(h1, h2, h3, h4, h5, h6, [role=heading])';
+export { HEADINGS };
+
 /** By the second look at a heading, fields that take the focus by themselves have it. */
 const LOOK_MS = 300;
 const MOST_LOOKS = 100;
@@ -41,7 +42,7 @@ export function isFocusLost(): boolean {
 
 const findHeading = () => findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen(HEADINGS);
 
-const findSeen = (selector: string) =>
+export const findSeen = (selector: string) =>
   Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
     (heading) =>
       (heading.ariaLabel ?? heading.textContent)?.trim() &&

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { useHeadingLevel } from '../accessibility/headingLevel';
 
 interface WebTextProps {
   role?: string;
@@ -34,9 +35,17 @@ export function BaseText(props: TextProps) {
       onPress(event as never);
     };
   }
-  const Line = props.adjustsFontSizeToFit ? FittingText : Text;
-  return <Line {...props} {...(control as TextProps)} style={style} />;
+  const text = { ...props, ...(control as TextProps), style };
+  return props.accessibilityRole === 'header' ? <Heading {...text} /> : <Line {...text} />;
 }
+
+function Heading(props: TextProps) {
+  const level = { 'aria-level': useHeadingLevel() };
+  return <Line {...level} {...props} />;
+}
+
+const Line = (props: TextProps) =>
+  props.adjustsFontSizeToFit ? <FittingText {...props} /> : <Text {...props} />;
 
 /** Phones make such a text smaller where its line has no room. Browsers would cut it short. */
 function FittingText(props: TextProps) {

@@ -1,4 +1,5 @@
 import type { AccessibilityRole } from 'react-native';
+import { useHeadingLevel } from '../accessibility/headingLevel';
 import { Box, type BoxProps } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { VANTUIcon } from '../atoms/VANTUIcon';
@@ -32,6 +33,10 @@ export function ProductDualText(props: ProductDualTextProps) {
   const { text = '', textSuffix = '', size = 'xs', justify = 'flex-start', testID } = props;
   const { wordGapLetterSpacing, suffixGapLetterSpacing } =
     useDesignTheme().productDualTextVariants[size];
+  const heading = {
+    'aria-level': useHeadingLevel(props.accessibilityRole === 'header'),
+    dataSet: { productName: true },
+  };
   const bold = `product-name-${size}-bold-corvel` as const;
   const thin = `product-name-${size}-thin-corvel` as const;
   const [firstWord, ...otherWords] = textSuffix
@@ -46,6 +51,7 @@ export function ProductDualText(props: ProductDualTextProps) {
       accessible={props.accessible ?? true}
       accessibilityLabel={props.accessibilityLabel ?? `${text} ${textSuffix}`.trim()}
       accessibilityRole={props.accessibilityRole ?? 'image'}
+      {...heading}
       testID={testID}
     >
       <Text

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
+import { HeadingBox } from 'vantu-ui/atoms/HeadingBox';
 import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -42,15 +42,13 @@ function useForgetApplication() {
 }
 
 const HomeHeader = () => (
-  <Box
+  <HeadingBox
     justifyContent="center"
     height={56}
     paddingHorizontal="gutter"
     style={{ marginTop: useSafeInsets().top }}
-    accessible
-    accessibilityRole="header"
     accessibilityLabel={templateTs1('homeTitle')}
   >
     <TamloLogo color="contentPrimary" height={24} />
-  </Box>
+  </HeadingBox>
 );

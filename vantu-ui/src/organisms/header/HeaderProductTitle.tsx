@@ -1,5 +1,5 @@
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
-import { Box } from '../../atoms/Box';
+import { HeadingBox } from '../../atoms/HeadingBox';
 import { Text } from '../../atoms/Text';
 import type { ColorKey } from '../../theme/colors';
 import { isWeb } from '../../utils/platform';
@@ -15,7 +15,7 @@ export function HeaderProductTitle(props: HeaderProductTitleProps) {
   const { title, subtitle, subtitleColor = 'contentSecondary' } = props;
   const ref = useAccessibilityFocus({ disabled: !isWeb });
   return (
-    <Box ref={ref} accessible accessibilityRole="header">
+    <HeadingBox ref={ref}>
       <Text
         variant="title-xl-bold"
         color="contentPrimary"
@@ -34,6 +34,6 @@ export function HeaderProductTitle(props: HeaderProductTitleProps) {
           {subtitle}
         </Text>
       ) : null}
-    </Box>
+    </HeadingBox>
   );
 }

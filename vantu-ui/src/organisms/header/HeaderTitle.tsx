@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
-import { Box } from '../../atoms/Box';
+import { HeadingBox } from '../../atoms/HeadingBox';
 import { Text } from '../../atoms/Text';
 import { isWeb } from '../../utils/platform';
 import { MODAL_SHOW_DURATION } from '../../utils/timing';
@@ -22,10 +22,9 @@ export function HeaderTitle(props: HeaderTitleProps) {
   });
   const titleTestID = typeof children === 'string' ? `${children}-nav-header-title` : undefined;
   return (
-    <Box
+    <HeadingBox
       ref={ref}
       accessible={!isHidden}
-      accessibilityRole="header"
       aria-hidden={isHidden}
       importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
       testID={testID ?? titleTestID}
@@ -51,6 +50,6 @@ export function HeaderTitle(props: HeaderTitleProps) {
           {subtitle}
         </Text>
       ) : null}
-    </Box>
+    </HeadingBox>
   );
 }

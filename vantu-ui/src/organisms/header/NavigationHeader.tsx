@@ -1,5 +1,6 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { HeadingsOfLevel } from '../../accessibility/headingLevel';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { TamloLogo, VantuLogo } from '../../atoms/logos';
 import { PressableContainer } from '../../atoms/PressableContainer';
@@ -47,49 +48,54 @@ export function NavigationHeader(props: NavigationHeaderProps) {
   const left = draw(props.headerLeft);
   const hasTitle = Boolean(title || headerTitle);
   const showsLogo = !hasTitle && !left;
+  // Browsers would let a segment get narrower than its controls, and the title lie over them.
+  const roomForControls = hasTitle && ({ minWidth: 'auto' } as const);
   const background = isInterstitial ? 'translucent' : 'backgroundPrimary';
 
   return (
-    <HeaderBar
-      backgroundColor={props.backgroundColor ?? background}
-      testID={props.headerTestID}
-      animatedStyle={props.animatedStyle}
-    >
-      <Box height={hasSafeAreaPadding ? insets.top : 0} />
-      <Box marginHorizontal="gutter">
-        <Box
-          height={HEADER_HEIGHT}
-          flexDirection="row"
-          alignItems="center"
-          gap="xs"
-          style={{ marginHorizontal: hasLayoutMarginHorizontal ? layoutMarginHorizontal : 0 }}
-        >
-          <HeaderSegment>
-            {canGoBack ? (
-              <HeaderBackButton onPress={props.goBack} isCross={props.crossAsBack} />
-            ) : null}
-            {left}
-            {showsLogo ? <HeaderLogo logo="vantu" /> : null}
-          </HeaderSegment>
-          {showsLogo || isLowerHeader ? null : (
-            <Box maxWidth="66%">
+    <HeadingsOfLevel level={1}>
+      <HeaderBar
+        backgroundColor={props.backgroundColor ?? background}
+        testID={props.headerTestID}
+        animatedStyle={props.animatedStyle}
+      >
+        <Box height={hasSafeAreaPadding ? insets.top : 0} />
+        <Box marginHorizontal="gutter">
+          <Box
+            height={HEADER_HEIGHT}
+            flexDirection="row"
+            alignItems="center"
+            gap="xs"
+            style={{ marginHorizontal: hasLayoutMarginHorizontal ? layoutMarginHorizontal : 0 }}
+          >
+            <HeaderSegment {...roomForControls}>
+              {canGoBack ? (
+                <HeaderBackButton onPress={props.goBack} isCross={props.crossAsBack} />
+              ) : null}
+              {left}
+              {showsLogo ? <HeaderLogo logo="vantu" /> : null}
+            </HeaderSegment>
+            {showsLogo || isLowerHeader ? null : (
+              <Box maxWidth="66%" flexShrink={1}>
+                <Title {...props} />
+              </Box>
+            )}
+            <HeaderSegment
+              justifyContent="flex-end"
+              {...roomForControls}
+              {...(!hasTitle && { flexGrow: 0, flexBasis: 'auto' })}
+            >
+              {draw(props.headerRight)}
+            </HeaderSegment>
+          </Box>
+          {isLowerHeader ? (
+            <Box paddingBottom="m">
               <Title {...props} />
             </Box>
-          )}
-          <HeaderSegment
-            justifyContent="flex-end"
-            {...(!hasTitle && { flexGrow: 0, flexBasis: 'auto' })}
-          >
-            {draw(props.headerRight)}
-          </HeaderSegment>
+          ) : null}
         </Box>
-        {isLowerHeader ? (
-          <Box paddingBottom="m">
-            <Title {...props} />
-          </Box>
-        ) : null}
-      </Box>
-    </HeaderBar>
+      </HeaderBar>
+    </HeadingsOfLevel>
   );
 }
 

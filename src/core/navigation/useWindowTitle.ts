@@ -1,0 +1,2 @@
+/** Phones have no windows with titles. */
+export function useWindowTitle(): void {}

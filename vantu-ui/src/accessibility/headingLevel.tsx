@@ -1,0 +1,46 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+
+type Page = { hasTitle: boolean; claimFirst: () => (() => void) | undefined };
+
+/** Where a heading stands: on a page, or in a place that gives it its level. */
+const HeadingPlace = createContext<Page | number>(2);
+
+/** For a page's header, or what stands in a section. */
+export const HeadingsOfLevel = ({ level, children }: PropsWithChildren<{ level: number }>) => (
+  <HeadingPlace value={level}>{children}</HeadingPlace>
+);
+
+/** For what stands below the header. Where that has no title, the first heading names the page. */
+export function PageHeadings({ hasTitle, children }: PropsWithChildren<{ hasTitle: boolean }>) {
+  const isClaimed = useRef(false);
+  const [claimFirst] = useState(() => () => {
+    if (isClaimed.current) return undefined;
+    isClaimed.current = true;
+    return () => {
+      isClaimed.current = false;
+    };
+  });
+  return <HeadingPlace value={{ hasTitle, claimFirst }}>{children}</HeadingPlace>;
+}
+
+/** A page has one heading of the first level, by which people who listen know it. */
+export function useHeadingLevel(isHeading = true): number | undefined {
+  const place = useContext(HeadingPlace);
+  const [isFirst, setIsFirst] = useState(true);
+  const claimFirst = isHeading && typeof place !== 'number' ? place.claimFirst : undefined;
+  useLayoutEffect(() => {
+    const release = claimFirst?.();
+    setIsFirst(release !== undefined);
+    return release;
+  }, [claimFirst]);
+  if (!isHeading) return undefined;
+  if (typeof place === 'number') return place;
+  return isFirst && !place.hasTitle ? 1 : 2;
+}

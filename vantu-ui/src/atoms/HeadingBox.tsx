@@ -1,0 +1,8 @@
+import { useHeadingLevel } from '../accessibility/headingLevel';
+import { Box, type BoxProps } from './Box';
+
+/** A heading of more than a text. */
+export function HeadingBox(props: BoxProps) {
+  const level = { 'aria-level': useHeadingLevel() };
+  return <Box accessible accessibilityRole="header" {...level} {...props} />;
+}
