@@ -61,7 +61,7 @@ test('a late payment is made once, though its reply is lost, and the account is 
   await button(page, 'Pay $25.00').click();
   await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
   await expect(saved(page)).toHaveText('$125.00');
-  await expect(page.getByRole('listitem', { name: /: paid$/ })).toHaveCount(5);
+  await expect(page.getByRole('listitem').getByRole('img', { name: /: paid$/ })).toHaveCount(5);
   await expect(warning(page)).toHaveCount(0);
   expect(await commandsSent(standIn, PAYMENT)).toHaveLength(2);
 

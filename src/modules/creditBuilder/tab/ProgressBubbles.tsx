@@ -25,16 +25,7 @@ export function ProgressBubbles({ items }: { items: BubbleItem[] }) {
 }
 
 const Bubble = ({ subHeader, accessibilityLabel, isAchieved, status, iconName }: BubbleItem) => (
-  <Box
-    accessible
-    role="listitem"
-    aria-label={templateTs1(isAchieved ? 'creditBuilderMonthPaid' : 'creditBuilderMonthOpen', {
-      month: accessibilityLabel,
-    })}
-    alignItems="center"
-    gap="tiny"
-    testID={`${subHeader}-${status}`}
-  >
+  <Box accessible role="listitem" alignItems="center" gap="tiny" testID={`${subHeader}-${status}`}>
     <CircleWell
       color={isAchieved ? 'productCreditBuilderPrimary' : 'backgroundTertiary'}
       aria-hidden
@@ -45,7 +36,15 @@ const Bubble = ({ subHeader, accessibilityLabel, isAchieved, status, iconName }:
         color={isAchieved ? 'productCreditBuilderExtraDark' : 'contentTertiary'}
       />
     </CircleWell>
-    <Text variant="title-xs-regular" color={isAchieved ? 'contentPrimary' : 'contentSecondary'}>
+    <Text
+      variant="title-xs-regular"
+      color={isAchieved ? 'contentPrimary' : 'contentSecondary'}
+      // Browsers read out what stands in the items of a list, not their names.
+      accessibilityLabel={templateTs1(
+        isAchieved ? 'creditBuilderMonthPaid' : 'creditBuilderMonthOpen',
+        { month: accessibilityLabel },
+      )}
+    >
       {subHeader}
     </Text>
   </Box>
