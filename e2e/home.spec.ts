@@ -158,3 +158,24 @@ test('points that can’t be had are told of, and the balance stays', async ({
   );
   await expect(card(page)).toContainText('$4,492.19');
 });
+
+test('who enlarges the page to twice its size reads all balances and gets to every tab', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 206, height: 457 });
+  await app.open();
+  await signIn(page, 'everything');
+  const edge = await card(page).boundingBox();
+  for (const amount of await card(page).getByText(/^\$/).all()) {
+    const box = await amount.boundingBox();
+    expect((box?.x ?? Infinity) + (box?.width ?? 0)).toBeLessThan(
+      (edge?.x ?? 0) + (edge?.width ?? 0),
+    );
+  }
+  for (const name of ['Wallet', /^Discover/, 'Profile', 'Home']) {
+    const tab = page.getByRole('tab', { name });
+    await tab.click();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+  }
+});

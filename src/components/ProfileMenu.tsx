@@ -38,6 +38,7 @@ function MenuCell({ item, isLast }: { item: ProfileMenuItem; isLast: boolean }) 
     <SmallCell
       leftColumnPrimaryLabel={header}
       leftColumnSecondaryLabel={subheader}
+      multilinePrimaryLabel
       multilineSecondaryLabel
       LeftmostColumn={<ProfileIcon icon={icon} iconColor={iconColor} />}
       RightColumnPrimary={

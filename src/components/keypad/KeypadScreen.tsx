@@ -58,9 +58,12 @@ interface KeypadScreenProps {
 /** In a lower window things move closer together, before what is above the keys has to scroll. */
 const ROOMY_HEIGHT = 760;
 const SMALL_PHONE_HEIGHT = 600;
+/** No phone is as low, but a page that was enlarged. */
+const LEAST_HEIGHT = 480;
 
 function getRowHeight(windowHeight: number): number | undefined {
   if (windowHeight >= ROOMY_HEIGHT) return undefined;
+  if (windowHeight < LEAST_HEIGHT) return 32;
   return windowHeight >= SMALL_PHONE_HEIGHT ? 48 : 44;
 }
 

@@ -1,6 +1,8 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import type { IconName } from 'vantu-ui/icons/icons';
 
 interface SelectorPillProps {
@@ -35,14 +37,21 @@ export function SelectorPill(props: SelectorPillProps) {
       testID={testID}
     >
       {icon ? <VANTUIcon name={icon} size="s" color="contentSecondary" /> : null}
-      <Text variant="title-s-bold" numberOfLines={2} flexShrink={1}>
-        {text}
-      </Text>
-      {detail ? (
-        <Text variant="title-s-regular" color="contentSecondary">
-          {detail}
+      <Box
+        flexDirection={useIsEnlarged() ? 'column' : 'row'}
+        alignItems="center"
+        columnGap="xs"
+        flexShrink={1}
+      >
+        <Text variant="title-s-bold" numberOfLines={2} flexShrink={1}>
+          {text}
         </Text>
-      ) : null}
+        {detail ? (
+          <Text variant="title-s-regular" color="contentSecondary">
+            {detail}
+          </Text>
+        ) : null}
+      </Box>
       {onPress ? <VANTUIcon name="GenericChevronDown" size="s" color="contentSecondary" /> : null}
     </PressableContainer>
   );

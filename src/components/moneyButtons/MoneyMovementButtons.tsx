@@ -11,6 +11,9 @@ type MoneyMovementButtonsProps = Parameters<typeof useMoneyMovementActionButtons
     moveButtonVariant?: ButtonProps['variant'];
   };
 
+/** The longest word in them has room: on an enlarged page they stand one below the other. */
+const LEAST_WIDTH = 90;
+
 /** Side by side, as far as there are any. */
 export function MoneyMovementButtons(props: MoneyMovementButtonsProps) {
   const { moveButtonColor, moveButtonVariant, ...others } = props;
@@ -20,6 +23,7 @@ export function MoneyMovementButtons(props: MoneyMovementButtonsProps) {
   return (
     <Box
       flexDirection="row"
+      flexWrap="wrap"
       gap="s"
       paddingHorizontal={paddingHorizontal}
       paddingBottom={paddingBottom}
@@ -39,7 +43,7 @@ export function MoneyMovementButtons(props: MoneyMovementButtonsProps) {
 type ActionButtonProps = MoneyMovementButton & Pick<ButtonProps, 'variant'>;
 
 const ActionButton = ({ text, ...button }: ActionButtonProps) => (
-  <Box flex={1}>
+  <Box flexGrow={1} flexShrink={1} flexBasis={LEAST_WIDTH}>
     <Button size="small" flexGrow={1} {...button}>
       {text}
     </Button>

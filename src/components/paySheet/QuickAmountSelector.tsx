@@ -60,7 +60,7 @@ export function QuickAmountSelector<Option extends QuickAmount>(
   ) : null;
   return (
     <Box gap="xs" role="radiogroup" aria-label={props.accessibilityLabel} testID={testID}>
-      <Box flexDirection="row" flexWrap={count > MOST_IN_A_ROW ? 'wrap' : undefined} gap="xs">
+      <Box flexDirection="row" flexWrap="wrap" gap="xs">
         {options.map((option) => (
           <AmountButton
             key={option.value}
@@ -98,6 +98,8 @@ interface AmountButtonProps {
 }
 
 const MIN_HEIGHT = 60;
+/** On an enlarged page, fewer stand in a row. */
+const MIN_WIDTH = 84;
 
 function AmountButton(props: AmountButtonProps) {
   const { label, secondaryLabel, isSelected, disabled = false, highlightColor, testID } = props;
@@ -114,6 +116,7 @@ function AmountButton(props: AmountButtonProps) {
       flexGrow={1}
       flexBasis={props.width}
       minHeight={MIN_HEIGHT}
+      minWidth={MIN_WIDTH}
       alignItems="center"
       justifyContent={props.isAtTop ? 'flex-start' : 'center'}
       paddingVertical="xs"

@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -55,7 +56,11 @@ export function CashControlMenuPromoHeader(props: CashControlMenuPromoHeaderProp
   return (
     <Box>
       <SectionTitle title={templateTs1('cashControlV2SendMoneyTitle')} testID={testID} />
-      <Box flexDirection="row" gap="s" marginBottom={isUnderAge ? undefined : 'm'}>
+      <Box
+        flexDirection={useIsEnlarged() ? 'column' : 'row'}
+        gap="s"
+        marginBottom={isUnderAge ? undefined : 'm'}
+      >
         {PROMO_ITEMS.filter(({ id }) => items.includes(id)).map((item) => (
           <CashControlPromoCard
             key={item.id}

@@ -40,6 +40,7 @@ const PointsWalletRedeemPointsTile = ({ points }: { points: number }) => (
         points: toFormatValuePattern(points),
       })}
       leftColumnSecondaryLabel={templateTs1('walletPointsBalanceText')}
+      multilinePrimaryLabel
       multilineSecondaryLabel
       onPress={useOpenRoute('Points', { screen: 'PointsScreen' })}
       analytics={['WalletPointsBalance']}

@@ -9,6 +9,7 @@ import {
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { ProductName } from '../../theme/productNames';
 import type { Theme } from '../../theme/vantuThemeConfig';
 import { ToastWrapper } from './ToastWrapper';
@@ -44,7 +45,9 @@ export function Toast(props: ToastProps) {
   const trackClick = useClickTrack(analytics);
   const trackDismiss = useDismissTrack(analytics);
   const color = variant === 'green' ? 'accentGDark' : 'primaryA';
-  const text = { color, numberOfLines: 2, ellipsizeMode: 'tail' } as const;
+  // Who has enlarged the page reads all of it, too.
+  const numberOfLines = useIsEnlarged() ? undefined : 2;
+  const text = { color, numberOfLines, ellipsizeMode: 'tail' } as const;
   return (
     <ToastWrapper
       id={id}

@@ -151,13 +151,8 @@ function CreditCardCreditLimit(props: CreditCardCreditLimitProps) {
   const { availableCredit, approvedCreditLimit, showTemporaryCreditLimit, testID } = props;
   const { actionSheetRef, openSheet } = useSheet();
   return (
-    <Box flexDirection="row" alignItems="center" paddingVertical="tiny">
-      <Text
-        variant="title-xs-regular"
-        color="contentSecondary"
-        numberOfLines={1}
-        testID={`${testID}-label`}
-      >
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" paddingVertical="tiny">
+      <Text variant="title-xs-regular" color="contentSecondary" testID={`${testID}-label`}>
         {templateTs1('creditCardAvailableCredit')}
       </Text>
       {showTemporaryCreditLimit ? (
