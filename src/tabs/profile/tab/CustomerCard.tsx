@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { PradelContactAvatar, parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import {
@@ -53,10 +54,11 @@ interface ProfileHeaderProps extends Omit<ComponentProps<typeof Card>, 'children
 function ProfileHeader(props: ProfileHeaderProps) {
   const { header, subheader, headerIcon, onEdit, name = '', lastName, ...others } = props;
   const { imageSourceUri, color = 'accentA', testID, ...card } = others;
+  const isEnlarged = useIsEnlarged();
   return (
-    <Card {...card} testID={testID}>
+    <Card marginTop="s" {...card} testID={testID}>
       <Box
-        flexDirection="row"
+        flexDirection={isEnlarged ? 'column' : 'row'}
         alignItems="center"
         gap="m"
         paddingVertical="m"
@@ -71,7 +73,7 @@ function ProfileHeader(props: ProfileHeaderProps) {
           imageSourceUri={imageSourceUri}
           testID={`${testID}-avatar`}
         />
-        <Box flex={1} gap="xs" alignItems="flex-start">
+        <Box flex={isEnlarged ? undefined : 1} gap="xs" alignItems="flex-start">
           <Box flexDirection="row" alignItems="center" gap="xs" maxWidth="100%">
             <Text
               variant="title-l-bold"
