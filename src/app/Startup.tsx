@@ -163,7 +163,12 @@ export function useReadAgain() {
   const isLocked = useAppSelector(selectSignInStatus) === 'locked' || isCovered;
   useEffect(() => {
     // Only what's old: what failed would show a skeleton each time.
-    if (!isLocked) return onPageUse(() => void vantuStore.store.dispatch(renewOldReads()));
+    if (!isLocked) {
+      return onPageUse(
+        ({ hasComeBack }) =>
+          void vantuStore.store.dispatch(renewOldReads({ isInUse: !hasComeBack })),
+      );
+    }
     // The screens are there again a moment after the app was unlocked.
     return () => void setTimeout(readAgain, ONE_SEC_IN_MS);
   }, [isLocked]);

@@ -20,6 +20,7 @@ test('a page that stays in view tells of its use once a minute, and at once when
   expect(timesToldAfter(59, 'keydown')).toBe(1);
   expect(timesToldAfter(0, 'focus')).toBe(2);
   expect(timesToldAfter(59, 'pointerdown')).toBe(2);
+  expect(tell.mock.calls).toEqual([[{ hasComeBack: false }], [{ hasComeBack: true }]]);
   stop();
   expect(timesToldAfter(60, 'focus')).toBe(2);
   Object.assign(globalThis, { document: undefined });

@@ -27,18 +27,19 @@ export function onSignOfUse(listener: () => void): () => void {
   };
 }
 
-export function onPageUse(listener: () => void): () => void {
+export function onPageUse(listener: (use: { hasComeBack: boolean }) => void): () => void {
   let lastTold = Date.now();
-  const tell = () => {
+  const tell = (hasComeBack: boolean) => {
     lastTold = Date.now();
-    listener();
+    listener({ hasComeBack });
   };
-  window.addEventListener('focus', tell);
+  const comeBack = () => tell(true);
+  window.addEventListener('focus', comeBack);
   const stopListening = onSignOfUse(() => {
-    if (Date.now() - lastTold >= MINUTE_IN_MS) tell();
+    if (Date.now() - lastTold >= MINUTE_IN_MS) tell(false);
   });
   return () => {
-    window.removeEventListener('focus', tell);
+    window.removeEventListener('focus', comeBack);
     stopListening();
   };
 }

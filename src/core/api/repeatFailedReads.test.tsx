@@ -9,6 +9,7 @@ import { hideErrorModal } from '@/core/store/slices/appSlice';
 import {
   BANKING_CARDS_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
 } from './constants/generalConstants';
 import { vantuApi } from './families/vantuApi';
 import { vantuHaldenApi } from './families/vantuHaldenApi';
@@ -99,6 +100,10 @@ describe('what screens have shown for a while', () => {
         query: (name) => name,
         providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       }),
+      getUser: build.query<unknown, string>({
+        query: (name) => name,
+        providesTags: [BANKING_USER_CACHE_TAG],
+      }),
       getCode: build.query<unknown, string>({ query: (name) => name }),
       getList: build.infiniteQuery<unknown, string, number>({
         infiniteQueryOptions: {
@@ -111,7 +116,8 @@ describe('what screens have shown for a while', () => {
       }),
     }),
   });
-  const { useGetCardQuery, useGetBalanceQuery, useGetCodeQuery, useGetListInfiniteQuery } = api;
+  const { useGetCardQuery, useGetBalanceQuery, useGetUserQuery, useGetCodeQuery } = api;
+  const { useGetListInfiniteQuery } = api;
   const cards = ['card 1', 'card 2', 'card 3', 'card 4'];
   let waiting: { name: string; reply: (text: string, status?: number) => void }[];
   const answer = async (text: string, status?: number) => {
@@ -209,6 +215,27 @@ describe('what screens have shown for a while', () => {
     await settle();
     while (waiting.length > 0) await answer('2');
     expect(result.current.data?.pages).toEqual([2, 2]);
+  });
+
+  test('is only money, prices and cards on a page in use, and all of it for who comes back meanwhile', async () => {
+    const { result } = await renderHook(() => {
+      useGetBalanceQuery('balance');
+      useGetUserQuery('user');
+      return useGetListInfiniteQuery('list');
+    }, on('home'));
+    await settle();
+    await answer('1');
+    await act(async () => void result.current.fetchNextPage());
+    await settle();
+    await answer('1');
+    jest.advanceTimersByTime(31_000);
+    void store.dispatch(renewOldReads({ isInUse: true }));
+    await settle();
+    expect(waiting.map(({ name }) => name)).toEqual(['balance']);
+    void store.dispatch(renewOldReads());
+    await settle();
+    expect(waiting.map(({ name }) => name)).toEqual(['balance', 'list 1', 'user']);
+    while (waiting.length > 0) await answer('2');
   });
 
   test('is read anew at once where time has passed at the back end, also for who comes meanwhile', async () => {

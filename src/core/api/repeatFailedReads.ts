@@ -5,10 +5,31 @@ import { QUIETLY } from '@/core/store/quietReads';
 import type { RootState } from '@/core/store/rootReducer';
 import { askFrom, NOBODY } from './baseQuery/awaitedRequests';
 import {
+  AUTHENTICATION_USER_CACHE_TAG,
+  BANKING_DOCUMENTS_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
+  BANKING_USER_CONTACTS_CACHE_TAG,
+  CREDIT_INSIGHTS_CACHE_TAG,
+  DDA_PARTNER_BANK_CACHE_TAG,
   DEFAULT_L1_CACHE_DURATION,
+  ENROLLMENTS_CACHE_TAG,
+  ONBOARDING_CONSENT_CACHE_TAG,
+  USER_CHECKLIST_CACHE_TAG,
 } from './constants/generalConstants';
+import {
+  HALDEN_CREDIT_SCORE_APPLICATIONS_CACHE_TAG,
+  HALDEN_CRYPTO_APPLICATION_CACHE_TAG,
+  HALDEN_ENROLLMENTS_CACHE_TAG,
+  HALDEN_MILESTONES,
+  HALDEN_OFFERS_TAG,
+  HALDEN_WIRELESS_CACHE_TAG,
+  INVEST_BENEFICIARIES_CACHE_TAG,
+  INVEST_PROFILE_ACCOUNT_CACHE_TAG,
+  INVEST_STATEMENTS_CACHE_TAG,
+  INVEST_TRUSTED_CONTACT_CACHE_TAG,
+} from './constants/haldenConstants';
 
 type Endpoint = {
   initiate: (
@@ -44,24 +65,54 @@ export const repeatFailedReads =
 const RENEWED_AT_A_TIME = 3;
 let roundsUnderWay = 0;
 
+/** Of what is no money, no price and no card. */
+const SLOW_TAGS: readonly string[] = [
+  ENROLLMENTS_CACHE_TAG,
+  AUTHENTICATION_USER_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
+  BANKING_USER_CONTACTS_CACHE_TAG,
+  BANKING_DOCUMENTS_CACHE_TAG,
+  USER_CHECKLIST_CACHE_TAG,
+  DDA_PARTNER_BANK_CACHE_TAG,
+  ONBOARDING_CONSENT_CACHE_TAG,
+  CREDIT_INSIGHTS_CACHE_TAG,
+  HALDEN_ENROLLMENTS_CACHE_TAG,
+  HALDEN_MILESTONES,
+  HALDEN_OFFERS_TAG,
+  HALDEN_WIRELESS_CACHE_TAG,
+  HALDEN_CREDIT_SCORE_APPLICATIONS_CACHE_TAG,
+  HALDEN_CRYPTO_APPLICATION_CACHE_TAG,
+  INVEST_PROFILE_ACCOUNT_CACHE_TAG,
+  INVEST_TRUSTED_CONTACT_CACHE_TAG,
+  INVEST_BENEFICIARIES_CACHE_TAG,
+  INVEST_STATEMENTS_CACHE_TAG,
+];
+
+const hasMorePages = (list: unknown) =>
+  ((list as { pageParams?: unknown[] } | undefined)?.pageParams?.length ?? 0) > 1;
+
 /**
  * Brings up to date what screens have shown for a while, the balances first. Only records bear tags: what was
  * asked for once, such as a code to show, stays, and so does an offer that the customer is looking at. Where the back
- * end's clock was moved, all is old.
+ * end's clock was moved, all is old. On a page in use, what changes slowly waits until the customer comes back to it,
+ * and so does a list in which they have read on, as all its pages would be read again.
  */
 export const renewOldReads =
-  ({ isAllOld = false } = {}) =>
+  ({ isAllOld = false, isInUse = false } = {}) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     // A browser may tell in several ways at once that the customer is back.
     if (roundsUnderWay > 0 && !isAllOld) return;
     const reads = customersFamilies.flatMap(({ util, endpoints, tagTypes }) => {
       const tags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...tagTypes].filter(
-        (tag) => tagTypes.includes(tag) && tag !== BANKING_START_GLOBAL_TRANSFER_CACHE_TAG,
+        (tag) =>
+          tagTypes.includes(tag) &&
+          tag !== BANKING_START_GLOBAL_TRANSFER_CACHE_TAG &&
+          !(isInUse && SLOW_TAGS.includes(tag)),
       );
       // What isn't there is loading, or was asked for again by `repeatFailedReads`.
       const shown = util
         .selectAllQueryEntries(getState() as never)
-        .filter(({ status }) => status === 'fulfilled')
+        .filter(({ status, data }) => status === 'fulfilled' && !(isInUse && hasMorePages(data)))
         .map(({ queryCacheKey }) => queryCacheKey);
       return util
         .selectInvalidatedBy(getState() as never, tags as never[])
@@ -89,9 +140,11 @@ export const renewOldReads =
         if (countUses() > uses) await dispatch(initiate(originalArgs, options));
       }
     };
-    roundsUnderWay += 1;
+    // Who comes back meanwhile needs all the rest, too.
+    const weight = isInUse ? 0 : 1;
+    roundsUnderWay += weight;
     await Promise.all(Array.from({ length: RENEWED_AT_A_TIME }, renewInTurn)).finally(() => {
-      roundsUnderWay -= 1;
+      roundsUnderWay -= weight;
     });
   };
 

@@ -21,7 +21,7 @@ type ApiFamily = SliceLike & {
   util: {
     resetApiState: () => UnknownAction;
     invalidateTags: (tags: never[]) => UnknownAction;
-    selectAllQueryEntries: (state: never) => (ReadInCache & { status: string })[];
+    selectAllQueryEntries: (state: never) => (ReadInCache & { status: string; data?: unknown })[];
     selectInvalidatedBy: (state: never, tags: never[]) => ReadInCache[];
     getMiddlewareState: () => ThunkAction<
       ApiMiddlewareState | undefined,
