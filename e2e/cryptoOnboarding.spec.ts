@@ -105,7 +105,7 @@ test('a right code needs no other one where the address shows late', async ({
   await expect(dialog).toContainText('couldn’t confirm your email yet', { timeout: 30_000 });
   await standIn.endFaults();
   await dialog.getByRole('button', { name: 'OK' }).click();
-  await button(page, 'Try again, link').click();
+  await button(page, 'Try again').click();
   await expect(at(page, 'crypto-agreements-screen')).toBeVisible();
 });
 

@@ -122,7 +122,7 @@ test('who keeps their number has it transferred from the carrier that has it', a
 
   await test.step('until it’s here, canceling the plan leaves it where it is', async () => {
     await button(page, 'Do it later').click();
-    await button(page, 'Cancel plan, link').click();
+    await button(page, 'Cancel plan').click();
     const question = at(page, 'cancel-plan-screen');
     await expect(question).toContainText(/555.0148 stays with your old carrier.* payment back/);
     await button(page, 'Cancel plan').click();

@@ -47,7 +47,7 @@ test('a declined transfer is tried again, or given up for a new number', async (
   await expect(page.getByText(/555.0148/).filter({ visible: true })).toHaveCount(0);
 
   await test.step('a plan that was paid back is paid anew when it is restored', async () => {
-    await button(page, 'Cancel plan, link').click();
+    await button(page, 'Cancel plan').click();
     await expect(page.getByText(/^Your eSIM was never installed/)).toBeVisible();
     await button(page, 'Cancel plan').click();
     await button(page, 'Restore plan for $28.77').click();
@@ -69,14 +69,14 @@ test('payments are listed in detail, and a new card backs the plan up', async ({
     .first()
     .click();
   await expect(shown(page, 'wireless-payment-detail-screen-breakdown')).toContainText('$28.77');
-  await button(page, 'Taxes and fees, link').click();
+  await button(page, 'Taxes and fees').click();
   await expect(page.getByRole('dialog')).toContainText('State sales tax');
   await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await page.goBack();
 
-  await button(page, 'Add, Backup card, link').click();
+  await button(page, 'Add, Backup card').click();
   await button(page, 'Add another card').click();
   await addCard(page);
   const card = page.getByRole('radio', { name: /4242/ });
@@ -95,7 +95,7 @@ test('payments are listed in detail, and a new card backs the plan up', async ({
 test('who has no card for the plan yet can still add one', async ({ app, page }) => {
   await openPlan(app, page, 'number transfer declined');
   await button(page, 'Payments').click();
-  await button(page, 'Add, Backup card, link').click();
+  await button(page, 'Add, Backup card').click();
   await expect(page.getByText(/^You haven’t added a debit card from another bank/)).toBeVisible();
   await button(page, 'Add a card').click();
   await addCard(page);
@@ -104,7 +104,7 @@ test('who has no card for the plan yet can still add one', async ({ app, page })
 
 test('a canceled plan comes back with its new date', async ({ app, page, standIn }) => {
   await openPlan(app, page, 'has a phone plan');
-  await button(page, 'Cancel plan, link').click();
+  await button(page, 'Cancel plan').click();
   await expect(page.getByText(/^Your line works until .* which is paid for/)).toBeVisible();
   await standIn.fail({ path: `${SUBSCRIPTION}/*`, method: 'POST', delayMs: 2000, times: 1 });
   await button(page, 'Cancel plan').click();
@@ -144,7 +144,7 @@ test('a plan that couldn’t be paid for is overdue by the bank’s clock, whate
 
 test('a line that never worked is paid back, and can be bought anew', async ({ app, page }) => {
   await openPlan(app, page, 'number transfer declined');
-  await button(page, 'Cancel plan, link').click();
+  await button(page, 'Cancel plan').click();
   await expect(page.getByText(/you get your last payment back/)).toBeVisible();
   await button(page, 'Cancel plan').click();
   await expect(

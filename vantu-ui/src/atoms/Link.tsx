@@ -1,4 +1,4 @@
-import type { PressableStateCallbackType } from 'react-native';
+import { Platform, type PressableStateCallbackType } from 'react-native';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor, type ProductShade } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
@@ -66,5 +66,6 @@ export function Link(props: LinkProps) {
   );
 }
 
-/** Tells links from the texts around them when they are read aloud. */
-export const getLinkAccessibilityLabel = (label: string) => `${label}, link`;
+/** Tells links from the texts around them when they are read aloud. In a browser their role does. */
+export const getLinkAccessibilityLabel = (label: string) =>
+  Platform.OS === 'web' ? label : `${label}, link`;
