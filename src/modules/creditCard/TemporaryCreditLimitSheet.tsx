@@ -23,10 +23,14 @@ type TemporaryCreditLimitSheetProps = {
 /** Tells why less can be spent than was approved. */
 export function TemporaryCreditLimitSheet(props: TemporaryCreditLimitSheetProps) {
   const { actionSheetRef, temporaryLimit, creditLimit, onDismiss, testID } = props;
+  const title = templateTs1('creditCardTemporaryCreditLimitSheetTitle', {
+    temporaryLimit: wholeDollars(temporaryLimit),
+  });
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
       snapPoints={['60%']}
+      accessibilityLabel={title}
       backgroundColor="backgroundPrimary"
       analytics={['CreditCardTemporaryCreditLimitSheet']}
       onDismiss={onDismiss}
@@ -35,9 +39,7 @@ export function TemporaryCreditLimitSheet(props: TemporaryCreditLimitSheetProps)
       <Box flex={1} alignItems="center" paddingTop="l">
         <VANTUIcon name="GenericInfo" product="CreditCard" size="_interstitialIcon" />
         <CopyHeader
-          title={templateTs1('creditCardTemporaryCreditLimitSheetTitle', {
-            temporaryLimit: wholeDollars(temporaryLimit),
-          })}
+          title={title}
           subtitle={templateTs1('creditCardTemporaryCreditLimitSheetDescription', {
             creditLimit: wholeDollars(creditLimit),
           })}

@@ -25,6 +25,7 @@ export function RecurringInvestmentCtaSheet(props: RecurringInvestmentCtaSheetPr
     <ActionSheet
       actionSheetRef={actionSheetRef}
       snapPoints={['60%']}
+      accessibilityLabel={templateTs1('investRecurringInvestmentCtaSheetHeading')}
       analytics={analytics}
       testID={testID}
     >

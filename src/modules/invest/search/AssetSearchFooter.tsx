@@ -36,6 +36,7 @@ export function AssetSearchFooter() {
         actionSheetRef={actionSheetRef}
         snapPoints={['60%']}
         backgroundColor="backgroundPrimary"
+        accessibilityLabel={templateTs1('investAssetSearchHowInvestmentsAreChosenLink')}
         analytics={['HowInvestmentChosenSheet']}
         testID="how-investments-are-chosen-sheet"
       >
