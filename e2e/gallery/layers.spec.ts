@@ -77,3 +77,16 @@ test('a button pressed while its sheet still opened has the focus again', async 
     page.getByRole('button', { name: 'Open the page above', exact: true }),
   ).toBeFocused();
 });
+
+test('who listens to a sheet doesn’t get to the page behind it', async ({ app, page }) => {
+  await openGallery(app, 'Layers');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await press(page, 'Open the sheet');
+  await press(page, 'Open the page above');
+  await expect(button('Open the page above')).toHaveCount(0);
+  await leavePage(page);
+  await expect(button('Open the page above')).toBeFocused();
+  await expect(button('Open the sheet')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(button('Open the sheet')).toBeFocused();
+});

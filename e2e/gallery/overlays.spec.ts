@@ -78,6 +78,16 @@ test('a toast leaves the focus to whoever types', async ({ app, page }) => {
   await expect(note).toHaveValue('half');
 });
 
+test('a toast is heard in sentences, and leaves the focus where it is', async ({ app, page }) => {
+  await openGallery(app, 'Toasts');
+  const button = page.getByRole('button', { name: 'a failure' });
+  await button.press('Enter');
+  await expect(page.locator('[aria-live=polite]')).toHaveText(
+    'Your message wasn’t sent. Please try again.',
+  );
+  await expect(button).toBeFocused();
+});
+
 test('toasts stand together until they are pressed or left behind', async ({ app, page }) => {
   await openGallery(app, 'Toasts');
   const toasts = page.getByTestId('global-toast-toast');

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { focusHeading, isFocusLost } from 'vantu-ui/accessibility/focusHeading.web';
+import { moveFocus } from 'vantu-ui/accessibility/moveFocus.web';
 import { navigationRef } from './navigationRef';
 
 /** Whoever closes a screen finds the focus where they left it below, and whoever opens one at its heading. */
@@ -16,8 +17,8 @@ export function useFocusReturn(): void {
     const giveBack = () => {
       const element = lastFocused.get(screen())?.deref();
       // A field would bring up the keyboard of who only wants to read.
-      if (isFocusLost() && !element?.matches('input, textarea')) {
-        element?.focus({ preventScroll: true });
+      if (element && isFocusLost() && !element.matches('input, textarea')) {
+        moveFocus(element as never);
       }
       if (isFocusLost()) focusHeading();
     };

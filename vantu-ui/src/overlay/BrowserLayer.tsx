@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
+import { PageHeadings } from '../accessibility/headingLevel';
 import { Box } from '../atoms/Box';
 import { closeLayer, type Layer, openLayer, removeLayer, topmost } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
@@ -28,7 +29,7 @@ export const BrowserLayer = (props: BrowserLayerProps) => {
     // The modal that came last hears of Escape, also when it is on its way out.
     <Modal transparent {...modal} onRequestClose={() => topmost()?.requestClose()}>
       <TopLayer state={state} onRequestClose={onRequestClose}>
-        {children}
+        <PageHeadings hasTitle={false}>{children}</PageHeadings>
       </TopLayer>
     </Modal>
   );
@@ -46,13 +47,18 @@ function TopLayer({ state, onRequestClose, children }: TopLayerProps) {
   const requestClose = useEffectEvent(() => onRequestClose?.());
   useBackPress(isOpen, onRequestClose);
 
+  const modal = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    modal.current = (box.current as unknown as HTMLElement).closest('[aria-modal]');
+    return modal.current ? matchModalToRole(modal.current) : undefined;
+  }, []);
+
   // What is on its way out takes no press that is meant for the page below, and only what is seen can take the focus.
   useLayoutEffect(() => {
-    const element = box.current as unknown as HTMLElement;
-    const modal = element.closest<HTMLElement>('body > *');
-    modal?.style.setProperty('pointer-events', isOpen ? null : 'none');
+    const place = modal.current?.closest<HTMLElement>('body > *');
+    place?.style.setProperty('pointer-events', isOpen ? null : 'none');
     // It keeps its size, without which nothing in it would ever arrive where it moves.
-    modal?.style.setProperty('visibility', state === 'aside' ? 'hidden' : null);
+    place?.style.setProperty('visibility', state === 'aside' ? 'hidden' : null);
   }, [isOpen, state]);
 
   // Ahead of the other effects: a layer that closes in the same moment finds this one above it.
@@ -60,8 +66,7 @@ function TopLayer({ state, onRequestClose, children }: TopLayerProps) {
     if (!isOpen) return;
     // Opened anew while it was still fading out.
     if (layer.current) removeLayer(layer.current);
-    const element = box.current as unknown as HTMLElement;
-    layer.current = openLayer(element, opener, () => requestClose());
+    if (modal.current) layer.current = openLayer(modal.current, opener, () => requestClose());
   }, [isOpen, opener]);
   useEffect(() => {
     const opened = layer.current;
@@ -74,8 +79,6 @@ function TopLayer({ state, onRequestClose, children }: TopLayerProps) {
     [],
   );
 
-  useLayoutEffect(() => matchModalToRole(box.current as unknown as HTMLElement), []);
-
   return (
     <Box ref={box} flex={1} {...OWN_PRESSES}>
       {children}
@@ -87,9 +90,11 @@ function TopLayer({ state, onRequestClose, children }: TopLayerProps) {
  * A layer that another one covers loses its role of a dialog, but would still call itself modal, which
  * means nothing without that role.
  */
-function matchModalToRole(content: HTMLElement) {
-  const modal = content.closest('[aria-modal]');
-  if (!modal) return;
+function matchModalToRole(modal: HTMLElement) {
+  // What sends the focus around at the modal's ends has no name to be heard.
+  for (const end of modal.closest('body > *')?.querySelectorAll(':scope > * > [tabindex]') ?? []) {
+    end.ariaHidden = 'true';
+  }
   const observer = new MutationObserver(() => {
     if (modal.role) modal.ariaModal = 'true';
     else modal.removeAttribute('aria-modal');

@@ -45,6 +45,7 @@ export function openLayer(
   const layer: Layer = { element, requestClose, isOpen: true, claims };
   if (layers.length === 0) window.addEventListener('focus', keepFocus, true);
   layers.push(layer);
+  silenceOthers();
   focus(element);
   return layer;
 }
@@ -53,6 +54,7 @@ export function openLayer(
 export function closeLayer(layer: Layer): void {
   const wasTopmost = topmost() === layer;
   layer.isOpen = false;
+  silenceOthers();
   layers.forEach(noteClaim);
   for (const other of layers) {
     other.claims = other.claims.flatMap((claim) =>
@@ -70,6 +72,25 @@ export function removeLayer(layer: Layer): void {
   layers.splice(layers.indexOf(layer), 1);
   if (layers.length === 0) window.removeEventListener('focus', keepFocus, true);
 }
+
+/**
+ * Whoever listens would read on from a dialog into the page behind it, and press there what they take for the dialog's.
+ * Toasts and announcements are neither, and go on being heard. The page isn't `inert`: what is to have the focus once
+ * the dialog has closed asks for it before, and would do so unheard.
+ */
+function silenceOthers() {
+  const page = document.getElementById('root');
+  const top = topmost();
+  const heard = top ? placeOf(top) : page;
+  // The modal itself would say what it is only once it has come in.
+  if (top) top.element.role = 'dialog';
+  for (const place of [page, ...layers.map(placeOf)]) {
+    if (place === heard) place?.removeAttribute('aria-hidden');
+    else place?.setAttribute('aria-hidden', 'true');
+  }
+}
+
+const placeOf = ({ element }: Layer) => element.closest('body > *');
 
 /** Comes before the modals' own listeners, which would send the focus to their first control. */
 function keepFocus(event: FocusEvent) {
