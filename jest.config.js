@@ -1,6 +1,11 @@
 // A zone away from UTC shows where a day slips.
 process.env.TZ = 'America/New_York';
 
+/** Another time than now, such as "2028-02-29 23:30": some faults show on certain days only. */
+const { TEST_TIME } = process.env;
+const setupFiles = TEST_TIME ? ['<rootDir>/test/anotherTime.ts'] : [];
+const fakeTimers = TEST_TIME ? { now: Date.parse(TEST_TIME) } : {};
+
 const aliases = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^vantu-ui/(.*)$': '<rootDir>/vantu-ui/src/$1',
@@ -37,9 +42,10 @@ module.exports = {
   projects: [
     {
       displayName: 'app',
+      fakeTimers,
       preset: 'jest-expo/android',
       resolver: 'react-native-reanimated/jest/resolver.js',
-      setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+      setupFiles: ['react-native-gesture-handler/jestSetup.js', ...setupFiles],
       setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
       testMatch: ['<rootDir>/{src,vantu-ui}/**/*.test.{ts,tsx}'],
       moduleNameMapper: aliases,
@@ -48,6 +54,8 @@ module.exports = {
     },
     {
       displayName: 'node',
+      fakeTimers,
+      setupFiles,
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
       moduleNameMapper: aliases,

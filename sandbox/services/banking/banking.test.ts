@@ -40,7 +40,8 @@ async function checking() {
 }
 
 const oneDayLater = async () => {
-  await sandbox.post('/sandbox/clock', { advanceMs: DAY_IN_MS + 1000 });
+  // Where the clocks are set back, the same time tomorrow is 25 hours away.
+  await sandbox.post('/sandbox/clock', { advanceMs: DAY_IN_MS + 3_601_000 });
   // The token of the day before has ended.
   token = (await sandbox.signIn('everything')).access_token;
 };

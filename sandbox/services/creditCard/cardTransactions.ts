@@ -1,10 +1,11 @@
-import { parseISO, subDays } from 'date-fns';
+import { parseISO } from 'date-fns';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { cameWith } from '../../customers/cameWith.ts';
 import { dayOf } from '../../framework/bankTime.ts';
 import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { DAY_IN_MS } from '../banking/calendar.ts';
 import type { CardPurchase } from '../banking/ledger/cardPurchases.ts';
 import { paidCentsOf, paymentsOf } from './cardPayments.ts';
 import { type Entry, othersOf, owedFor, purchasesOf, toEntry } from './history.ts';
@@ -50,7 +51,7 @@ export const transactionsOf = (customer: Customer): CreditCardTransaction[] =>
 
 /** Shops take a day to post what was bought. */
 const withStatus = (customer: Customer, entry: Entry): Entry =>
-  entry.status === 'PENDING' && isOld(entry, subDays(customer.clock.now(), 1))
+  entry.status === 'PENDING' && isOld(entry, new Date(customer.clock.now() - DAY_IN_MS))
     ? { ...entry, status: 'POSTED' }
     : entry;
 

@@ -1,10 +1,9 @@
-import { formatISO } from 'date-fns';
+import { differenceInCalendarDays, formatISO } from 'date-fns';
 import type { AdvancingEligibilityStatus } from '../../../src/domain/crewline/endpoints.ts';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
-import { DAY_IN_MS } from '../banking/calendar.ts';
 import { book } from '../banking/ledger/ledger.ts';
 import { DAYS_BETWEEN_PAYDAYS, payOf } from '../banking/pay/pay.ts';
 import { checkingOf } from '../banking/pockets/pockets.ts';
@@ -23,7 +22,7 @@ const ADVANCES_PER_PAYCHECK = 2;
 export function earningsOf(customer: Customer) {
   if (!customer.enrollments.peek().crewline) throw notFound('CUSTOMER_NOT_FOUND');
   const { advances, nextAt } = payOf(customer);
-  const daysLeft = Math.ceil((nextAt - customer.clock.now()) / DAY_IN_MS);
+  const daysLeft = differenceInCalendarDays(nextAt, customer.clock.now());
   const netPay = (DAYS_BETWEEN_PAYDAYS - daysLeft) * DAILY_NET_PAY;
   const advanced = advances.reduce((sum, cents) => sum + cents, 0);
   const available = (netPay * SHARE_IN_PERCENT) / 100 - advanced;

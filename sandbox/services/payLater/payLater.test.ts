@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
-import { differenceInCalendarDays, parseISO } from 'date-fns';
+import { addDays, differenceInCalendarDays, parseISO } from 'date-fns';
 import type { LoanScheduleItem, PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
 import type { Situation } from '../../customers/Customer.ts';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
@@ -19,7 +19,7 @@ const signIn = async () => {
   token = (await sandbox.signIn('everything')).access_token;
 };
 const daysLater = async (days: number) => {
-  await sandbox.post('/sandbox/clock', { advanceMs: days * 86_400_000 });
+  await sandbox.passDays(days);
   await signIn();
 };
 const readLoan = async () => (await sandbox.get(LOAN, { token })).body as PayLaterLoanWithSchedule;
@@ -215,12 +215,12 @@ test.each([
 });
 
 test.each([
-  ['after work on its day is on time', 23, 'NORMAL'],
-  ['on the next day is late', 25, 'DELINQUENT'],
-])('who pays %s', async (_, hours, state) => {
+  ['after work on its day is on time', 0, 'NORMAL'],
+  ['on the next day is late', 1, 'DELINQUENT'],
+])('who pays %s', async (_, days, state) => {
   const { offers } = await takeLoan('checking only', false);
   const [first] = offers[0].schedule;
-  const now = parseISO(first.due_date).getTime() + hours * 3_600_000;
+  const now = addDays(parseISO(`${first.due_date}T23:00`), days).getTime();
   await sandbox.post('/sandbox/clock', { now });
   token = (await sandbox.signIn('checking only')).access_token;
   const { phone } = customerWho('checking only');

@@ -6,6 +6,9 @@ import {
   shouldPayLaterLoanBeDisabled,
 } from './payLaterRules';
 
+// The year of a day shows only in others.
+beforeAll(() => void jest.useFakeTimers({ now: Date.parse('2030-06-01T12:00') }));
+
 const loan = (differences: Partial<PayLaterLoan>) =>
   ({
     loan_id: 'loan',

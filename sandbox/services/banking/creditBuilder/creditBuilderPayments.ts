@@ -68,7 +68,7 @@ export function payFromBank(
   requirePayable(account, cents);
   const from = takeFromBank(customer, accountId, cents).display_name;
   const payment = record(customer, account, { cents, from, kind, isOnItsWay: true });
-  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+  plan(customer, addDays(customer.clock.now(), 1).getTime(), () => {
     payment.isOnItsWay = false;
     if (isCompleted(account)) planPayout(customer, account);
   });

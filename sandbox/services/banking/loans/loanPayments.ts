@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addDays } from 'date-fns';
 import type { CardLoanPaymentStatus } from '@/domain/loans/endpoints';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
@@ -6,7 +7,7 @@ import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { DAY_IN_MS, plan } from '../calendar.ts';
+import { plan } from '../calendar.ts';
 import { book } from '../ledger/ledger.ts';
 import { takeFromBank } from '../outside/linkedAccounts.ts';
 import { requireUsableCard } from '../outside/walletDevices.ts';
@@ -74,7 +75,7 @@ export function payLoanFromBank(customer: Customer, loan: Loan, accountId: strin
   const sourceType = 'POS_LOAN_REPAYMENT_ACH';
   const from = takeFromBank(customer, accountId, cents).display_name;
   const payment = record(customer, loan, { cents, from, sourceType, isOnItsWay: true });
-  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+  plan(customer, addDays(customer.clock.now(), 1).getTime(), () => {
     payment.isOnItsWay = false;
     payOff(loan, cents);
   });

@@ -2,8 +2,6 @@ import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import type { LoanActivityItem, LoanPocket } from '@/domain/loans/endpoints';
 import { openSandbox } from '../../../testing/openSandbox.ts';
 
-const DAY_IN_MS = 86_400_000;
-
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 let token: string;
 
@@ -19,7 +17,7 @@ afterAll(() => sandbox.close());
 const read = async (path: string) => (await sandbox.get(`/zarrow/banking${path}`, { token })).body;
 
 const daysLater = async (days: number) => {
-  await sandbox.post('/sandbox/clock', { advanceMs: days * DAY_IN_MS });
+  await sandbox.passDays(days);
   token = (await sandbox.signIn('everything')).access_token;
 };
 

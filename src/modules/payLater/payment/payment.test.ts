@@ -3,6 +3,9 @@ import { findChosen, getAmountSelectorConfig, withoutRepeats } from './amountOpt
 import { describeDueDate } from './describeDueDate';
 import { describePaymentsOnTheirWay } from './describePaymentsOnTheirWay';
 
+// The year of a day shows only in others.
+beforeAll(() => void jest.useFakeTimers({ now: Date.parse('2030-06-01T12:00') }));
+
 const LOAN: PayLaterLoan = {
   loan_id: 'loan',
   account_id: 'account',
