@@ -1,5 +1,9 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import {
+  selectMinMonthlyBalanceFormatted,
+  useGetConstantsQuery,
+} from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUsersApi';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
@@ -55,12 +59,16 @@ export function describeDueDate(pocket?: CreditBuilderPocket): string {
 export function CreditBuilderManualCancelledScreen() {
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
   useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
+  useGetConstantsQuery();
   const amount = usePaycheckGoal();
-  const text = amount
-    ? templateTs1('creditBuilderManualCancelledDescription', {
-        amount: safeToCurrencyFormat({ value: amount, includeCents: false }),
-      })
-    : templateTs1('creditBuilderManualCancelledShortDescription');
+  const balance = useAppSelector(selectMinMonthlyBalanceFormatted);
+  const text =
+    amount && balance
+      ? templateTs1('creditBuilderManualCancelledDescription', {
+          amount: safeToCurrencyFormat({ value: amount, includeCents: false }),
+          balance,
+        })
+      : templateTs1('creditBuilderManualCancelledShortDescription');
   return (
     <CancelledPage
       title={templateTs1('creditBuilderManualCancelledHeader')}

@@ -6,7 +6,7 @@ addStrings({
     'The payment due${dueDate} wasn’t made in time.',
   creditBuilderManualCancelledHeader: 'Your credit builder is closed',
   creditBuilderManualCancelledDescription:
-    'You can open a new one in any month with ${amount} or more in direct deposits.',
+    'You can open a new one in any month when you get ${amount} in direct deposits or hold ${balance}.',
   creditBuilderManualCancelledShortDescription: 'You can open a new one whenever you like.',
   creditBuilderBankruptcyDeceasedCancelledHeader: 'This credit builder is closed',
   creditBuilderBankruptcyDeceasedDescription:

@@ -8,6 +8,7 @@ import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { type Feature, FeatureCarousel } from '@/components/FeatureCarousel';
 import {
+  selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
@@ -68,7 +69,8 @@ const STEPS = [
 /** From opening the account to the money that comes back. */
 export function CreditBuilderHowItWorksScreenV5() {
   useGetConstantsQuery();
-  const amount = useAppSelector(selectMinMonthlyDDFormatted);
+  const deposits = useAppSelector(selectMinMonthlyDDFormatted);
+  const balance = useAppSelector(selectMinMonthlyBalanceFormatted);
   return (
     <InfoPage
       features={STEPS.map(([step, picture]) => ({
@@ -79,7 +81,9 @@ export function CreditBuilderHowItWorksScreenV5() {
       testID="credit-builder-how-it-works-v5"
     >
       <SmallPrint testID="credit-builder-how-it-works-v5-disclaimer">
-        {amount ? `${templateTs1('creditBuilderHowItWorksPlus', { amount })} ` : null}
+        {deposits && balance
+          ? `${templateTs1('creditBuilderHowItWorksPlus', { deposits, balance })} `
+          : null}
         {templateTs1('creditBuilderHowItWorksAgreement')}
         <SmallLink
           label={templateTs1('creditBuilderHowItWorksAgreementLink')}

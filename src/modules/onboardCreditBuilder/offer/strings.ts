@@ -21,12 +21,12 @@ addStrings({
 
   creditBuilderOnboardingHowItWorksV3Beat1Title: 'It comes with Cash plus',
   creditBuilderOnboardingHowItWorksV3Beat1Subtitle:
-    'Anyone with Cash plus can apply. It’s free, and yours as long as your pay comes in here.',
+    'Anyone with Cash plus can apply. It’s free, and yours while enough pay comes in or enough money stays in your account.',
   creditBuilderOnboardingHowItWorksV3Beat2Title: 'We look at your credit report',
   creditBuilderOnboardingHowItWorksV3Beat2Subtitle:
     'A short credit history, or none, is fine. If your report is frozen, ask the credit bureaus to lift the freeze before you apply.',
   onboardingCreditBuilderHiddenDisclaimer:
-    'Cash plus requires direct deposits from an employer or a benefits payer. See ',
+    'For Cash plus, only direct deposits from an employer or a benefits payer count. See ',
   onboardingCreditBuilderHiddenDisclaimerLink: 'what counts as a direct deposit',
   onboardingCreditBuilderHiddenDisclaimerPart2: '.',
 
@@ -48,5 +48,6 @@ addStrings({
     'After the last payment, all that you’ve saved goes to the account you choose.',
   creditBuilderHowItWorksAgreement: 'All of it is in the ',
   creditBuilderHowItWorksAgreementLink: 'Credit Builder deposit agreement',
-  creditBuilderHowItWorksPlus: 'Cash plus requires ${amount} in direct deposits a month.',
+  creditBuilderHowItWorksPlus:
+    'You have Cash plus while ${deposits} of direct deposits arrive each month, or you keep ${balance} in your account.',
 });
