@@ -60,6 +60,16 @@ test('what is paid counts for the minimum, and for the rest of the bill', async 
   expect(await readAccount()).not.toHaveProperty('past_due');
 });
 
+test('redeemed points lower the bill, but not what must be paid in time', async () => {
+  const redemption = { points: 1000, account_id: ACCOUNT.split('/').at(-1) };
+  await sandbox.post(
+    `/halden/rewards/v1/redemptions/credit-card`,
+    { ...redemption, idempotency_key: randomUUID() },
+    { token },
+  );
+  expect((await readAccount()).statement).toMatchObject({ statement_balance: 32, minimum_due: 25 });
+});
+
 test.each<[AutopayType, number | undefined, number, object | undefined]>([
   ['BALANCE', undefined, 42, undefined],
   ['MINIMUM_DUE', undefined, 25, undefined],

@@ -30,8 +30,8 @@ type Bill = {
   dueAt: Date;
   cents: number;
   minimumCents: number;
-  /** All that was ever paid to the card before it was written. */
-  paidBefore: number;
+  /** All that had ever lowered what is owed when it was written, and what of it was paid. */
+  before: { all: number; payments: number };
   /** What was left open of the minimum of earlier bills. */
   late: { cents: number; since: Date };
 };
@@ -75,12 +75,17 @@ const dueAfter = (firstDueAt: Date, months: number) =>
 
 const writtenAt = (dueAt: Date) => startOfDay(subDays(dueAt, DAYS_TO_PAY));
 
+const paidUntilNow = (customer: Customer): Bill['before'] => ({
+  all: paidCentsOf(customer),
+  payments: paidCentsOf(customer, 'PAYMENT'),
+});
+
 function write(customer: Customer, dueAt: Date, late: Bill['late']): Bill {
   const cents = billedCents(customer, writtenAt(dueAt));
   const least = Math.max(LEAST_CENTS, Math.round(cents * LEAST_SHARE));
   const minimumCents = Math.min(cents, least + late.cents);
   plan(customer, dueAt.getTime(), () => payBill(customer));
-  return { dueAt, cents, minimumCents, paidBefore: paidCentsOf(customer), late };
+  return { dueAt, cents, minimumCents, before: paidUntilNow(customer), late };
 }
 
 function planBill(customer: Customer, firstDueAt: Date, count: number) {
@@ -94,26 +99,31 @@ function planBill(customer: Customer, firstDueAt: Date, count: number) {
   });
 }
 
-/** What is left to pay of a part of the bill. */
-const leftOf = (customer: Customer, { paidBefore }: Bill, cents: number) =>
-  Math.max(0, cents - (paidCentsOf(customer) - paidBefore));
+const leftOf = (customer: Customer, { cents, before }: Bill) =>
+  Math.max(0, cents - (paidUntilNow(customer).all - before.all));
+
+/** Of what must be paid in time. Redeemed points lower what is owed, but they are no payment. */
+const dueOf = (customer: Customer, bill: Bill, cents: number) => {
+  const paid = paidUntilNow(customer).payments - bill.before.payments;
+  return Math.min(leftOf(customer, bill), Math.max(0, cents - paid));
+};
 
 function lateOf(customer: Customer, bill: Bill | undefined): Bill['late'] {
   if (!bill) return { cents: 0, since: new Date(customer.clock.now()) };
   const { dueAt, minimumCents, late } = bill;
   const isOver = differenceInCalendarDays(customer.clock.now(), dueAt) > 0;
-  const cents = leftOf(customer, bill, isOver ? minimumCents : late.cents);
-  return { cents, since: leftOf(customer, bill, late.cents) > 0 ? late.since : dueAt };
+  const cents = dueOf(customer, bill, isOver ? minimumCents : late.cents);
+  return { cents, since: dueOf(customer, bill, late.cents) > 0 ? late.since : dueAt };
 }
 
 function payBill(customer: Customer) {
   const autopay = autopayOf(customer);
   const { latest: bill } = billsOf(customer);
   if (!autopay || !bill) return;
-  const left = leftOf(customer, bill, bill.cents);
+  const left = leftOf(customer, bill);
   const wanted = {
     BALANCE: left,
-    MINIMUM_DUE: leftOf(customer, bill, bill.minimumCents),
+    MINIMUM_DUE: dueOf(customer, bill, bill.minimumCents),
     CUSTOM: Math.min(left, Math.round((autopay.amount ?? 0) * 100)),
   }[autopay.autopay_type];
   if (wanted > 0) payByItself(customer, autopay.financial_device_id, toDollars(wanted));
@@ -127,8 +137,8 @@ export function statementOf(customer: Customer): Pick<CreditCardAccount, 'statem
   return {
     statement: {
       due_date: dayOf(bill.dueAt),
-      statement_balance: toDollars(leftOf(customer, bill, bill.cents)),
-      minimum_due: toDollars(leftOf(customer, bill, bill.minimumCents)),
+      statement_balance: toDollars(leftOf(customer, bill)),
+      minimum_due: toDollars(dueOf(customer, bill, bill.minimumCents)),
     },
     past_due:
       late.cents > 0

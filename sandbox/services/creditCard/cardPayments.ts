@@ -21,10 +21,10 @@ const DAYS_UNTIL_POSTED = 2;
 export const paymentsOf = (customer: Customer): CreditCardTransaction[] =>
   bookOf(customer).payments.map(({ cents: _cents, isMade: _isMade, ...shown }) => shown);
 
-/** A scheduled payment changes nothing before its day. */
-export const paidCentsOf = (customer: Customer): number =>
+/** All that has lowered what is owed. A scheduled payment changes nothing before its day. */
+export const paidCentsOf = (customer: Customer, ...types: Payment['type'][]): number =>
   bookOf(customer)
-    .payments.filter(({ isMade }) => isMade)
+    .payments.filter(({ isMade, type }) => isMade && (types.length === 0 || types.includes(type)))
     .reduce((sum, { cents }) => sum + cents, 0);
 
 /** A payment that has yet to be made, with the day and the account that a customer looks for. */
