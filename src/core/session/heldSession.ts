@@ -104,10 +104,11 @@ function hold(stored: Session) {
 /** Signs the customer out here, whatever state the session or the network is in. */
 export async function clearSession(reason?: 'refused'): Promise<void> {
   nextSessionVersion();
-  const wasAnybodyHere = !isKnown() || copy || dangerouslyGetSessionFromStore();
+  const left = copy ?? dangerouslyGetSessionFromStore();
+  const wasAnybodyHere = !isKnown() || left;
   vantuStore.store.dispatch(customerLeft(reason));
   // Otherwise the device may have that of another tab's customer.
-  if (wasAnybodyHere) await removeStoredSession();
+  if (wasAnybodyHere) await removeStoredSession(left);
   logger.info('Session cleared');
 }
 
@@ -171,22 +172,31 @@ async function readCopy(): Promise<Session | undefined> {
 
 /**
  * Keeps a session on the device. A later one of the same person is only kept while theirs still lies there:
- * another tab may have signed them out, or someone else in. That ends no sign-up, which goes on here alone.
+ * another tab may have signed them out, or someone else in. That ends no sign-up, which goes on here alone; nor does
+ * one that begins here end anything there.
  */
 export const writeStoredSession = (session: Session) =>
   inTurn(async () => {
     const earlier = isOfSamePerson(copy, session) ? copy : undefined;
-    const stored = earlier && (await readCopy());
+    const isBeginning = isOnlyBeginning(session, earlier);
+    const stored = earlier || isBeginning ? await readCopy() : undefined;
     if (earlier && !isOfSamePerson(stored, session)) {
       if (opensAccount(earlier)) return leaveThisTab(stored);
       if (!opensAccount(session)) return;
     }
     // Another tab asks for the passcode by now, and nobody has given it here.
-    if (stored && isClosed(stored) && !isClosed(earlier)) return hold(stored);
+    if (stored && earlier && isClosed(stored) && !isClosed(earlier)) return hold(stored);
+    if (stored && opensAccount(stored) && isBeginning) return;
     await setSecureItem(SESSION_KEY, JSON.stringify(session));
     copy = session;
     madeHere.keep(`${session.createdTime}`);
   }, 'Unable to set session in encrypted storage');
+
+/** Whether somebody begins to sign in or up. The link of an e-mail that they wait for looks for them on the device. */
+const isOnlyBeginning = (session: Session, earlier?: Session) =>
+  !opensAccount(session) &&
+  !(earlier && opensAccount(earlier)) &&
+  !hasScope(SCOPES.MAGIC_LINK_STEP_UP, session.token.scope);
 
 /** The other tabs hear of it. What another one has done meanwhile counts here, too. */
 const closeStoredSession = () =>
@@ -226,7 +236,7 @@ export const followOtherTabs = () =>
       return;
     }
     // Whoever has yet to give their passcode there can't open what asks for it here.
-    if (isClosed(copy) && !opensAccount(stored)) return;
+    if (opensAccount(copy) && !opensAccount(stored)) return;
     if (stored.refreshToken !== copy.refreshToken) hold(stored);
   }, READ_FAILED);
 
@@ -249,8 +259,7 @@ function leaveThisTab(stored: Session | undefined) {
   logger.info('The customer was signed out in another tab');
 }
 
-function removeStoredSession() {
-  const left = copy;
+function removeStoredSession(left?: Session) {
   copy = undefined;
   madeHere.forget();
   const isSignUp = left && !opensAccount(left);

@@ -136,6 +136,23 @@ test.each([true, false])(
   },
 );
 
+test('who has yet to prove more takes nothing from whoever is in the app in another tab', async () => {
+  const theirs = () => getSecureItem(sessionKey);
+  await changeInOtherTab(ANNA);
+  await setSession(fakeToken(BEN, { scope: 'login_with_passcode' }), 'r1');
+  expect(await getSession()).toMatchObject({ refreshToken: 'r1' });
+  expect(await theirs()).toContain('r2');
+  await clearSession();
+  expect(await theirs()).toContain('r2');
+
+  // The link of an e-mail finds its session on the device.
+  await setSession(fakeToken(ANNA), 'r3');
+  const waiting = buildSession(fakeToken(ANNA, { scope: 'magic_link_step_up' }), 'r4');
+  await setSecureItem(sessionKey, JSON.stringify(waiting));
+  await hearOfOtherTab();
+  expect(await getSession()).toMatchObject({ refreshToken: 'r3' });
+});
+
 test('a refusal of what is left of an old session costs the next customer nothing', async () => {
   await setSession(fakeToken(ANNA, expiring), 'r1');
   await changeInOtherTab(BEN);
