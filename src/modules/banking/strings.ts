@@ -37,5 +37,5 @@ addStrings({
 
   creditBuilderSetAsideFundsCelebrationTitle: 'Your money is set aside',
   creditBuilderSetAsideFundsCelebrationSubTitle:
-    'To have it make your credit builder payments, choose this goal under autopay.',
+    'To have it make your next credit builder payments, choose this goal under autopay. Add money before it runs out.',
 });

@@ -104,7 +104,12 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
     >
       <PageTitle
         title={templateTs1('creditBuilderSetAsideFundsTitle', { amount })}
-        subtitle={templateTs1('creditBuilderSetAsideFundsSubtitle')}
+        subtitle={[
+          templateTs1('creditBuilderSetAsideFundsSubtitle'),
+          describeAutopay(pocket, funds.amount),
+        ]
+          .filter(Boolean)
+          .join(' ')}
         testID={`${TEST_ID}-header`}
       />
       <SectionTitle
@@ -139,4 +144,16 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
       />
     </ScrollLayout>
   );
+}
+
+/** The money lasts for some payments only, and one that fails closes the account. */
+function describeAutopay(pocket: CreditBuilderPocket, amount: number) {
+  const each = pocket.auto_pay?.amount ?? pocket.auto_pay_limits?.minimum_amount;
+  const count = each ? Math.floor(amount / each) : 0;
+  if (count === 0) return undefined;
+  const { payments_remaining: left = Infinity } = pocket.credit_builder_payment_summary ?? {};
+  if (count >= left) return templateTs1('creditBuilderSetAsideFundsAutopayToTheEnd');
+  return count === 1
+    ? templateTs1('creditBuilderSetAsideFundsAutopaySingular')
+    : templateTs1('creditBuilderSetAsideFundsAutopay', { count });
 }

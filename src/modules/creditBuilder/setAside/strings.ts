@@ -4,7 +4,13 @@ import '@/components/paymentAccounts/strings';
 addStrings({
   creditBuilderSetAsideFundsTitle: 'Set aside ${amount} for credit builder',
   creditBuilderSetAsideFundsSubtitle:
-    'It goes into a savings goal of its own. To have it make your next payments, choose that goal under autopay. It’s still your money: you can move it back whenever you like.',
+    'It goes into a savings goal of its own. It’s still your money: you can move it back whenever you like.',
+  creditBuilderSetAsideFundsAutopay:
+    'Choose that goal under autopay, and it makes your next ${count} payments. Then add money to it or choose another account: if a payment isn’t made in time, we close your credit builder.',
+  creditBuilderSetAsideFundsAutopaySingular:
+    'Choose that goal under autopay, and it makes your next payment. Then add money to it or choose another account: if a payment isn’t made in time, we close your credit builder.',
+  creditBuilderSetAsideFundsAutopayToTheEnd:
+    'Choose that goal under autopay, and it makes all the payments that are left.',
   creditBuilderSetAsideFundsButton: 'Set aside ${amount}',
   creditBuilderSetAsideFundsTerms: 'By tapping “${buttonText}”, you agree to the',
   creditBuilderSetAsideFundsSourceSelectorHeader: 'Take it from',
