@@ -19,11 +19,12 @@ type LoadingProps = { hasFailed: boolean; onRetry: () => void };
 
 /**
  * A screen, stack or part of a screen whose code loads when it is first shown, or before with
- * `preload`. Once loaded it shows at once, which React's own lazy components don't.
+ * `preload`. Once loaded it shows at once, which React's own lazy components don't. What holds its place gets its
+ * props, too.
  */
 export function lazyScreen<Props extends object>(
   load: Load<Props>,
-  Loading: ComponentType<LoadingProps> = ScreenLoading,
+  Loading: ComponentType<LoadingProps & NoInfer<Props>> = ScreenLoading,
 ) {
   const screen = loadableScreen(load);
   const Lazy = (props: Props) => <LazilyLoaded screen={screen} props={props} Loading={Loading} />;
@@ -40,7 +41,7 @@ export function lazyScreen<Props extends object>(
 type LazilyLoadedProps<Props extends object> = {
   screen: LoadableScreen<Props>;
   props: Props;
-  Loading: ComponentType<LoadingProps>;
+  Loading: ComponentType<LoadingProps & Props>;
 };
 
 function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
@@ -85,7 +86,7 @@ function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
   };
 
   if (Screen && isDue) return <Screen {...props} />;
-  return <Loading hasFailed={hasFailed} onRetry={retry} />;
+  return <Loading {...props} hasFailed={hasFailed} onRetry={retry} />;
 }
 
 export type LoadableScreen<Props extends object> = {

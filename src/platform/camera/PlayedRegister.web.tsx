@@ -1,8 +1,10 @@
-import { type CSSProperties, useState } from 'react';
-import QRCodeDrawing from 'react-native-qrcode-svg';
+import { type CSSProperties, lazy, Suspense, useState } from 'react';
+
+const QRCode = lazy(() => import('../QRCode').then((module) => ({ default: module.QRCode })));
 
 /** The stand-in back end ends the payment as the word in it says: CANCEL, REFUSE or SILENT. */
 const CODE = 'GROVANEPAY.1.PS.0417-2387';
+const SIDE = 120;
 
 /** A register's display as the camera sees it. Its code is read on a press; any text can be its code. */
 export function PlayedRegister({ onShowCode }: { onShowCode: (text: string) => void }) {
@@ -16,7 +18,9 @@ export function PlayedRegister({ onShowCode }: { onShowCode: (text: string) => v
         onShowCode(code);
       }}
     >
-      <QRCodeDrawing value={code || ' '} size={120} />
+      <Suspense fallback={<div style={{ height: SIDE }} />}>
+        <QRCode value={code || ' '} size={SIDE} />
+      </Suspense>
       <input
         aria-label="The register’s code"
         value={code}

@@ -4,7 +4,7 @@ import { Path, Svg } from 'react-native-svg';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { drawPDF417 } from './drawPDF417';
+import { drawPDF417 } from '@/platform/drawCode';
 import './strings';
 
 /** Draws the value as wide as there is room, black on the light ground around it. */

@@ -1,17 +1,19 @@
-import barcodes from 'bwip-js/generic';
 import { Path, Svg } from 'react-native-svg';
 import { Box } from 'vantu-ui/atoms/Box';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { drawCode128 } from '@/platform/drawCode';
 import '../strings';
 
-const BAR_WIDTH = 1.4;
+/** Of a unit of the drawing, whose thinnest bar has two. */
+const UNIT_WIDTH = 0.7;
 const HEIGHT = 59;
 /** Scanners find the first and the last bar by the white beside them. */
-const QUIET_BARS = 10;
+const QUIET_UNITS = 20;
 
 /** A linear barcode, dark on white whatever the app's colours are: scanners read no other. */
 export function BarcodeView({ value }: { value: string }) {
-  const { path, places } = drawBars(value);
+  const { path, width, height } = drawCode128(value);
+  const units = width + 2 * QUIET_UNITS;
   return (
     <Box
       accessible
@@ -23,24 +25,14 @@ export function BarcodeView({ value }: { value: string }) {
       backgroundColor="backgroundPrimaryLight"
       testID="cash-barcode-bars"
     >
-      <Svg width={(places + 2 * QUIET_BARS) * BAR_WIDTH} height={HEIGHT}>
+      <Svg
+        width={units * UNIT_WIDTH}
+        height={HEIGHT}
+        viewBox={`${-QUIET_UNITS} 0 ${units} ${height}`}
+        preserveAspectRatio="none"
+      >
         <Path d={path} fill="black" />
       </Svg>
     </Box>
   );
-}
-
-/** Dark and light bars take turns, each some places wide. */
-function drawBars(value: string) {
-  const [code] = barcodes.raw({ bcid: 'code128', text: value });
-  const widths = code && 'sbs' in code ? code.sbs : [];
-  let path = '';
-  let places = 0;
-  widths.forEach((width, index) => {
-    const left = (QUIET_BARS + places) * BAR_WIDTH;
-    const right = left + width * BAR_WIDTH;
-    if (index % 2 === 0) path += `M${left} 0H${right}V${HEIGHT}H${left}z`;
-    places += width;
-  });
-  return { path, places };
 }

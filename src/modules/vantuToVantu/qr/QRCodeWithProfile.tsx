@@ -1,12 +1,13 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import QRCodeDrawing from 'react-native-qrcode-svg';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Picture } from 'vantu-ui/atoms/Picture';
 import type { CircleWellSize } from 'vantu-ui/molecules/CircleWell';
 import type { TextVariant } from 'vantu-ui/theme/typography';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { PradelContactAvatar } from '@/components/PradelContactAvatar';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { QRCode } from '@/platform/QRCode';
 import '../strings';
 
 export interface QRCodeWithProfileProps extends BoxProps {
@@ -28,12 +29,12 @@ const WIDTH_UNTIL_MEASURED = 334;
 export function QRCodeWithProfile(props: QRCodeWithProfileProps) {
   const { value, profileImageUri, name, lastName, monogramColor, ...others } = props;
   const { qrSize, avatarSize = 'huge', testID, ...layout } = others;
-  const { circleWellSize } = useDesignTheme();
   const [width, setWidth] = useState(WIDTH_UNTIL_MEASURED);
   return (
     <Box {...layout}>
       <QrWithProfileBox
-        name={profileImageUri ? undefined : name}
+        profileImageUri={profileImageUri}
+        name={name}
         lastName={lastName}
         color={monogramColor}
         size={avatarSize}
@@ -41,34 +42,26 @@ export function QRCodeWithProfile(props: QRCodeWithProfileProps) {
         onLayout={qrSize ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         testID={testID}
       >
-        <QRCodeDrawing
-          value={value}
-          size={qrSize ?? width}
-          // Only the highest level makes up for what the middle hides.
-          ecl="H"
-          quietZone={10}
-          logo={profileImageUri ? { uri: profileImageUri } : undefined}
-          logoSize={circleWellSize[avatarSize].width}
-          logoBackgroundColor="transparent"
-          logoBorderRadius={16}
-        />
+        <QRCode value={value} size={qrSize ?? width} quietZone={10} />
       </QrWithProfileBox>
     </Box>
   );
 }
 
 interface QrWithProfileBoxProps extends PropsWithChildren<Pick<BoxProps, 'onLayout'>> {
+  profileImageUri?: string;
   name?: string;
   lastName?: string;
   color?: string;
-  size?: CircleWellSize;
+  size: CircleWellSize;
   textVariant?: TextVariant;
   testID: string;
 }
 
-/** Frames a QR code and lays its owner's monogram on its middle. */
+/** Frames a QR code and lays its owner's picture or monogram on its middle. */
 function QrWithProfileBox(props: QrWithProfileBoxProps) {
-  const { onLayout, children, name, testID, ...avatar } = props;
+  const { onLayout, children, profileImageUri, name, testID, ...avatar } = props;
+  const { circleWellSize } = useDesignTheme();
   return (
     <Box alignItems="center" onLayout={onLayout} testID={testID}>
       <Box borderRadius={16} overflow="hidden">
@@ -81,7 +74,12 @@ function QrWithProfileBox(props: QrWithProfileBoxProps) {
           alignItems="center"
           justifyContent="center"
         >
-          {name && avatar.color ? (
+          {profileImageUri ? (
+            <Picture
+              source={{ uri: profileImageUri }}
+              style={{ ...circleWellSize[avatar.size], borderRadius: 16 }}
+            />
+          ) : name && avatar.color ? (
             <PradelContactAvatar {...avatar} name={name} testID={`${testID}-avatar`} />
           ) : null}
         </Box>

@@ -9,8 +9,7 @@ import { selectProfileUserPreferredFullNameDisplay } from '@/core/profile/profil
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toSendLink } from '../links/personLinks';
-import { MissingCode, useOwnCode } from './ownCode';
-import { QRCodeWithProfile } from './QRCodeWithProfile';
+import { MissingCode, QRCodeWithProfile, useOwnCode } from './ownCode';
 import './strings';
 
 const QR_SIZE = 168;

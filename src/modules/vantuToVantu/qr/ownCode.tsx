@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import {
   selectProfileUserLastNameDisplay,
   selectProfileUserMonogramColor,
@@ -16,6 +18,7 @@ import './strings';
 export function useOwnCode() {
   const userId = useAppSelector(selectUserId);
   const { data, isFetching, refetch } = useGetBankingUsersUserIdQuery({ userId });
+  useEffect(() => void QRCodeWithProfile.preload(), []);
   return {
     username: data?.username,
     monogram: {
@@ -45,3 +48,11 @@ export const MissingCode = ({ size, isFetching, onRetry }: MissingCodeProps) =>
       testID="own-code-failed"
     />
   );
+
+/** What draws codes is large, and few who pay people show theirs. */
+export const QRCodeWithProfile = lazyScreen(
+  () => import('./QRCodeWithProfile').then((module) => module.QRCodeWithProfile),
+  ({ qrSize = 0, hasFailed, onRetry }) => (
+    <MissingCode size={qrSize} isFetching={!hasFailed} onRetry={onRetry} />
+  ),
+);
