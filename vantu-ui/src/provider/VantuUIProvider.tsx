@@ -1,7 +1,8 @@
 import PlusJakartaSans_700Bold from '@expo-google-fonts/plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf';
 import { ThemeProvider } from '@shopify/restyle';
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useEffect } from 'react';
 import { AnnouncementProvider } from '../accessibility/AnnouncementProvider';
+import { watchScrollAreas } from '../accessibility/watchScrollAreas';
 import { AnalyticsContext, type KitAnalytics } from '../analytics/AnalyticsContext';
 import { SkeletonProvider } from '../skeleton/SkeletonProvider';
 import { FONT_FAMILY } from '../theme/typography';
@@ -36,6 +37,7 @@ export function VantuUIProvider({ config, children }: VantuUIProviderProps) {
   }
   return (
     <ThemeProvider theme={VANTU_THEME_CONFIG}>
+      <ScrollAreaWatch />
       <AnnouncementProvider>
         <SkeletonProvider>
           <AnalyticsContext value={analytics}>
@@ -47,4 +49,9 @@ export function VantuUIProvider({ config, children }: VantuUIProviderProps) {
       </AnnouncementProvider>
     </ThemeProvider>
   );
+}
+
+function ScrollAreaWatch() {
+  useEffect(watchScrollAreas, []);
+  return null;
 }
