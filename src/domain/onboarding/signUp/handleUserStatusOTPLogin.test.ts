@@ -37,7 +37,7 @@ async function outcomeOf({ scope, enrollments, isInOauthFlow, canAnswerOauth, ..
 beforeEach(() => errors.mockClear());
 
 test.each<[string, Case]>([
-  ['no account', { userId: undefined, scope: 'vantu' }],
+  ['no account', { userId: undefined, scope: 'onboarding' }],
   ['magic link', { scope: 'vantu magic_link_step_up' }],
   ['ready', { scope: 'vantu', ...PASSCODE }],
   ['passcode', { ...PASSCODE, ...TAX_ID, isInOauthFlow: true, canAnswerOauth: true }],
@@ -49,6 +49,11 @@ test.each<[string, Case]>([
 ])('"%s" for %j', async (outcome, situation) => {
   expect(await outcomeOf(situation)).toBe(outcome);
   expect(errors).not.toHaveBeenCalled();
+});
+
+test('a customer whose token names no user isn’t told that they have no account', async () => {
+  const outcome = outcomeOf({ userId: undefined, scope: 'login_with_passcode' });
+  await expect(outcome).rejects.toThrow('CLAIM_NAMESPACE');
 });
 
 test('products without any second proof of identity are reported, and lead to a passcode', async () => {

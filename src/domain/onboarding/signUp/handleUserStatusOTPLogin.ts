@@ -1,7 +1,23 @@
 import type { Logger } from '@/core/logger/baseLogger';
+import { trackError } from '@/core/monitoring/monitoring';
 import type { Session } from '@/core/session/types';
 import type { EnrollmentsTrigger } from '../isUserOnboarding';
-import { isAccountReady, isMagicLinkStepUpRequired, needsPasscodeSet } from '../scopeRules';
+import {
+  isAccountReady,
+  isMagicLinkStepUpRequired,
+  needsLoginWithPasscode,
+  needsPasscodeSet,
+  needsVerifySSN,
+} from '../scopeRules';
+
+/** What is granted only where there is an account. */
+const OF_ACCOUNT = [
+  isAccountReady,
+  isMagicLinkStepUpRequired,
+  needsLoginWithPasscode,
+  needsPasscodeSet,
+  needsVerifySSN,
+];
 
 type Outcome =
   | 'onIsUnassociatedUser'
@@ -26,7 +42,14 @@ export async function handleUserStatusOTPLogin<Result>(
   options: Options<Result>,
 ): Promise<Awaited<Result>> {
   const { session, logger, isInOauthFlow, onIncompleteOnboardingOauthError } = options;
-  if (!session.userId) return await options.onIsUnassociatedUser();
+  if (!session.userId) {
+    if (!OF_ACCOUNT.some((isGranted) => isGranted(session))) {
+      return await options.onIsUnassociatedUser();
+    }
+    const message = 'The token of a customer names no user: is CLAIM_NAMESPACE right?';
+    trackError(message, '', 'custom');
+    throw new Error(message);
+  }
   if (isMagicLinkStepUpRequired(session)) return await options.onMagicLinkStepUpRequired();
   if (isAccountReady(session)) return await options.onIsAccountReady();
   if (session.passcodeUserEmail) return await options.onIsPasscodeRequired();
