@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { STAND_IN_PATHS } from '../src/core/api/constants/standInPaths.ts';
 import { button, heading } from './support/apply.ts';
 import { field, press } from './support/openCheckout.ts';
 import {
@@ -96,6 +97,37 @@ test('so does whoever begins anew on the same page, by a button or a link', asyn
   await choosePreQualification(page);
   await giveName(page);
   await expect(field(page, 'Phone number')).toHaveValue('');
+});
+
+test('a passcode can be chosen only by who has just proven the number', async ({ app, page }) => {
+  test.slow();
+  const title = heading(page, 'Choose a passcode');
+  const begin = async () => {
+    await askForCode(page, demoCustomer('must set a passcode').phone);
+    await enterCode(page);
+    await expect(title).toBeVisible();
+  };
+  await page.clock.install();
+  await app.open('/', { platform: 'web' });
+  await begin();
+  const flags = page.waitForResponse((reply) => reply.url().includes(STAND_IN_PATHS.FLAGS));
+  await page.reload();
+  await flags;
+  await chooseScore(page);
+  await giveName(page);
+  await expect(field(page, 'Phone number')).toHaveValue('');
+
+  await app.open('/', { platform: 'web' });
+  await begin();
+  for (const y of [300, 400]) {
+    await page.clock.fastForward('10:00');
+    await page.mouse.move(200, y);
+  }
+  await page.waitForTimeout(500);
+  await expect(title).toBeVisible();
+  await page.clock.fastForward('16:00');
+  await page.getByRole('dialog', { name: 'Please sign in again' }).getByText('OK').click();
+  await expect(button(page, 'Create an account')).toBeVisible();
 });
 
 test('who left a sign-up can borrow at a till later, and open a wallet in a shop’s checkout', async ({

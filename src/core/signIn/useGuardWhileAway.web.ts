@@ -7,32 +7,43 @@ import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { onSignOfUse } from '@/platform/onPageUse.web';
 import { guardPage } from './pageCover';
+import { rememberVisit, selectIsVisit } from './unfinishedSignUp';
 
-/** Covers a page whose customer was away too long, also one that was left in view. */
+/** Guards a page whose customer was away too long, also one that was left in view. */
 export function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   const isCovered = useAppSelector(selectIsPageCovered);
+  const isVisit = useAppSelector(selectIsVisit);
+  const isGuarded = isSignedIn || isVisit;
 
   const comeBack = async () => {
     await guardPage();
     // The session may have ended meanwhile, which nobody should learn from a payment.
-    void getSession();
+    if (isSignedIn) void getSession();
   };
-  useAppStateChange(isSignedIn ? { onBackground: guardPage, onForeground: comeBack } : undefined);
+  useAppStateChange(isGuarded ? { onBackground: guardPage, onForeground: comeBack } : undefined);
 
   useEffect(() => {
-    if (!isSignedIn || isCovered) return;
+    if (isVisit) rememberVisit();
+  }, [isVisit]);
+
+  useEffect(() => {
+    if (!isGuarded || isCovered) return;
     let isInUse = false;
+    let lastSign = Date.now();
     const stopListening = onSignOfUse(() => {
+      // Timers rest while a computer sleeps, and who wakes it may press a button at once.
+      if (Math.abs(Date.now() - lastSign) > ONE_MIN_IN_MS) void guardPage();
+      lastSign = Date.now();
       isInUse = true;
     });
-    // The tabs behind it can't see that this one is in use.
+    // Tabs behind others are closed as well, and don't count as used.
     const timer = setInterval(() => {
-      if (AppState.currentState === 'active') void guardPage({ isInUse });
+      void guardPage({ isInUse: isInUse && AppState.currentState === 'active' });
       isInUse = false;
     }, ONE_MIN_IN_MS);
     return () => {
       clearInterval(timer);
       stopListening();
     };
-  }, [isSignedIn, isCovered]);
+  }, [isGuarded, isCovered]);
 }
