@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { leavePage, returnToPage } from './support/comeBack.ts';
 import type { StandIn } from './support/StandIn.ts';
 import {
   askForCode,
@@ -128,9 +129,10 @@ test('a right code isn’t sent again when what comes after it fails', async ({
 });
 
 test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }) => {
+  const { phone, passcode } = demoCustomer('must open a magic link');
   await page.clock.install();
   await app.open();
-  await askForCode(page, demoCustomer('must open a magic link').phone);
+  await askForCode(page, phone);
   await enterCode(page);
   await expect(page.getByText('We sent a link to m•••@example.com.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Send the link again in 0:' })).toBeDisabled();
@@ -141,6 +143,14 @@ test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }
   const link = await standIn.lastLink();
   await app.open(link);
   await expect(page.getByTestId('total-balance')).toBeVisible();
+  // Who came in by a link comes back by the passcode, as anybody does.
+  await leavePage(page);
+  await page.clock.fastForward('16:00');
+  await returnToPage(page);
+  const greeting = page.getByRole('heading', { name: /^Welcome back/ });
+  await expect(greeting).toBeVisible();
+  await enterPasscode(page, passcode);
+  await expect(greeting).toHaveCount(0);
   await (await askToSignOut(page)).click();
   await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
   await app.open(link);
