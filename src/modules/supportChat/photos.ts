@@ -4,6 +4,7 @@ import { chatLogger, LONGEST_UPLOAD_MS } from '@/domain/supportChat/chatItems';
 import { markPhotoAsFailed } from '@/domain/supportChat/lender';
 import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
+import { bytesOf } from '@/platform/bytesOf';
 import { photoLibrary } from '@/platform/photos/photoSources';
 
 /** As operators know what becomes of a photo. */
@@ -62,11 +63,9 @@ export async function uploadPhoto({ uri, fileName, type }: Photo): Promise<void>
 
 /** A phone doesn't tell what kind of file it reads, and the address takes only the kind that was announced. */
 async function putFile(fileUri: string, type: string, signedUrl: string): Promise<void> {
-  const body = await fetch(fileUri)
-    .then((file) => file.arrayBuffer())
-    .catch((error) => {
-      throw new Error(`Failed to read file: ${error}`);
-    });
+  const body = await readFile(fileUri).catch((error) => {
+    throw new Error(`Failed to read file: ${error}`);
+  });
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), LONGEST_UPLOAD_MS);
   try {
@@ -81,3 +80,6 @@ async function putFile(fileUri: string, type: string, signedUrl: string): Promis
     clearTimeout(timer);
   }
 }
+
+const readFile = async (uri: string) =>
+  uri.startsWith('data:') ? bytesOf(uri) : (await fetch(uri)).arrayBuffer();

@@ -1,4 +1,5 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
+import { bytesOf } from '../bytesOf';
 
 /** Dots to a point of the page, so that small print stays sharp when it is zoomed. */
 const SHARPNESS = 3;
@@ -7,7 +8,7 @@ const SHARPNESS = 3;
 export async function drawPdfPages(url: string, target: HTMLElement, signal: AbortSignal) {
   const { getDocument } = await loadLibrary();
   signal.throwIfAborted();
-  const task = getDocument({ url });
+  const task = getDocument({ data: bytesOf(url) });
   signal.addEventListener('abort', () => void task.destroy());
   const pdf = await task.promise;
   target.replaceChildren();

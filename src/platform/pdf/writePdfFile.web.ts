@@ -1,8 +1,7 @@
 import type { PdfFile } from './PdfFile';
 
-/** A browser keeps the document in its memory, under an address that only this page knows. */
-export async function writePdfFile(base64: string, _name: string): Promise<PdfFile> {
-  const content = await (await fetch(`data:application/pdf;base64,${base64}`)).blob();
-  const url = URL.createObjectURL(content);
-  return { url, remove: () => URL.revokeObjectURL(url) };
-}
+/** In a browser the address is the document itself, which nobody has to be asked for. */
+export const writePdfFile = async (base64: string, _name: string): Promise<PdfFile> => ({
+  url: `data:application/pdf;base64,${base64}`,
+  remove: () => {},
+});

@@ -48,6 +48,8 @@ export function useStatementFile(statement_id: string, fileName: string) {
     },
     retry: () => {
       setIsUnreadable(false);
+      // Shown once more, the unreadable one would fail again before the next one comes.
+      setUrl(undefined);
       void refetch();
     },
   };
