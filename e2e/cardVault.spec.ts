@@ -68,6 +68,8 @@ test('a wrong number is told under its field once that is left, and Tab goes thr
   await page.keyboard.type('123');
   await page.keyboard.press('Shift+Tab');
   await page.keyboard.press('Shift+Tab');
+  // From one frame to another the focus takes a moment, and a key typed before is lost.
+  await expect(vaultField(page, 'Card number')).toBeFocused();
   await page.keyboard.type('4242424242424242');
   await expect(error).toBeHidden();
   await page.keyboard.press('Tab');
