@@ -2,7 +2,8 @@ import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { clearSession, forgetClosedSession, leaveSessionClosed } from '@/core/session/heldSession';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { hideErrorModal, showErrorModal } from '@/core/store/slices/appSlice';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -44,13 +45,16 @@ export async function requirePasscode(): Promise<void> {
 
 /** Works at once and without the network. Whatever can't be removed, the customer still gets out. */
 export async function signOut(): Promise<void> {
+  const { dispatch, getState } = vantuStore.store;
+  // What failed meanwhile waits for the customer, and is nobody else's business.
+  if (selectIsPageCovered(getState())) dispatch(hideErrorModal());
   void resetSegmentAnalytics();
   await Promise.allSettled([
     clearSession(),
     forgetClosedSession(),
     forgetUse(),
     disableBiometricUnlock(),
-    clearKeychain(VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE, vantuStore.store.dispatch),
+    clearKeychain(VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE, dispatch),
     forgetSignInDetails(),
     deleteCustomerFiles(),
   ]);

@@ -6,8 +6,8 @@ import type { AccountRecoveryStackRoutes } from './recovery/routes';
 
 type OwnRoutes = {
   Welcome: undefined;
-  /** An empty phone number leaves the field empty. */
-  StartPhonePasswordless: { phoneNumber: string };
+  /** An empty phone number leaves the field empty. `lastFour` reminds of the one that the customer has. */
+  StartPhonePasswordless: { phoneNumber: string; lastFour?: string };
   StartEmailPasswordless: undefined;
   /** When the code was sent, in milliseconds since the epoch. */
   CompletePhonePasswordless: { codeSentAt: number };

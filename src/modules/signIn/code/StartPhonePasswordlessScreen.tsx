@@ -8,13 +8,18 @@ import './strings';
 type Props = NativeStackScreenProps<SignInRoutes, 'StartPhonePasswordless'>;
 
 export function StartPhonePasswordlessScreen({ route, navigation }: Props) {
+  const { phoneNumber, lastFour } = route.params;
   const { sendToPhone } = useSendFirstCode();
   return (
     <PhoneNumberPage
-      subtitle={templateTs1('startPhonePasswordlessSubtitle')}
-      phoneNumber={route.params.phoneNumber}
-      onSubmit={async (phoneNumber) => {
-        if (!(await sendToPhone(phoneNumber))) return;
+      subtitle={
+        lastFour
+          ? templateTs1('startPhonePasswordlessKnownSubtitle', { lastFour })
+          : templateTs1('startPhonePasswordlessSubtitle')
+      }
+      phoneNumber={phoneNumber}
+      onSubmit={async (typed) => {
+        if (!(await sendToPhone(typed))) return;
         navigation.navigate('CompletePhonePasswordless', { codeSentAt: Date.now() });
       }}
       buttonAnalytics={['StartPhonePasswordlessButton']}

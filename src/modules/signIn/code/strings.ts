@@ -2,6 +2,8 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   startPhonePasswordlessSubtitle: 'We’ll text you a code to sign in.',
+  startPhonePasswordlessKnownSubtitle:
+    'Enter your number ending in ${lastFour}. We’ll text you a code to sign in.',
   startEmailPasswordlessTitle: 'What’s your email address?',
   startEmailPasswordlessSubtitle: 'We’ll email you a code to sign in.',
   startEmailPasswordlessLabel: 'Email address',

@@ -4,6 +4,7 @@ import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { SpeedBumpDialogProvider } from '@/core/dialogs/SpeedBumpDialogProvider';
 import {
   selectProfileUserPhoneNumber,
   selectProfileUserPreferredName,
@@ -20,7 +21,7 @@ export function CoveredPage() {
   const firstName = useAppSelector(selectProfileUserPreferredName);
   // What isn't there by now can't be asked for.
   const phoneNumber = useAppSelector(selectProfileUserPhoneNumber);
-  const { input, isSubmitting, lockedAccountModal } = usePasscodeSignIn(phoneNumber);
+  const entry = usePasscodeSignIn(phoneNumber);
   return (
     <>
       <NavigationHeader title=" " />
@@ -46,16 +47,25 @@ export function CoveredPage() {
           subtitle={templateTs1('passcodeSignInCoveredSubtitle')}
         />
         <Box marginVertical="m">
-          <DigitsEntry
-            input={input}
-            isSubmitting={isSubmitting}
-            lockedAccountModal={lockedAccountModal}
-            {...useForgottenPasscode(phoneNumber)}
-            dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
-            testID="passcode-input"
-          />
+          {/* The app's own dialogs wait meanwhile. */}
+          <SpeedBumpDialogProvider>
+            <PasscodeEntry phoneNumber={phoneNumber} {...entry} />
+          </SpeedBumpDialogProvider>
         </Box>
       </ScrollLayout>
     </>
   );
 }
+
+type EntryProps = ReturnType<typeof usePasscodeSignIn> & { phoneNumber?: string };
+
+const PasscodeEntry = ({ phoneNumber, input, isSubmitting, lockedAccountModal }: EntryProps) => (
+  <DigitsEntry
+    input={input}
+    isSubmitting={isSubmitting}
+    lockedAccountModal={lockedAccountModal}
+    {...useForgottenPasscode(phoneNumber)}
+    dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
+    testID="passcode-input"
+  />
+);

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
+import { DialogsWaitContext } from 'vantu-ui/overlay/DialogsWaitContext';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
@@ -22,15 +23,17 @@ export function PageCover() {
   const layer = useRef<HostInstance>(null);
   useLayoutEffect(() => (isCovered ? hideAllBut(layer.current) : undefined), [isCovered]);
   return (
-    <DialogLayer
-      visible={isCovered}
-      variant="opaque"
-      accessibilityLabel={templateTs1('passcodeSignInTitleNoName')}
-      testID="page-cover"
-    >
-      <Box ref={layer} width="100%" height="100%" backgroundColor="backgroundPrimary">
-        <CoveredPage />
-      </Box>
-    </DialogLayer>
+    <DialogsWaitContext value={false}>
+      <DialogLayer
+        visible={isCovered}
+        variant="opaque"
+        accessibilityLabel={templateTs1('passcodeSignInTitleNoName')}
+        testID="page-cover"
+      >
+        <Box ref={layer} width="100%" height="100%" backgroundColor="backgroundPrimary">
+          <CoveredPage />
+        </Box>
+      </DialogLayer>
+    </DialogsWaitContext>
   );
 }

@@ -23,6 +23,7 @@ import {
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { customerLeft } from '@/core/store/customerLeft';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -91,7 +92,9 @@ function useThreeTries(submit: (passcode: string) => Promise<void>, phoneNumber?
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
     notCheckedText: templateTs1('passcodeNotCheckedText'),
-    showError: () => dispatch(showNetworkAwareError()),
+    // Over a page, what stands below the boxes says enough: the app's dialogs wait for the customer there.
+    showError: () =>
+      selectIsPageCovered(vantuStore.store.getState()) || dispatch(showNetworkAwareError()),
   });
 
   const leave = useEffectEvent(() => {

@@ -70,6 +70,10 @@ export function CompletePhonePasswordlessSupportScreen({
   return (
     <>
       <SubmitOTPScreenTemplate
+        // Who has forgotten the passcode may be anybody.
+        subtitle={templateTs1('supportSignInCodeSubtitle', {
+          lastFour: params.phoneNumber.slice(-4),
+        })}
         phoneNumber={params.phoneNumber}
         onSubmit={submit}
         onSendToDifferentNumberTap={askForNumber}
