@@ -125,9 +125,14 @@ test('a friend can be invited, in a browser without a share sheet by a copy of t
   // Otherwise friends are invited to the checking account, which brings more.
   const { phone } = demoCustomer('everything');
   await standIn.changeBanking(phone, { codes: { REFER_A_FRIEND_V2: 'VENDOR_OUTAGE' } });
+  await standIn.fail({
+    path: '/zarrow/profile/user/feature-flags',
+    status: 200,
+    body: { tamlo_user_can_refer_friend: true },
+  });
   await openProfile(app, page, 'referral');
   await press(page, 'Invite your friends');
-  await expect(page.getByText('Your invitation is copied')).toBeVisible();
+  await expect(page.getByText('Your invitation is copied').last()).toBeVisible();
   const copied = await page.evaluate(() => navigator.clipboard.readText());
   expect(copied).toContain('https://go.tamlo.example/invite');
 

@@ -101,13 +101,18 @@ test('the welcome bonus is explained, earned by one payment, and leads to redeem
   await expect(celebration).toHaveCount(0);
 });
 
-test('a friend is invited with what both of them earn', async ({ app, page, context }) => {
+test('a friend is invited with what both of them earn', async ({ app, page, context, standIn }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await standIn.fail({
+    path: '/zarrow/profile/user/feature-flags',
+    status: 200,
+    body: { tamlo_user_can_refer_friend: true, show_banking_cross_sell: true },
+  });
   await openWallet(app, page);
   await button(page, /Invite friends/).click();
   await expect(page.getByText('You both get $10 cash back in points')).toBeVisible();
   await button(page, 'Invite your friends').click();
-  await expect(page.getByText('Your invitation is copied')).toBeVisible();
+  await expect(page.getByText('Your invitation is copied').last()).toBeVisible();
   const copied = await page.evaluate(() => navigator.clipboard.readText());
   expect(copied).toMatch(
     /Pay \$50 or more .* \$10 cash back .*https:\/\/go\.tamlo\.example\/invite/,
@@ -122,7 +127,7 @@ test('a friend is invited with what both of them earn', async ({ app, page, cont
   await button(page, 'Invite your friends').click();
   await expect(page.getByRole('dialog')).toContainText('https://go.tamlo.example/invite');
   await button(page, 'Copy link').click();
-  await expect(page.getByText('Your link is copied')).toBeVisible();
+  await expect(page.getByText('Your link is copied').last()).toBeVisible();
   const link = await page.evaluate(() => navigator.clipboard.readText());
   expect(link).toMatch(/^https:\/\/go\.tamlo\.example\/invite\S*$/);
   await button(page, 'Back').click();

@@ -33,7 +33,8 @@ const flags: ProfileFeatureFlags = {
   can_use_comms_push_subscription: true,
   show_banking_cross_sell: true,
   can_view_discover_tab_as_tamlo_only: true,
-  tamlo_user_can_refer_friend: true,
+  // Their link is the same for everybody, so nobody here could reward whoever sent it.
+  tamlo_user_can_refer_friend: false,
   discover_social_proof_enabled: true,
   is_profile_restricted: false,
 };
