@@ -135,13 +135,13 @@ test.describe('a customer', () => {
     await signIn(page, 'everything');
     await openInvitations(page);
     await button(page, 'Invite Carmen Ortiz').click();
-    await expect(page.getByText('Your invitation is copied')).toBeVisible();
+    await expect(page.getByText('Your invitation is copied').last()).toBeVisible();
     await expect(person(page, 'Carmen Ortiz')).toContainText('Invited');
     expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('Evelyn%26Brooks');
 
     await standIn.fail({ path: '/halden/referrals/v1/invitations', status: 500 });
     await button(page, 'Invite Tyler Brooks').click();
-    await expect(page.getByText('We couldn’t add Tyler Brooks to your list')).toBeVisible();
+    await expect(page.getByText('We couldn’t add Tyler Brooks to your list').last()).toBeVisible();
     await expect(button(page, 'Invite Tyler Brooks')).toBeVisible();
   });
 
