@@ -54,6 +54,7 @@ export function KeypadCell(props: KeypadCellProps) {
       onTouchStart={props.onTouchStart}
       onTouchEnd={props.onTouchEnd}
       onTouchCancel={props.onTouchCancel}
+      style={styles.key}
     >
       {({ pressed }: { pressed: boolean }) => (
         <>
@@ -97,6 +98,8 @@ function KeypadDivider({ side, fades, colors: [line, edge] }: KeypadDividerProps
 }
 
 const styles = StyleSheet.create({
+  // The keys beside and below would cover a frame that is drawn around this one.
+  key: { outlineOffset: -4 },
   divider: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'none' },
   right: { top: 0, width: 1 },
   bottom: { left: 0, height: 1 },
