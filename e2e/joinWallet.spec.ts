@@ -131,7 +131,7 @@ test('a colleague joins from the workplace product, which hears of it once', asy
   for (const step of ['Choose a passcode', 'Type it once more']) {
     await frame.getByRole('heading', { name: step }).waitFor();
     await frame
-      .getByLabel(/^Passcode, digit/)
+      .getByLabel(/Passcode( again)?, digit/)
       .filter({ visible: true })
       .first()
       .fill('4826');

@@ -29,7 +29,7 @@ async function signInWithin(app: TestedApp, page: Page, phone: string) {
 
 async function chooseNewPasscode(frame: FrameLocator) {
   await frame.getByRole('button', { name: 'Choose a new passcode' }).click();
-  await frame.getByLabel(/^Last four/).fill('4321');
+  await frame.getByLabel(/Last four/).fill('4321');
   await button(frame, 'Next').click();
   for (const step of ['Choose a passcode', 'Type it once more']) {
     await expect(heading(frame, step)).toBeVisible();

@@ -26,11 +26,13 @@ test('a newcomer opens an account without a pointer', async ({ app, page }) => {
   await page.keyboard.press('Enter');
   await typeInto(field('Code, digit 1 of 6'), '123456');
   await expect(field('First name')).toBeFocused();
+  // The focus passes by the heading: whoever listens hears it all the same.
+  await expect(field('First name')).toHaveAccessibleName('What’s your legal name? First name');
   await press(page, 'Continue');
   await expect(field('Last name')).toHaveAccessibleDescription('Enter your last name.');
   await typeInto(field('First name'), 'Nadia');
-  await tabTo(field('Last name'));
-  await page.keyboard.type('Newman');
+  await page.keyboard.press('Tab');
+  await typeInto(field('Last name'), 'Newman');
   await page.keyboard.press('Enter');
   await typeInto(field('Email address'), 'nadia@example.com');
   await page.keyboard.press('Enter');

@@ -39,7 +39,8 @@ function watchControls(): Set<Element> {
     Array.from(controls).filter(
       (control) =>
         control.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-        !control.matches(':disabled, [aria-disabled=true]') &&
+        // The keyboard empties a field by itself.
+        !control.matches(':disabled, [aria-disabled=true], [aria-label=Clear][tabindex="-1"]') &&
         !control.closest('[inert], [aria-hidden=true]'),
     ),
   );

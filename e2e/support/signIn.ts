@@ -50,7 +50,7 @@ export const underCode = (page: Page) =>
   page.getByTestId('passwordless-input-tooltip').filter({ visible: true });
 
 export const passcodeBoxes = (page: Page | FrameLocator) =>
-  page.getByLabel(/^Passcode, digit/).filter({ visible: true });
+  page.getByLabel(/Passcode( again)?, digit/).filter({ visible: true });
 
 export const enterPasscode = (page: Page | FrameLocator, passcode: string) =>
   passcodeBoxes(page).first().fill(passcode);
@@ -63,7 +63,7 @@ export const underPasscode = (page: Page | FrameLocator) =>
 export async function enterLastFour(page: Page, digits: string) {
   const next = page.getByRole('button', { name: /^(Continue|Next)$/ }).filter({ visible: true });
   await page
-    .getByLabel(/^Last four/)
+    .getByLabel(/Last four/)
     .filter({ visible: true })
     .fill(digits);
   await next.click();

@@ -29,11 +29,12 @@ export function PasscodeChoicePage(props: Props) {
       titleTestID={testIDs.title}
     >
       <DigitsEntry
-        key={step}
         input={input}
         isSubmitting={isSubmitting}
         lockedAccountModal={lockedAccountModal}
-        dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
+        dotsAccessibilityLabel={templateTs1(
+          step === 'CREATE' ? 'passcodeInputAccessibilityLabel' : 'passcodeAgainAccessibilityLabel',
+        )}
         product={uiProduct}
         testID={testIDs.input}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PlatformTextInput } from 'vantu-ui/atoms/PlatformTextInput';
@@ -44,27 +44,25 @@ const CLEAR_BUTTON_WIDTH = 32;
 export function OTPInput(props: OTPInputProps) {
   const { passcodeLength, isError = false, errorText, onClearPress, product, testID } = props;
   const { passcodeArray, focusedIndex, inputs, entry, ...keys } = usePasscodeBoxes(props);
-  const { isWithin, enter, leave } = useFocusWithin(props.onBlur);
+  const message = isError ? errorText : undefined;
+  // An error is said when it comes and brings the focus back: the boxes say it only to who has left them since.
+  const [errorOnLeave, setErrorOnLeave] = useState<string>();
+  const { isWithin, enter, leave } = useFocusWithin(() => {
+    setErrorOnLeave(message);
+    props.onBlur?.();
+  });
   const accent = getProductColor({ product: product ?? 'Brand', variant: 'Primary' });
   const label = props.dotsAccessibilityLabel ?? templateTs1('otpInputAccessibilityLabel');
-  const boxLabels = passcodeArray.map((_, index) =>
-    templateTs1('otpInputDigitAccessibilityLabel', {
-      label,
-      position: index + 1,
-      count: passcodeLength,
-    }),
-  );
   // What stays the customer's secret isn't read aloud.
   const isPasscode = passcodeLength !== ONE_TIME_CODE_LENGTH;
-  const message = isError ? errorText : undefined;
   const isEmpty = passcodeArray.every((digit) => !digit);
   const tooltipID = useId();
   const description = {
-    'aria-describedby': message ? tooltipID : undefined,
+    'aria-describedby': message && message === errorOnLeave ? tooltipID : undefined,
     'aria-invalid': isError,
   };
 
-  useFocusDelay(entry, true);
+  useFocusDelay(entry, true, label);
   useHapticOnErrorEffect(true, isError);
   useEffect(() => {
     if (isError && isEmpty) entry.current.focus();
@@ -78,19 +76,24 @@ export function OTPInput(props: OTPInputProps) {
   return (
     <Box testID={testID}>
       <Box flexDirection="row" alignItems="center" gap="xs">
-        {boxLabels.map((boxLabel, index) => (
+        {passcodeArray.map((digit, index) => (
           <DigitBox
-            key={boxLabel}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place
+            key={index}
             ref={(input) => {
               inputs.current[index] = input;
             }}
-            digit={passcodeArray[index] ?? ''}
+            digit={digit}
             isActive={isWithin && index === focusedIndex}
             isError={isError}
             accent={accent.themeColorKey}
             autoComplete={isPasscode ? 'off' : 'one-time-code'}
             secureTextEntry={isPasscode}
-            accessibilityLabel={boxLabel}
+            accessibilityLabel={templateTs1('otpInputDigitAccessibilityLabel', {
+              label,
+              position: index + 1,
+              count: passcodeLength,
+            })}
             {...description}
             onFocus={() => {
               enter();

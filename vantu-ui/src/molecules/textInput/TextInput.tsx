@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useClickTrack } from '../../analytics/AnalyticsContext';
 import { useForwardRef } from '../../hooks/useForwardRef';
 import { useDesignTheme } from '../../theme/useDesignTheme';
@@ -24,10 +24,15 @@ function TypedField(props: TextInputProps) {
   const { value = '', editable = true, isActive, isError, onClearPress, placeholder } = props;
   const { colors } = useDesignTheme();
   const [isFocused, setFocused] = useState(false);
+  // One that comes later is said by itself: the field would say it once more.
+  const [errorOnFocus, setErrorOnFocus] = useState<string>();
+  const isErrorNews = isFocused && isError && props.tooltip !== errorOnFocus;
   const input = useForwardRef(props.ref);
   const tooltipID = useId();
   const trackClick = useClickTrack(props.analytics);
-  useFocusDelay(input, props.autoFocusWithDelay);
+  // A field that took the focus as its page comes would do so unheard.
+  const waitsForPage = Platform.OS === 'web' && props.autoFocus;
+  useFocusDelay(input, props.autoFocusWithDelay ?? waitsForPage);
   const focus = () => input.current?.focus();
   const clear = () => {
     onClearPress?.();
@@ -35,7 +40,7 @@ function TypedField(props: TextInputProps) {
   };
   const description = {
     accessibilityLabel: props.labelAccessibilityLabel ?? props.label ?? placeholder,
-    'aria-describedby': props.tooltip ? tooltipID : undefined,
+    'aria-describedby': props.tooltip && !isErrorNews ? tooltipID : undefined,
     'aria-disabled': !editable,
     'aria-invalid': isError,
   };
@@ -61,6 +66,7 @@ function TypedField(props: TextInputProps) {
         {...description}
         // The platform's input takes no notice of what the field around it draws.
         {...props}
+        autoFocus={props.autoFocus && !waitsForPage}
         ref={input}
         value={value}
         placeholder={isFocused || props.alwaysShowValue ? placeholder : undefined}
@@ -70,6 +76,7 @@ function TypedField(props: TextInputProps) {
         aria-live="off"
         onFocus={(event) => {
           setFocused(true);
+          setErrorOnFocus(isError ? props.tooltip : undefined);
           trackClick();
           props.onFocus?.(event);
         }}

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box } from '../../atoms/Box';
 import { Link } from '../../atoms/Link';
@@ -100,6 +101,8 @@ interface ClearInputProps {
 }
 
 const TOUCH_MARGIN = 14;
+/** Who types the next field's text after Tab would type it here; the keyboard empties a field by itself. */
+const OUT_OF_TAB_ORDER = { tabIndex: -1 } as const;
 
 export const ClearInput = (props: ClearInputProps) => (
   <AnimatedBox entering={SLIDE_FROM_RIGHT} disabledExiting>
@@ -111,6 +114,7 @@ export const ClearInput = (props: ClearInputProps) => (
       alignItems="center"
       justifyContent="center"
       hitSlop={TOUCH_MARGIN}
+      {...(Platform.OS === 'web' && OUT_OF_TAB_ORDER)}
       testID={`${props.testID}-clear-button`}
     >
       <VANTUIcon

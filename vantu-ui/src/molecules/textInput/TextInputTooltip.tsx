@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
@@ -20,14 +20,28 @@ const LINE_HEIGHT = 20;
 /** False around fields that are only looked over: they stand close together until one has something to say. */
 export const TooltipRoomContext = createContext(true);
 
+/** A text that is checked with each letter loses its error for a moment, and has it again. */
+const NEXT_LETTER_MS = 1000;
+
+function useSayOnce(error?: string) {
+  const announce = useImperativeAccessibilityAnnouncement();
+  const said = useRef<string>(undefined);
+  useEffect(() => {
+    if (!error) {
+      const timer = setTimeout(() => {
+        said.current = undefined;
+      }, NEXT_LETTER_MS);
+      return () => clearTimeout(timer);
+    }
+    if (error !== said.current) announce(error);
+    said.current = error;
+  }, [announce, error]);
+}
+
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
 export function TextInputTooltip(props: TextInputTooltipProps) {
   const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
-  const announce = useImperativeAccessibilityAnnouncement();
-  const error = isError ? tooltip?.trim() : undefined;
-  useEffect(() => {
-    if (error) announce(error);
-  }, [announce, error]);
+  useSayOnce(isError ? tooltip?.trim() : undefined);
   const isNeeded = useContext(TooltipRoomContext) || Boolean(tooltip || tooltipLink);
   if (props.dangerouslyHideTooltip || !isNeeded) return null;
   return (

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect } from 'react';
+import { afterPaint, enterField } from './enterField';
 import { focusedInput } from './focusedInput';
 
 /** How long an input waits for the screen to settle before it takes the focus. */
@@ -16,17 +17,27 @@ let focusedByItself: unknown;
 export function useFocusDelay(
   input: RefObject<{ focus: () => void } | null>,
   delay?: boolean | number,
+  /** What is asked for: with the next question on the same page, the input takes the focus again. */
+  question?: string,
 ) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins anew
   useEffect(() => {
     if (!delay) return;
     const wait = delay === true ? INPUT_FOCUS_DELAY_MS : delay;
     const before = focusedInput();
-    const timer = setTimeout(() => {
+    const enter = () => {
       const now = focusedInput();
       if (now && now !== before && now !== focusedByItself) return;
-      input.current?.focus();
+      if (input.current) enterField(input.current);
       focusedByItself = focusedInput();
-    }, wait);
-    return () => clearTimeout(timer);
-  }, [input, delay]);
+    };
+    let timer: ReturnType<typeof setTimeout>;
+    const stopWaiting = afterPaint(() => {
+      timer = setTimeout(enter, wait);
+    });
+    return () => {
+      stopWaiting();
+      clearTimeout(timer);
+    };
+  }, [input, delay, question]);
 }
