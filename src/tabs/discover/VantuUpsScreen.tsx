@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { BulletinBoardHandle } from '@/components/BulletinBoard';
+import { useIsTurnOfTheRest } from '@/core/hooks/useIsTurnOfTheRest';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAnniversaryHandler } from './activation/useAnniversaryHandler';
@@ -28,6 +29,7 @@ export function VantuUpsScreen({ route, navigation }: Props) {
   const { refresh } = useVantuUpsL1Queries(boardRef);
   const { params = {} } = route;
   const { tileSheetId, grovanePromotionXsell, preActivateRuleId } = params;
+  const isTurnOfTheRest = useIsTurnOfTheRest();
   const cameForOffer = Boolean(tileSheetId || grovanePromotionXsell);
   useScreenFocusTimer(route.name);
   useAnniversaryHandler('Discover', ({ offerId }) =>
@@ -49,15 +51,19 @@ export function VantuUpsScreen({ route, navigation }: Props) {
           triggerSheet={params.hasPointsFeatureSheet === true}
           navigation={navigation}
         />
-        <NextBestActionCarousel />
-        <PromosCarousel
-          askedId={tileSheetId}
-          onAskedOpened={() => navigation.setParams({ tileSheetId: undefined })}
-        />
-        <TrendingOffersCarousel />
-        <Box marginHorizontal="gutter">
-          <SocialProofBoard boardRef={boardRef} testID="social-proof-board" />
-        </Box>
+        {isTurnOfTheRest ? (
+          <>
+            <NextBestActionCarousel />
+            <PromosCarousel
+              askedId={tileSheetId}
+              onAskedOpened={() => navigation.setParams({ tileSheetId: undefined })}
+            />
+            <TrendingOffersCarousel />
+            <Box marginHorizontal="gutter">
+              <SocialProofBoard boardRef={boardRef} testID="social-proof-board" />
+            </Box>
+          </>
+        ) : null}
         <LayoutTabBarPaddingBox />
       </ScrollLayout>
       <CommunityPoll cameForOffer={cameForOffer} />

@@ -1,8 +1,7 @@
-import { startTransition, useEffect, useState } from 'react';
 import { BankCardError } from '@/components/productCards/ProductCard';
+import { useIsTurnOfTheRest } from '@/core/hooks/useIsTurnOfTheRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { BankingAlertBanner } from '../banners/BankingAlertBanner';
 import { BankingCard } from '../cards/banking/BankingCard';
@@ -22,6 +21,7 @@ export const preloadHome = LaterSections.preload;
 /** What the home screen holds: the balance first, and once that is there, all else in its place. */
 export function HomeSections() {
   const { showBankingCard } = useGetHomeScreenVisibleCards();
+  const isTurnOfTheRest = useIsTurnOfTheRest({ isFirstAwaited: useIsBalanceAwaited() });
   return (
     <>
       <BankingAlertBanner />
@@ -31,21 +31,9 @@ export function HomeSections() {
           <CashAdvanceTuckUnder />
         </>
       )}
-      {useIsTurnOfTheRest() ? <LaterSections /> : <LaterPlaces hasFailed={false} />}
+      {isTurnOfTheRest ? <LaterSections /> : <LaterPlaces hasFailed={false} />}
     </>
   );
-}
-
-/** False until the balance has been drawn, or takes too long. */
-function useIsTurnOfTheRest(): boolean {
-  const isBalanceAwaited = useIsBalanceAwaited();
-  const [isTheirTurn, setIsTheirTurn] = useState(false);
-  useEffect(() => {
-    const begin = () => startTransition(() => setIsTheirTurn(true));
-    const timer = setTimeout(begin, isBalanceAwaited ? TWO_SEC_IN_MS : 0);
-    return () => clearTimeout(timer);
-  }, [isBalanceAwaited]);
-  return isTheirTurn;
 }
 
 type LaterPlacesProps = { hasFailed: boolean; onRetry?: () => void };
