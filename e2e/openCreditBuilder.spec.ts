@@ -238,9 +238,9 @@ test('money is set aside once, and shows among the savings and in the activity',
   await page.goBack();
   await page.getByTestId('credit-builder-card-balance').click();
   await button(page, /^Set aside \$50/).click();
-  await expect(page.getByText('it makes your next 2 payments. Then add money')).toBeVisible();
   await button(page, /^Take it from/).click();
   await page.getByRole('radio', { name: 'Checking' }).click();
+  await expect(page.getByText('it makes your next 2 payments. Then add money')).toBeVisible();
   await standIn.fail({
     path: '/zarrow/banking/command',
     method: 'POST',
