@@ -19,6 +19,10 @@ export class TestedApp {
       const isRefusal = message.text().startsWith('Failed to load resource');
       if (message.type() === 'error' && !isRefusal) this.errors.push(message.text());
     });
+    // What is announced stands a second time on the page, for the ear.
+    const getByText = page.getByText.bind(page);
+    page.getByText = (...text) =>
+      getByText(...text).and(page.locator(':not(body > [aria-live] *)'));
   }
 
   /** Opens the app at a path, as the phone shows it unless the launch arguments say otherwise. */

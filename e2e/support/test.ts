@@ -30,10 +30,6 @@ export const test = base.extend<Fixtures>({
       await untilLoaderIsGone(page);
       return goBack(options);
     };
-    // What is announced stands a second time on the page, for the ear.
-    const getByText = page.getByText.bind(page);
-    page.getByText = (...text) =>
-      getByText(...text).and(page.locator(':not(body > [aria-live] *)'));
     await use(page);
   },
 
