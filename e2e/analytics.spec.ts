@@ -102,7 +102,7 @@ test('who pays in a shop’s checkout is another visitor than the customer who l
   expect(ben.anonymousId).not.toBe(ann.anonymousId);
 
   await enterPasscode(page, demoCustomer('everything').passcode);
-  const back = await nextCall(standIn, 'ProfileTab', () =>
+  const back = await nextCall(standIn, 'Profile', () =>
     page.getByRole('tab', { name: 'Profile' }).click(),
   );
   expect(back).toMatchObject({ anonymousId: ann.anonymousId, userId: ann.userId });
