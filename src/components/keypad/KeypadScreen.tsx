@@ -19,7 +19,7 @@ import { usePhysicalKeypad } from './usePhysicalKeypad';
 import './strings';
 
 interface KeypadScreenProps {
-  amount: ReturnType<typeof useKeypadAmount>;
+  amount: KeypadAmount;
   amountLabel: string;
   /** Of an amount that isn't in dollars. */
   currencySymbol?: string;
@@ -147,7 +147,15 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
 }
 
 /** An amount as it is typed, and in dollars. */
-export function useKeypadAmount() {
+type KeypadAmount = {
+  amount: number;
+  setAmount: (amount: number) => void;
+  displayedAmount: string;
+  setDisplayedAmount: (amount: string) => void;
+  clearAmount: () => void;
+};
+
+export function useKeypadAmount(): KeypadAmount {
   const [displayedAmount, setDisplayedAmount] = useState('0');
   const [amount, setAmount] = useState(0);
   return {

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import type { Reading } from './useFreshReading';
 
 interface Options<Choice> {
-  /** What is offered to whoever has yet to choose. */
+  /** What is offered to whoever has yet to choose. It counts as chosen once it is known what is `owed`. */
   first?: Choice;
+  owed?: Reading;
   /** Dollars left to pay. */
   left: number;
-  owed: Reading;
   /** Whether a choice can still be paid as it was made. */
   isOffered?: (choice: Choice) => boolean;
   /** The payment itself changes what is owed. */
@@ -20,7 +20,7 @@ interface Options<Choice> {
 export function useKeptChoice<Choice>(options: Options<Choice>) {
   const { first, left, owed, isOffered = () => true, isPaying = false } = options;
   const [kept, keep] = useState<{ choice: Choice; left: number }>();
-  const isKnown = !owed.isLoading && !owed.hasFailed;
+  const isKnown = owed && !owed.isLoading && !owed.hasFailed;
   useEffect(() => {
     if (isKnown && first !== undefined) keep((earlier) => earlier ?? { choice: first, left });
   }, [isKnown, first, left]);

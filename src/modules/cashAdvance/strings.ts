@@ -62,6 +62,7 @@ addStrings({
   cashAdvancePaymentTitle: 'Pay back',
   cashAdvancePaymentAmountLabel: 'How much do you want to pay back?',
   cashAdvancePaymentOwedText: 'You owe ${amount}.',
+  cashAdvancePaymentOwedChangedText: 'You now owe ${amount}. Enter the amount again.',
   cashAdvancePaymentProposalButton: 'Enter ${amount}',
   cashAdvancePaymentButton: 'Pay back ${amount}',
   cashAdvancePaymentSourceTitle: 'Pay from',

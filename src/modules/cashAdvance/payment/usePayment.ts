@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
+import { useKeptChoice } from '@/components/paySheet/useKeptChoice';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -17,7 +18,7 @@ import type { CashAdvanceRoutes } from '../routes';
 /** How much is paid back, and out of which pocket. */
 export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']) {
   const navigation = useNavigation();
-  const keypad = useKeypadAmount();
+  const typed = useKeypadAmount();
   const { pockets, pocket, setPocketId, hasFailed } = useSourcePockets();
   const sourceSheet = useSheet();
   const { isMoving, move } = useMoveAdvance({
@@ -28,6 +29,14 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
   const account = useCashAdvanceAccount();
   // What is owed may have changed since the screen was opened.
   const owed = account.isKnown ? account.cashAdvanceUnpaidBalance : params.cashAdvanceUnpaidBalance;
+  const { mustChooseAnew, choose } = useKeptChoice<string>({ left: owed, isPaying: isMoving });
+  const keypad = {
+    ...typed,
+    setDisplayedAmount(amount: string) {
+      typed.setDisplayedAmount(amount);
+      choose(amount);
+    },
+  };
 
   const { amount } = keypad;
   const rules = runCashAdvancePaymentAmountRules({
@@ -44,17 +53,21 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
     );
   }
 
+  const owedText = { amount: toCurrencyFormat(owed) };
+  const changed = mustChooseAnew
+    ? templateTs1('cashAdvancePaymentOwedChangedText', owedText)
+    : undefined;
   return {
     keypad,
     pockets,
     pocket,
     choosePocket: ({ id }: { id: string }) => setPocketId(id),
     sourceSheet,
-    refusal: amount > 0 && pocket && !rules.allow ? rules.reason : undefined,
-    hint: inDoubt ?? templateTs1('cashAdvancePaymentOwedText', { amount: toCurrencyFormat(owed) }),
+    refusal: amount > 0 && pocket ? (rules.allow ? changed : rules.reason) : undefined,
+    hint: inDoubt ?? templateTs1('cashAdvancePaymentOwedText', owedText),
     /** The most that can be paid. */
     proposal: getCashAdvancePaymentAmount(owed, pocket?.availableBalance ?? 0),
-    canPay: amount > 0 && rules.allow,
+    canPay: amount > 0 && rules.allow && !mustChooseAnew,
     isMoving,
     hasFailed,
     pay,
