@@ -40,7 +40,7 @@ addStrings({
   rewardsOfferExpires: 'Ends ${date}',
   rewardsPunchCardSubTitle: '${checked} of ${target} done',
   rewardsOfferLockedText:
-    'This offer is for customers with Cash plus, which you get when your pay comes to Tamlo.',
+    'This offer is for customers with Cash plus. You get that when enough of your pay comes in, or enough money stays in your account.',
   rewardsOfferPlusText: 'You have Cash plus, so you get this whenever you pay at Grovane.',
   rewardsOfferPlusLink: 'See what comes with Cash plus',
 

@@ -26,7 +26,7 @@ addStrings({
   creditBuilderOnboardingHowItWorksV3Beat2Subtitle:
     'A short credit history, or none, is fine. If your report is frozen, ask the credit bureaus to lift the freeze before you apply.',
   onboardingCreditBuilderHiddenDisclaimer:
-    'For Cash plus, only direct deposits from an employer or a benefits payer count. See ',
+    'Of the money that comes in, only your pay and benefits count toward Cash plus. See ',
   onboardingCreditBuilderHiddenDisclaimerLink: 'what counts as a direct deposit',
   onboardingCreditBuilderHiddenDisclaimerPart2: '.',
 
