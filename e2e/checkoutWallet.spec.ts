@@ -31,6 +31,8 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   const frame = await openCheckout(page, { code: 'visit', keep: true });
   await proveNumber(frame);
   await tellWhoYouAre(frame);
+  await expect(frame.getByRole('dialog')).toHaveCount(0);
+  await expect(frame.locator(':focus')).toHaveAccessibleName(/(Home|Email) address/);
   await press(frame, 'Back');
   await press(frame, 'Continue');
   await expect(field(frame, 'Email address')).toHaveValue('nadia.newman@example.com');
@@ -55,7 +57,7 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   await expect(frame.getByText('Your wallet stays open. You weren’t charged.')).toBeVisible();
   await press(frame, 'Keep going');
   await typeCard(frame);
-  await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeVisible({
+  await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeFocused({
     timeout: 30_000,
   });
   // Nothing is left to give up.

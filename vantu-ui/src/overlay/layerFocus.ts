@@ -88,6 +88,8 @@ function silenceOthers() {
     if (place === heard) place?.removeAttribute('aria-hidden');
     else place?.setAttribute('aria-hidden', 'true');
   }
+  // A modal below one that closes at the same time would take the focus back while it fades out.
+  for (const layer of layers) placeOf(layer)?.toggleAttribute('inert', !layer.isOpen);
 }
 
 const placeOf = ({ element }: Layer) => element.closest('body > *');

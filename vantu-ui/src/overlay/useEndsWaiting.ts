@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
+import { focusHeading } from '../accessibility/focusHeading';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 
 let count = 0;
 const shown = new Set<number>();
 
-/** For a page or dialog to be read: a loader that was asked for before it came doesn't stay over it. */
+/**
+ * For a page or dialog to be read: a loader that was asked for before it came doesn't stay over it, and whoever listens
+ * hears it, also where it takes the place of a form on the same screen.
+ */
 export function useEndsWaiting(): void {
   const isShown = useIsScreenFocused();
   useEffect(() => {
@@ -15,6 +19,7 @@ export function useEndsWaiting(): void {
       count += 1;
       ending = count;
       shown.add(ending);
+      focusHeading();
     });
     return () => {
       clearTimeout(timer);
