@@ -27,14 +27,14 @@ export function usePaymentStages<Made extends object>(options: Options<Made>) {
   // Known at once, where a second press comes before the screen is drawn anew.
   const isUnderWay = useRef(false);
   const isBusy = stage === 'sending' || stage === 'checking';
+  const busyText = templateTs1(
+    stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText',
+    { name: templateTs1(options.name) },
+  );
   useLoader({
     isLoading: isBusy && !options.hidesLoader,
     skipDelay: true,
-    loadingText: {
-      title: templateTs1(stage === 'checking' ? 'paymentCheckingText' : 'paymentSendingText', {
-        name: templateTs1(options.name),
-      }),
-    },
+    loadingText: { title: busyText },
   });
   usePreventRemove(isBusy, () => {});
 
@@ -62,5 +62,5 @@ export function usePaymentStages<Made extends object>(options: Options<Made>) {
       await onFailed(error);
     }
   }
-  return { desk, run, isBusy, stage };
+  return { desk, run, isBusy, busyText, stage };
 }

@@ -1,3 +1,4 @@
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
@@ -25,7 +26,10 @@ interface Options {
 export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: Options) {
   const { dispatch } = useAppStore();
   const { show: showCheckmark } = useSuccessModal();
-  const { desk, run, isBusy, stage } = usePaymentStages<{ payment: Payment; onMade?: () => void }>({
+  const { desk, run, isBusy, busyText, stage } = usePaymentStages<{
+    payment: Payment;
+    onMade?: () => void;
+  }>({
     name: words.name ?? 'transferName',
     hidesLoader: options.hasOwnLoader,
     onMade({ payment, onMade }) {
@@ -37,6 +41,12 @@ export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: 
       // Whoever closed the app before this hears of the payment when they come back.
       void desk.settle(payment.name, { isMade: true });
     },
+  });
+
+  // The app's loader would say it, too.
+  useAccessibilityAnnouncement({
+    stringToAnnounce: busyText,
+    shouldAnnounce: isBusy && Boolean(options.hasOwnLoader),
   });
 
   function fail(error: unknown) {

@@ -74,7 +74,7 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
           />
         </Card>
         {isChecking ? (
-          <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">
+          <Text variant="body-s-regular" color="contentSecondary" textAlign="center">
             {templateTs1('fennixCheckingText')}
           </Text>
         ) : null}

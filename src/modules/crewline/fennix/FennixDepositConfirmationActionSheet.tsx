@@ -61,7 +61,7 @@ export function FennixDepositConfirmationActionSheet(props: Props) {
         ))}
         {furtherTerms.length > 0 ? <TermsLine terms={furtherTerms} /> : null}
         {props.isChecking ? (
-          <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">
+          <Text variant="body-s-regular" color="contentSecondary" textAlign="center">
             {templateTs1('fennixCheckingText')}
           </Text>
         ) : null}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -14,6 +15,7 @@ import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPerm
 import { ConfirmButton } from '../ConfirmButton';
 import { MobilePaymentButton } from '../mobilePay/MobilePaymentButton';
 import { useTransferSheet } from './TransferSheetContext';
+import '@/domain/transfers/execution/strings';
 import '../mobilePay/strings';
 import './strings';
 
@@ -75,6 +77,15 @@ export function SheetConfirmButton(props: SheetConfirmButtonProps) {
   const isByWallet = isReady && sheet.isMobilePaySelected && !sheet.isTransferRequestLoading;
   const hint = isByWallet && sheet.wasMobilePayLeft ? templateTs1('mobilePayNotPaid') : note;
   const status = isChecking ? templateTs1('transferSheetCheckingTransfer') : hint;
+  const heard =
+    sheet.isTransferRequestLoading && !isChecking
+      ? templateTs1('paymentSendingText', { name: templateTs1('transferName') })
+      : (status ?? '');
+  useAccessibilityAnnouncement({
+    stringToAnnounce: heard,
+    shouldAnnounce: heard !== '',
+    announcementType: 'polite',
+  });
 
   // It stands where the button that led here stood: a double tap on that one moves no money.
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
@@ -86,7 +97,7 @@ export function SheetConfirmButton(props: SheetConfirmButtonProps) {
   return (
     <Box gap="s">
       {status ? (
-        <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">
+        <Text variant="body-s-regular" color="contentSecondary" textAlign="center">
           {status}
         </Text>
       ) : null}
