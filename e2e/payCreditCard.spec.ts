@@ -137,6 +137,11 @@ for (const isScheduled of [false, true]) {
     }
     await button(other, isScheduled ? 'Schedule $20.00' : 'Pay $20.00').click();
     await dialog(other, /^(You paid \$20.00|\$20.00 is scheduled)$/).waitFor();
+    if (!isScheduled) {
+      // What was bought meanwhile hides that something was paid.
+      const account = { total_balance: 200 };
+      await standIn.changeCreditCard(demoCustomer('everything').phone, { account });
+    }
 
     await button(page, 'Pay $20.00').click();
     const refusal = dialog(page, 'Your money hasn’t moved');

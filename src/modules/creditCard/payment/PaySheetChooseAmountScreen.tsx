@@ -36,13 +36,13 @@ export function PaySheetChooseAmountScreen() {
         label: toCurrencyFormat(option.value),
         secondaryLabel: templateTs1(AMOUNT_NAMES[option.key]),
       }))}
-      onChoose={({ key, value }) => choose({ amountToPay: { key, value, left } })}
+      onChoose={({ key, value }) => choose({ amountToPay: { key, value, left, earlier } })}
       custom={{
         isChosen: isPayable && amountToPay?.key === 'CUSTOM',
         amount: customAmount,
         getRefusal: (amount) => getAmountRefusal(amount, balance),
         onSubmit: (value) =>
-          choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value, left } }),
+          choose({ customAmount: value, amountToPay: { key: 'CUSTOM', value, left, earlier } }),
       }}
       notes={[
         mustChooseAnew ? templateTs1('creditCardPayOwedChanged') : undefined,

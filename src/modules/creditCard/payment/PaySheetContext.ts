@@ -1,7 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { Reading } from '@/components/paySheet/useFreshReading';
 import type { Owed } from './amounts';
-import type { EarlierPayment } from './earlierPayments';
 import type { PaySheetChoices } from './paySheetSlice';
 
 /** What the pages of the sheet share: what is owed, and what the customer has chosen so far. */
@@ -11,8 +10,6 @@ export type PaySheetContextValue = PaySheetChoices & {
   accountId?: string;
   /** Whether the chosen amount can still be paid: it may have been, on another device. */
   isPayable: boolean;
-  /** Those that haven't arrived yet, the scheduled ones included. */
-  earlier: EarlierPayment[];
   /** There has been a statement. */
   hasCycled: boolean;
   /** A day, such as "2025-09-07". */

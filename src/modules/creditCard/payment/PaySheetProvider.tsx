@@ -52,7 +52,6 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
         accountId: account?.cc_account_id,
         ...amounts,
         isPayable: amountToPay !== undefined && isStillPayable(amountToPay, amounts),
-        earlier,
         hasCycled: account?.statement !== undefined,
         dueDate: account?.statement?.due_date,
         isPastDue: (account?.past_due?.past_due_amount ?? 0) > 0,

@@ -1,5 +1,6 @@
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { getPaymentAmountFault, OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
+import type { EarlierPayment } from './earlierPayments';
 
 /** What the account itself says can be paid, in the order in which it matters. */
 export const ACCOUNT_AMOUNTS = [
@@ -18,8 +19,11 @@ export const AMOUNT_NAMES = {
   currentBalance: 'creditCardPayCurrentBalance',
 } as const;
 
-/** Dollars; `left` was to be paid in all when the customer chose. */
-export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number; left: number };
+/** Dollars, and what the customer saw when they chose. */
+export type AmountChoice = { key: AccountAmount | 'CUSTOM'; value: number } & Pick<
+  Owed,
+  'left' | 'earlier'
+>;
 
 /** Dollars; what the account lacks is absent. */
 export type PaymentThresholds = Partial<Record<AccountAmount, number>>;
@@ -38,14 +42,21 @@ export type Owed = {
   balance?: number;
   /** The same once the scheduled payments are made; below 0 for whoever has paid ahead. */
   left: number;
+  /** Payments that haven't arrived yet, the scheduled ones included. */
+  earlier: EarlierPayment[];
 };
 
 /**
  * Whether the chosen amount is one of those still offered, or the customer's own and no more than they owe. Where less is
- * left than they saw, it may be what they have just paid on another device.
+ * left than they saw, or another payment is under way, it may be what they have just paid on another device. What was
+ * bought meanwhile can hide the first, and not all cards list their payments.
  */
-export const isStillPayable = (chosen: AmountChoice, { thresholds, balance, left }: Owed) =>
+export const isStillPayable = (
+  chosen: AmountChoice,
+  { thresholds, balance, left, earlier }: Owed,
+) =>
   left >= chosen.left &&
+  earlier.every(({ id }) => chosen.earlier.some((seen) => seen.id === id)) &&
   (chosen.key === 'CUSTOM'
     ? getPaymentAmountFault(chosen.value, balance) === undefined
     : getAmountSelectorConfig(thresholds, chosen).some(({ selected }) => selected));

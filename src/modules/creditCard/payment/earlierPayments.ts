@@ -41,6 +41,7 @@ export function getOwed(account: CreditCardAccount | undefined, earlier: Earlier
     ),
     balance,
     left: sumDollars([balance ?? 0, -getScheduledAmount(earlier)]),
+    earlier,
   };
 }
 

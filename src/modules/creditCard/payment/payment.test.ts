@@ -5,7 +5,12 @@ import {
   isStillPayable,
   type PaymentThresholds,
 } from './amounts';
-import { getEarlierPayments, getOwed, leaveOutScheduled } from './earlierPayments';
+import {
+  type EarlierPayment,
+  getEarlierPayments,
+  getOwed,
+  leaveOutScheduled,
+} from './earlierPayments';
 import { getInitialPaymentDate, isPaidNow } from './paymentDays';
 import { getPaymentHints } from './paymentHints';
 
@@ -73,22 +78,29 @@ test('leaves out what is scheduled, and of a bill only what is paid in time', ()
 const BILL = { key: 'statementBalance', value: 42 } as const;
 const OWN = { key: 'CUSTOM', value: 20 } as const;
 
-test.each<[string, Omit<AmountChoice, 'left'>, number, number, number, boolean]>([
-  // What was owed when the customer chose, what is now, and what was scheduled since.
-  ['a bill as long as it is the same', BILL, 118.57, 118.57, 0, true],
-  ['an amount of their own after another purchase', OWN, 118.57, 130, 0, true],
-  ['no bill that was paid since, though it keeps its amount', BILL, 118.57, 76.57, 0, false],
-  ['no amount of their own that was paid since', OWN, 118.57, 98.57, 0, false],
-  ['no amount that was scheduled since', OWN, 118.57, 118.57, 20, false],
-  ['ahead where nothing is owed', OWN, 0, 0, 0, true],
-  ['not ahead a second time', OWN, 0, -20, 0, false],
-])('pays %s', (_, choice, left, total_balance, scheduled, expected) => {
+const ON_ITS_WAY = [{ id: 'new', amount: 20 }];
+const SCHEDULED = [{ id: 'new', amount: 20, day: '2099-02-01' }];
+
+test.each<[string, Pick<AmountChoice, 'key' | 'value'>, number, number, EarlierPayment[], boolean]>(
+  [
+    // What was owed when the customer chose, what is now, and what else has been paid since.
+    ['a bill as long as it is the same', BILL, 118.57, 118.57, [], true],
+    ['an amount of their own after another purchase', OWN, 118.57, 130, [], true],
+    ['no bill that was paid since, though it keeps its amount', BILL, 118.57, 76.57, [], false],
+    ['no amount of their own that was paid since', OWN, 118.57, 98.57, [], false],
+    ['nor where as much was bought since', OWN, 118.57, 118.57, ON_ITS_WAY, false],
+    ['no amount that was scheduled since', OWN, 118.57, 118.57, SCHEDULED, false],
+    ['ahead where nothing is owed', OWN, 0, 0, [], true],
+    ['not ahead a second time', OWN, 0, -20, [], false],
+  ],
+)('pays %s', (_, choice, left, total_balance, since, expected) => {
   const account = {
     total_balance,
     statement: { statement_balance: 42, minimum_due: 25, due_date: '2099-01-09' },
   } as CreditCardAccount;
-  const earlier = scheduled ? [{ id: '', amount: scheduled, day: '2099-02-01' }] : [];
-  expect(isStillPayable({ ...choice, left }, getOwed(account, earlier))).toBe(expected);
+  const before = [{ id: 'known', amount: 5 }];
+  const owed = getOwed(account, [...before, ...since]);
+  expect(isStillPayable({ ...choice, left, earlier: before }, owed)).toBe(expected);
 });
 
 test.each([
@@ -100,7 +112,7 @@ test.each([
   'says what is still due after paying %s',
   (_, value, paymentDate, hints, currentBalance = 80) => {
     const payment = {
-      amountToPay: { key: 'CUSTOM', value, left: currentBalance } as const,
+      amountToPay: { key: 'CUSTOM' as const, value, left: currentBalance, earlier: [] },
       isPayable: true,
       paymentDate,
       thresholds: { minimumPaymentDue: 25, currentBalance },
