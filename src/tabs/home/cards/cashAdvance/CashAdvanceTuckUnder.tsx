@@ -1,3 +1,4 @@
+import { PAUSE } from 'vantu-ui/accessibility/pause';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
@@ -44,7 +45,7 @@ export function CashAdvanceTuckUnder() {
   const content = (
     <>
       <VANTUIcon name="ProductCashAdvance" size="l" color="productCashPrimary" />
-      <Text flex={1} variant="title-xs-medium" color="productCashExtraLight">
+      <Text {...PAUSE} flex={1} variant="title-xs-medium" color="productCashExtraLight">
         {templateTs1('cashAdvanceTuckUnderTitle')}
       </Text>
       <Text
