@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { FrameLocator, Page } from '@playwright/test';
 import { BANKING_COMMAND, chooseSourceOf, commandsSent } from './support/addMoney.ts';
-import { openInHostPage } from './support/hostPage.ts';
+import { appUrl, standInUrl } from './support/appUrl.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { PAYROLL_SCRIPT, playPayroll } from './support/playPayroll.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
@@ -108,7 +108,13 @@ test('a link to the firm’s pages leads to the app, also where another site sho
     expect(shown.getByRole('button', { name: 'Sign in' }).first()).toBeVisible();
   await app.open(link);
   await leadsToApp(page);
-  await leadsToApp(await openInHostPage(page, link));
+
+  // Under the app's own address, the stand-in's site would count as the app.
+  const site = new URL('/websites/www.grovane.example/checkout', standInUrl());
+  site.hostname = '127.0.0.1';
+  site.searchParams.set('app', new URL(link, appUrl()).href);
+  await page.goto(site.href);
+  await leadsToApp(page.frameLocator('iframe'));
 });
 
 test('the employer that was chosen pays, and a share of it is saved', async ({

@@ -10,13 +10,13 @@ test('celebrations come one after the other and let the customer go on', async (
   const both = page.getByRole('button', { name: 'both at once' });
   await both.click();
   const bonus = page.getByRole('dialog', { name: 'You’ve earned 2,500 points' });
-  await expect(bonus.getByTestId('welcome-bonus-border')).toBeFocused(LOADED);
+  await expect(bonus.getByRole('heading')).toBeFocused(LOADED);
   await expect(bonus.locator('svg[viewBox="0 0 412 915"]')).toBeAttached(LOADED);
   await bonus.getByRole('button', { name: 'Not now' }).click();
   await expect(page.getByTestId('celebration-choice')).toHaveText('link button');
 
   const transfer = page.getByRole('dialog', { name: 'Your first transfer abroad' });
-  await expect(transfer.getByTestId('abroad-border')).toBeFocused();
+  await expect(transfer.getByRole('heading')).toBeFocused();
   const cross = await transfer.getByTestId('abroad-close-icon').boundingBox();
   const title = await transfer.getByRole('heading').boundingBox();
   expect(title?.y, 'the title begins below the cross').toBeGreaterThanOrEqual(
