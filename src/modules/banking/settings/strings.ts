@@ -87,6 +87,7 @@ export const bankingSettingsStrings = {
   creditLinePayTitle: 'Make a payment',
   creditLinePayAll: 'All you owe',
   creditLinePayFrom: 'From ${name}',
+  creditLinePayNothing: 'There’s nothing left to pay.',
   creditLinePayAbove: 'You owe ${amount}. Enter that or less.',
   creditLinePayButton: 'Pay ${amount}',
   creditLinePayButtonNone: 'Pay',

@@ -64,6 +64,7 @@ function CreditLinePayment() {
     isPaying: isBusy || isMade,
   });
   const { key, value: amount = 0 } = choice ?? {};
+  const isAllPaid = balance <= 0 && !isBusy && !isMade;
 
   const transfer = creditLine &&
     checking && {
@@ -101,17 +102,22 @@ function CreditLinePayment() {
         selected: option.key === key,
       }))}
       onChoose={({ key, value }) => choose({ key, value })}
-      custom={{
-        isChosen: key === 'custom',
-        amount: key === 'custom' ? amount : undefined,
-        getRefusal: (value) =>
-          value > balance
-            ? templateTs1('creditLinePayAbove', { amount: toCurrencyFormat(balance) })
-            : undefined,
-        onSubmit: (value) => choose({ key: 'custom', value }),
-      }}
+      custom={
+        isAllPaid
+          ? undefined
+          : {
+              isChosen: key === 'custom',
+              amount: key === 'custom' ? amount : undefined,
+              getRefusal: (value) =>
+                value > balance
+                  ? templateTs1('creditLinePayAbove', { amount: toCurrencyFormat(balance) })
+                  : undefined,
+              onSubmit: (value) => choose({ key: 'custom', value }),
+            }
+      }
       notes={[
-        mustChooseAnew && balance > 0 ? templateTs1('transferOwedChangedText') : undefined,
+        isAllPaid ? templateTs1('creditLinePayNothing') : undefined,
+        mustChooseAnew && !isAllPaid ? templateTs1('transferOwedChangedText') : undefined,
         amount > 0 && !rules.allow && rules.display ? rules.reason : undefined,
         inDoubt,
       ]}
