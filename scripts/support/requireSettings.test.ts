@@ -27,6 +27,7 @@ test.each([
     'VOSTREL_USER_TERMS is a whole address',
   ],
   [{ LINK_HOST: 'https://link.tamlo.test' }, 'web', 'LINK_HOST is a host alone'],
+  [{ LINK_HOST: 'link.tamlo.test\r' }, 'web', 'LINK_HOST begins or ends with white space'],
   [{ CARD_VAULT_ENVIRONMENT: 'sandbox' }, 'web', 'CARD_VAULT_ENVIRONMENT has to be "live"'],
   [{ CARD_SWITHCER_KNOT_ENVIRONMENT: 'Production' }, 'ios', 'has to be "production"'],
   [{ CARD_SWITHCER_KNOT_ENVIRONMENT: '' }, 'web', undefined],

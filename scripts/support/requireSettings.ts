@@ -83,8 +83,10 @@ export function requireSettings(platform: string | undefined) {
 
   const faults = [...needed, ...chosen].flatMap((name) => {
     const variable = `EXPO_PUBLIC_${name}`;
-    const value = process.env[variable]?.trim();
-    if (!value) return needed.includes(name) ? `${variable} is missing` : [];
+    const value = process.env[variable] ?? '';
+    if (!value.trim()) return needed.includes(name) ? `${variable} is missing` : [];
+    // A file with Windows' line ends gives each of its values one, and addresses go on behind it.
+    if (value !== value.trim()) return `${variable} begins or ends with white space`;
     if (/\.example\b/.test(value)) return `${variable} is made up: ${value}`;
     const rule = RULES[name];
     return !rule || rule.isRight(value) ? [] : `${variable} ${rule.says}, not "${value}"`;
