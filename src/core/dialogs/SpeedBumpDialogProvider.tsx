@@ -1,4 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { selectDepartures } from '@/core/store/slices/sessionSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ConfirmDialogModal } from './ConfirmDialog';
 import { type SpeedBump, SpeedBumpDialogContext } from './useSpeedBumpDialog';
@@ -10,22 +12,24 @@ const DEFAULT_BUTTON = {
   analytics: ['GlobalSpeedBumpDialogPrimaryButton', { label: 'Default' }],
 } as const;
 
-/** Holds the one speed bump that any screen can raise. */
+/** Holds the one speed bump that any screen can raise. It goes with its customer: the next one isn't to see it. */
 export function SpeedBumpDialogProvider({ children }: PropsWithChildren) {
-  const [isVisible, setIsVisible] = useState(false);
+  const getDepartures = useLazySelector(selectDepartures);
+  const [raisedAfter, setRaisedAfter] = useState<number>();
+  const isVisible = useAppSelector(selectDepartures) === raisedAfter;
   const [speedBump, setSpeedBump] = useState<SpeedBump>({ primaryButton: {} });
   const dialog = useMemo(
     () => ({
       showDialog: (next: SpeedBump) => {
         setSpeedBump(next);
-        setIsVisible(true);
+        setRaisedAfter(getDepartures());
       },
     }),
-    [],
+    [getDepartures],
   );
   // Hidden first, so that the handler may raise the next speed bump.
   const hideThen = (handler?: () => void) => () => {
-    setIsVisible(false);
+    setRaisedAfter(undefined);
     handler?.();
   };
   const { icon = DEFAULT_ICON, primaryButton, secondaryButton } = speedBump;

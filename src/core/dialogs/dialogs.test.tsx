@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { Provider } from 'react-redux';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { config } from '@/core/settings/config';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
 import { getNetworkState, onNetworkStateChange } from '@/platform/networkState';
 import { Alert } from './Alert';
 import { LockedAccountModal } from './LockedAccountModal';
@@ -23,11 +26,13 @@ function Screen() {
   return null;
 }
 
-const renderScreen = () =>
+const store = createStore();
+
+const renderScreen = (content = <Screen />) =>
   renderInKit(
-    <SpeedBumpDialogProvider>
-      <Screen />
-    </SpeedBumpDialogProvider>,
+    <Provider store={store}>
+      <SpeedBumpDialogProvider>{content}</SpeedBumpDialogProvider>
+    </Provider>,
   );
 const press = (button: string) => fireEvent.press(screen.getByTestId(button));
 const buttons = () => screen.queryAllByRole('button').map(({ props }) => props.testID);
@@ -49,6 +54,15 @@ test('a speed bump needs no more than a header and a button', async () => {
   await press('speed-bump-dialog-confirm-button');
   expect(buttons()).toEqual([]);
   expect(events).toEqual([['GlobalSpeedBumpDialogPrimaryButton: Clicked', { label: 'Default' }]]);
+});
+
+test('a customer’s speed bump isn’t shown to the next one', async () => {
+  await renderScreen();
+  await act(() => showDialog({ header: 'Cancel this transfer?', primaryButton: {} }));
+  await act(() => void store.dispatch(customerLeft()));
+  expect(buttons()).toEqual([]);
+  await act(() => showDialog({ header: 'Sign in with a code', primaryButton: {} }));
+  expect(buttons()).not.toEqual([]);
 });
 
 test('a speed bump is hidden before its handler runs, which may raise the next', async () => {
@@ -145,11 +159,7 @@ function PayingScreen() {
 
 test('a lost connection is told once until the warning is dismissed', async () => {
   jest.mocked(getNetworkState).mockResolvedValue({});
-  await renderInKit(
-    <SpeedBumpDialogProvider>
-      <PayingScreen />
-    </SpeedBumpDialogProvider>,
-  );
+  await renderScreen(<PayingScreen />);
   const turn = (isInternetReachable: boolean) =>
     act(() => jest.mocked(onNetworkStateChange).mock.lastCall?.[0]({ isInternetReachable }));
   const isWarned = () => screen.queryByText('You’re offline') !== null;

@@ -98,12 +98,13 @@ function useThreeTries(submit: (passcode: string) => Promise<void>, phoneNumber?
   });
 
   const leave = useEffectEvent(() => {
+    signInByCode(phoneNumber);
+    // What was raised before they left goes with them.
     showDialog({
       header: templateTs1('passcodeSignInEndedHeader'),
       primaryBody: templateTs1('passcodeSignInEndedBody'),
       primaryButton: {},
     });
-    signInByCode(phoneNumber);
   });
   useEffect(() => {
     if (shouldForceSignOut) leave();
