@@ -4,6 +4,7 @@ import { useAskToTryAgain } from '@/core/dialogs/useAskToTryAgain';
 import { usePageSignal } from '@/core/hooks/usePageSignal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { playedPartnerUrl } from '@/core/settings/environment';
+import { stayDuring } from '@/core/signIn/unfinishedSignUp';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { canResumeInquiry, resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import {
@@ -32,7 +33,7 @@ export async function startPersona(
   signal?: AbortSignal,
 ): Promise<string> {
   const inquiry = { inquiryId: inquiryID, sessionToken };
-  const outcome = await resumeInquiry(inquiry, standInAddress(), signal);
+  const outcome = await stayDuring(resumeInquiry(inquiry, standInAddress(), signal));
   switch (outcome.type) {
     case 'complete':
       logger.info('Inquiry completed successfully', { inquiryID });

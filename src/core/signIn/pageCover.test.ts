@@ -11,7 +11,11 @@ import { setSession } from '@/core/session/setSession';
 import { fakeToken } from '@/core/session/testing/fakeToken';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { createStore } from '@/core/store/createStore';
-import { selectIsPageCovered, updateSession } from '@/core/store/slices/sessionSlice';
+import {
+  selectIsPageCovered,
+  selectSessionExists,
+  updateSession,
+} from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import {
   getSecureItem,
@@ -24,6 +28,7 @@ import { openAppAsAnother } from './openAppAsAnother';
 import { guardPage } from './pageCover';
 import { openApp } from './signIn';
 import { selectSignInStatus } from './signInStatusSlice';
+import { rememberVisit, stayDuring } from './unfinishedSignUp';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
@@ -146,4 +151,18 @@ test.each([
   now += 6 * MINUTE;
   await guardPage();
   expect(situation()).toEqual(['signedIn', true]);
+});
+
+test.each([
+  ['goes on after an identity check of half an hour', 30, true],
+  ['ends where a check was left open', 50, false],
+])('a sign-up %s', async (_, minutes, isThere) => {
+  jest.useFakeTimers();
+  await setSession(fakeToken(ANNA, { scope: SCOPES.ONBOARDING }), 'refresh-token');
+  rememberVisit();
+  void stayDuring(new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(minutes * MINUTE);
+  await guardPage();
+  jest.useRealTimers();
+  expect(selectSessionExists(vantuStore.store.getState())).toBe(isThere);
 });

@@ -15,6 +15,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { ONE_MIN_IN_MS, THIRTY_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isStartedByLink } from '@/platform/links/systemLinks';
 import { isIframe } from '@/platform/os';
 import { restartPage } from '@/platform/restartWhenShownAgain';
@@ -69,6 +70,15 @@ export function rememberVisit() {
 }
 
 const isVisitOver = () => isAwayTooLong(lastUse);
+
+/** An identity check lies in another firm's page, whose use doesn't show here. It counts as use while it may take. */
+export function stayDuring<Result>(check: Promise<Result>): Promise<Result> {
+  const begunAt = Date.now();
+  const timer = setInterval(() => {
+    if (Date.now() - begunAt < THIRTY_MIN_IN_MS && !isVisitOver()) rememberVisit();
+  }, ONE_MIN_IN_MS);
+  return check.finally(() => clearInterval(timer));
+}
 
 /** A partner's frame keeps nobody signed in, and is left as a sign-up is. */
 export const selectIsVisit = (state: RootState) =>
