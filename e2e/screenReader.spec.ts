@@ -93,7 +93,7 @@ test('a search says how much it has found, and Enter leaves the focus in it', as
   const search = page.getByLabel('Search transactions');
   await search.fill('tamarind kitchen');
   await search.press('Enter');
-  await expect(page.getByText(/^Showing \d+ results$/)).toBeAttached();
+  await expect(page.locator('[aria-live]').getByText(/^Showing \d+ results$/)).toBeAttached();
   await expect(search).toBeFocused();
 });
 
