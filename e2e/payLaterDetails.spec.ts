@@ -81,6 +81,12 @@ test('after a payment on another device the next one is paid only by who chooses
     .click();
   await expect(paySheet(page)).not.toContainText('What you owe has changed');
   await expect(button(page, 'Pay $44.90')).toBeEnabled();
+
+  // The same offer may ask for more overnight, and nobody pays another amount than they saw.
+  await standIn.changePayLaterLoans(phone, [{ ...tablet, cents: 50_00, paid: 2 }]);
+  await button(page, 'Pay $44.90').click();
+  await refusal.getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Pay $50.00')).toBeEnabled();
 });
 
 test('a loan’s link leads to what became of it', async ({ app, page, standIn }) => {

@@ -78,7 +78,10 @@ function toPayment(store: AppStore, { loan, purchase, option, method }: Order): 
     trail: { type: 'loan-payment', loansAccountId, loanId, cents },
     check: () =>
       requireOwed(readNow(store, getSettlementOptions, loan), (options) =>
-        options.some((offered) => offered.settlement_option_id === settlement_option_id),
+        options.some(
+          (offered) =>
+            offered.settlement_option_id === settlement_option_id && offered.amount === amount,
+        ),
       ),
     async send(idempotency_key) {
       const order = { ...loan, payment_method: method, settlement_option_id, idempotency_key };
