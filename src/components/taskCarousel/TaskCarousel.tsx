@@ -2,7 +2,7 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
-import { TASK_HEIGHT, TaskCarouselCell } from 'vantu-ui/molecules/Task';
+import { TaskCarouselCell, useTaskHeight } from 'vantu-ui/molecules/Task';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -31,6 +31,7 @@ interface Props {
 export function TaskCarousel(props: Props) {
   const { tasks, isLoading, product, includePagination, testID = 'card-task-carousel' } = props;
   const { spacing } = useDesignTheme();
+  const height = useTaskHeight();
   const width = useThemedWindowDimensions().width - 2 * spacing.gutter;
   if (isLoading || !tasks?.length) return null;
   return (
@@ -41,7 +42,7 @@ export function TaskCarousel(props: Props) {
         itemWidth={width}
         gap="gutter"
         paddingHorizontal="gutter"
-        height={TASK_HEIGHT}
+        height={height}
         includePagination={includePagination}
         getPaginationItemAccessibilityLabel={(index, total) =>
           templateTs1('taskXOfX', { current: String(index + 1), total: String(total) })

@@ -3,13 +3,16 @@ import type { AnalyticsPair } from '../analytics/AnalyticsContext';
 import { Box } from '../atoms/Box';
 import { Pipe } from '../atoms/Pipe';
 import { Text } from '../atoms/Text';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
 import { Card } from './cards/Card';
 import { SmallCell } from './cells/baseCells';
 
-/** Carousels of tasks are as high. */
-export const TASK_HEIGHT = 64;
+const TASK_HEIGHT = 64;
+
+/** Carousels of tasks are as high. On an enlarged page a task needs twice the lines. */
+export const useTaskHeight = () => (useIsEnlarged() ? 2 * TASK_HEIGHT : TASK_HEIGHT);
 
 interface TaskProps {
   header: string;
@@ -29,8 +32,11 @@ interface TaskProps {
 
 /** Invites people to their next step. */
 export function Task(props: TaskProps) {
-  const { header, subHeader, product = 'Brand', height = TASK_HEIGHT, width, LeftIcon } = props;
+  const { header, subHeader, product = 'Brand', width, LeftIcon } = props;
   const { onPress, analytics, multilinePrimaryLabel, multilineSecondaryLabel, testID } = props;
+  const isEnlarged = useIsEnlarged();
+  const usualHeight = useTaskHeight();
+  const { height = usualHeight } = props;
   const accent = getProductColor({ product, variant: 'ExtraDark' }).themeColorKey;
   const surface = getProductColor({ product, variant: 'ExtraLight' }).themeColorKey;
   return (
@@ -68,7 +74,7 @@ export function Task(props: TaskProps) {
                 <Text
                   variant="title-xs-medium"
                   color={accent}
-                  numberOfLines={multilineSecondaryLabel ? undefined : 1}
+                  numberOfLines={multilineSecondaryLabel || isEnlarged ? undefined : 1}
                   testID={`${testID}-subheader`}
                 >
                   {subHeader}

@@ -1,5 +1,6 @@
 import type { SkeletonProps } from '../../atoms/Skeleton';
 import { Text, type TextProps } from '../../atoms/Text';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { ColorKey } from '../../theme/colors';
 import { type CellTextState, type CellTextVariant, cellTextLook } from './cellTextLook';
 
@@ -11,7 +12,10 @@ export interface CellTextProps extends TextProps {
   boldPrimary?: boolean;
 }
 
-/** One line of a cell. A text variant or a colour of its own replaces the cell's. */
+/**
+ * One line of a cell, or several on an enlarged page, where it would be cut short. A text variant or a colour of its own
+ * replaces the cell's.
+ */
 export function CellText(props: CellTextProps) {
   const {
     cellTextVariant = 'primary',
@@ -22,12 +26,13 @@ export function CellText(props: CellTextProps) {
     color,
     ...rest
   } = props;
+  const isEnlarged = useIsEnlarged();
   const { color: lineColor, ...font } = cellTextLook(cellTextVariant, state, boldPrimary);
   return (
     <Text
       variant={variant}
       color={color ?? lineColor}
-      numberOfLines={multiline ? undefined : 1}
+      numberOfLines={multiline || isEnlarged ? undefined : 1}
       {...(variant ? undefined : font)}
       {...rest}
     />

@@ -49,6 +49,7 @@ export function CashAdvanceTuckUnder() {
         {templateTs1('cashAdvanceTuckUnderTitle')}
       </Text>
       <Text
+        flexShrink={1}
         variant="title-xs-medium"
         color="contentPrimary"
         skeleton={isLoading}
