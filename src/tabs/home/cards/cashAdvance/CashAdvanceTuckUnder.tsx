@@ -4,6 +4,7 @@ import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
@@ -36,6 +37,7 @@ export function CashAdvanceTuckUnder() {
   const account = useCashAdvanceAccount();
   const open = useCashAdvanceNavigation(account);
   const { spacing, cardVariants } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   const { borderRadius } = cardVariants.defaults;
   if (!account.cashAdvanceAccountId && !open) return null;
 
@@ -45,18 +47,24 @@ export function CashAdvanceTuckUnder() {
   const content = (
     <>
       <VANTUIcon name="ProductCashAdvance" size="l" color="productCashPrimary" />
-      <Text {...PAUSE} flex={1} variant="title-xs-medium" color="productCashExtraLight">
-        {templateTs1('cashAdvanceTuckUnderTitle')}
-      </Text>
-      <Text
-        flexShrink={1}
-        variant="title-xs-medium"
-        color="contentPrimary"
-        skeleton={isLoading}
-        skeletonOptions={{ width: 120 }}
-      >
-        {getCashAdvanceText(account)}
-      </Text>
+      <Box flex={1} flexDirection={isEnlarged ? 'column' : 'row'} columnGap="xs">
+        <Text
+          {...PAUSE}
+          flex={isEnlarged ? undefined : 1}
+          variant="title-xs-medium"
+          color="productCashExtraLight"
+        >
+          {templateTs1('cashAdvanceTuckUnderTitle')}
+        </Text>
+        <Text
+          variant="title-xs-medium"
+          color="contentPrimary"
+          skeleton={isLoading}
+          skeletonOptions={{ width: 120 }}
+        >
+          {getCashAdvanceText(account)}
+        </Text>
+      </Box>
       {account.isKnown && open ? (
         <CellChevron chevronColor="productCashExtraLight" testID="cash-advance-tuck-under" />
       ) : null}
