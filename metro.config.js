@@ -38,19 +38,22 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 config.serializer.polyfillModuleNames = [join(__dirname, 'src/platform/runCodeInPieces.ts')];
 config.serializer.getRunModuleStatement = (id) => `(globalThis.__start ?? __r)(${id});`;
 
-/** How many modules' numbers a folder has for its own. */
-const FOLDER_SIZE = 100;
 const digestOf = (text, limit) => createHash('md5').update(text).digest().readUInt32BE() % limit;
+/** A library, or one of our floors. */
+const partOf = (name) => name.split('/', name.startsWith('node_modules/@') ? 3 : 2).join('/');
 
 // A module's number comes from its path, so that it stays while others come and go: a release has customers load anew only
-// what it has changed. Numbers also order the code, and a folder's modules pack best side by side.
+// what it has changed. Numbers also order the code, which packs best where a library's or a folder's stands side by side.
 config.serializer.createModuleIdFactory = () => {
   const numbers = new Map();
   const taken = new Set();
   return (path) => {
     if (!numbers.has(path)) {
       const name = relative(__dirname, path);
-      let number = digestOf(dirname(name), 1000) * FOLDER_SIZE + digestOf(name, FOLDER_SIZE);
+      let number =
+        digestOf(partOf(name), 100) * 100_000 +
+        digestOf(dirname(name), 1000) * 100 +
+        digestOf(name, 100);
       while (taken.has(number)) number += 1;
       taken.add(number);
       numbers.set(path, number);
