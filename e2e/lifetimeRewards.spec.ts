@@ -43,7 +43,7 @@ test('what the account has brought in leads to where it came from, and to how to
 test('a purchase tells what it earned, and leads to its points', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'collects points');
-  await button(page, /^Cash \$/).click();
+  await button(page, /^Cash, Total balance/).click();
   await page.getByTestId('spend-activity').getByText('Harbor Street Market').first().click();
   await expect(page.getByTestId('transaction-earned')).toContainText('2% cash back');
   await page.getByTestId('transaction-earned-points-0').click();
