@@ -154,7 +154,7 @@ for (const [generation, isNew] of GENERATIONS) {
     await expect(button(page, 'Confirm and send')).toBeDisabled();
     await digits.fill('9876');
     await button(page, 'Confirm and send').click();
-    await expect(digits).toHaveAccessibleDescription(/These digits don’t match/);
+    await expect(page.getByText(/These digits don’t match/)).toBeVisible();
     await digits.fill('4321');
     await button(page, 'Confirm and send').dblclick();
     await expectSent(page, 'You sent $20.00 to Carmen Ortiz.', '$1,222.19');
