@@ -8,6 +8,26 @@ const MOST_LOOKS = 100;
 
 let stopLooking = () => {};
 
+let outside: HTMLElement | undefined;
+
+/**
+ * Takes the focus for a moment before a heading does. Readers move by themselves to the first thing of a new page, and say
+ * nothing when that gets the focus then: it has to come from elsewhere. This says nothing itself, as its name is a space
+ * without width, and as nothing outside the body counts as clickable.
+ */
+function placeOutside(): HTMLElement {
+  if (!outside) {
+    outside = document.createElement('span');
+    outside.tabIndex = -1;
+    outside.setAttribute('role', 'group');
+    outside.setAttribute('aria-label', '\u200b');
+    outside.style.cssText =
+      'display: block; position: fixed; width: 1px; height: 1px; outline: none';
+    document.documentElement.prepend(outside);
+  }
+  return outside;
+}
+
 /**
  * Brings a lost focus to the first heading that can be seen, once there is one: whoever listens hears where they are,
  * or how what they did has ended.
@@ -15,14 +35,17 @@ let stopLooking = () => {};
  */
 export function focusHeading(): void {
   stopLooking();
+  const elsewhere = placeOutside();
   let looks = 0;
   let seen: HTMLElement | undefined;
   const look = () => {
     looks += 1;
     const before = seen;
     seen = findHeading();
-    const isThere = seen !== undefined && seen === before && moveFocus(seen as never);
-    if (isThere || looks === MOST_LOOKS) stop();
+    if (looks === MOST_LOOKS) return stop();
+    if (!seen || seen !== before) return;
+    if (document.activeElement !== elsewhere) elsewhere.focus({ preventScroll: true });
+    else if (moveFocus(seen as never)) stop();
   };
   const timer = setInterval(() => (isFocusLost() ? look() : stop()), LOOK_MS);
   const stop = () => {
@@ -37,7 +60,8 @@ export function focusHeading(): void {
 export function isFocusLost(): boolean {
   const { activeElement, body } = document;
   if (window.parent !== window && !document.hasFocus()) return false;
-  return !activeElement || activeElement === body || !activeElement.checkVisibility();
+  const isNowhere = !activeElement || activeElement === body || activeElement === outside;
+  return isNowhere || !activeElement.checkVisibility();
 }
 
 const findHeading = () => findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen(HEADINGS);
