@@ -28,6 +28,8 @@ function placeOutside(): HTMLElement {
   return outside;
 }
 
+export const isOutside = (element: unknown) => outside !== undefined && element === outside;
+
 /**
  * Brings a lost focus to the first heading that can be seen, once there is one: whoever listens hears where they are,
  * or how what they did has ended.
@@ -60,8 +62,8 @@ export function focusHeading(): void {
 export function isFocusLost(): boolean {
   const { activeElement, body } = document;
   if (window.parent !== window && !document.hasFocus()) return false;
-  const isNowhere = !activeElement || activeElement === body || activeElement === outside;
-  return isNowhere || !activeElement.checkVisibility();
+  if (!activeElement || activeElement === body || isOutside(activeElement)) return true;
+  return !activeElement.checkVisibility();
 }
 
 const findHeading = () => findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen(HEADINGS);

@@ -1,5 +1,5 @@
 import type { HostInstance } from 'react-native';
-import { focusHeading } from '../accessibility/focusHeading.web';
+import { focusHeading, isOutside } from '../accessibility/focusHeading.web';
 import { moveFocus } from '../accessibility/moveFocus.web';
 
 /** A layer above a browser's page, such as a dialog or a sheet. */
@@ -41,7 +41,7 @@ export function openLayer(
 ): Layer {
   const { activeElement, body } = document;
   const claim = element.contains(activeElement) ? opener : activeElement;
-  const claims = claim && claim !== body ? [claim] : [];
+  const claims = claim && claim !== body && !isOutside(claim) ? [claim] : [];
   const layer: Layer = { element, requestClose, isOpen: true, claims };
   if (layers.length === 0) window.addEventListener('focus', keepFocus, true);
   layers.push(layer);
@@ -97,6 +97,8 @@ const placeOf = ({ element }: Layer) => element.closest('body > *');
 /** Comes before the modals' own listeners, which would send the focus to their first control. */
 function keepFocus(event: FocusEvent) {
   const { target } = event;
+  // On its way to a heading.
+  if (isOutside(target)) return event.stopImmediatePropagation();
   if (!(target instanceof Element) || isElsewhere(target)) return;
   const top = topmost();
   // One that is fading out, or lies below one that still opens, would take the focus back.

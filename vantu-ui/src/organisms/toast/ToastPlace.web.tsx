@@ -1,7 +1,7 @@
 import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
-import { focusHeading } from '../../accessibility/focusHeading.web';
+import { focusHeading, isFocusLost } from '../../accessibility/focusHeading.web';
 import { moveFocus } from '../../accessibility/moveFocus.web';
 import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import {
@@ -29,7 +29,8 @@ export function ToastPlace({ id, header, subheader, children }: ToastPlaceProps)
     const toast = ref.current as unknown as HTMLElement;
     return () => {
       if (!toast.contains(document.activeElement)) return;
-      if (focusedBefore === body || !moveFocus(focusedBefore as never)) focusHeading();
+      if (focusedBefore !== body) moveFocus(focusedBefore as never);
+      if (isFocusLost()) focusHeading();
     };
   }, []);
 
