@@ -41,6 +41,10 @@ for (const [way, close] of Object.entries(WAYS)) {
   });
 }
 
+/** Readers lose a sheet as soon as it begins to go. */
+const untilGone = (page: Page) =>
+  expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
   test(`no press is lost on a sheet that comes or goes (motion: ${reducedMotion})`, async ({
     app,
@@ -56,13 +60,13 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await page.mouse.click((next?.x ?? 0) + 40, (next?.y ?? 0) + 10);
     await expect(page.getByRole('dialog', { name: 'Pay from' })).toBeVisible();
     await pressBackdrop(page);
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await untilGone(page);
 
     for (const times of [2, 3, 4]) {
       await opener.press('Enter');
       await pressEscape(page);
       await expect(page.getByText(`Two heights (dismissed: ${times})`)).toBeVisible();
-      await expect(page.getByRole('dialog')).toHaveCount(0);
+      await untilGone(page);
     }
     // One that is still going down comes back up.
     await opener.press('Enter');
@@ -70,7 +74,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await pressEscape(page);
     await opener.press('Enter');
     await pressBackdrop(page);
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await untilGone(page);
   });
 }
 
