@@ -71,8 +71,6 @@ test('a long history keeps the words of rows far away, and Tab still reaches eac
 
   await button(page, 'Filters').focus();
   await page.keyboard.press('Tab');
-  await expect(list(page)).toBeFocused();
-  await page.keyboard.press('Tab');
   await expect(first.getByRole('button')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('transaction-details')).toContainText('Harbor Gas');
