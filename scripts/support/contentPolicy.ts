@@ -42,7 +42,8 @@ const pinwheelPolicy = (): Policy => ({
   'script-src': ['https://cdn.getpinwheel.com'],
   'connect-src': [PINWHEEL],
   'frame-src': [PINWHEEL],
-  'frame-ancestors': [SELF],
+  // The app may stand in a partner's page itself. This one opens within the app alone.
+  'frame-ancestors': [SELF, ...partnersSites()],
 });
 
 const ourServices = () => {
