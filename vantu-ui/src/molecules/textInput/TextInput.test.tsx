@@ -1,4 +1,4 @@
-import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput as NativeTextInput } from 'react-native';
 import { AnnouncementContext } from '../../accessibility/AnnouncementContext';
@@ -42,18 +42,30 @@ test('a field that is not editable keeps its value', async () => {
   expect(screen.queryByLabelText('Clear')).toBeNull();
 });
 
-test('each new error is read out, a hint is not', async () => {
+test('each new error is read out once typing pauses, and again for who presses Enter; a hint is not', async () => {
+  jest.useFakeTimers();
   const announce = jest.fn();
-  const field = (tooltip: string, isError: boolean) => (
+  const field = (value: string, tooltip: string, isError = true) => (
     <AnnouncementContext value={{ announce }}>
-      <Field tooltip={tooltip} isError={isError} />
+      <TextInput label="Name" value={value} tooltip={tooltip} isError={isError} />
     </AnnouncementContext>
   );
-  const { rerender } = await renderInKit(field('As on your ID', false));
-  await rerender(field('Too short', true));
-  await rerender(field('Too short', true));
-  await rerender(field('No digits', true));
+  const passTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const { rerender } = await renderInKit(field('', 'As on your ID', false));
+  await passTime(1000);
+  await rerender(field('A', 'Too short'));
+  await passTime(900);
+  await rerender(field('Ad', 'Too short'));
+  await passTime(900);
+  expect(announce).not.toHaveBeenCalled();
+  await passTime(100);
+  await rerender(field('Ad1', 'No digits'));
+  await passTime(1000);
+  await rerender(field('Ad12', 'No digits'));
+  await passTime(1000);
   expect(announce.mock.calls).toEqual([['Too short'], ['No digits']]);
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  expect(announce.mock.calls).toEqual([['Too short'], ['No digits'], ['No digits']]);
 });
 
 test.each([

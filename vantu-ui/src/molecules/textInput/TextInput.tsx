@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { useClickTrack } from '../../analytics/AnalyticsContext';
 import { useForwardRef } from '../../hooks/useForwardRef';
 import { useDesignTheme } from '../../theme/useDesignTheme';
@@ -30,6 +31,7 @@ function TypedField(props: TextInputProps) {
   const input = useForwardRef(props.ref);
   const tooltipID = useId();
   const trackClick = useClickTrack(props.analytics);
+  const announce = useImperativeAccessibilityAnnouncement();
   // A field that took the focus as its page comes would do so unheard.
   const waitsForPage = Platform.OS === 'web' && props.autoFocus;
   useFocusDelay(input, props.autoFocusWithDelay ?? waitsForPage);
@@ -85,6 +87,8 @@ function TypedField(props: TextInputProps) {
           props.onBlur?.(event);
         }}
         onSubmitEditing={(event) => {
+          // Who presses Enter in vain hears why.
+          if (isError && props.tooltip) announce(props.tooltip);
           props.onEnterKeyPress?.();
           props.onSubmitEditing?.(event);
         }}

@@ -8,6 +8,8 @@ import type { SpacingKey } from '../../theme/spacing';
 import type { TooltipProps } from './textInputProps';
 
 interface TextInputTooltipProps extends TooltipProps {
+  /** What is typed in the field. */
+  value?: string;
   product?: ProductName;
   /** Where its text starts: by default under the text in the frame. */
   paddingHorizontal?: SpacingKey;
@@ -20,28 +22,26 @@ const LINE_HEIGHT = 20;
 /** False around fields that are only looked over: they stand close together until one has something to say. */
 export const TooltipRoomContext = createContext(true);
 
-/** A text that is checked with each letter loses its error for a moment, and has it again. */
-const NEXT_LETTER_MS = 1000;
+/** Letters typed by then would cut off what is said, and may mend what it is about. */
+const TYPING_PAUSE_MS = 1000;
 
-function useSayOnce(error?: string) {
+function useSayOnce(error: string | undefined, typed: string | undefined) {
   const announce = useImperativeAccessibilityAnnouncement();
   const said = useRef<string>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each letter begins the pause anew
   useEffect(() => {
-    if (!error) {
-      const timer = setTimeout(() => {
-        said.current = undefined;
-      }, NEXT_LETTER_MS);
-      return () => clearTimeout(timer);
-    }
-    if (error !== said.current) announce(error);
-    said.current = error;
-  }, [announce, error]);
+    const timer = setTimeout(() => {
+      if (error && error !== said.current) announce(error);
+      said.current = error;
+    }, TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [announce, error, typed]);
 }
 
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
 export function TextInputTooltip(props: TextInputTooltipProps) {
   const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
-  useSayOnce(isError ? tooltip?.trim() : undefined);
+  useSayOnce(isError ? tooltip?.trim() : undefined, props.value);
   const isNeeded = useContext(TooltipRoomContext) || Boolean(tooltip || tooltipLink);
   if (props.dangerouslyHideTooltip || !isNeeded) return null;
   return (
