@@ -171,10 +171,11 @@ test.describe('from the front door that signs up by product', () => {
   test('a newcomer opens a wallet with an address typed by hand', async ({ app, page }) => {
     await app.open();
     await chooseWalletFirst(page, phone);
-    await page.getByLabel('Email address').filter({ visible: true }).fill('nadia@example.com');
+    const email = page.getByLabel('Email address').filter({ visible: true });
+    await expect(email).toBeFocused();
+    await email.fill('nadia@example.com');
     await button(page, 'Home address').click();
-    await page.getByLabel('Street address').waitFor();
-    await page.getByLabel('Street address').click();
+    await expect(page.getByLabel('Street address')).toBeFocused();
     await page.keyboard.type('12 Mill Road');
     await page.getByLabel('City').fill('Tulsa');
     await page.getByLabel('ZIP code').fill('74103');
@@ -184,6 +185,7 @@ test.describe('from the front door that signs up by product', () => {
     await page.getByRole('button', { name: 'Oklahoma' }).click();
     await button(page, 'Done').click();
     await button(page, 'Confirm').click();
+    await expect(page.getByRole('button', { name: /^Home address/ })).toBeFocused();
     await button(page, 'Continue').click();
     await choosePasscode(page);
     await button(page, 'Go to my wallet').click();

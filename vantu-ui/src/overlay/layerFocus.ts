@@ -119,9 +119,11 @@ function keepFocus(event: FocusEvent) {
  * try counts, and not even that where the focus is to return into it anyway.
  */
 function noteClaim(layer: Layer) {
-  const { asking, claims } = layer;
+  const { asking, claims, element } = layer;
   layer.asking = undefined;
-  if (asking && !asking.contains(claims.at(-1) ?? null)) claims.push(asking);
+  // What holds the layer itself would keep the focus in it when it closes.
+  if (!asking || asking.contains(element)) return;
+  if (!asking.contains(claims.at(-1) ?? null)) claims.push(asking);
 }
 
 /** In a modal that is no layer of the kit, or at the ends of a modal's Tab order. */

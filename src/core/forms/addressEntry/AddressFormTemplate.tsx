@@ -44,7 +44,12 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
         }
         testID={testID}
       >
-        <AddressFormBase {...fields} form={form} testID={testID} />
+        <AddressFormBase
+          {...fields}
+          form={form}
+          autoFocus={!fields.initialFormState}
+          testID={testID}
+        />
         <AddressCheckFailure failure={failure} testID={testID} />
       </ActionSheetScrollLayout>
       <AddressCheckDialogs
