@@ -17,7 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectPollAvailable } from '@/core/store/slices/appSelectors';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { CashControlSection } from './CashControlSection';
-import { TabSection } from './TabSection';
+import { TabGroup, TabSection } from './TabSection';
 import './strings';
 
 const LARGEST_NARROW_WIDTH = 480;
@@ -76,6 +76,7 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
         {middle < routes.length ? (
           <TabSection {...section} tabs={routes.slice(middle)} startingIndex={middle} />
         ) : null}
+        <TabGroup />
       </Box>
       <Box width={width} height={Math.max(spacing.s, bottom)} backgroundColor="backgroundPrimary" />
       {isNewsCodeThere && hasDiscover ? <DiscoverNews onChange={setHasNews} /> : null}

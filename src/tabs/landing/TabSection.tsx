@@ -21,14 +21,16 @@ type TabSectionProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
   badgesShown: BadgesShown;
 };
 
-/** The tabs after the cash-control button, which belong to the group before it. */
-const SECOND_HALF = 'more-tabs';
-const OWNING = { 'aria-owns': SECOND_HALF };
+const SIDES = ['first-tabs', 'more-tabs'];
+
+/** The tabs are one group for who listens, who comes to it after the cash-control button in their middle. */
+export const TabGroup = () => (
+  <Box role="tablist" aria-owns={SIDES.join(' ')} position="absolute" />
+);
 
 /** The tabs on one side of the cash-control button. */
 export function TabSection(props: TabSectionProps) {
   const { tabs, state, navigation, startingIndex, badgesShown } = props;
-  const hasMore = tabs.length < state.routes.length;
 
   const press = (route: (typeof tabs)[number], focused: boolean) => {
     triggerHaptic('impactLight');
@@ -42,7 +44,7 @@ export function TabSection(props: TabSectionProps) {
 
   return (
     <Box
-      {...(startingIndex > 0 ? { id: SECOND_HALF } : { role: 'tablist', ...(hasMore && OWNING) })}
+      id={SIDES[startingIndex > 0 ? 1 : 0]}
       flex={2}
       // On an enlarged page a label reaches over the ground of the round button.
       zIndex={2}
@@ -127,6 +129,7 @@ const TabBarIconV2 = ({ name, label, focused, showBadge, testID }: TabBarIconV2P
       variant="body-micro-medium"
       color={focused ? 'contentPrimary' : 'contentTertiary'}
       numberOfLines={1}
+      ellipsizeMode="tail"
     >
       {label}
     </Text>

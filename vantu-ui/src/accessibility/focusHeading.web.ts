@@ -5,10 +5,13 @@ export { HEADINGS };
 /** By the second look at a heading, fields that take the focus by themselves have it. */
 const LOOK_MS = 300;
 const MOST_LOOKS = 100;
+/** By then the reader has followed the focus to the heading. */
+const REMOVAL_MS = 1000;
 
 let stopLooking = () => {};
 
 let outside: HTMLElement | undefined;
+let removal: ReturnType<typeof setTimeout>;
 
 /**
  * Takes the focus for a moment before a heading does. Readers move by themselves to the first thing of a new page, and say
@@ -16,6 +19,7 @@ let outside: HTMLElement | undefined;
  * without width, and as nothing outside the body counts as clickable.
  */
 function placeOutside(): HTMLElement {
+  clearTimeout(removal);
   if (!outside) {
     outside = document.createElement('span');
     outside.tabIndex = -1;
@@ -23,9 +27,14 @@ function placeOutside(): HTMLElement {
     outside.setAttribute('aria-label', '\u200b');
     outside.style.cssText =
       'display: block; position: fixed; width: 1px; height: 1px; outline: none';
-    document.documentElement.prepend(outside);
   }
+  if (!outside.isConnected) document.documentElement.prepend(outside);
   return outside;
+}
+
+/** Who reads a page from its top would come by there, and hear nothing. */
+function removeOutside() {
+  removal = setTimeout(() => document.activeElement !== outside && outside?.remove(), REMOVAL_MS);
 }
 
 export const isOutside = (element: unknown) => outside !== undefined && element === outside;
@@ -53,6 +62,7 @@ export function focusHeading(): void {
   const stop = () => {
     clearInterval(timer);
     window.removeEventListener('click', stop, true);
+    removeOutside();
   };
   window.addEventListener('click', stop, true);
   stopLooking = stop;

@@ -39,11 +39,11 @@ function neighbor(choice: HTMLElement, role: string, key: string): HTMLElement |
   return choices.at((choices.indexOf(choice) + step) % choices.length);
 }
 
-/** A group with something else in its middle owns what stands behind that. */
+/** A group may own choices that stand elsewhere. */
 function partsOfGroup(choice: HTMLElement, selector: string): Element[] {
   const group =
     choice.closest(selector) ??
-    document.querySelector(`[aria-owns="${choice.closest('[id]')?.id}"]`);
-  const owned = document.getElementById(group?.getAttribute('aria-owns') ?? '');
-  return [group, owned].filter((part) => part !== null);
+    document.querySelector(`[aria-owns~="${choice.closest('[id]')?.id}"]`);
+  const owned = group?.getAttribute('aria-owns')?.split(' ') ?? [];
+  return [group, ...owned.map((id) => document.getElementById(id))].filter((part) => part !== null);
 }
