@@ -1,6 +1,7 @@
 import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useHeadingLevel } from '../accessibility/headingLevel';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 
 interface WebTextProps {
   role?: string;
@@ -44,8 +45,16 @@ function Heading(props: TextProps) {
   return <Line {...level} {...props} />;
 }
 
-const Line = (props: TextProps) =>
-  props.adjustsFontSizeToFit ? <FittingText {...props} /> : <Text {...props} />;
+function Line(props: TextProps) {
+  if (props.adjustsFontSizeToFit) return <FittingText {...props} />;
+  const mayBeCut = props.numberOfLines !== undefined && props.ellipsizeMode === undefined;
+  return mayBeCut ? <ShortText {...props} /> : <Text {...props} />;
+}
+
+/** Who has enlarged the page reads all of it, unless the text itself says how it ends where it is cut. */
+const ShortText = (props: TextProps) => (
+  <Text {...props} numberOfLines={useIsEnlarged() ? undefined : props.numberOfLines} />
+);
 
 /** Phones make such a text smaller where its line has no room. Browsers would cut it short. */
 function FittingText(props: TextProps) {

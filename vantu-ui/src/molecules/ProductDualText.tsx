@@ -48,6 +48,7 @@ export function ProductDualText(props: ProductDualTextProps) {
       flexDirection="row"
       alignItems="center"
       justifyContent={justify}
+      maxWidth="100%"
       accessible={props.accessible ?? true}
       accessibilityLabel={props.accessibilityLabel ?? `${text} ${textSuffix}`.trim()}
       accessibilityRole={props.accessibilityRole ?? 'image'}

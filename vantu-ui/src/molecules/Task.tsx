@@ -34,7 +34,6 @@ interface TaskProps {
 export function Task(props: TaskProps) {
   const { header, subHeader, product = 'Brand', width, LeftIcon } = props;
   const { onPress, analytics, multilinePrimaryLabel, multilineSecondaryLabel, testID } = props;
-  const isEnlarged = useIsEnlarged();
   const usualHeight = useTaskHeight();
   const { height = usualHeight } = props;
   const accent = getProductColor({ product, variant: 'ExtraDark' }).themeColorKey;
@@ -74,7 +73,7 @@ export function Task(props: TaskProps) {
                 <Text
                   variant="title-xs-medium"
                   color={accent}
-                  numberOfLines={multilineSecondaryLabel || isEnlarged ? undefined : 1}
+                  numberOfLines={multilineSecondaryLabel ? undefined : 1}
                   testID={`${testID}-subheader`}
                 >
                   {subHeader}

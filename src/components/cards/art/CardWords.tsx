@@ -31,6 +31,7 @@ export const CardIssuer = ({ width, color, issuer }: Props & { issuer: string })
       fontSize={width * 0.045}
       lineHeight={width * 0.06}
       numberOfLines={1}
+      ellipsizeMode="tail"
     >
       {issuer}
     </Text>

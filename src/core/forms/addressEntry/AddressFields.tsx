@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ControllerFieldState, type FieldError, useController } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -50,6 +51,7 @@ export function AddressFields(props: Props) {
   const line2 = useAddressField('addressLine2', props, verifiedAddressError);
   const city = useAddressField('city', props);
   const postalCode = useAddressField('postalCode', props);
+  const isEnlarged = useIsEnlarged();
   return (
     <Box gap="s" paddingVertical="s">
       {line1}
@@ -68,9 +70,13 @@ export function AddressFields(props: Props) {
         textContentType="addressCity"
         testID={`${testID}-city`}
       />
-      <Box flexDirection="row" alignItems="flex-start" gap="s">
+      <Box
+        flexDirection={isEnlarged ? 'column' : 'row'}
+        alignItems={isEnlarged ? 'stretch' : 'flex-start'}
+        gap="s"
+      >
         <SelectDropdown
-          flex={1}
+          flex={isEnlarged ? undefined : 1}
           label={templateTs1('addressFormStatePlaceholder')}
           items={form.stateDropdownData}
           selectedItem={form.selectedState}
@@ -84,7 +90,7 @@ export function AddressFields(props: Props) {
         />
         <PostalCodeInput
           {...postalCode}
-          flex={1}
+          flex={isEnlarged ? undefined : 1}
           onBlur={() => {
             postalCode.onBlur();
             // Whoever has come this far may have passed over the state.

@@ -4,6 +4,7 @@ import { Box, type BoxProps } from '../../atoms/Box';
 import { CellChevron } from '../../atoms/CellChevron';
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
 import { useHapticLightPressHandler } from '../../haptics/hapticHooks';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { ColorKey } from '../../theme/colors';
 import type { CELLS } from '../../theme/lists';
 import { useDesignTheme } from '../../theme/useDesignTheme';
@@ -12,8 +13,11 @@ export type CellSize = Exclude<keyof typeof CELLS.cellSize, 'defaults'>;
 
 export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'style'> & {
   variant?: CellSize;
+  /** Left out on an enlarged page where anything stands on the right: words and amounts need its room. */
   LeftmostColumn?: ReactNode;
   leftmostColumnLayoutProps?: BoxProps;
+  /** The customer presses what stands there, so it is never left out. */
+  hasLeftmostControl?: boolean;
   LeftColumnPrimary?: ReactNode;
   LeftColumnSecondary?: ReactNode;
   LeftColumnTertiary?: ReactNode;
@@ -24,7 +28,7 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
   rightmostColumnLayoutProps?: BoxProps;
   /**
    * Shares out each line by itself: the left text takes what the right one leaves, and the right one
-   * goes below where it would leave no room for a word.
+   * goes below where it would leave no room for a word. On an enlarged page every cell does.
    */
   isLineByLine?: boolean;
   chevron?: boolean;
@@ -38,12 +42,17 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
 const WORD = 100;
 const SMALL_WORD = 80;
 
+/** What ends the row goes below where it would leave no room for a word. */
+const WRAPPED = { flexWrap: 'wrap', justifyContent: 'flex-end' } as const;
+
 /** The frame under every cell. What its columns hold comes in as nodes. */
 export function CellTemplate(props: CellTemplateProps) {
+  const isEnlarged = useIsEnlarged();
   const {
     variant = 'small',
     LeftmostColumn,
     leftmostColumnLayoutProps,
+    hasLeftmostControl,
     LeftColumnPrimary,
     LeftColumnSecondary,
     LeftColumnTertiary,
@@ -52,7 +61,7 @@ export function CellTemplate(props: CellTemplateProps) {
     RightColumnTertiary,
     RightmostColumn,
     rightmostColumnLayoutProps,
-    isLineByLine = false,
+    isLineByLine = isEnlarged,
     chevron = false,
     chevronColor,
     borderBottom = false,
@@ -66,8 +75,9 @@ export function CellTemplate(props: CellTemplateProps) {
   } = props;
   const { cellSize } = useDesignTheme();
   const press = useHapticLightPressHandler(hapticFeedback, onPress);
+  const needsRoom = isEnlarged && Boolean(RightmostColumn || RightColumnPrimary);
   const columns = isLineByLine ? (
-    <Box flex={1} gap="xtiny">
+    <Box flexGrow={1} flexShrink={1} flexBasis={needsRoom ? SMALL_WORD : 0} gap="xtiny">
       <Line
         left={LeftColumnPrimary}
         leastWidth={WORD}
@@ -106,8 +116,10 @@ export function CellTemplate(props: CellTemplateProps) {
       onPress={onPress ? press : undefined}
       testID={testID}
     >
-      <Box flexDirection="row" alignItems={alignItems} gap="s">
-        {LeftmostColumn ? <Box {...leftmostColumnLayoutProps}>{LeftmostColumn}</Box> : null}
+      <Box flexDirection="row" alignItems={alignItems} gap="s" {...(needsRoom && WRAPPED)}>
+        {LeftmostColumn && (hasLeftmostControl || !needsRoom) ? (
+          <Box {...leftmostColumnLayoutProps}>{LeftmostColumn}</Box>
+        ) : null}
         {columns}
         {RightmostColumn ? <Box {...rightmostColumnLayoutProps}>{RightmostColumn}</Box> : null}
         {chevron ? (

@@ -1,6 +1,5 @@
 import type { SkeletonProps } from '../../atoms/Skeleton';
 import { Text, type TextProps } from '../../atoms/Text';
-import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { ColorKey } from '../../theme/colors';
 import { type CellTextState, type CellTextVariant, cellTextLook } from './cellTextLook';
 
@@ -13,8 +12,7 @@ export interface CellTextProps extends TextProps {
 }
 
 /**
- * One line of a cell, or several on an enlarged page, where it would be cut short. A text variant or a colour of its own
- * replaces the cell's.
+ * One line of a cell. A text variant or a colour of its own replaces the cell's.
  */
 export function CellText(props: CellTextProps) {
   const {
@@ -26,13 +24,12 @@ export function CellText(props: CellTextProps) {
     color,
     ...rest
   } = props;
-  const isEnlarged = useIsEnlarged();
   const { color: lineColor, ...font } = cellTextLook(cellTextVariant, state, boldPrimary);
   return (
     <Text
       variant={variant}
       color={color ?? lineColor}
-      numberOfLines={multiline || isEnlarged ? undefined : 1}
+      numberOfLines={multiline ? undefined : 1}
       {...(variant ? undefined : font)}
       {...rest}
     />

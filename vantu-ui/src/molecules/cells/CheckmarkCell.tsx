@@ -43,7 +43,7 @@ export function CheckmarkCell(props: CheckmarkCellProps & { side: 'left' | 'righ
   );
   const column =
     side === 'left'
-      ? { LeftmostColumn: mark, leftmostColumnLayoutProps: MARK_LAYOUT }
+      ? { LeftmostColumn: mark, leftmostColumnLayoutProps: MARK_LAYOUT, hasLeftmostControl: true }
       : { RightmostColumn: mark, rightmostColumnLayoutProps: MARK_LAYOUT };
   return (
     <SmallCell

@@ -4,6 +4,7 @@ import { Box, type BoxProps } from '../../atoms/Box';
 import Checkmark from '../../atoms/Checkmark';
 import type { PressableContainerProps } from '../../atoms/PressableContainer';
 import { Text, type TextProps } from '../../atoms/Text';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { useGlide } from '../../motion/useGlide';
 import { getKitString } from '../../text/getKitString';
 import type { TextVariant } from '../../theme/typography';
@@ -37,6 +38,8 @@ export function FieldFrame(props: FieldFrameProps) {
   const { value, label, leadingText, isActive, isError, isDisabled, testID, children } = props;
   const showsValue = Boolean(value || isActive || props.alwaysShowValue);
   const textVariant = isDisabled ? 'disabled' : props.variant;
+  // All of the label is read there, and the value gets the room of the button that clears it.
+  const isEnlarged = useIsEnlarged();
   return (
     <Box flex={props.flex} style={props.style}>
       <TextInputBox
@@ -63,6 +66,7 @@ export function FieldFrame(props: FieldFrameProps) {
         <Box flex={1} minHeight={ROOM_HEIGHT} justifyContent="center">
           {label ? (
             <FloatingLabel
+              isInPlace={isEnlarged}
               collapsed={showsValue || Boolean(props.alwaysShowLabel)}
               textVariant={props.labelTextVariant}
               testID={`${testID}-label`}
@@ -73,7 +77,7 @@ export function FieldFrame(props: FieldFrameProps) {
           <Box
             flexDirection="row"
             alignItems="center"
-            style={label ? styles.belowLabel : undefined}
+            style={label && !isEnlarged ? styles.belowLabel : undefined}
           >
             {leadingText && showsValue ? (
               <TextInputText variant={textVariant}>{leadingText}</TextInputText>
@@ -83,7 +87,7 @@ export function FieldFrame(props: FieldFrameProps) {
         </Box>
         <TextInputRightNode
           type={props.rightNode}
-          showClearInputButton={Boolean(value && props.onClearPress && !isDisabled)}
+          showClearInputButton={Boolean(value && props.onClearPress && !isDisabled && !isEnlarged)}
           onClear={props.onClearPress}
           maxLength={props.maxLength}
           value={value}
@@ -100,6 +104,8 @@ export function FieldFrame(props: FieldFrameProps) {
 
 interface FloatingLabelProps {
   children: string;
+  /** Stands above the value from the start, in as many lines as it takes. */
+  isInPlace: boolean;
   /** The value, or the place for it, needs the room. */
   collapsed: boolean;
   textVariant?: TextVariant;
@@ -110,8 +116,9 @@ const MOVE = { durationMs: 150 };
 const WAY_TO_MIDDLE = (ROOM_HEIGHT - LABEL_HEIGHT) / 2 - LABEL_TOP;
 
 /** Stands in the middle of an empty field and moves up to make room for the value. */
-function FloatingLabel({ collapsed, ...label }: FloatingLabelProps) {
+function FloatingLabel({ isInPlace, collapsed, ...label }: FloatingLabelProps) {
   const translateY = useGlide(collapsed ? 0 : WAY_TO_MIDDLE, MOVE);
+  if (isInPlace) return <TextInputLabel {...label} collapsed />;
   return (
     <Animated.View style={[styles.label, { transform: [{ translateY }] }]}>
       <TextInputLabel

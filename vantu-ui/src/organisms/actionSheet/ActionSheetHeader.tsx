@@ -36,6 +36,8 @@ interface ActionSheetHeaderProps {
 }
 
 const ACTION_HEIGHT = 32;
+/** Browsers would let it get narrower than what it holds, and the title lie over that. */
+const SIDE = { flexGrow: 1, flexBasis: 0, minWidth: 'auto' } as const;
 
 /** The title stays where it is whatever stands beside it. */
 export function ActionSheetHeader(props: ActionSheetHeaderProps) {
@@ -49,7 +51,7 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
       backgroundColor={props.backgroundColor}
       testID={`${testId}-action-sheet-header`}
     >
-      <Box flexGrow={1} flexBasis={0} alignItems="flex-start">
+      <Box {...SIDE} alignItems="flex-start">
         <ActionSheetLeftAction
           {...props.leftAction}
           testID={`${testId}-action-sheet-header-left`}
@@ -60,6 +62,7 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
         justifyContent="center"
         minHeight={title ? ACTION_HEIGHT : undefined}
         maxWidth="66%"
+        flexShrink={1}
       >
         {title ? (
           <Text
@@ -79,7 +82,7 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
           </Text>
         ) : null}
       </Box>
-      <Box flexGrow={1} flexBasis={0} alignItems="flex-end">
+      <Box {...SIDE} alignItems="flex-end">
         {closeAction ? (
           <NavigationHeaderAction
             accessibilityLabel={getKitString('close')}

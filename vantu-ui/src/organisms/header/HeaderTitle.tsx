@@ -20,6 +20,8 @@ export function HeaderTitle(props: HeaderTitleProps) {
     disabled: !isWeb || isHidden,
     delayMs: shouldDelayFocus ? MODAL_SHOW_DURATION : 0,
   });
+  // Two lines are all that the bar has room for.
+  const ellipsizeMode = subtitle ? 'tail' : undefined;
   const titleTestID = typeof children === 'string' ? `${children}-nav-header-title` : undefined;
   return (
     <HeadingBox
@@ -34,6 +36,7 @@ export function HeaderTitle(props: HeaderTitleProps) {
         color="contentPrimary"
         textAlign="center"
         numberOfLines={1}
+        ellipsizeMode={ellipsizeMode}
         testID="nav-header-title"
       >
         {children}
@@ -44,6 +47,7 @@ export function HeaderTitle(props: HeaderTitleProps) {
           color="contentTertiary"
           textAlign="center"
           numberOfLines={1}
+          ellipsizeMode={ellipsizeMode}
           paddingTop="tiny"
           testID="nav-header-subtitle"
         >

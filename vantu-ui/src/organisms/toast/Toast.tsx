@@ -9,7 +9,6 @@ import {
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
-import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { ProductName } from '../../theme/productNames';
 import type { Theme } from '../../theme/vantuThemeConfig';
 import { ToastWrapper } from './ToastWrapper';
@@ -45,9 +44,7 @@ export function Toast(props: ToastProps) {
   const trackClick = useClickTrack(analytics);
   const trackDismiss = useDismissTrack(analytics);
   const color = variant === 'green' ? 'accentGDark' : 'primaryA';
-  // Who has enlarged the page reads all of it, too.
-  const numberOfLines = useIsEnlarged() ? undefined : 2;
-  const text = { color, numberOfLines, ellipsizeMode: 'tail' } as const;
+  const text = { color, numberOfLines: 2 } as const;
   return (
     <ToastWrapper
       id={id}
