@@ -171,6 +171,20 @@ for (const [generation, isNew] of GENERATIONS) {
   });
 }
 
+test('who enlarges the page to twice its size reads all of an amount, and sends it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await page.setViewportSize({ width: 206, height: 457 });
+  await openBob({ app, page, standIn });
+  await typeAmount(page, '985.25');
+  await expect(page.getByRole('img', { name: '$985.25' })).toBeInViewport({ ratio: 1 });
+  await button(page, 'Continue').click();
+  await button(page, 'Send $985.25').click();
+  await expectSent(page, 'You sent $985.25 to Bob Chen.', '$256.94');
+});
+
 test('a double press sends once, and the screen stays while the payment is on its way', async ({
   app,
   page,

@@ -6,6 +6,7 @@ import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { GradientBorderCard } from 'vantu-ui/molecules/cards/GradientBorderCard';
 import { GradientBox } from 'vantu-ui/molecules/GradientBox';
 import { useReducedMotion } from 'vantu-ui/motion/useReducedMotion';
@@ -91,7 +92,11 @@ function BankCardHeader(props: BankCardHeaderProps) {
     skeleton && skeletonLabels.includes(label) ? BAR_WIDTHS[label] : undefined;
   const isAmount = !customSubheader && isValidElement(title) && title.type === CardAmount;
   const amount = (
-    <Line variant="title-xxl-bold" color="contentPrimary" barWidth={barWidth('title')}>
+    <Line
+      variant={useIsEnlarged() ? 'title-l-bold' : 'title-xxl-bold'}
+      color="contentPrimary"
+      barWidth={barWidth('title')}
+    >
       {title}
     </Line>
   );

@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
@@ -31,6 +32,7 @@ interface WirelessPlanCardProps {
 export function WirelessPlanCard(props: WirelessPlanCardProps) {
   const { variant, subscription, availablePlan, onPress } = props;
   const { textVariants } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   const phoneNumber =
     livePortingOf(subscription?.porting)?.phoneNumber ?? subscription?.phone_number;
   return (
@@ -41,7 +43,7 @@ export function WirelessPlanCard(props: WirelessPlanCardProps) {
         phoneNumber ? (
           // In the type of amounts, a wide number breaks on a small phone. The line keeps its height.
           <Text
-            variant="title-xl-bold"
+            variant={isEnlarged ? 'title-s-bold' : 'title-xl-bold'}
             lineHeight={textVariants['title-xxl-bold'].lineHeight}
             color="contentPrimary"
           >

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { AccessibilityRole } from 'react-native';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import type { ColorKey } from '../theme/colors';
 import type { TextVariant } from '../theme/typography';
 
@@ -37,6 +38,8 @@ export function Header(props: HeaderProps) {
   const { eyebrow, title, titleLineThrough, subheader, italic, border, testID } = props;
   const { borderColor = 'borderPrimary', skeletonLabels = ALL_LINES } = props;
   const color = italic ? 'contentSecondary' : 'contentPrimary';
+  // An amount keeps to one line.
+  const titleSize = useIsEnlarged() ? 'l' : 'xxl';
   const line = (name: Line, skeletonWidth: `${number}%`) => ({
     skeleton: Boolean(props.skeleton) && skeletonLabels.includes(name),
     skeletonOptions: { width: skeletonWidth },
@@ -70,7 +73,7 @@ export function Header(props: HeaderProps) {
           (title || titleLine.skeleton ? (
             <Text
               {...titleLine}
-              variant={titleTextVariant(props)}
+              variant={titleTextVariant(props, titleSize)}
               color={titleLineThrough ? 'contentSecondary' : color}
               textDecorationLine={titleLineThrough ? 'line-through' : undefined}
               accessibilityRole={props.titleAccessibilityRole}
@@ -100,7 +103,7 @@ function eyebrowTextVariant({ eyebrow, italic }: HeaderProps): TextVariant | und
   return italic ? 'title-s-bold-italic' : 'title-s-bold';
 }
 
-function titleTextVariant({ italic, titleVariant }: HeaderProps): TextVariant {
-  if (italic) return 'title-xxl-bold-italic';
-  return titleVariant === 'corvel' ? 'title-m-bold-corvel' : 'title-xxl-bold';
+function titleTextVariant(props: HeaderProps, size: 'l' | 'xxl'): TextVariant {
+  if (props.italic) return `title-${size}-bold-italic`;
+  return props.titleVariant === 'corvel' ? 'title-m-bold-corvel' : `title-${size}-bold`;
 }

@@ -8,6 +8,7 @@ import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { triggerNotificationErrorHaptic } from '../../haptics/triggerHaptic';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import type { Motion } from '../../motion/motions';
 import { getKitString } from '../../text/getKitString';
@@ -46,6 +47,8 @@ interface SimpleCurrencyInputProps extends BoxProps {
 const FONT_SIZE = 64;
 const LONG_AMOUNT_FONT_SIZE = 42;
 const LONG_AMOUNT_LENGTH = 9;
+/** On an enlarged page, where all digits of an amount share this width. */
+const ROOM_FOR_DIGITS = 250;
 
 /** The large amount above the keypad. */
 export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
@@ -72,8 +75,9 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
   const formatted = formatCurrency({ value: typed, decimalPlaces, wholePlaces });
   const amount = parseCurrency(formatted);
   const spoken = `${showSymbol ? currencySymbol : ''}${typed}`;
-  const isLong = currencySymbol.length + formatted.length >= LONG_AMOUNT_LENGTH;
-  const fontSize = isLong ? LONG_AMOUNT_FONT_SIZE : FONT_SIZE;
+  const length = currencySymbol.length + formatted.length;
+  const usualSize = length >= LONG_AMOUNT_LENGTH ? LONG_AMOUNT_FONT_SIZE : FONT_SIZE;
+  const fontSize = useIsEnlarged() ? Math.min(usualSize, ROOM_FOR_DIGITS / length) : usualSize;
 
   useEffect(() => setHideOnMount(false), []);
   useEffect(() => onChange?.(amount), [amount, onChange]);
