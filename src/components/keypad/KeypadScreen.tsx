@@ -94,6 +94,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
       headerHeight={headerHeight}
       bounces={false}
       footerPadding="none"
+      keepsFooter
       footer={
         <Box paddingHorizontal="gutter" paddingBottom="gutter">
           <Keypad

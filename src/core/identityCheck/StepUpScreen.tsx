@@ -5,7 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
-import { Layout } from 'vantu-ui/templates/Layout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { FooterDisclaimer } from './consentTexts';
 import { FinishInAppPage } from './FinishInAppPage';
@@ -25,7 +25,7 @@ export function StepUpScreen({ loading, onClose, ...stepUp }: StepUpScreenProps)
     <Box width="100%" height="100%" backgroundColor="backgroundPrimary">
       <NavigationHeader title=" " canGoBack crossAsBack goBack={onClose} />
       {canCheckIdentity() ? (
-        <Layout
+        <ScrollLayout
           headerHeight={HEADER_HEIGHT}
           footer={
             <>
@@ -53,7 +53,7 @@ export function StepUpScreen({ loading, onClose, ...stepUp }: StepUpScreenProps)
               testID="identity-step-up"
             />
           </Box>
-        </Layout>
+        </ScrollLayout>
       ) : (
         <FinishInAppPage headerHeight={HEADER_HEIGHT} onLeave={onClose} />
       )}

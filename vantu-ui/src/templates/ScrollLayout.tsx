@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import { Box } from '../atoms/Box';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { PullToRefresh } from '../molecules/PullToRefresh';
 import { KEEPS_PAGE } from '../molecules/useRefresh';
@@ -22,19 +24,30 @@ export interface ScrollLayoutProps extends ScreenFrameProps {
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** Which children stay at the top while the others scroll under them. */
   stickyHeaderIndices?: number[];
+  /** Keeps the footer in place on an enlarged page, too. */
+  keepsFooter?: boolean;
 }
 
-/** A full screen whose content scrolls between its header and its footer. */
+/**
+ * A full screen whose content scrolls between its header and its footer. On an enlarged page they scroll with it: above
+ * an on-screen keyboard, and beside long terms, they would leave it no room.
+ */
 export function ScrollLayout(props: ScrollLayoutProps) {
   const { withoutGutter, enableRefresh, onRefresh, refreshing, product, children, ...rest } = props;
   const { scrollViewRef, scrollHandler, bounces, keyboardShouldPersistTaps, ...others } = rest;
-  const { stickyHeaderIndices, ...frame } = others;
+  const { stickyHeaderIndices, keepsFooter, header, footer, ...frame } = others;
+  const isEnlarged = useIsEnlarged();
+  const movesFooter = isEnlarged && !keepsFooter;
   const { spacing } = useDesignTheme();
   const { layoutMarginHorizontal } = useThemedWindowDimensions();
   const gutter = withoutGutter ? 0 : spacing.m;
 
   return (
-    <ScreenFrame {...frame}>
+    <ScreenFrame
+      {...frame}
+      header={isEnlarged ? undefined : header}
+      footer={movesFooter ? undefined : footer}
+    >
       <ScrollView
         ref={scrollViewRef}
         // On a wide window the page scrolls wherever the pointer is, not only over the column.
@@ -45,7 +58,7 @@ export function ScrollLayout(props: ScrollLayoutProps) {
         bounces={bounces}
         overScrollMode={bounces === false ? 'never' : 'auto'}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-        stickyHeaderIndices={stickyHeaderIndices}
+        stickyHeaderIndices={isEnlarged ? undefined : stickyHeaderIndices}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
         refreshControl={
@@ -54,7 +67,16 @@ export function ScrollLayout(props: ScrollLayoutProps) {
           ) : undefined
         }
       >
+        {header && isEnlarged ? <Box style={{ marginHorizontal: -gutter }}>{header}</Box> : null}
         {children}
+        {footer && movesFooter ? (
+          <Box
+            padding={frame.footerPadding ?? 'gutter'}
+            style={{ marginTop: 'auto', marginHorizontal: -gutter }}
+          >
+            {footer}
+          </Box>
+        ) : null}
       </ScrollView>
     </ScreenFrame>
   );
