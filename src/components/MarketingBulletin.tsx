@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { useHapticLightPressHandler } from 'vantu-ui/haptics/hapticHooks';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -42,7 +43,9 @@ const IMAGE_SIZE = 120;
 
 /** Advertises something of ours, in the colours of its product. */
 export function MarketingBulletin(props: MarketingBulletinProps) {
-  const { product = 'Brand', buttonText, imageSource, onPress, onClose, analytics, testID } = props;
+  const { product = 'Brand', buttonText, onPress, onClose, analytics, testID } = props;
+  // On an enlarged page its words need all the room.
+  const imageSource = useIsEnlarged() ? undefined : props.imageSource;
   const { bulletinGradientKey } = useProductColor({ product, variant: 'Primary' });
   const feelAndPress = useHapticLightPressHandler(props.hapticFeedback ?? true, onPress);
   const press = onPress && feelAndPress;

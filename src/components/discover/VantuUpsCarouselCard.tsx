@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { CardPressableBox } from 'vantu-ui/molecules/cards/CardPressableBox';
 import { LinearGradientBackground } from 'vantu-ui/molecules/LinearGradientBackground';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
@@ -29,6 +30,8 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
   const { showcaseSingleCardMiniVariants: look } = useDesignTheme();
   const { press, pressFirst, pressSecond, hasOwnTarget } = usePresses(card);
   const testID = `discover-card-${card.id}`;
+  // There the words take the picture's room, and the card is as high as they are.
+  const isEnlarged = useIsEnlarged();
   const title = (
     <Text variant="title-m-bold" numberOfLines={2} testID={`${testID}-title`}>
       {header}
@@ -37,6 +40,7 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
   return (
     <CardPressableBox
       {...look.defaults}
+      {...(isEnlarged && look.v2)}
       // Its controls are the title and the buttons; a press beside them does the same as the first.
       accessible={false}
       animation="scale"
@@ -81,11 +85,13 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
             {subheader}
           </Text>
         </Box>
-        <MultipleFormatImage
-          ImageSource={card.imageSource}
-          imageSize={PICTURE_SIZE}
-          testID={testID}
-        />
+        {isEnlarged ? null : (
+          <MultipleFormatImage
+            ImageSource={card.imageSource}
+            imageSize={PICTURE_SIZE}
+            testID={testID}
+          />
+        )}
       </Box>
       <CardTwoButtonLayout
         analytics={analytics}

@@ -4,6 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { CONFETTI_ASSET } from 'vantu-ui/molecules/confetti/confettiAssets';
 import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { useGlide } from 'vantu-ui/motion/useGlide';
@@ -39,9 +40,11 @@ export function PointsButton({ marginRight }: Pick<BoxProps, 'marginRight'>) {
   const introduction = useSeenMarker(pointsIntroductionKey(userId));
   const celebration = useGetFromAsyncStorageQuery(powerUpCelebrationKey(userId));
   const { navigate } = useNavigation();
+  const isEnlarged = useIsEnlarged();
   // In an outage home tells of it, and a pill without points would say nothing.
   if (!canViewPoints || !summary) return null;
 
+  const points = getPointsPillValue(summary.available_balance);
   const isBoosted = campaigns?.power_up_tiles?.some(({ is_active }) => is_active) === true;
   const isCelebrated = isBoosted && celebration.data === BOOLEAN_ASYNC_STORAGE_TRUE;
   const isNew =
@@ -70,7 +73,9 @@ export function PointsButton({ marginRight }: Pick<BoxProps, 'marginRight'>) {
         testID="points-pill-popover"
       >
         <PointsPill
-          text={getPointsPillValue(summary.available_balance)}
+          // The page's title needs the room of the second word, which the icon stands for.
+          text={isEnlarged ? points.replace(/ .*/, '') : points}
+          accessibilityLabel={points}
           leftNode={<AnimatedIcon isBoosted={isBoosted} showAnimation={isCelebrated} />}
           variant={isBoosted ? 'activeBoost' : 'standard'}
           onPress={open}

@@ -24,6 +24,7 @@ const LOOKS = {
 
 interface PointsPillProps {
   text: string;
+  accessibilityLabel?: string;
   leftNode?: ReactNode;
   variant?: keyof typeof LOOKS;
   onPress?: () => void;
@@ -47,6 +48,7 @@ export function PointsPill(props: PointsPillProps) {
       disabled={!onPress}
       onPress={onPress && press}
       accessibilityRole={onPress && 'button'}
+      accessibilityLabel={props.accessibilityLabel}
       analytics={analytics}
       testID={`${testID}-press-container`}
     >

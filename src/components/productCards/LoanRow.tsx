@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -26,15 +27,16 @@ interface LoanRowProps {
 export function LoanRow(props: LoanRowProps) {
   const { name, disabled, onPress, onPayPress, analytics, testID } = props;
   const [eventName, properties] = analytics;
+  const isEnlarged = useIsEnlarged();
   return (
     <Box
-      flexDirection="row"
-      alignItems="center"
+      flexDirection={isEnlarged ? 'column' : 'row'}
+      alignItems={isEnlarged ? 'stretch' : 'center'}
       gap="s"
       borderBottomWidth={props.isLast ? 0 : 1}
       borderBottomColor="borderSecondary"
     >
-      <Box flex={1}>
+      <Box flex={isEnlarged ? undefined : 1}>
         <SmallCell
           LeftmostColumn={props.Ring}
           leftColumnPrimaryLabel={name}

@@ -15,6 +15,7 @@ export const AppReviewStars = ({ rating, onRate }: AppReviewStarsProps) => (
     role="radiogroup"
     aria-label={templateTs1('appReviewStarsLabel')}
     flexDirection="row"
+    flexWrap="wrap"
     justifyContent="center"
     gap="s"
     marginTop="m"

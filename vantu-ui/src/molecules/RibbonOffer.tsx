@@ -3,6 +3,7 @@ import { Box } from '../atoms/Box';
 import { Divider } from '../atoms/Divider';
 import { Text } from '../atoms/Text';
 import { VANTUIcon } from '../atoms/VANTUIcon';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import type { IconName } from '../icons/icons';
 import type { ColorKey } from '../theme/colors';
 import type { RIBBONS } from '../theme/interstitials';
@@ -28,25 +29,24 @@ interface RibbonOfferProps extends RibbonLook {
   RibbonInfoData: readonly RibbonInfoData[];
 }
 
-/** The figures of an offer side by side. */
-export const RibbonOffer = ({
-  RibbonInfoData: infos,
-  variant,
-  headerVariant,
-}: RibbonOfferProps) => (
-  <Box flexGrow={1} flexDirection="row" justifyContent="center">
-    {infos.map((info, index) => (
-      <Fragment key={[info.header, info.subHeader, info.tertiaryHeader].join('_')}>
-        <RibbonInfo {...info} variant={variant} headerVariant={headerVariant ?? 'small'} />
-        {index < infos.length - 1 ? (
-          <Box justifyContent="center" marginHorizontal="xs">
-            <Divider horizontal={false} length={36} color="gray400" />
-          </Box>
-        ) : null}
-      </Fragment>
-    ))}
-  </Box>
-);
+/** The figures of an offer side by side, or one below the other on an enlarged page. */
+export function RibbonOffer({ RibbonInfoData: infos, variant, headerVariant }: RibbonOfferProps) {
+  const isEnlarged = useIsEnlarged();
+  return (
+    <Box flexGrow={1} flexDirection={isEnlarged ? 'column' : 'row'} justifyContent="center">
+      {infos.map((info, index) => (
+        <Fragment key={[info.header, info.subHeader, info.tertiaryHeader].join('_')}>
+          <RibbonInfo {...info} variant={variant} headerVariant={headerVariant ?? 'small'} />
+          {index < infos.length - 1 && !isEnlarged ? (
+            <Box justifyContent="center" marginHorizontal="xs">
+              <Divider horizontal={false} length={36} color="gray400" />
+            </Box>
+          ) : null}
+        </Fragment>
+      ))}
+    </Box>
+  );
+}
 
 /** One figure of an offer with what it stands for. */
 function RibbonInfo(props: RibbonInfoData & RibbonLook) {

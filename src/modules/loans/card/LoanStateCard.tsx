@@ -22,6 +22,9 @@ type LoanStateCardProps = {
   canPay: boolean;
 };
 
+/** On an enlarged page the button stands below the words. */
+const LEAST_WIDTH = 90;
+
 /** What comes next on one loan or several: how much, by when, and whether it is taken care of. */
 export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: LoanStateCardProps) {
   const { loan, status, amount, isMultiLoan } = state;
@@ -35,13 +38,14 @@ export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: Loan
     <PressableContainer
       accessible={false}
       flexDirection="row"
+      flexWrap="wrap"
       alignItems="center"
       gap="s"
       onPress={isPressable ? openPayment : undefined}
       analytics={[isMultiLoan ? 'LoanPaymentMultiState' : 'LoanPaymentSingleState']}
       testID="loan-state"
     >
-      <Box flex={1}>
+      <Box flexGrow={1} flexShrink={1} flexBasis={LEAST_WIDTH}>
         {hasAmount ? (
           <Text variant="title-s-bold" testID="loan-status-amount">
             {isMultiLoan ? templateTs1('posLoanPayments', { amount: dollars }) : dollars}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -81,14 +82,16 @@ type OfferTilesProps = {
   onPress: (offer: RewardOfferTileItem) => void;
 };
 
-/** Two beside each other; after the last one, holders of the card go on to what is nearby. */
+/** Two beside each other, or one on an enlarged page; after the last one, holders of the card go on to what is nearby. */
 function OfferTiles({ offers, isHolder, onPress }: OfferTilesProps) {
   const { width } = useThemedWindowDimensions();
   const { spacing } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   const hasMap = useBooleanFlag('user-can-view-upside-map') === true;
   const openMap = useOpenRoute('Rewards', { screen: 'UpsideRewardsScreen' });
   if (offers.length === 0) return null;
-  const size = { width: (width - 2 * spacing.m - spacing.s) / 2, height: TILE_HEIGHT };
+  const roomForTwo = width - 2 * spacing.m - spacing.s;
+  const size = { width: isEnlarged ? roomForTwo : roomForTwo / 2, height: TILE_HEIGHT };
   const tiles: (RewardOfferTileItem | 'nearby')[] =
     isHolder && hasMap ? [...offers, 'nearby'] : offers;
   return (

@@ -2,6 +2,7 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
@@ -70,7 +71,9 @@ const WalletOffersBanner = ({ header, subheader, onPress }: WalletOffersBannerPr
         {subheader}
       </Text>
     </Box>
-    <ThemedImage source={REWARDS} resizeMode="contain" width={96} height={90} aria-hidden />
+    {useIsEnlarged() ? null : (
+      <ThemedImage source={REWARDS} resizeMode="contain" width={96} height={90} aria-hidden />
+    )}
   </Card>
 );
 

@@ -4,6 +4,7 @@ import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
 import { OWN_COLORS } from '../../theme/styles';
@@ -40,6 +41,7 @@ export function Calendar(props: CalendarProps) {
   const { minDate = '', maxDate = '9999', defaultSelectedDate, range, testID } = props;
   const { formatHeaderDate = nameMonth, selectedDateColor = 'accentA' } = props;
   const { calendarArrowColor = selectedDateColor } = props;
+  const isEnlarged = useIsEnlarged();
   const [selected, setSelected] = useState(defaultSelectedDate);
   const [month, setMonth] = useState(() => toMonth(defaultSelectedDate ?? props.initialDate));
   const first = toDayText({ ...month, day: 1 });
@@ -67,7 +69,7 @@ export function Calendar(props: CalendarProps) {
         {WEEKDAYS.map((name) => (
           <Box key={name} flex={1} alignItems="center" paddingVertical="xs">
             <Text variant="title-xs-regular" color="contentTertiary">
-              {name}
+              {isEnlarged ? name.slice(0, 1) : name}
             </Text>
           </Box>
         ))}
@@ -170,6 +172,8 @@ function DayButton(props: DayButtonProps) {
       <PressableContainer
         {...sayPressed(isSelected)}
         width={SIDE}
+        // The days of an enlarged page stand closer together, and none may lie over another.
+        maxWidth={useIsEnlarged() ? '100%' : undefined}
         height={SIDE}
         borderRadius={SIDE / 2}
         alignItems="center"

@@ -4,6 +4,7 @@ import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { GradientBox } from '../../molecules/GradientBox';
 import { useEndsWaiting } from '../../overlay/useEndsWaiting';
 import { getKitString } from '../../text/getKitString';
@@ -32,6 +33,7 @@ export function SpecialDialog(props: SpecialDialogProps) {
   const { borderGradient, cardGradient, closeButtonColor } = specialDialogVariants[variant];
   const { borderRadius } = specialDialogVariants.defaults;
   const window = useWindowDimensions();
+  const margin = useIsEnlarged() ? 'xs' : 'huge';
   const ref = useAccessibilityFocus({ delayMs: 1 });
   useEndsWaiting();
   return (
@@ -40,8 +42,8 @@ export function SpecialDialog(props: SpecialDialogProps) {
       colors={borderGradient}
       useAngle
       borderRadius={borderRadius}
-      width={Math.min(WIDTH, window.width - 2 * spacing.huge)}
-      marginHorizontal="huge"
+      width={Math.min(WIDTH, window.width - 2 * spacing[margin])}
+      marginHorizontal={margin}
       padding="_xtiny"
       accessible={Platform.OS === 'android' || undefined}
       testID={`${testID}-border`}

@@ -51,7 +51,13 @@ export function CreditCardActivationChecklist({ onLearnMore }: { onLearnMore?: (
         {campaign.subtitle}
       </Text>
       <Divider color="productCreditCardBorder" marginVertical="s" />
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Box
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="space-between"
+        gap="s"
+      >
         <StepCircles steps={campaign.steps} />
         {isCompleted || !onLearnMore ? null : (
           <Button
