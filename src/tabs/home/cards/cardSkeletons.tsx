@@ -58,7 +58,7 @@ export function CreditBuilderCardSkeleton() {
 
 /** The foot of the card, as high whatever it says. */
 export const UndercardPlace = ({ children }: { children: ReactNode }) => (
-  <Box height={72} justifyContent="center" paddingHorizontal="m" marginBottom="xs">
+  <Box minHeight={72} justifyContent="center" paddingHorizontal="m" marginBottom="xs">
     {children}
   </Box>
 );
