@@ -22,7 +22,7 @@ export class TestedApp {
     // What is announced stands a second time on the page, for the ear.
     const getByText = page.getByText.bind(page);
     page.getByText = (...text) =>
-      getByText(...text).and(page.locator(':not(body > [aria-live] *)'));
+      getByText(...text).and(page.locator(':not(body > [role=none] > [aria-live] *)'));
   }
 
   /** Opens the app at a path, as the phone shows it unless the launch arguments say otherwise. */

@@ -6,6 +6,7 @@ import { type Announce, useImperativeAccessibilityAnnouncement } from './Announc
 import { AnnouncementProvider } from './AnnouncementProvider.web';
 
 jest.mock('react-dom', () => ({ createPortal: (children: ReactNode) => children }));
+jest.mock('../overlay/usePlaceAbovePage', () => ({ usePlaceAbovePage: () => {} }));
 
 let announce: Announce;
 function Speaker() {
@@ -15,7 +16,6 @@ function Speaker() {
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  Object.assign(globalThis, { document: {} });
   await render(
     <ThemeProvider theme={VANTU_THEME_CONFIG}>
       <AnnouncementProvider>
@@ -24,10 +24,7 @@ beforeEach(async () => {
     </ThemeProvider>,
   );
 });
-afterEach(() => {
-  Reflect.deleteProperty(globalThis, 'document');
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 test('a text stays in the live region for five seconds and can be said again within them', async () => {
   await act(() => announce('Saved', 'polite'));

@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet } from 'react-native';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
+import { usePlaceAbovePage } from '../overlay/usePlaceAbovePage';
 import { FIVE_SEC_IN_MS } from '../utils/timing';
 import { type Announce, AnnouncementContext, type Politeness } from './AnnouncementContext';
 
@@ -22,6 +23,7 @@ const POLITENESSES: Politeness[] = ['polite', 'assertive'];
  */
 export function AnnouncementProvider({ children }: { children: ReactNode }) {
   const [said, setSaid] = useState<Said[]>([]);
+  const place = usePlaceAbovePage();
   const announcer = useMemo(() => {
     let turns = 0;
     const announce: Announce = (text, politeness = 'assertive', outdated) => {
@@ -52,7 +54,7 @@ export function AnnouncementProvider({ children }: { children: ReactNode }) {
               ))}
           </Box>
         )),
-        document.body,
+        place,
       )}
     </AnnouncementContext>
   );

@@ -91,8 +91,11 @@ function TopLayer({ state, onRequestClose, children }: TopLayerProps) {
  * means nothing without that role.
  */
 function matchModalToRole(modal: HTMLElement) {
+  const place = modal.closest('body > *');
+  // Presses are heard there, by which readers would call all that is in it clickable.
+  place?.setAttribute('role', 'none');
   // What sends the focus around at the modal's ends has no name to be heard.
-  for (const end of modal.closest('body > *')?.querySelectorAll(':scope > * > [tabindex]') ?? []) {
+  for (const end of place?.querySelectorAll(':scope > * > [tabindex]') ?? []) {
     end.ariaHidden = 'true';
   }
   const observer = new MutationObserver(() => {

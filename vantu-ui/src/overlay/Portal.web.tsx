@@ -1,6 +1,7 @@
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { PortalProps } from './portalProps';
+import { usePlaceAbovePage } from './usePlaceAbovePage';
 
 /** Dialogs of the browser form of `Modal` lie just below. */
 const LOWEST = 10_000;
@@ -9,7 +10,7 @@ const LOWEST = 10_000;
 export const Portal = ({ zIndex = 0, children }: PortalProps) =>
   createPortal(
     <View style={[styles.layer, { zIndex: LOWEST + zIndex }]}>{children}</View>,
-    document.body,
+    usePlaceAbovePage(),
   );
 
 const styles = StyleSheet.create({
