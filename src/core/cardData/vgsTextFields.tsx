@@ -95,6 +95,7 @@ function FramedCardField(props: FramedCardFieldProps) {
         isActive={isFocused}
         isError={Boolean(state && !state.isValid && !state.isFieldUnedited)}
         dangerouslyHideTooltip
+        hasFixedHeight
         frame={{
           onPress: () => input.current?.focus(),
           accessible: false,

@@ -27,6 +27,8 @@ interface FieldFrameProps extends Omit<FieldProps, 'onPress'> {
   maxLength?: number;
   isDisabled?: boolean;
   tooltipID?: string;
+  /** Something that can't know more lines of the label lies over the field. */
+  hasFixedHeight?: boolean;
   /** What a press on the frame does, and what it says it is. */
   frame: PressableContainerProps;
   testID?: string;
@@ -39,7 +41,7 @@ export function FieldFrame(props: FieldFrameProps) {
   const showsValue = Boolean(value || isActive || props.alwaysShowValue);
   const textVariant = isDisabled ? 'disabled' : props.variant;
   // All of the label is read there, and the value gets the room of the button that clears it.
-  const isEnlarged = useIsEnlarged();
+  const isEnlarged = useIsEnlarged() && !props.hasFixedHeight;
   return (
     <Box flex={props.flex} style={props.style}>
       <TextInputBox
@@ -125,6 +127,7 @@ function FloatingLabel({ isInPlace, collapsed, ...label }: FloatingLabelProps) {
         {...label}
         collapsed={collapsed}
         numberOfLines={1}
+        ellipsizeMode="tail"
         style={{ lineHeight: LABEL_HEIGHT }}
       />
     </Animated.View>
