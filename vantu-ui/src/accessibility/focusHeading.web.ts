@@ -34,6 +34,7 @@ function placeOutside(): HTMLElement {
 
 /** Who reads a page from its top would come by there, and hear nothing. */
 function removeOutside() {
+  clearTimeout(removal);
   removal = setTimeout(() => document.activeElement !== outside && outside?.remove(), REMOVAL_MS);
 }
 
