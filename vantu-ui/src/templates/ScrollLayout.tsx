@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { Children, type Ref } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { Box } from '../atoms/Box';
 import { useIsEnlarged } from '../hooks/useIsEnlarged';
@@ -67,16 +67,24 @@ export function ScrollLayout(props: ScrollLayoutProps) {
           ) : undefined
         }
       >
-        {header && isEnlarged ? <Box style={{ marginHorizontal: -gutter }}>{header}</Box> : null}
-        {children}
-        {footer && movesFooter ? (
-          <Box
-            padding={frame.footerPadding ?? 'gutter'}
-            style={{ marginTop: 'auto', marginHorizontal: -gutter }}
-          >
-            {footer}
-          </Box>
-        ) : null}
+        {/* Browsers count an empty place when they look for what stays at the top. */}
+        {Children.toArray([
+          isEnlarged && header && (
+            <Box key="header" style={{ marginHorizontal: -gutter }}>
+              {header}
+            </Box>
+          ),
+          children,
+          movesFooter && footer && (
+            <Box
+              key="footer"
+              padding={frame.footerPadding ?? 'gutter'}
+              style={{ marginTop: 'auto', marginHorizontal: -gutter }}
+            >
+              {footer}
+            </Box>
+          ),
+        ])}
       </ScrollView>
     </ScreenFrame>
   );
