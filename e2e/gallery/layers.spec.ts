@@ -16,7 +16,7 @@ test('a refused code can be typed again as soon as the dialog has gone', async (
   await expect(boxes(page).first()).toBeFocused();
   for (const _ of ['first', 'second']) {
     await page.keyboard.type('1234');
-    await expect(page.getByRole('heading', { name: 'That code isn’t right' })).toBeFocused();
+    await page.getByRole('heading', { name: 'That code isn’t right' }).waitFor();
     await press(page, 'OK');
     await expect(boxes(page).first()).toBeFocused();
   }

@@ -21,7 +21,8 @@ test('a failed request is told with its id', async ({ app, page }) => {
   await openGallery(app, 'Dialogs');
   await page.getByRole('button', { name: 'a request failed' }).click();
   const alert = page.getByTestId('alert-modal');
-  await expect(alert.getByRole('heading', { name: 'Something went wrong' })).toBeFocused();
+  await expect(alert).toHaveAccessibleName('Something went wrong');
+  await expect(alert).toHaveAccessibleDescription(/./);
   await expect(alert.getByTestId('alert-request-id')).toHaveCSS('user-select', 'text');
   await alert.getByRole('button', { name: 'OK' }).click();
   await expect(alert).toBeHidden();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
+import { useDialogText } from 'vantu-ui/accessibility/useDialogText';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -27,6 +28,7 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
     handler?.();
   };
   const [isBusy, setIsBusy] = useState(false);
+  const text = useDialogText();
   const finish = doneThen(content.onMainButtonPress);
   const handleMainButtonPress = async () => {
     if (content.mainButtonTask) {
@@ -61,7 +63,12 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
             {title}
           </Text>
           {body ? (
-            <Text variant="body-m-regular" color={colorTheme.textSecondaryColor} textAlign="center">
+            <Text
+              {...text}
+              variant="body-m-regular"
+              color={colorTheme.textSecondaryColor}
+              textAlign="center"
+            >
               {body}
             </Text>
           ) : null}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useDialogText } from 'vantu-ui/accessibility/useDialogText';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -37,6 +38,7 @@ export function Alert(props: AlertProps) {
   const { isVisible, headerText, requestId, secondButtonText, isErrorHaptics } = props;
   const { icon = 'GenericWarningCircle', product = 'Brand' } = props;
   const color = getProductButtonColor(product);
+  const text = useDialogText();
 
   useEffect(() => {
     if (isVisible) triggerHaptic(isErrorHaptics ? 'notificationError' : 'notificationWarning');
@@ -59,6 +61,7 @@ export function Alert(props: AlertProps) {
         </DialogTitle>
         <Spacer vertical="xs" />
         <Text
+          {...text}
           variant="body-s-regular"
           color={props.subheaderTextColor ?? 'contentSecondary'}
           textAlign="center"

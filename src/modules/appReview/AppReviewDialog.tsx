@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useDialogText } from 'vantu-ui/accessibility/useDialogText';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -16,6 +17,7 @@ import './strings';
 /** Asks for stars; the happy go on to the store, the others can say why not. */
 export function AppReviewDialog() {
   const { goBack } = useNavigation();
+  const text = useDialogText();
   const review = useAppReview(useAnalyticsTrack(), storeReview, goBack);
   const asks = review.isFeedbackRequired
     ? {
@@ -33,7 +35,13 @@ export function AppReviewDialog() {
       testID="app-review-dialog"
     >
       <DialogTitle key={asks.header}>{asks.header}</DialogTitle>
-      <Text variant="body-s-regular" color="contentSecondary" textAlign="center" marginTop="xs">
+      <Text
+        {...text}
+        variant="body-s-regular"
+        color="contentSecondary"
+        textAlign="center"
+        marginTop="xs"
+      >
         {asks.body}
       </Text>
       <AppReviewStars rating={review.rating} onRate={review.updateRating} />

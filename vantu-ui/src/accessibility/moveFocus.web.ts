@@ -7,7 +7,7 @@ export function moveFocus(instance: HostInstance): boolean {
   const element = instance as unknown as HTMLElement;
   const hasFocus = () => element.contains(document.activeElement);
   // Someone quick is already at work in it.
-  if (hasFocus()) return true;
+  if (hasFocus() || isJustEntered(element.closest('[aria-modal]'))) return true;
   element.focus({ preventScroll: true });
   if (!hasFocus() && !element.hasAttribute('tabindex')) focusForOnce(element);
   // A plain box says nothing when it has the focus, but its heading does.
@@ -21,6 +21,23 @@ export function moveFocus(instance: HostInstance): boolean {
   }
   return hasFocus();
 }
+
+/**
+ * Readers say a dialog's name and text to who comes into it. On the dialog itself they would lose their place: the next
+ * control was silent.
+ */
+export function enterDialog(dialog: HTMLElement): void {
+  if (!dialog.ariaLabel) return void moveFocus(dialog as never);
+  if (dialog.contains(document.activeElement)) return;
+  const text = dialog.querySelector('[data-dialog-text]');
+  if (text) dialog.setAttribute('aria-describedby', text.id);
+  focusForOnce(dialog.firstChild as HTMLElement);
+  getSelection()?.removeAllRanges();
+}
+
+/** Its title would only be heard again. */
+const isJustEntered = (dialog: Element | null) =>
+  dialog !== null && document.activeElement === dialog.firstChild;
 
 /** For what can't be pressed: it takes the focus until that moves on, without a frame. */
 function focusForOnce(element: HTMLElement) {

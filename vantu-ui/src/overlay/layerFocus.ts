@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
 import { focusHeading, isOutside } from '../accessibility/focusHeading.web';
-import { moveFocus } from '../accessibility/moveFocus.web';
+import { enterDialog, moveFocus } from '../accessibility/moveFocus.web';
 
 /** A layer above a browser's page, such as a dialog or a sheet. */
 export interface Layer {
@@ -23,15 +23,18 @@ export const topmost = () => layers.findLast(({ isOpen }) => isOpen);
 
 let isMoving = false;
 
-function focus(element: Element): boolean {
+function whileMoving<Result>(move: () => Result): Result {
   const wasMoving = isMoving;
   isMoving = true;
   try {
-    return moveFocus(element as unknown as HostInstance);
+    return move();
   } finally {
     isMoving = wasMoving;
   }
 }
+
+const focus = (element: Element) =>
+  whileMoving(() => moveFocus(element as unknown as HostInstance));
 
 /** Brings the focus into a new topmost layer, unless one of its fields has taken it already. */
 export function openLayer(
@@ -46,7 +49,7 @@ export function openLayer(
   if (layers.length === 0) window.addEventListener('focus', keepFocus, true);
   layers.push(layer);
   silenceOthers();
-  focus(element);
+  whileMoving(() => enterDialog(element));
   return layer;
 }
 
@@ -79,17 +82,35 @@ export function removeLayer(layer: Layer): void {
  * the dialog has closed asks for it before, and would do so unheard.
  */
 function silenceOthers() {
-  const page = document.getElementById('root');
   const top = topmost();
-  const heard = top ? placeOf(top) : page;
   // The modal itself would say what it is only once it has come in.
   if (top) top.element.role = 'dialog';
-  for (const place of [page, ...layers.map(placeOf)]) {
-    if (place === heard) place?.removeAttribute('aria-hidden');
-    else place?.setAttribute('aria-hidden', 'true');
-  }
+  heardPlace()?.removeAttribute('aria-hidden');
   // A modal below one that closes at the same time would take the focus back while it fades out.
+  for (const layer of layers) {
+    placeOf(layer)?.toggleAttribute('inert', !layer.isOpen && layer !== layers.at(-1));
+  }
+  clearTimeout(hiding);
+  hiding = setTimeout(hideOthers, MOVED_MS);
+}
+
+/** Readers say nothing of where the focus goes when the place where it was vanishes before. */
+const MOVED_MS = 300;
+let hiding: ReturnType<typeof setTimeout>;
+
+function hideOthers() {
+  const heard = heardPlace();
+  for (const place of [page(), ...layers.map(placeOf)]) {
+    if (place !== heard) place?.setAttribute('aria-hidden', 'true');
+  }
   for (const layer of layers) placeOf(layer)?.toggleAttribute('inert', !layer.isOpen);
+}
+
+const page = () => document.getElementById('root');
+
+function heardPlace() {
+  const top = topmost();
+  return top ? placeOf(top) : page();
 }
 
 const placeOf = ({ element }: Layer) => element.closest('body > *');

@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { useDialogText } from 'vantu-ui/accessibility/useDialogText';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import type { IconName } from 'vantu-ui/icons/icons';
@@ -40,6 +41,7 @@ export function ConfirmationModal({ isVisible, ...page }: ConfirmationModalProps
 function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
   const { icon, title, subtitle, testID } = props;
   const { secondaryButtonTitle, secondaryButtonOnPress } = props;
+  const text = useDialogText();
   useEndsWaiting();
   return (
     <Box width={useWindowDimensions().width} flex={1}>
@@ -72,7 +74,7 @@ function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
         <Box flex={1} alignItems="center" justifyContent="center" gap="m">
           <IconCircle name={icon} product="CreditCard" />
           <DialogTitle variant="title-xl-bold-corvel">{title}</DialogTitle>
-          <Text variant="title-m-regular" color="contentSecondary" textAlign="center">
+          <Text {...text} variant="title-m-regular" color="contentSecondary" textAlign="center">
             {subtitle}
           </Text>
         </Box>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useDialogText } from '../../accessibility/useDialogText';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import type { TextVariant } from '../../theme/typography';
@@ -44,6 +45,7 @@ export function ModallessConfirmDialog(props: ModallessConfirmDialogProps) {
 function ConfirmDialogContent(props: ConfirmDialogContentProps) {
   const { title, titleVariant = 'title-m-medium', body, buttons, testID } = props;
   const { showGapBetweenButtons = true } = props;
+  const text = useDialogText();
   return (
     <>
       {title ? (
@@ -54,6 +56,7 @@ function ConfirmDialogContent(props: ConfirmDialogContentProps) {
       ) : null}
       {body ? (
         <Text
+          {...text}
           variant="body-s-regular"
           color="contentSecondary"
           textAlign="center"
