@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -35,6 +36,11 @@ export function CardPushStepUpModal({ push, onEnd }: CardPushStepUpModalProps) {
 type CodePageProps = ReturnType<typeof useCardPushStepUp> & { push: HeldPush };
 
 function CodePage({ push, work, errorText, cancel, ...stepUp }: CodePageProps) {
+  const checkingText = work === 'checking' ? templateTs1('cardPushStepUpCheckingText') : '';
+  useAccessibilityAnnouncement({
+    stringToAnnounce: checkingText,
+    shouldAnnounce: checkingText !== '',
+  });
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
@@ -74,9 +80,9 @@ function CodePage({ push, work, errorText, cancel, ...stepUp }: CodePageProps) {
           testID="card-push-code"
         />
         {work && work !== 'canceling' ? <LoaderDots size={20} /> : null}
-        {work === 'checking' ? (
-          <Text variant="body-s-regular" color="contentSecondary" role="status">
-            {templateTs1('cardPushStepUpCheckingText')}
+        {checkingText ? (
+          <Text variant="body-s-regular" color="contentSecondary">
+            {checkingText}
           </Text>
         ) : null}
       </Box>
