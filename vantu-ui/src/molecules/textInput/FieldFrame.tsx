@@ -12,7 +12,7 @@ import { MODAL_HIDE_DURATION } from '../../utils/timing';
 import { TextInputBox } from './TextInputBox';
 import { TextInputText } from './TextInputComponent';
 import { TextInputRightNode } from './TextInputRightNode';
-import { TextInputTooltip } from './TextInputTooltip';
+import { TextInputTooltip, type TextInputTooltipProps } from './TextInputTooltip';
 import type { FieldProps } from './textInputProps';
 
 /** The height that a field's frame leaves to the label and the value below it. */
@@ -22,7 +22,7 @@ export const VALUE_HEIGHT = 22;
 const LABEL_HEIGHT = 20;
 const LABEL_TOP = ROOM_HEIGHT - VALUE_HEIGHT - LABEL_HEIGHT;
 
-interface FieldFrameProps extends Omit<FieldProps, 'onPress'> {
+interface FieldFrameProps extends Omit<FieldProps, 'onPress'>, Pick<TextInputTooltipProps, 'said'> {
   value: string;
   maxLength?: number;
   isDisabled?: boolean;

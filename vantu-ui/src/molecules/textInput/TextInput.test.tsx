@@ -66,6 +66,11 @@ test('each new error is read out once typing pauses, and again for who presses E
   expect(announce.mock.calls).toEqual([['Too short'], ['No digits']]);
   await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
   expect(announce.mock.calls).toEqual([['Too short'], ['No digits'], ['No digits']]);
+
+  await rerender(field('Ada', 'Taken'));
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  await passTime(1000);
+  expect(announce.mock.calls.slice(3)).toEqual([['Taken']]);
 });
 
 test.each([

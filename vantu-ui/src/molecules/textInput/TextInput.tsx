@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { useClickTrack } from '../../analytics/AnalyticsContext';
@@ -32,6 +32,7 @@ function TypedField(props: TextInputProps) {
   const tooltipID = useId();
   const trackClick = useClickTrack(props.analytics);
   const announce = useImperativeAccessibilityAnnouncement();
+  const said = useRef<string>(undefined);
   // A field that took the focus as its page comes would do so unheard.
   const waitsForPage = Platform.OS === 'web' && props.autoFocus;
   useFocusDelay(input, props.autoFocusWithDelay ?? waitsForPage);
@@ -54,6 +55,7 @@ function TypedField(props: TextInputProps) {
       isDisabled={!editable}
       onClearPress={onClearPress && clear}
       tooltipID={tooltipID}
+      said={said}
       frame={{
         onPress: focus,
         accessible: false,
@@ -88,7 +90,10 @@ function TypedField(props: TextInputProps) {
         }}
         onSubmitEditing={(event) => {
           // Who presses Enter in vain hears why.
-          if (isError && props.tooltip) announce(props.tooltip);
+          if (isError && props.tooltip) {
+            announce(props.tooltip);
+            said.current = props.tooltip;
+          }
           props.onEnterKeyPress?.();
           props.onSubmitEditing?.(event);
         }}

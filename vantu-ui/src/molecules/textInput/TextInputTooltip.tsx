@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, type RefObject, useContext, useEffect, useRef } from 'react';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
@@ -7,9 +7,11 @@ import type { ProductName } from '../../theme/productNames';
 import type { SpacingKey } from '../../theme/spacing';
 import type { TooltipProps } from './textInputProps';
 
-interface TextInputTooltipProps extends TooltipProps {
+export interface TextInputTooltipProps extends TooltipProps {
   /** What is typed in the field. */
   value?: string;
+  /** The error that was said last, also by the field itself. */
+  said?: RefObject<string | undefined>;
   product?: ProductName;
   /** Where its text starts: by default under the text in the frame. */
   paddingHorizontal?: SpacingKey;
@@ -25,9 +27,11 @@ export const TooltipRoomContext = createContext(true);
 /** Letters typed by then would cut off what is said, and may mend what it is about. */
 const TYPING_PAUSE_MS = 1000;
 
-function useSayOnce(error: string | undefined, typed: string | undefined) {
+function useSayOnce(props: TextInputTooltipProps) {
   const announce = useImperativeAccessibilityAnnouncement();
-  const said = useRef<string>(undefined);
+  const saidHere = useRef<string>(undefined);
+  const { said = saidHere, value } = props;
+  const error = props.isError ? props.tooltip : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each letter begins the pause anew
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -35,13 +39,13 @@ function useSayOnce(error: string | undefined, typed: string | undefined) {
       said.current = error;
     }, TYPING_PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [announce, error, typed]);
+  }, [announce, said, error, value]);
 }
 
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
 export function TextInputTooltip(props: TextInputTooltipProps) {
   const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
-  useSayOnce(isError ? tooltip?.trim() : undefined, props.value);
+  useSayOnce(props);
   const isNeeded = useContext(TooltipRoomContext) || Boolean(tooltip || tooltipLink);
   if (props.dangerouslyHideTooltip || !isNeeded) return null;
   return (
