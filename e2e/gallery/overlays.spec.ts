@@ -28,6 +28,16 @@ test('a failed request is told with its id', async ({ app, page }) => {
   await expect(alert).toBeHidden();
 });
 
+test('Escape closes a dialog that is still coming', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await openGallery(app, 'Dialogs');
+  const opener = page.getByRole('button', { name: 'a request failed' });
+  await opener.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('alert-modal')).toHaveCount(0);
+  await expect(opener).toBeFocused();
+});
+
 test('a lost connection is told once, and anew after it was confirmed', async ({ app, page }) => {
   await openGallery(app, 'Dialogs');
   const warning = page.getByRole('dialog', { name: 'You’re offline' });

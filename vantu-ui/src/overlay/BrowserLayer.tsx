@@ -9,7 +9,7 @@ import {
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
 import { PageHeadings } from '../accessibility/headingLevel';
 import { Box } from '../atoms/Box';
-import { closeLayer, type Layer, openLayer, removeLayer, topmost } from './layerFocus';
+import { closeLayer, type Layer, openLayer, removeLayer } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
 import { useBackPress } from './useBackPress';
 import type { LayerState } from './useLayerState';
@@ -26,8 +26,7 @@ interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
 export const BrowserLayer = (props: BrowserLayerProps) => {
   const { state, onRequestClose, children, ...modal } = props;
   return (
-    // The modal that came last hears of Escape, also when it is on its way out.
-    <Modal transparent {...modal} onRequestClose={() => topmost()?.requestClose()}>
+    <Modal transparent {...modal}>
       <TopLayer state={state} onRequestClose={onRequestClose}>
         <PageHeadings hasTitle={false}>{children}</PageHeadings>
       </TopLayer>

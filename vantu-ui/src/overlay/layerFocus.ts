@@ -19,7 +19,7 @@ export interface Layer {
 /** Those on the page, the topmost last; one that is fading out is no longer open. */
 const layers: Layer[] = [];
 
-export const topmost = () => layers.findLast(({ isOpen }) => isOpen);
+const topmost = () => layers.findLast(({ isOpen }) => isOpen);
 
 let isMoving = false;
 
@@ -46,7 +46,11 @@ export function openLayer(
   const claim = element.contains(activeElement) ? opener : activeElement;
   const claims = claim && claim !== body && !isOutside(claim) ? [claim] : [];
   const layer: Layer = { element, requestClose, isOpen: true, claims };
-  if (layers.length === 0) window.addEventListener('focus', keepFocus, true);
+  if (layers.length === 0) {
+    window.addEventListener('focus', keepFocus, true);
+    window.addEventListener('keydown', noteEscape, true);
+    document.addEventListener('keyup', closeByEscape);
+  }
   layers.push(layer);
   silenceOthers();
   whileMoving(() => enterDialog(element));
@@ -73,8 +77,23 @@ export function closeLayer(layer: Layer): void {
 
 export function removeLayer(layer: Layer): void {
   layers.splice(layers.indexOf(layer), 1);
-  if (layers.length === 0) window.removeEventListener('focus', keepFocus, true);
+  if (layers.length > 0) return;
+  window.removeEventListener('focus', keepFocus, true);
+  window.removeEventListener('keydown', noteEscape, true);
+  document.removeEventListener('keyup', closeByEscape);
 }
+
+/** The layer on which the Escape key went down: one that this has opened stays. */
+let escaped: Layer | undefined;
+
+const noteEscape = ({ key }: KeyboardEvent) => {
+  if (key === 'Escape') escaped = topmost();
+};
+
+/** The modals' own listeners hear of the key only once they have come in. */
+const closeByEscape = ({ key }: KeyboardEvent) => {
+  if (key === 'Escape' && escaped === topmost()) escaped?.requestClose();
+};
 
 /**
  * Whoever listens would read on from a dialog into the page behind it, and press there what they take for the dialog's.
