@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -55,11 +56,13 @@ export function InfoSection(props: InfoSectionProps) {
         <Divider />
         {keyList.length > 0 ? (
           <Box paddingBottom="s">
-            <CardTitle
-              title={templateTs1('keyInfoStatsHeader')}
-              skeleton={isLoading}
-              testID="key-info-details-stats"
-            />
+            <SectionHeadings>
+              <CardTitle
+                title={templateTs1('keyInfoStatsHeader')}
+                skeleton={isLoading}
+                testID="key-info-details-stats"
+              />
+            </SectionHeadings>
             {keyList.map((figure) => (
               <DetailItem key={figure.name} {...figure} isLoading={isLoading} />
             ))}

@@ -12,7 +12,7 @@ type Page = { hasTitle: boolean; claimFirst: () => (() => void) | undefined };
 /** Where a heading stands: on a page, or in a place that gives it its level. */
 const HeadingPlace = createContext<Page | number>(2);
 
-/** For a page's header, or what stands in a section. */
+/** For a page's header. */
 export const HeadingsOfLevel = ({ level, children }: PropsWithChildren<{ level: number }>) => (
   <HeadingPlace value={level}>{children}</HeadingPlace>
 );
@@ -28,6 +28,12 @@ export function PageHeadings({ hasTitle, children }: PropsWithChildren<{ hasTitl
     };
   });
   return <HeadingPlace value={{ hasTitle, claimFirst }}>{children}</HeadingPlace>;
+}
+
+/** For what stands below a section's own heading: each heading there is one level lower. */
+export function SectionHeadings({ children }: PropsWithChildren) {
+  const place = useContext(HeadingPlace);
+  return <HeadingPlace value={typeof place === 'number' ? place + 1 : 3}>{children}</HeadingPlace>;
 }
 
 /** A page has one heading of the first level, by which people who listen know it. */

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
@@ -30,7 +31,9 @@ export const LegalSection = ({
   <Box>
     <CenteredHeading title={title} variant={titleVariant} />
     <Spacer vertical={spacer} />
-    <Box gap="l">{children}</Box>
+    <Box gap="l">
+      <SectionHeadings>{children}</SectionHeadings>
+    </Box>
   </Box>
 );
 
@@ -56,7 +59,7 @@ export function LegalGroup(props: GroupProps) {
       <Text variant={titleVariant} accessibilityRole="header">
         {legalText(title)}
       </Text>
-      {children}
+      <SectionHeadings>{children}</SectionHeadings>
     </Box>
   );
 }
