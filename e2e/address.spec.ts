@@ -96,3 +96,20 @@ test('an address with faults goes back to its form; one that is right may stay a
   await page.getByRole('button', { name: 'Use it as I entered it' }).click();
   await expect(cell).toContainText('12 Mill Road\nTulsa, OK 74103-1234');
 });
+
+test('Escape closes an open list of states, and only then the form it stands in', async ({
+  app,
+  page,
+}) => {
+  await openGallery(app, 'AddressForms');
+  const cell = page.getByTestId('home-address');
+  await cell.press('Enter');
+  const states = page.getByRole('combobox');
+  await states.press('Enter');
+  await page.getByRole('button', { name: 'Alabama' }).waitFor();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Alabama' })).toHaveCount(0);
+  await expect(states).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(cell).toBeFocused();
+});

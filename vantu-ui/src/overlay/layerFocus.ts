@@ -84,15 +84,17 @@ export function removeLayer(layer: Layer): void {
 }
 
 /** The layer on which the Escape key went down: one that this has opened stays. */
-let escaped: Layer | undefined;
+let escaped: { layer?: Layer; press: KeyboardEvent } | undefined;
 
-const noteEscape = ({ key }: KeyboardEvent) => {
-  if (key === 'Escape') escaped = topmost();
+const noteEscape = (press: KeyboardEvent) => {
+  if (press.key === 'Escape' && !press.repeat) escaped = { layer: topmost(), press };
 };
 
 /** The modals' own listeners hear of the key only once they have come in. */
 const closeByEscape = ({ key }: KeyboardEvent) => {
-  if (key === 'Escape' && escaped === topmost()) escaped?.requestClose();
+  // An open list has taken the key for itself.
+  if (key !== 'Escape' || !escaped || escaped.press.defaultPrevented) return;
+  if (escaped.layer === topmost()) escaped.layer?.requestClose();
 };
 
 /**

@@ -7,8 +7,8 @@ export const listKeys = ({ isOpen, close }: { isOpen: boolean; close: () => void
         // Before the row with the focus, which a blank within a name would press.
         onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => {
           if (event.key === 'Escape') {
-            // What the list stands in may close by the same key.
-            event.stopPropagation();
+            // What the list stands in would close by the same key.
+            event.preventDefault();
             return close();
           }
           const next = nextRow(event);
