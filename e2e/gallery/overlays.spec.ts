@@ -103,8 +103,11 @@ test('toasts stand together until they are pressed or left behind', async ({ app
   await openGallery(app, 'Toasts');
   const toasts = page.getByTestId('global-toast-toast');
   const raise = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await raise('one that stays');
   await raise('one that leaves with its screen');
   await raise('one that stays');
+  await expect(toasts).toHaveCount(3);
+  await toasts.first().click();
   await expect(toasts).toHaveCount(2);
   await raise('go to another screen');
   await expect(toasts).toHaveText(/New message from Ada/);

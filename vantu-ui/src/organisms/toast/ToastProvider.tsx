@@ -103,6 +103,8 @@ function ToastComponent(props: ToastRecord) {
       left={0}
       right={0}
       zIndex={currentIndex}
+      // Newer toasts move up from here, and would keep presses from the older ones.
+      pointerEvents="box-none"
     >
       <IsNewestToastContext value={currentIndex === toastsArrayLength - 1}>
         <ToastPlace id={toast.id} header={toast.header} subheader={toast.subheader}>
