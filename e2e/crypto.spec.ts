@@ -278,7 +278,7 @@ test('whoever reloads the page while a sale is made hears what became of it', as
   await app.open();
   await page.getByTestId('total-balance').waitFor();
   await openCoin(page, 'ETH');
-  await expect(at(page, 'crypto-details-screen').getByRole('status')).toContainText(
+  await expect(page.locator('[aria-live=polite]')).toContainText(
     /Your sale of Ether for \$99\.09 at .* was canceled/,
   );
 });

@@ -392,9 +392,7 @@ test('a buy in doubt leads to the orders; once it has come through, the next can
 
   await app.open();
   await openAsset(page, 'Voltaro Motors');
-  await expect(at(page, 'invest-asset-details-screen').getByRole('status')).toContainText(
-    'went through',
-  );
+  await expect(page.locator('[aria-live=polite]')).toContainText('went through');
   await choose(page, 'buy', '$10');
   await confirm(page);
   await expect(ending(page)).toContainText('Your earlier order went through');

@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -40,6 +41,11 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
   const sheet = useSheet();
   const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
   const inDoubt = usePaymentInDoubt({ to: 'crypto' });
+  useAccessibilityAnnouncement({
+    stringToAnnounce: inDoubt ?? '',
+    shouldAnnounce: inDoubt !== undefined,
+    announcementType: 'polite',
+  });
 
   const open = (order: { isSell: boolean; isRecurring?: boolean }) => {
     setIsSell(order.isSell);
@@ -79,7 +85,7 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
       <Box paddingHorizontal="gutter" marginVertical="m">
         <AssetGraph symbol={symbol} type="CRYPTOCURRENCY" />
         {inDoubt ? (
-          <Text variant="title-xs-regular" color="contentSecondary" role="status" marginTop="m">
+          <Text variant="title-xs-regular" color="contentSecondary" marginTop="m">
             {inDoubt}
           </Text>
         ) : null}

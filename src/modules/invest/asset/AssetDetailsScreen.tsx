@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
@@ -51,6 +52,12 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
   const rules = useTradeRules(symbol);
   const [asksBeforeBuy, setAsksBeforeBuy] = useState(false);
   const inDoubt = useLatestDoubt({ to: 'shares' });
+  const doubtText = inDoubt && describeDoubt(inDoubt);
+  useAccessibilityAnnouncement({
+    stringToAnnounce: doubtText ?? '',
+    shouldAnnounce: doubtText !== undefined,
+    announcementType: 'polite',
+  });
   const scrollHandler = useAssetHeader(navigation, symbol, name);
 
   const open = (order: { isSell: boolean; recurring?: boolean }) => {
@@ -103,9 +110,9 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
     >
       <Box paddingHorizontal="gutter" marginVertical="m">
         <AssetGraph symbol={symbol} type="EQUITY" />
-        {inDoubt ? (
-          <Text variant="title-xs-regular" color="contentSecondary" role="status" marginTop="m">
-            {describeDoubt(inDoubt)}
+        {doubtText ? (
+          <Text variant="title-xs-regular" color="contentSecondary" marginTop="m">
+            {doubtText}
           </Text>
         ) : null}
       </Box>

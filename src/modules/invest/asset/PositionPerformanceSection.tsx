@@ -61,7 +61,7 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
         ]}
       />
       {offered > 0 ? (
-        <Text variant="title-xs-regular" color="contentSecondary" role="status" marginBottom="m">
+        <Text variant="title-xs-regular" color="contentSecondary" marginBottom="m">
           {templateTs1('investPositionOffered', { shares: toShortNumber(offered) })}
         </Text>
       ) : null}
