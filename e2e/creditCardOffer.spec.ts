@@ -37,6 +37,8 @@ test('a firm offer on home is taken, whatever was begun before, and becomes the 
 
   await button(page, /^Cash Rewards card/).click();
   await expect(heading(page, 'You’re preapproved')).toBeVisible();
+  const title = page.getByRole('heading', { level: 1 }).filter({ visible: true });
+  await expect(title).toHaveText('For you, Carlos');
   await expect(page.getByText('27.99%')).toBeVisible();
   await button(page, 'Continue with this offer').click();
   await answer(page, 'Continue');

@@ -31,7 +31,8 @@ test('a newcomer opens a checking account in one sitting', async ({ app, page, s
     await expect(heading(page, step)).toBeVisible();
     await enterPasscode(page, '4826');
   }
-  await expect(heading(page, 'Have your pay sent here')).toBeVisible();
+  const title = page.getByRole('heading', { level: 1 }).filter({ visible: true });
+  await expect(title).toHaveText('Have your pay sent here');
   await button(page, 'Close').click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });

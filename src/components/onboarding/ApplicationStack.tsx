@@ -113,6 +113,7 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
       backgroundColor:
         page.backgroundColor ?? backgroundColor ?? props.backgroundColor ?? 'backgroundSecondary',
       headerTitle: page.hasNoTitle ? undefined : shownTitle,
+      isFlowTitle: !options.title,
       canGoBack:
         !hasNoArrow &&
         navigation.canGoBack() &&

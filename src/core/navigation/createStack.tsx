@@ -9,7 +9,8 @@ import { HoldSwipeContext } from './useHoldSwipe';
 
 const Native = createNativeStackNavigator();
 
-function Navigator({ screenOptions, ...props }: ComponentProps<typeof Native.Navigator>) {
+function Navigator(props: ComponentProps<typeof Native.Navigator>) {
+  const { screenOptions, screenLayout } = props;
   const [holds, setHolds] = useState(0);
   const holdSwipeAround = useContext(HoldSwipeContext);
   const holdSwipe = useCallback(() => {
@@ -23,10 +24,12 @@ function Navigator({ screenOptions, ...props }: ComponentProps<typeof Native.Nav
   return (
     <HoldSwipeContext value={holdSwipe}>
       <Native.Navigator
-        screenLayout={({ options, children }) => (
-          <PageHeadings hasTitle={hasTitle(options)}>{children}</PageHeadings>
-        )}
         {...props}
+        screenLayout={(page) => (
+          <PageHeadings hasTitle={hasTitle(page.options)}>
+            {screenLayout ? screenLayout(page) : page.children}
+          </PageHeadings>
+        )}
         screenOptions={(place) => ({
           gestureEnabled: holds === 0,
           // Newer iPhones would take a finger that moves over a chart or a map for a swipe.

@@ -103,6 +103,7 @@ function useApplicationHeader(
     return renderNavigationHeader({
       hideVantuLogo: true,
       headerTitle: <ApplicationTitle progress={{ step, totalSteps }} />,
+      isFlowTitle: true,
       canGoBack: navigation.canGoBack() && !(isFirst && beginsVisit(navigation)),
       goBack: navigation.goBack,
       backgroundColor:

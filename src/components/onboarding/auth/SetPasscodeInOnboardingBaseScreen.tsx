@@ -42,6 +42,7 @@ export function SetPasscodeInOnboardingBaseScreen(props: Props) {
       renderNavigationHeader({
         hideVantuLogo: true,
         headerTitle: HeaderTitle && (() => <HeaderTitle />),
+        isFlowTitle: true,
         canGoBack: isConfirming,
         goBack: () => resetForm.current(),
         backgroundColor: 'backgroundSecondary',

@@ -22,6 +22,8 @@ export interface NavigationHeaderProps {
   title?: string;
   headerTitle?: ReactNode | DrawTitle;
   subtitle?: string;
+  /** The title is that of several pages, each of which is known by a heading of its own. */
+  isFlowTitle?: boolean;
   canGoBack?: boolean;
   goBack?: () => void;
   crossAsBack?: boolean;
@@ -53,7 +55,7 @@ export function NavigationHeader(props: NavigationHeaderProps) {
   const background = isInterstitial ? 'translucent' : 'backgroundPrimary';
 
   return (
-    <HeadingsOfLevel level={1}>
+    <HeadingsOfLevel level={props.isFlowTitle ? 2 : 1}>
       <HeaderBar
         backgroundColor={props.backgroundColor ?? background}
         testID={props.headerTestID}
