@@ -10,7 +10,7 @@ test('celebrations come one after the other and let the customer go on', async (
   const both = page.getByRole('button', { name: 'both at once' });
   await both.click();
   const bonus = page.getByRole('dialog', { name: 'You’ve earned 2,500 points' });
-  await expect(bonus.getByRole('heading')).toBeFocused(LOADED);
+  await expect(bonus).toHaveAccessibleDescription(/welcome bonus/, LOADED);
   await expect(bonus.locator('svg[viewBox="0 0 412 915"]')).toBeAttached(LOADED);
   await bonus.getByRole('button', { name: 'Not now' }).click();
   await expect(page.getByTestId('celebration-choice')).toHaveText('link button');

@@ -17,6 +17,8 @@ test('a refused code can be typed again as soon as the dialog has gone', async (
   for (const _ of ['first', 'second']) {
     await page.keyboard.type('1234');
     await page.getByRole('heading', { name: 'That code isn’t right' }).waitFor();
+    // On its heading, who listens would hear that twice.
+    await expect(page.locator('[aria-modal] > :focus')).toHaveCount(1);
     await press(page, 'OK');
     await expect(boxes(page).first()).toBeFocused();
   }

@@ -7,11 +7,14 @@ export function moveFocus(instance: HostInstance): boolean {
   const element = instance as unknown as HTMLElement;
   const hasFocus = () => element.contains(document.activeElement);
   // Someone quick is already at work in it.
-  if (hasFocus() || isJustEntered(element.closest('[aria-modal]'))) return true;
+  if (hasFocus() || isSaidByDialog(element)) return true;
   element.focus({ preventScroll: true });
   if (!hasFocus() && !element.hasAttribute('tabindex')) focusForOnce(element);
-  // A plain box says nothing when it has the focus, but its heading does.
-  if (document.activeElement === element && element.matches('div:not([role], [aria-label])')) {
+  // A plain box says nothing when it has the focus, but its heading does. A dialog's box says the dialog's name.
+  if (
+    document.activeElement === element &&
+    element.matches('div:not([role], [aria-label], [aria-modal][aria-label] > *)')
+  ) {
     const heading = element.querySelector<HTMLElement>(HEADINGS);
     if (heading) focusForOnce(heading);
   }
@@ -35,9 +38,13 @@ export function enterDialog(dialog: HTMLElement): void {
   getSelection()?.removeAllRanges();
 }
 
-/** Its title would only be heard again. */
-const isJustEntered = (dialog: Element | null) =>
-  dialog !== null && document.activeElement === dialog.firstChild;
+/** Who has just come into a dialog has heard its name, and would hear a title that says the same again. */
+function isSaidByDialog(element: HTMLElement): boolean {
+  const dialog = element.closest('[aria-modal]');
+  if (!dialog || document.activeElement !== dialog.firstChild) return false;
+  const title = element.matches(HEADINGS) ? element : element.querySelector(HEADINGS);
+  return !title || title.textContent === dialog.ariaLabel;
+}
 
 /** For what can't be pressed: it takes the focus until that moves on, without a frame. */
 function focusForOnce(element: HTMLElement) {
