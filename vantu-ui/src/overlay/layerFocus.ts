@@ -92,9 +92,12 @@ const noteEscape = (press: KeyboardEvent) => {
 
 /** The modals' own listeners hear of the key only once they have come in. */
 const closeByEscape = ({ key }: KeyboardEvent) => {
-  // An open list has taken the key for itself.
-  if (key !== 'Escape' || !escaped || escaped.press.defaultPrevented) return;
-  if (escaped.layer === topmost()) escaped.layer?.requestClose();
+  if (key !== 'Escape' || !escaped) return;
+  const { layer, press } = escaped;
+  // The browser's own lists, such as that of what was typed before, let only the end of the press through.
+  escaped = undefined;
+  // A list of ours that was open has taken the key for itself.
+  if (layer === topmost() && !press.defaultPrevented) layer?.requestClose();
 };
 
 /**
@@ -147,7 +150,9 @@ function keepFocus(event: FocusEvent) {
   if (layers.at(-1) !== top || isMoving) event.stopImmediatePropagation();
   if (!top) return;
   if (top.element.contains(target)) {
-    top.focused = target;
+    // The shade around a sheet is only there to be pressed; the modal's own listener would lead Tab to it.
+    if (target.matches('[aria-hidden=true] > [tabindex="-1"]')) (target as HTMLElement).blur();
+    else top.focused = target;
     return;
   }
   event.stopImmediatePropagation();
