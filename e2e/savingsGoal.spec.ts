@@ -29,6 +29,7 @@ async function describeGoal(page: Page, name: string) {
   await next(page).click();
   await page.getByLabel('Goal amount').fill('500');
   await next(page).click();
+  await expect(page.getByRole('heading', { name: `First amount for ${name}` })).toBeFocused();
   await amountKeys(page).waitFor();
 }
 

@@ -21,6 +21,8 @@ import './strings';
 interface KeypadScreenProps {
   amount: KeypadAmount;
   amountLabel: string;
+  /** On a page without a title. */
+  isLabelHeading?: boolean;
   /** Of an amount that isn't in dollars. */
   currencySymbol?: string;
   /** Why the amount can't be moved. */
@@ -132,6 +134,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
       >
         <SimpleCurrencyInput
           label={props.amountLabel}
+          isLabelHeading={props.isLabelHeading}
           currencySymbol={props.currencySymbol}
           value={amount.displayedAmount}
           onChange={amount.setAmount}

@@ -24,6 +24,7 @@ export function SavePocketGoalTransferScreen({ route }: SavePocketGoalTransferSc
       amountLabel={templateTs1(isNew ? 'goalTransferNewAmountLabel' : 'goalTransferAmountLabel', {
         name,
       })}
+      isLabelHeading
       refusal={screen.refusal}
       payer={form.fromAccount}
       hint={screen.hint}

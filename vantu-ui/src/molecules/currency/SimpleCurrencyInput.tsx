@@ -28,6 +28,8 @@ import {
 
 interface SimpleCurrencyInputProps extends BoxProps {
   label?: string;
+  /** On a page without another heading. */
+  isLabelHeading?: boolean;
   /** What the keypad has made of the amount so far. */
   value?: string | number;
   showSymbol?: boolean;
@@ -54,6 +56,7 @@ const ROOM_FOR_DIGITS = 250;
 export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
   const {
     label = getKitString('simpleCurrencyInputLabel'),
+    isLabelHeading,
     value = '0',
     showSymbol = true,
     currencySymbol = '$',
@@ -93,6 +96,7 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
   return (
     <Box width="100%" alignItems="center" testID={testID} {...rest}>
       <Text
+        accessibilityRole={isLabelHeading ? 'header' : undefined}
         variant="title-s-bold"
         color={textColor}
         textAlign="center"
