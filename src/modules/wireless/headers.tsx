@@ -35,6 +35,7 @@ export const createStandardHeader =
   ({ navigation }: Place) =>
     renderNavigationHeader({
       title,
+      isFlowTitle: true,
       hideVantuLogo: true,
       canGoBack,
       goBack: navigation.goBack,
@@ -51,6 +52,7 @@ export const createBackOnlyHeader =
   ({ navigation }: Place) =>
     renderNavigationHeader({
       title,
+      isFlowTitle: true,
       hideVantuLogo: true,
       canGoBack: true,
       goBack: navigation.goBack,
