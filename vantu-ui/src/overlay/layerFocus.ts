@@ -111,9 +111,7 @@ function silenceOthers() {
   if (top) top.element.role = 'dialog';
   heardPlace()?.removeAttribute('aria-hidden');
   // A modal below one that closes at the same time would take the focus back while it fades out.
-  for (const layer of layers) {
-    placeOf(layer)?.toggleAttribute('inert', !layer.isOpen && layer !== layers.at(-1));
-  }
+  for (const layer of layers) placeOf(layer)?.toggleAttribute('inert', !layer.isOpen);
   clearTimeout(hiding);
   hiding = setTimeout(hideOthers, MOVED_MS);
 }
@@ -127,7 +125,6 @@ function hideOthers() {
   for (const place of [page(), ...layers.map(placeOf)]) {
     if (place !== heard) place?.setAttribute('aria-hidden', 'true');
   }
-  for (const layer of layers) placeOf(layer)?.toggleAttribute('inert', !layer.isOpen);
 }
 
 const page = () => document.getElementById('root');
