@@ -77,7 +77,9 @@ export function isFocusLost(): boolean {
   return !activeElement.checkVisibility();
 }
 
-const findHeading = () => findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen(HEADINGS);
+/** The page's own comes before that of the application which it is a step of. */
+const findHeading = () =>
+  findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen('h1') ?? findSeen(HEADINGS);
 
 export const findSeen = (selector: string) =>
   Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
