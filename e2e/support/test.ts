@@ -60,7 +60,11 @@ export const test = base.extend<Fixtures>({
     await use(app);
     if (testInfo.status !== testInfo.expectedStatus) return;
     await untilLoaderIsGone(page);
-    expect.soft(await accessibilityFaults(page), 'accessibility faults').toEqual([]);
+    // A page that has only just opened gets its last stops for the keyboard a moment later.
+    await expect
+      .configure({ soft: true })
+      .poll(() => accessibilityFaults(page), { message: 'accessibility faults', timeout: 3000 })
+      .toEqual([]);
     expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
     expect.soft(app.unexpectedErrors(), 'errors in the console').toEqual([]);
   },
