@@ -60,10 +60,10 @@ export const test = base.extend<Fixtures>({
     await use(app);
     if (testInfo.status !== testInfo.expectedStatus) return;
     await untilLoaderIsGone(page);
+    const faults = await accessibilityFaults(page);
     // A page that has only just opened gets its last stops for the keyboard a moment later.
-    await expect
-      .configure({ soft: true })
-      .poll(() => accessibilityFaults(page), { message: 'accessibility faults', timeout: 3000 })
+    expect
+      .soft(faults.length > 0 ? await accessibilityFaults(page) : faults, 'accessibility faults')
       .toEqual([]);
     expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
     expect.soft(app.unexpectedErrors(), 'errors in the console').toEqual([]);
