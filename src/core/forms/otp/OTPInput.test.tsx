@@ -7,12 +7,12 @@ import { OTPInput } from './OTPInput';
 const reports: string[] = [];
 let setValue: (value: string) => void;
 
-function Code({ passcodeLength = 4 }) {
+function Code({ passcodeLength = 4, refused = '' }) {
   const [value, set] = useState('');
   setValue = set;
   const change = (text: string) => {
     reports.push(text);
-    set(text);
+    set(text === refused ? '' : text);
   };
   return (
     <OTPInput passcodeLength={passcodeLength} value={value} onChangeText={change} testID="code" />
@@ -75,6 +75,15 @@ test('the owner empties the boxes without hearing of it', async () => {
   await act(() => setValue(''));
   await wait();
   expect([digits(), reports]).toEqual(['____', ['1234']]);
+});
+
+test('a code that is refused as soon as it is reported leaves the boxes', async () => {
+  await renderInKit(<Code refused="1234" />);
+  for (const _ of ['first', 'second']) {
+    await type(0, '1234');
+    await wait();
+    expect(digits()).toBe('____');
+  }
 });
 
 test('a code typed as the screen closes is reported to nobody', async () => {

@@ -39,20 +39,21 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
     setBoxes(latest.current);
   };
 
-  const reported = useRef(value);
+  const [reported, setReported] = useState(value);
   const { reportLater, reportNow, cancelReports } = useDelayedReport((text) => {
-    reported.current = text;
+    setReported(text);
     onChangeText(text);
   });
 
-  // A value that was never reported is the owner's, who empties the boxes after a failure.
-  const takeOver = useEffectEvent((given: string) => {
-    if (given === reported.current) return;
-    reported.current = given;
+  // Any other value than was reported is the owner's, who empties the boxes after a failure, at times in the same breath.
+  const takeOver = useEffectEvent(() => {
+    setReported(value);
     cancelReports();
-    show(fillBoxes(given, passcodeLength));
+    show(fillBoxes(value, passcodeLength));
   });
-  useLayoutEffect(() => takeOver(value), [value]);
+  useLayoutEffect(() => {
+    if (value !== reported) takeOver();
+  }, [value, reported]);
 
   const focusBox = (index: number) => {
     show({ focusedIndex: index });
