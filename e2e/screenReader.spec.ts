@@ -62,6 +62,8 @@ test('pages and the end of an order begin at their heading, without a frame', as
   await control(page, 'Continue').press('Enter');
   await control(page, 'Buy for $1.00').press('Enter');
   await expect(heading(page, 'You bought Ether for $1.00')).toBeFocused();
+  // The coin's page below still has the order noted as one that nobody knows the end of.
+  await expect(page.locator('[aria-live]').getByText(/may have gone through/)).toHaveCount(0);
 });
 
 test('so do the steps of a payment, and the page below a dialog that ends one', async ({

@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -41,9 +41,11 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
   const sheet = useSheet();
   const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
   const inDoubt = usePaymentInDoubt({ to: 'crypto' });
+  // While an order is made on a page above, nobody is in doubt about it yet.
+  const isFocused = useIsFocused();
   useAccessibilityAnnouncement({
     stringToAnnounce: inDoubt ?? '',
-    shouldAnnounce: inDoubt !== undefined,
+    shouldAnnounce: isFocused && inDoubt !== undefined,
     announcementType: 'polite',
   });
 

@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
@@ -53,9 +53,11 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
   const [asksBeforeBuy, setAsksBeforeBuy] = useState(false);
   const inDoubt = useLatestDoubt({ to: 'shares' });
   const doubtText = inDoubt && describeDoubt(inDoubt);
+  // While an order is made on a page above, nobody is in doubt about it yet.
+  const isFocused = useIsFocused();
   useAccessibilityAnnouncement({
     stringToAnnounce: doubtText ?? '',
-    shouldAnnounce: doubtText !== undefined,
+    shouldAnnounce: isFocused && doubtText !== undefined,
     announcementType: 'polite',
   });
   const scrollHandler = useAssetHeader(navigation, symbol, name);
