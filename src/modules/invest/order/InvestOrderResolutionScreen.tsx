@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -80,6 +81,8 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
   };
   return (
     <Confirmation
+      // What becomes of it meanwhile is heard, too.
+      key={order?.status}
       icon={ending.icon}
       product="Invest"
       headerHeight={headerHeight}
@@ -171,12 +174,16 @@ function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderReso
   const prices = useGetMarketDataLatestPricesQuery(
     symbol ? { type: 'equities', symbol } : skipToken,
   );
+  const isLoading = [order, recurring, instrument, prices].some((query) => query.isLoading);
+  // What couldn't be read is asked for again, and the page would be heard anew each time.
+  const [isShown, setIsShown] = useState(false);
+  if (!isLoading && !isShown) setIsShown(true);
   return {
     order: order.currentData,
     name: instrument.currentData?.name ?? symbol ?? '',
     market: prices.currentData?.prices[0]?.exchange,
     recurring: recurring.currentData,
-    isLoading: [order, recurring, instrument, prices].some((query) => query.isLoading),
+    isLoading: isLoading && !isShown,
   };
 }
 
