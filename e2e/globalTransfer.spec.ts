@@ -138,7 +138,7 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
 
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await button(page, 'Pay $101.99 and send').dblclick();
-  await expect(title(page, 'Your money is on its way')).toBeVisible({ timeout: 20_000 });
+  await expect(title(page, 'Your money is on its way')).toBeFocused({ timeout: 20_000 });
   await expect(page.getByTestId('global-transfer-confirmation-success-screen')).toContainText(
     /Expected: (Today|Tomorrow|[A-Z][a-z]{2}, [A-Z][a-z]{2} \d+)\./,
   );

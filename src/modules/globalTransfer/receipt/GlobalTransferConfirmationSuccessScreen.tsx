@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { ENDING } from 'vantu-ui/accessibility/ending';
 import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -68,7 +69,7 @@ export function GlobalTransferConfirmationSuccessScreen({
       testID={`${TEST_ID}-screen`}
     >
       <View ref={picture} collapsable={false}>
-        <Box backgroundColor="backgroundPrimary">
+        <Box backgroundColor="backgroundPrimary" {...ENDING}>
           <Box alignItems="center" paddingTop="m">
             <IconCircle name="GenericCheckCircle" product="Cash" testID={`${TEST_ID}-icon`} />
           </Box>
