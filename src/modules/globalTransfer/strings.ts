@@ -1,3 +1,4 @@
+import { getKitString } from 'vantu-ui/text/getKitString';
 import { pages } from '@/core/settings/settings';
 import { addStrings } from '@/core/strings/stringTable';
 import '@/domain/globalTransfer/strings';
@@ -80,7 +81,7 @@ addStrings({
   globalTransferAccountEndingText: 'ending in ${digits}',
   globalTransferAccountInDoubtText: 'we’re not sure which account',
   globalTransferAccountDepositSelectInputLabel: 'Choose',
-  required: 'Enter this to continue',
+  required: getKitString('required'),
   yupValidationMinLengthErrorText: 'Enter at least ${min} characters',
   yupValidationMaxLengthErrorText: 'Enter at most ${max} characters',
   yupValidationRegexErrorText: 'That doesn’t look right. Check it again.',

@@ -29,6 +29,7 @@ const KIT_STRINGS = {
   popoverNext: 'Next',
   previousMonth: 'Previous month',
   progress: 'Progress',
+  required: 'Enter this to continue',
   selected: 'selected',
   simpleCurrencyInputLabel: 'Amount',
   yes: 'Yes',

@@ -19,8 +19,8 @@ import { useSaveBiller } from './useSaveBiller';
 import '../strings';
 
 const accountSchema = v.object({
-  name: v.pipe(text, v.trim(), required()),
-  accountNumber: v.pipe(text, v.trim(), required()),
+  name: v.pipe(text, v.trim(), required(templateTs1('billPayNameMissing'))),
+  accountNumber: v.pipe(text, v.trim(), required(templateTs1('billPayAccountNumberMissing'))),
 });
 const schema = v.object({ ...accountSchema.entries, ...phoneNumberSchema.entries });
 /** For a biller whose address is known, which will do. */
@@ -104,11 +104,13 @@ export function BillerForm({ title, biller, children }: Props) {
         <Controller
           control={control}
           name="name"
-          render={({ field: { onChange, ...field } }) => (
+          render={({ field: { onChange, ...field }, fieldState: { error } }) => (
             <TextInput
               {...field}
               label={templateTs1('billPayNameLabel')}
               onChangeText={onChange}
+              isError={error !== undefined}
+              tooltip={error?.message}
               onEnterKeyPress={() => setFocus('accountNumber')}
               autoFocusWithDelay={!biller}
               autoComplete="off"
@@ -123,13 +125,14 @@ export function BillerForm({ title, biller, children }: Props) {
         <Controller
           control={control}
           name="accountNumber"
-          render={({ field: { onChange, ...field } }) => (
+          render={({ field: { onChange, ...field }, fieldState: { error } }) => (
             <TextInput
               {...field}
               label={templateTs1('billPayAccountNumberLabel')}
               onChangeText={onChange}
               onEnterKeyPress={() => setFocus('phoneNumber')}
-              tooltip={templateTs1('billPayAccountNumberHint')}
+              isError={error !== undefined}
+              tooltip={error?.message ?? templateTs1('billPayAccountNumberHint')}
               autoComplete="off"
               autoCorrect={false}
               autoCapitalize="characters"

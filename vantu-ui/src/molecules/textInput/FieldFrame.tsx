@@ -22,7 +22,9 @@ export const VALUE_HEIGHT = 22;
 const LABEL_HEIGHT = 20;
 const LABEL_TOP = ROOM_HEIGHT - VALUE_HEIGHT - LABEL_HEIGHT;
 
-interface FieldFrameProps extends Omit<FieldProps, 'onPress'>, Pick<TextInputTooltipProps, 'said'> {
+interface FieldFrameProps
+  extends Omit<FieldProps, 'onPress'>,
+    Pick<TextInputTooltipProps, 'said' | 'wordlessError'> {
   value: string;
   maxLength?: number;
   isDisabled?: boolean;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { TextInput as NativeTextInput } from 'react-native';
 import { AnnouncementContext } from '../../accessibility/AnnouncementContext';
 import { renderInKit } from '../../testing/renderInKit';
+import { getKitString } from '../../text/getKitString';
 import { SelectedOptionAnnouncer } from './FieldFrame';
 import { TextInput } from './TextInput';
 import type { TextInputProps } from './textInputProps';
@@ -71,6 +72,24 @@ test('each new error is read out once typing pauses, and again for who presses E
   await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
   await passTime(1000);
   expect(announce.mock.calls.slice(3)).toEqual([['Taken']]);
+});
+
+test('who presses Enter in an empty field hears also of an error that only marks it', async () => {
+  jest.useFakeTimers();
+  const announce = jest.fn();
+  const field = (isError: boolean) => (
+    <AnnouncementContext value={{ announce }}>
+      <TextInput label="Name" value="" tooltip=" " isError={isError} />
+    </AnnouncementContext>
+  );
+  const { rerender } = await renderInKit(field(false));
+  await fireEvent(screen.getByLabelText('Name'), 'focus');
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  await rerender(field(true));
+  await act(() => jest.advanceTimersByTime(1000));
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  const text = getKitString('required');
+  expect(announce.mock.calls).toEqual([[text], [text]]);
 });
 
 test.each([

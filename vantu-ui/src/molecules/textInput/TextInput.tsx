@@ -3,6 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { useClickTrack } from '../../analytics/AnalyticsContext';
 import { useForwardRef } from '../../hooks/useForwardRef';
+import { getKitString } from '../../text/getKitString';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { FieldFrame, VALUE_HEIGHT } from './FieldFrame';
 import {
@@ -33,6 +34,8 @@ function TypedField(props: TextInputProps) {
   const trackClick = useClickTrack(props.analytics);
   const announce = useImperativeAccessibilityAnnouncement();
   const said = useRef<string>(undefined);
+  // Elsewhere nobody would know which field is meant.
+  const wordlessError = isFocused && !value.trim() ? getKitString('required') : undefined;
   // A field that took the focus as its page comes would do so unheard.
   const waitsForPage = Platform.OS === 'web' && props.autoFocus;
   useFocusDelay(input, props.autoFocusWithDelay ?? waitsForPage);
@@ -56,6 +59,7 @@ function TypedField(props: TextInputProps) {
       onClearPress={onClearPress && clear}
       tooltipID={tooltipID}
       said={said}
+      wordlessError={wordlessError}
       frame={{
         onPress: focus,
         accessible: false,
@@ -90,9 +94,10 @@ function TypedField(props: TextInputProps) {
         }}
         onSubmitEditing={(event) => {
           // Who presses Enter in vain hears why.
-          if (isError && props.tooltip) {
-            announce(props.tooltip);
-            said.current = props.tooltip;
+          const error = isError && (props.tooltip?.trim() || wordlessError);
+          if (error) {
+            announce(error);
+            said.current = error;
           }
           props.onEnterKeyPress?.();
           props.onSubmitEditing?.(event);

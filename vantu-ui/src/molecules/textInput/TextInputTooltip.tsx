@@ -12,6 +12,8 @@ export interface TextInputTooltipProps extends TooltipProps {
   value?: string;
   /** The error that was said last, also by the field itself. */
   said?: RefObject<string | undefined>;
+  /** Said of an error that has no text and only marks the field. */
+  wordlessError?: string;
   product?: ProductName;
   /** Where its text starts: by default under the text in the frame. */
   paddingHorizontal?: SpacingKey;
@@ -31,7 +33,7 @@ function useSayOnce(props: TextInputTooltipProps) {
   const announce = useImperativeAccessibilityAnnouncement();
   const saidHere = useRef<string>(undefined);
   const { said = saidHere, value } = props;
-  const error = props.isError ? props.tooltip : undefined;
+  const error = props.isError ? props.tooltip?.trim() || props.wordlessError : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each letter begins the pause anew
   useEffect(() => {
     const timer = setTimeout(() => {
