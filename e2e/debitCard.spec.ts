@@ -63,8 +63,8 @@ test('a frozen card stays so after a reload, and one that can’t be frozen says
   await openCard(page);
   await expect(page.getByTestId('card-frozen-banner')).toBeVisible();
   await expect(page.getByTestId('tamlo-blue-card-frozen-status-tag')).toBeVisible();
-  await button(page, 'Change PIN').click();
-  await expect(page.getByText('Unfreeze your card first')).toBeVisible();
+  await button(page, 'Change PIN').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Your card is frozen' })).toBeFocused();
   await button(page, 'Back').click();
 
   await toggle(page, 'Freeze card').click();

@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import type { ReactNode } from 'react';
+import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -104,10 +105,12 @@ function Part({ title, text, query, children, testID }: PartProps) {
       {data ? <Card marginBottom="l">{children}</Card> : null}
       {!data && !hasFailed ? <TransactionDetailsListSkeleton numberOfCells={1} /> : null}
       {!data && hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('investPeopleFailed')}
-          testID={`${testID}-load-failed`}
-        />
+        <SectionHeadings>
+          <LoadFailedCard
+            title={templateTs1('investPeopleFailed')}
+            testID={`${testID}-load-failed`}
+          />
+        </SectionHeadings>
       ) : null}
     </>
   );

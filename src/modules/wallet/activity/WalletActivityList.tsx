@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -28,7 +29,9 @@ export function WalletActivityList(activity: WalletActivityListProps) {
   return (
     <>
       <SectionTitle size="tiny" title={templateTs1('walletActivityTitle')} />
-      <Activity {...activity} />
+      <SectionHeadings>
+        <Activity {...activity} />
+      </SectionHeadings>
     </>
   );
 }

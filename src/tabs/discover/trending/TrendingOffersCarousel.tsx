@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -61,10 +62,12 @@ export function TrendingOffersCarousel() {
         <AnimatedBox entering={SECTION_ENTRANCE} disabledExiting>
           {hasFailed ? (
             <Box marginHorizontal="gutter">
-              <LoadFailedCard
-                title={templateTs1('trendingOffersFailed')}
-                testID="trending-offers-failed"
-              />
+              <SectionHeadings>
+                <LoadFailedCard
+                  title={templateTs1('trendingOffersFailed')}
+                  testID="trending-offers-failed"
+                />
+              </SectionHeadings>
             </Box>
           ) : null}
           <OfferTiles offers={offers} isHolder={access === 'use'} onPress={press} />

@@ -18,7 +18,7 @@ interface ListMessageProps {
 /** Says in a list's own place that it is empty or couldn't be fetched. */
 export const ListMessage = (props: ListMessageProps) => (
   <Box padding="xl" gap="xs" alignItems="center" aria-live="polite" testID={props.testID}>
-    <Text variant="title-s-bold" textAlign="center">
+    <Text variant="title-s-bold" textAlign="center" accessibilityRole="header">
       {props.title}
     </Text>
     {props.text ? (

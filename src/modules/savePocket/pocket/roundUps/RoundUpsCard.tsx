@@ -1,3 +1,4 @@
+import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -15,7 +16,12 @@ export function RoundUpsCard() {
     <>
       <SectionTitle title={templateTs1('roundUps')} testID="round-ups-card-title" />
       {hasFailed ? (
-        <LoadFailedCard title={templateTs1('roundUpsLoadFailed')} testID="round-ups-card-failed" />
+        <SectionHeadings>
+          <LoadFailedCard
+            title={templateTs1('roundUpsLoadFailed')}
+            testID="round-ups-card-failed"
+          />
+        </SectionHeadings>
       ) : (
         <Card
           onPress={total === undefined ? undefined : () => navigate('RoundUpsScreen')}
