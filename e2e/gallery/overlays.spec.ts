@@ -28,6 +28,15 @@ test('a failed request is told with its id', async ({ app, page }) => {
   await expect(alert).toBeHidden();
 });
 
+test('a second question in the same dialog is heard with its text', async ({ app, page }) => {
+  await openGallery(app, 'Dialogs');
+  await page.getByTestId('speed-bumps').press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).press('Enter');
+  const question = page.getByRole('heading', { name: 'Really?' });
+  await expect(question).toBeFocused();
+  await expect(question).toHaveAccessibleDescription('This can’t be undone.');
+});
+
 test('Escape closes a dialog that is still coming', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openGallery(app, 'Dialogs');

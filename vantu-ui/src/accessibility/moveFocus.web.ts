@@ -32,11 +32,13 @@ export function moveFocus(instance: HostInstance): boolean {
 export function enterDialog(dialog: HTMLElement): void {
   if (!dialog.ariaLabel) return void moveFocus(dialog as never);
   if (dialog.contains(document.activeElement)) return;
-  const text = dialog.querySelector('[data-dialog-text]');
+  const text = findDialogText(dialog);
   if (text) dialog.setAttribute('aria-describedby', text.id);
   focusForOnce(dialog.firstChild as HTMLElement);
   getSelection()?.removeAllRanges();
 }
+
+const findDialogText = (dialog: Element | null) => dialog?.querySelector('[data-dialog-text]');
 
 /** Who has just come into a dialog has heard its name, and would hear a title that says the same again. */
 function isSaidByDialog(element: HTMLElement): boolean {
@@ -48,8 +50,14 @@ function isSaidByDialog(element: HTMLElement): boolean {
 
 /** For what can't be pressed: it takes the focus until that moves on, without a frame. */
 function focusForOnce(element: HTMLElement) {
-  const restore = () => element.removeAttribute('tabindex');
+  const restore = () => {
+    element.removeAttribute('tabindex');
+    element.removeAttribute('aria-describedby');
+  };
   element.addEventListener('blur', restore, { once: true });
+  // A question that took another's place in its dialog is heard with its text, as the first one was.
+  const text = element.matches(HEADINGS) && findDialogText(element.closest('[aria-modal]'));
+  if (text) element.setAttribute('aria-describedby', text.id);
   element.setAttribute('tabindex', '-1');
   element.style.outline = 'none';
   element.focus({ preventScroll: true });
