@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { tabTo } from '../support/keyboard.ts';
 import { openGallery } from '../support/openGallery.ts';
 import { expect, test } from '../support/test.ts';
 
@@ -91,4 +92,19 @@ test('who listens to a sheet doesn’t get to the page behind it', async ({ app,
   await expect(button('Open the sheet')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(button('Open the sheet')).toBeFocused();
+});
+
+test('who has gone on to a button while a page opens stays there', async ({ app, page }) => {
+  const close = page.getByTestId('layers-page').getByRole('button', { name: 'Close' });
+  await page.clock.install();
+  await openGallery(app, 'Layers');
+  await page.getByRole('button', { name: 'Open the page', exact: true }).focus();
+  // No test could press so soon while time passes.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.keyboard.press('Enter');
+  await close.waitFor();
+  await tabTo(close);
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+  await expect(close).toBeFocused();
 });

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { afterPaint, enterField } from './enterField';
-import { focusedInput } from './focusedInput';
+import { focusedInput, watchMoves } from './focusedInput';
 
 /** How long an input waits for the screen to settle before it takes the focus. */
 export const INPUT_FOCUS_DELAY_MS = 250;
@@ -12,7 +12,7 @@ let focusedByItself: unknown;
 
 /**
  * Focuses an input once the screen around it has settled: after the time given, or the usual one. Whoever
- * has begun to type in another field by then stays there.
+ * has gone to another field or button by then stays there.
  */
 export function useFocusDelay(
   input: RefObject<{ focus: () => void } | null>,
@@ -25,9 +25,11 @@ export function useFocusDelay(
     if (!delay) return;
     const wait = delay === true ? INPUT_FOCUS_DELAY_MS : delay;
     const before = focusedInput();
+    const { hasMoved, stopWatching } = watchMoves();
     const enter = () => {
+      stopWatching();
       const now = focusedInput();
-      if (now && now !== before && now !== focusedByItself) return;
+      if (hasMoved() || (now && now !== before && now !== focusedByItself)) return;
       if (input.current) enterField(input.current);
       focusedByItself = focusedInput();
     };
@@ -36,6 +38,7 @@ export function useFocusDelay(
       timer = setTimeout(enter, wait);
     });
     return () => {
+      stopWatching();
       stopWaiting();
       clearTimeout(timer);
     };
