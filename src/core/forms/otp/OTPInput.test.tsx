@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AnnouncementContext } from 'vantu-ui/accessibility/AnnouncementContext';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { DEBOUNCE_MS } from 'vantu-ui/theme/pincode';
 import { OTPInput } from './OTPInput';
@@ -83,6 +84,29 @@ test('a code that is refused as soon as it is reported leaves the boxes', async 
     await type(0, '1234');
     await wait();
     expect(digits()).toBe('____');
+  }
+});
+
+test('a code refused soon after another is heard, too', async () => {
+  const announce = jest.fn();
+  const code = (isError: boolean) => (
+    <AnnouncementContext value={{ announce }}>
+      <OTPInput
+        passcodeLength={6}
+        value=""
+        onChangeText={() => {}}
+        isError={isError}
+        errorText="Wrong"
+      />
+    </AnnouncementContext>
+  );
+  const { rerender } = await renderInKit(code(false));
+  for (const said of [[['Wrong']], [['Wrong'], ['Wrong']]]) {
+    await rerender(code(true));
+    await act(() => jest.advanceTimersByTime(500));
+    expect(announce.mock.calls).toEqual(said);
+    await rerender(code(false));
+    await act(() => jest.advanceTimersByTime(100));
   }
 });
 

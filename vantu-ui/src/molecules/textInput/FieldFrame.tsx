@@ -24,7 +24,7 @@ const LABEL_TOP = ROOM_HEIGHT - VALUE_HEIGHT - LABEL_HEIGHT;
 
 interface FieldFrameProps
   extends Omit<FieldProps, 'onPress'>,
-    Pick<TextInputTooltipProps, 'said' | 'wordlessError'> {
+    Pick<TextInputTooltipProps, 'said' | 'wordlessError' | 'isEntered'> {
   value: string;
   maxLength?: number;
   isDisabled?: boolean;
@@ -122,6 +122,7 @@ const WAY_TO_MIDDLE = (ROOM_HEIGHT - LABEL_HEIGHT) / 2 - LABEL_TOP;
 /** Stands in the middle of an empty field and moves up to make room for the value. */
 function FloatingLabel({ isInPlace, collapsed, ...label }: FloatingLabelProps) {
   const translateY = useGlide(collapsed ? 0 : WAY_TO_MIDDLE, MOVE);
+  const isEnlarged = useIsEnlarged();
   if (isInPlace) return <TextInputLabel {...label} collapsed />;
   return (
     <Animated.View style={[styles.label, { transform: [{ translateY }] }]}>
@@ -130,6 +131,8 @@ function FloatingLabel({ isInPlace, collapsed, ...label }: FloatingLabelProps) {
         collapsed={collapsed}
         numberOfLines={1}
         ellipsizeMode="tail"
+        // What has one line there has to do with it.
+        adjustsFontSizeToFit={isEnlarged}
         style={{ lineHeight: LABEL_HEIGHT }}
       />
     </Animated.View>

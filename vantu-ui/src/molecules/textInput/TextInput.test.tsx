@@ -72,6 +72,13 @@ test('each new error is read out once typing pauses, and again for who presses E
   await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
   await passTime(1000);
   expect(announce.mock.calls.slice(3)).toEqual([['Taken']]);
+
+  // Enter ends the typing: an answer to it needn't wait.
+  await rerender(field('Bob', '', false));
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  await rerender(field('Bob', 'Unknown'));
+  await passTime(500);
+  expect(announce.mock.calls.slice(4)).toEqual([['Unknown']]);
 });
 
 test('who presses Enter in an empty field hears also of an error that only marks it', async () => {

@@ -26,6 +26,7 @@ function TypedField(props: TextInputProps) {
   const { value = '', editable = true, isActive, isError, onClearPress, placeholder } = props;
   const { colors } = useDesignTheme();
   const [isFocused, setFocused] = useState(false);
+  const [entered, setEntered] = useState<string>();
   // One that comes later is said by itself: the field would say it once more.
   const [errorOnFocus, setErrorOnFocus] = useState<string>();
   const isErrorNews = isFocused && isError && props.tooltip !== errorOnFocus;
@@ -59,6 +60,7 @@ function TypedField(props: TextInputProps) {
       onClearPress={onClearPress && clear}
       tooltipID={tooltipID}
       said={said}
+      isEntered={value === entered}
       wordlessError={wordlessError}
       frame={{
         onPress: focus,
@@ -99,6 +101,7 @@ function TypedField(props: TextInputProps) {
             announce(error);
             said.current = error;
           }
+          setEntered(value);
           props.onEnterKeyPress?.();
           props.onSubmitEditing?.(event);
         }}

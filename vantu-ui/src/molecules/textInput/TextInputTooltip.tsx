@@ -8,8 +8,12 @@ import type { SpacingKey } from '../../theme/spacing';
 import type { TooltipProps } from './textInputProps';
 
 export interface TextInputTooltipProps extends TooltipProps {
-  /** What is typed in the field. */
+  /** What is typed in the field; nothing where an error comes only once all is typed. */
   value?: string;
+  /** The field has the focus. */
+  isActive?: boolean;
+  /** Enter was pressed on what is typed. */
+  isEntered?: boolean;
   /** The error that was said last, also by the field itself. */
   said?: RefObject<string | undefined>;
   /** Said of an error that has no text and only marks the field. */
@@ -26,22 +30,33 @@ const LINE_HEIGHT = 20;
 /** False around fields that are only looked over: they stand close together until one has something to say. */
 export const TooltipRoomContext = createContext(true);
 
-/** Letters typed by then would cut off what is said, and may mend what it is about. */
+/** Letters typed by then, or the name of the next field, would cut off what is said, and may mend what it is about. */
 const TYPING_PAUSE_MS = 1000;
+/** So does a focus that comes back from a loader. */
+const RETURN_MS = 400;
 
 function useSayOnce(props: TextInputTooltipProps) {
   const announce = useImperativeAccessibilityAnnouncement();
   const saidHere = useRef<string>(undefined);
-  const { said = saidHere, value } = props;
+  const { said = saidHere, value, isActive, isEntered } = props;
   const error = props.isError ? props.tooltip?.trim() || props.wordlessError : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each letter begins the pause anew
+  const pauseEnd = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes or goes begins the pause anew
   useEffect(() => {
-    const timer = setTimeout(() => {
-      if (error && error !== said.current) announce(error);
-      said.current = error;
-    }, TYPING_PAUSE_MS);
+    pauseEnd.current = value === undefined || isEntered ? 0 : Date.now() + TYPING_PAUSE_MS;
+  }, [value, isActive, isEntered]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: and so does each letter
+  useEffect(() => {
+    const leastWait = error ? RETURN_MS : 0;
+    const timer = setTimeout(
+      () => {
+        if (error && error !== said.current) announce(error);
+        said.current = error;
+      },
+      Math.max(leastWait, pauseEnd.current - Date.now()),
+    );
     return () => clearTimeout(timer);
-  }, [announce, said, error, value]);
+  }, [announce, said, error, value, isActive]);
 }
 
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
