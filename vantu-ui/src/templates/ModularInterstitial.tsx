@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '../atoms/Box';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import { useSafeInsets } from '../hooks/useSafeInsets';
 import { ProductProvider } from '../organisms/interstitial/ProductProvider';
 import { useEndsWaiting } from '../overlay/useEndsWaiting';
@@ -20,7 +21,7 @@ export interface ModularInterstitialProps {
   Header?: ReactNode;
   Body?: ReactNode;
   Disclaimer?: ReactNode;
-  /** Stays in place while the rest scrolls. */
+  /** Stays in place while the rest scrolls, but on an enlarged page, where that needs the room. */
   Footer?: ReactNode;
   /** What the navigation header takes from the window's top. */
   headerHeight?: number;
@@ -40,7 +41,13 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
   const { interstitials, spacing } = useDesignTheme();
   const { top } = useSafeInsets();
   const { isOverflowing, handlers } = useOverflow();
+  const isEnlarged = useIsEnlarged();
   useEndsWaiting();
+  const footer = Footer ? (
+    <PinnedFooter isOverflowing={withFooterBorder && isOverflowing && !isEnlarged}>
+      {Footer}
+    </PinnedFooter>
+  ) : null;
   return (
     <ProductProvider product={product}>
       <ScreenFrame
@@ -75,10 +82,9 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
             {props.Header}
             <Box flexGrow={1}>{props.Body}</Box>
             {props.Disclaimer}
+            {isEnlarged ? footer : null}
           </ScrollView>
-          {Footer ? (
-            <PinnedFooter isOverflowing={withFooterBorder && isOverflowing}>{Footer}</PinnedFooter>
-          ) : null}
+          {isEnlarged ? null : footer}
         </Box>
       </ScreenFrame>
     </ProductProvider>

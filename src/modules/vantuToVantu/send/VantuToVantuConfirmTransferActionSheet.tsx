@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
@@ -37,10 +36,9 @@ const DISCLAIMER_HEIGHT = 64;
 /** The last look at a payment, with a note for its recipient. */
 export function VantuToVantuConfirmTransferActionSheet(props: Props) {
   const { transferAmount, disclaimer, testID } = props;
-  const heightAtRest = useIsEnlarged() ? '90%' : '50%';
   const height = useKeyboardVisible()
     ? HEIGHT_ABOVE_KEYBOARD + (disclaimer ? DISCLAIMER_HEIGHT : 0)
-    : heightAtRest;
+    : '50%';
   const footer = (
     <Box gap="m">
       {disclaimer ? (

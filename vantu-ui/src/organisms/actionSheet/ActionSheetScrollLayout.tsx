@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import { Box } from '../../atoms/Box';
 import { KeyboardAvoidingBox } from '../../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../../atoms/SafeAreaBox';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { usePageRoom } from '../../hooks/usePageRoom';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
@@ -15,7 +17,7 @@ interface ActionSheetScrollLayoutProps
   > {
   children?: ReactNode;
   backgroundColor?: ColorKey;
-  /** Stays in place below the content. */
+  /** Stays in place below the content, but on an enlarged page, where that needs the room. */
   footer?: ReactNode;
   /** What stands above it on a page, down from the window's top. */
   headerHeight?: number;
@@ -23,10 +25,11 @@ interface ActionSheetScrollLayoutProps
   testID?: string;
 }
 
-/** A sheet's content that scrolls, above a footer that doesn't. */
+/** A sheet's content that scrolls above its footer. */
 export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
   const { backgroundColor = 'backgroundPrimary', bounces = true, scrollEnabled = true } = props;
-  const { children, footer, testID } = props;
+  const { children, footer, withoutGutter, testID } = props;
+  const isEnlarged = useIsEnlarged();
   const { spacing } = useDesignTheme();
   return (
     <SafeAreaBox
@@ -40,7 +43,7 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
         <ActionSheetScrollView
           contentContainerStyle={{
             flexGrow: 1,
-            paddingHorizontal: props.withoutGutter ? 0 : spacing.m,
+            paddingHorizontal: withoutGutter ? 0 : spacing.m,
           }}
           tabIndex={0}
           bounces={bounces}
@@ -48,13 +51,22 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
           scrollEnabled={scrollEnabled}
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
-          stickyHeaderIndices={props.stickyHeaderIndices}
+          stickyHeaderIndices={isEnlarged ? undefined : props.stickyHeaderIndices}
           keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
           testID={`${testID}-scroll-view`}
         >
           {children}
+          {footer && isEnlarged ? (
+            <Box
+              paddingVertical="gutter"
+              paddingHorizontal={withoutGutter ? 'gutter' : undefined}
+              style={{ marginTop: 'auto' }}
+            >
+              {footer}
+            </Box>
+          ) : null}
         </ActionSheetScrollView>
-        {footer ? <ScreenFoot padding="gutter">{footer}</ScreenFoot> : null}
+        {footer && !isEnlarged ? <ScreenFoot padding="gutter">{footer}</ScreenFoot> : null}
       </KeyboardAvoidingBox>
     </SafeAreaBox>
   );

@@ -19,6 +19,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { Box } from '../../atoms/Box';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { IsSheetShownContext } from '../../hooks/useIsScreenFocused';
 import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
@@ -45,6 +46,8 @@ const CLOSED = -1;
 /** How much of the window a sheet takes for its content alone. */
 const LARGEST_SHARE = 0.9;
 
+const WHOLE_WINDOW = ['100%'];
+
 const BackdropContext = createContext<{ isLeaving: boolean; onPress?: () => void }>({
   isLeaving: false,
 });
@@ -52,6 +55,7 @@ const BackdropContext = createContext<{ isLeaving: boolean; onPress?: () => void
 /** A sheet on the screen: it comes up when it is drawn and reports when it has gone. */
 export function SheetPanel(props: SheetPanelProps) {
   const { ref, analytics, snapPoints, height, index = 0, onDismiss, ...content } = props;
+  const isEnlarged = useIsEnlarged();
   const { backgroundColor = 'backgroundPrimary', isDismissible = true, hasHeader = true } = content;
   const sheet = useRef<BottomSheet>(null);
   const { colors } = useDesignTheme();
@@ -60,7 +64,9 @@ export function SheetPanel(props: SheetPanelProps) {
   const keyboardInset = useKeyboardInset();
   const { onChange } = useTrackSheetOpen(analytics);
   const allowed = useIsDismissible(isDismissible);
-  const heights = snapPoints ?? (height ? [height] : undefined);
+  const usualHeights = snapPoints ?? (height ? [height] : undefined);
+  // Part of an enlarged page is too little for what was to fit there.
+  const heights = isEnlarged && usualHeights?.length === 1 ? WHOLE_WINDOW : usualHeights;
   const enableDynamicSizing = content.enableDynamicSizing ?? !heights;
 
   const place = useSharedValue(CLOSED);

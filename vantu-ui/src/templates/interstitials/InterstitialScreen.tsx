@@ -10,6 +10,7 @@ import type { Edge } from 'react-native-safe-area-context';
 import { Box } from '../../atoms/Box';
 import { SafeAreaBox } from '../../atoms/SafeAreaBox';
 import { ThemedImage } from '../../atoms/ThemedImage';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { GradientBox, type GradientBoxProps } from '../../molecules/GradientBox';
 import { SquiggleBackground } from '../../molecules/SquiggleBackground';
@@ -38,7 +39,7 @@ export interface InterstitialScreenProps {
   nestedScrollEnabled?: boolean;
   scrollHandler?: ScrollViewProps['onScroll'];
   onScrollViewLayout?: (event: LayoutChangeEvent) => void;
-  /** Stays in place while the content scrolls. */
+  /** Stays in place while the content scrolls, but on an enlarged page, where that needs the room. */
   footer?: ReactNode;
   children?: ReactNode;
   testID?: string;
@@ -51,6 +52,10 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
   const { interstitials, spacing } = useDesignTheme();
   const { width } = useThemedWindowDimensions();
   const { isOverflowing, handlers } = useOverflow();
+  const isEnlarged = useIsEnlarged();
+  const footer = props.footer ? (
+    <PinnedFooter isOverflowing={isOverflowing && !isEnlarged}>{props.footer}</PinnedFooter>
+  ) : null;
   const edges: Edge[] = ['left', 'right'];
   if (withTopEdge) edges.push('top');
   if (withBottomEdge) edges.push('bottom');
@@ -83,10 +88,9 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
               contentContainerStyle={{ flexGrow: 1, paddingTop: spacing.m + headerHeight }}
             >
               {props.children}
+              {isEnlarged && footer ? <Box style={styles.end}>{footer}</Box> : null}
             </Animated.ScrollView>
-            {props.footer ? (
-              <PinnedFooter isOverflowing={isOverflowing}>{props.footer}</PinnedFooter>
-            ) : null}
+            {isEnlarged ? null : footer}
           </SafeAreaBox>
         </Box>
       </GradientBox>
@@ -114,4 +118,7 @@ function BackgroundPicture({ source }: { source?: BackgroundPictureSource }) {
   );
 }
 
-const styles = StyleSheet.create({ scroll: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 1, flexShrink: 1 },
+  end: { marginTop: 'auto' },
+});
