@@ -5,6 +5,7 @@ import { Box, type BoxProps } from '../../atoms/Box';
 import { TamloLogo, VantuLogo } from '../../atoms/logos';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { getKitString } from '../../text/getKitString';
@@ -13,6 +14,8 @@ import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
 
 /** The bar's height below the screen's top inset. */
 export const HEADER_HEIGHT = 64;
+/** Leaves an enlarged page room for the title below. */
+const LOW_HEIGHT = 48;
 
 type DrawTitle = (props: HeaderTitleProps & { children: string }) => ReactNode;
 type HeaderNode = ReactNode | (() => ReactNode);
@@ -43,7 +46,10 @@ export interface NavigationHeaderProps {
 
 /** The bar at the top of every stack screen. */
 export function NavigationHeader(props: NavigationHeaderProps) {
-  const { title, headerTitle, canGoBack, isLowerHeader, isInterstitial } = props;
+  const { title, headerTitle, subtitle, canGoBack, isInterstitial } = props;
+  // Beside the controls of an enlarged page there is no room for more than a word.
+  const isTitleBelow = useIsEnlarged() && Boolean(subtitle);
+  const { isLowerHeader = isTitleBelow } = props;
   const { hasSafeAreaPadding = true, hasLayoutMarginHorizontal = true } = props;
   const insets = useSafeInsets();
   const { layoutMarginHorizontal } = useThemedWindowDimensions();
@@ -64,7 +70,7 @@ export function NavigationHeader(props: NavigationHeaderProps) {
         <Box height={hasSafeAreaPadding ? insets.top : 0} />
         <Box marginHorizontal="gutter">
           <Box
-            height={HEADER_HEIGHT}
+            height={isTitleBelow ? LOW_HEIGHT : HEADER_HEIGHT}
             flexDirection="row"
             alignItems="center"
             gap="xs"
@@ -91,7 +97,7 @@ export function NavigationHeader(props: NavigationHeaderProps) {
             </HeaderSegment>
           </Box>
           {isLowerHeader ? (
-            <Box paddingBottom="m">
+            <Box paddingBottom={isTitleBelow ? 'xs' : 'm'}>
               <Title {...props} />
             </Box>
           ) : null}
