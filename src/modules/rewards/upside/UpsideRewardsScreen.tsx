@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { Pill } from 'vantu-ui/molecules/filters/Pill';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { Layout } from 'vantu-ui/templates/Layout';
+import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { OffersMap } from '@/components/map/OffersMap';
 import { useGeocodeLocation } from '@/core/forms/addressEntry/placesApi';
@@ -33,6 +34,7 @@ import { ActiveMark } from './UpsideRewardsShowcase';
 
 const REGION_CHANGE_DEBOUNCE_MS = 500;
 const MAP_HEIGHT = 260;
+const SMALL_MAP_HEIGHT = 140;
 const MAP_DELTA = 0.12;
 
 const CATEGORIES = {
@@ -63,14 +65,17 @@ export function UpsideRewardsScreen() {
     offers?.map(({ offer_id }) => offer_id),
     JSON.stringify([category, lookedAt]),
   );
+  // The list has no room below the map there, and scrolls with it.
+  const isEnlarged = useIsEnlarged();
+  const List = isEnlarged ? Box : ScrollView;
   return (
     <>
-      <Layout withoutGutter testID="upside-rewards-screen">
+      <FittingLayout withoutGutter testID="upside-rewards-screen">
         {center ? (
           <OffersMap
             coordinates={center}
             coordinateDelta={MAP_DELTA}
-            height={MAP_HEIGHT}
+            height={isEnlarged ? SMALL_MAP_HEIGHT : MAP_HEIGHT}
             markers={offers?.map(markerOf) ?? []}
             userLocation={position.coordinates}
             onMove={setLookedAt}
@@ -81,7 +86,7 @@ export function UpsideRewardsScreen() {
           <LocationSearchBar onFound={setLookedAt} />
         </Box>
         <FilterScrubber category={category} onPress={setCategory} />
-        <ScrollView style={{ flex: 1 }} tabIndex={0} testID="upside-offers">
+        <List style={{ flex: 1 }} tabIndex={isEnlarged ? undefined : 0} testID="upside-offers">
           <Box paddingHorizontal="gutter" paddingBottom="l">
             {isError && !currentData ? (
               <LoadFailedCard
@@ -102,8 +107,8 @@ export function UpsideRewardsScreen() {
               <UpsideOfferSheetSkeleton />
             )}
           </Box>
-        </ScrollView>
-      </Layout>
+        </List>
+      </FittingLayout>
       <UpsideOfferSheet
         actionSheetRef={actionSheetRef}
         offerId={offerId}

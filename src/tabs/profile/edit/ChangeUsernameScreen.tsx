@@ -7,7 +7,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { Layout } from 'vantu-ui/templates/Layout';
+import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
 import { isUsernameTakenApiError } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/authUserCommands';
@@ -33,7 +33,7 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
     toast.show({ header: templateTs1('usernameUpdated'), product: 'Brand' });
   });
   return (
-    <Layout
+    <FittingLayout
       headerHeight={headerHeight}
       footer={
         <Button
@@ -62,7 +62,7 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
         onEnterKeyPress={() => void submit()}
         testID="change-username-input"
       />
-    </Layout>
+    </FittingLayout>
   );
 }
 

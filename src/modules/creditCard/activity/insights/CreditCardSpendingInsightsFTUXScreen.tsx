@@ -1,8 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { Layout } from 'vantu-ui/templates/Layout';
+import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
 import { SpendInsightsFTUXHeaderAnimation } from './SpendInsightsFTUXHeaderAnimation';
@@ -17,7 +18,7 @@ export function CreditCardSpendingInsightsFTUXScreen() {
     dispatch(StackActions.replace('CreditCardSpendingInsights'));
   };
   return (
-    <Layout
+    <FittingLayout
       withoutGutter
       headerHeight={useHeaderHeight()}
       footer={
@@ -32,7 +33,7 @@ export function CreditCardSpendingInsightsFTUXScreen() {
       }
       testID="spending-insights-ftux"
     >
-      <SpendInsightsFTUXHeaderAnimation />
+      {useIsEnlarged() ? null : <SpendInsightsFTUXHeaderAnimation />}
       <CopyHeader
         title={templateTs1('creditCardSpendingInsightsFTUXHeader')}
         subtitle={templateTs1('creditCardSpendingInsightsFTUXSubtitle')}
@@ -40,6 +41,6 @@ export function CreditCardSpendingInsightsFTUXScreen() {
         paddingHorizontal="xl"
         alignCenter
       />
-    </Layout>
+    </FittingLayout>
   );
 }
