@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { formatCurrency } from 'vantu-ui/molecules/currency/formatCurrency';
 import { Row, type RowData } from 'vantu-ui/molecules/Row';
@@ -58,16 +59,24 @@ export function AssetPerformance(props: AssetPerformanceProps) {
   );
 }
 
-/** Two figures side by side: what is there, and what it has gained or lost. */
+/** Two figures side by side, or one below the other on an enlarged page: what is there, and what it has gained or lost. */
 export function AssetRibbon(props: AssetRibbonProps) {
   const { labelColor = 'accentA', changeSubLabel, testID } = props;
   const value = toAmount(props.value);
   const change = toAmount(props.change);
   // Of one size, so that neither looks like more than it is.
   const longest = Math.max(value.length, change.length);
-  const look = { labelColor, variant: variantFor(longest, useWindowDimensions().width) };
+  const { width } = useWindowDimensions();
+  const isEnlarged = useIsEnlarged();
+  const look = { labelColor, variant: variantFor(longest, isEnlarged ? 2 * width : width) };
   return (
-    <Box flexDirection="row" paddingVertical="s" paddingHorizontal="m" testID={testID}>
+    <Box
+      flexDirection={isEnlarged ? 'column' : 'row'}
+      gap={isEnlarged ? 's' : undefined}
+      paddingVertical="s"
+      paddingHorizontal="m"
+      testID={testID}
+    >
       <RibbonFigure label={props.valueLabel} amount={value} {...look}>
         {props.valueSubLabel ? (
           <Text variant="title-s-medium" color="contentSecondary" textAlign="center">
@@ -75,13 +84,15 @@ export function AssetRibbon(props: AssetRibbonProps) {
           </Text>
         ) : null}
       </RibbonFigure>
-      <Box
-        width={1}
-        height={36}
-        alignSelf="center"
-        marginHorizontal="xs"
-        backgroundColor="gray400"
-      />
+      {isEnlarged ? null : (
+        <Box
+          width={1}
+          height={36}
+          alignSelf="center"
+          marginHorizontal="xs"
+          backgroundColor="gray400"
+        />
+      )}
       <RibbonFigure label={props.changeLabel} amount={change} {...look}>
         {changeSubLabel ? (
           <PerformanceLabel

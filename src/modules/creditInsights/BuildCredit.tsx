@@ -37,7 +37,7 @@ export function BuildCredit() {
         <Text variant="body-s-regular" color="contentSecondary" marginVertical="xs">
           {templateTs1('buildCreditCardText')}
         </Text>
-        <Box flexDirection="row" alignItems="center" gap="m" marginTop="xs">
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="m" marginTop="xs">
           <Button
             size="small"
             color="productCreditBuilder"

@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
 import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -48,6 +49,7 @@ export function CreditInsightsTab() {
 }
 
 const GAUGE_SIZE = 240;
+const SMALL_GAUGE_SIZE = 160;
 
 function Insights({ ciId }: { ciId: string }) {
   const { data, isError } = useGetCreditScorePreferenceQuery({ ci_id: ciId });
@@ -75,7 +77,11 @@ function ScoreSummary({ score, date }: { score: number; date?: string }) {
   const { navigate } = useNavigation();
   return (
     <Box alignItems="center" marginBottom="l">
-      <CreditBuilderScoreGauge score={score} size={GAUGE_SIZE} testID="credit-score-gauge" />
+      <CreditBuilderScoreGauge
+        score={score}
+        size={useIsEnlarged() ? SMALL_GAUGE_SIZE : GAUGE_SIZE}
+        testID="credit-score-gauge"
+      />
       {score > 0 ? null : (
         <Text variant="body-s-regular" color="contentSecondary" textAlign="center" margin="m">
           {templateTs1('creditScoreNoScoreText')}

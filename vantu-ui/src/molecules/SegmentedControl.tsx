@@ -3,6 +3,7 @@ import type { AnalyticsPair } from '../analytics/AnalyticsContext';
 import { Box } from '../atoms/Box';
 import { PressableContainer } from '../atoms/PressableContainer';
 import { Text } from '../atoms/Text';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import { motionCubicOut } from '../motion/motions';
 import { useGlide } from '../motion/useGlide';
 import { OWN_COLORS } from '../theme/styles';
@@ -23,6 +24,7 @@ const GAP = 4;
 export function SegmentedControl(props: SegmentedControlProps) {
   const { options, selectedIndex, onOptionChange, analytics, testID } = props;
   const { colors } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   const place = useGlide(selectedIndex, { ...motionCubicOut(), drivesSize: true });
   return (
     <Box
@@ -66,7 +68,7 @@ export function SegmentedControl(props: SegmentedControlProps) {
               testID={`${testID}-${index}`}
             >
               <Text
-                variant="title-s-bold"
+                variant={isEnlarged ? 'title-xs-bold' : 'title-s-bold'}
                 color={isSelected ? 'backgroundPrimary' : 'contentSecondary'}
                 textAlign="center"
               >

@@ -55,6 +55,7 @@ export function CreditBuilderActivityFeed({ pocket }: { pocket: CreditBuilderPoc
             <Divider />
             <Box
               flexDirection="row"
+              flexWrap="wrap"
               alignItems="center"
               justifyContent="space-between"
               paddingVertical="s"

@@ -1,16 +1,18 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BubbleItem } from './progressBubbles';
 import './strings';
 
-const IN_A_ROW = 6;
-
 /** A badge for each month, those that are paid filled. */
 export function ProgressBubbles({ items }: { items: BubbleItem[] }) {
-  const rows = [items.slice(0, IN_A_ROW), items.slice(IN_A_ROW)];
+  const length = useIsEnlarged() ? 3 : 6;
+  const rows = Array.from({ length: Math.ceil(items.length / length) }, (_, row) =>
+    items.slice(row * length, (row + 1) * length),
+  );
   return (
     <Box gap="m" role="list" testID="credit-builder-progress-bubbles">
       {rows.map((row) => (

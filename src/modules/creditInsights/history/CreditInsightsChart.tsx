@@ -1,3 +1,4 @@
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { COLORS } from 'vantu-ui/theme/colors';
@@ -14,6 +15,7 @@ const NO_SCORES: ScoreHistory['scores'] = [];
 
 /** How the score went, with each month's score under its name. */
 export function CreditInsightsChart({ scoreHistory = NO_SCORES }) {
+  const isEnlarged = useIsEnlarged();
   const months = getScoreHistoryDateArray(scoreHistory);
   const scores = getModifiedScoreArray(scoreHistory);
   const scoreOf = new Map(months.map((month, index) => [month, scores[index]]));
@@ -29,7 +31,7 @@ export function CreditInsightsChart({ scoreHistory = NO_SCORES }) {
         areaStyle={AREA}
         xAxis={{
           data: months,
-          interval: 0,
+          interval: isEnlarged ? 2 : 0,
           labelMargin: 12,
           rich: LABEL_LOOKS,
           // By its name, since the engine counts from the first month in sight.

@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { DynamicLineChart } from 'vantu-ui/molecules/charts/DynamicLineChart';
 import { CoinIcon } from '@/components/marketData/CoinIcon';
 import { PerformanceLabel } from '@/components/PerformanceLabel';
@@ -16,9 +17,9 @@ interface CryptoGraphTilesProps {
   onPress: (symbol: string) => void;
 }
 
-/** The coins side by side, each with how its day went. */
+/** The coins, each with how its day went. */
 export const CryptoGraphTiles = ({ onPress }: CryptoGraphTilesProps) => (
-  <Box flexDirection="row" alignSelf="stretch" gap="s">
+  <Box flexDirection={useIsEnlarged() ? 'column' : 'row'} alignSelf="stretch" gap="s">
     <CryptoGraphTile symbol="BTC" onPress={onPress} testID="crypto-bitcoin-graph" />
     <CryptoGraphTile symbol="ETH" onPress={onPress} testID="crypto-ethereum-graph" />
   </Box>

@@ -82,6 +82,7 @@ function LegendItem(props: LegendItemProps) {
     <Box
       flexDirection="row"
       alignItems="center"
+      flexShrink={1}
       testID={`${testID}-legend-item-container-${index}`}
     >
       {skeleton ? null : (
@@ -95,6 +96,7 @@ function LegendItem(props: LegendItemProps) {
         />
       )}
       <Text
+        flexShrink={1}
         variant={textVariant}
         color={textColor}
         skeleton={skeleton}

@@ -1,5 +1,6 @@
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { ShapesView } from '../../icons/ShapesView';
 import { getKitString } from '../../text/getKitString';
 import type { GradientKey } from '../../theme/gradients';
@@ -36,11 +37,13 @@ const INDICATOR = [['path', { d: 'M11 4 L19 15 L3 15 Z' }]] as const;
 /** A scale from one colour to another, with a mark where a figure stands on it. */
 export function GradientGaugeBar(props: GradientGaugeBarProps) {
   const { variant = 'default', locations = THIRDS, disabled = false, testID } = props;
-  const { gradients } = useDesignTheme();
+  const { gradients, spacing } = useDesignTheme();
+  const window = useThemedWindowDimensions();
   const fallback = gradients.creditScorePaymentHistory[0];
   const colors =
     typeof props.colors === 'string' ? (gradients[props.colors] ?? [fallback]) : props.colors;
-  const { width, height, indicator } = SIZES[variant];
+  const { height, indicator } = SIZES[variant];
+  const width = Math.min(SIZES[variant].width, window.width - 2 * spacing.gutter);
   const size = props.indicatorSize ?? indicator;
   const position = Math.min(1, Math.max(0, props.indicatorPosition));
   const header = disabled ? getKitString('gaugeBarDisabledHeader') : props.headerText;

@@ -1,7 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import {
@@ -22,23 +23,24 @@ export function CreditCardSpendingInsightsScreen() {
   const [period, setPeriod] = useState(() => getDatesInfo(0, viewType));
   const [category, setCategory] = useState<string | null>(null);
   const periods = getPeriods(viewType);
-
-  useLayoutEffect(() => {
+  const isEnlarged = useIsEnlarged();
+  const ranges = useMemo(() => {
     const select = (next: ViewType) => {
       setViewType(next);
       setPeriod(getDatesInfo(0, next));
     };
-    setOptions({
-      headerTitle: () => (
-        <SpendingInsightsHeader selectedRange={viewType} setSelectedRange={select} />
-      ),
-    });
-  }, [setOptions, viewType]);
+    return <SpendingInsightsHeader selectedRange={viewType} setSelectedRange={select} />;
+  }, [viewType]);
+
+  useLayoutEffect(() => {
+    setOptions({ headerTitle: isEnlarged ? ' ' : () => ranges });
+  }, [setOptions, isEnlarged, ranges]);
 
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
       withoutGutter
+      header={isEnlarged ? <Box padding="gutter">{ranges}</Box> : undefined}
       product="CreditCard"
       testID="spending-insights"
     >

@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { RoundedPieChart } from 'vantu-ui/molecules/charts/RoundedPieChart';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
@@ -26,6 +27,7 @@ export function SpendingInsightsChart(options: ChartOptions) {
   const { isLoading } = chart;
   const { width } = useWindowDimensions();
   const { spacing } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   if (chart.isError && !isLoading) {
     return (
       <Box height={CHART_HEIGHT} justifyContent="center">
@@ -41,18 +43,20 @@ export function SpendingInsightsChart(options: ChartOptions) {
       </Box>
     );
   }
+  const legend = <SpendingInsightChartLegend {...chart} />;
   return (
     <Box height={CHART_HEIGHT} alignItems="center">
       <RoundedPieChart
         data={chart.chartData}
         size={Math.min(SIZE, width - 2 * spacing.gutter)}
         radius={THICKNESS}
-        legend={<SpendingInsightChartLegend {...chart} />}
+        legend={isEnlarged ? null : legend}
         selectedIndex={isLoading ? null : chart.selectedIndex}
         skeleton={isLoading}
         chartAccessibilityLabel="Spending insights chart"
         testID={TEST_ID}
       />
+      {isEnlarged ? legend : null}
       <ComparisonRow {...chart.comparison} isLoading={isLoading} />
     </Box>
   );

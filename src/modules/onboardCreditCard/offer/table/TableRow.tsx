@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { positionKey } from 'vantu-ui/utils/positionKey';
 
@@ -37,6 +38,7 @@ interface TRowProps {
 }
 
 export function TRow({ row, hasRule, borderColor, backgroundColor, testID }: TRowProps) {
+  const isEnlarged = useIsEnlarged();
   const rowID = `${testID}-row-${row.id}`;
   const frame = { borderColor, borderTopWidth: hasRule ? 1 : 0, testID: rowID };
   if (!('data' in row)) {
@@ -50,7 +52,7 @@ export function TRow({ row, hasRule, borderColor, backgroundColor, testID }: TRo
     );
   }
   return (
-    <Box role="row" flexDirection="row" {...frame}>
+    <Box role="row" flexDirection={isEnlarged ? 'column' : 'row'} {...frame}>
       {row.data.map((cell, index) => {
         const { content, cellWrapperProps } = isCell(cell) ? cell : { content: cell };
         return (
@@ -62,9 +64,10 @@ export function TRow({ row, hasRule, borderColor, backgroundColor, testID }: TRo
             padding="m"
             backgroundColor={backgroundColor}
             borderColor={borderColor}
-            borderLeftWidth={index === 0 ? 0 : 1}
+            borderLeftWidth={index === 0 || isEnlarged ? 0 : 1}
             testID={`${rowID}-cell`}
             {...cellWrapperProps}
+            {...(isEnlarged && { flex: undefined })}
           >
             <Box width="100%">{content}</Box>
           </Box>

@@ -1,5 +1,6 @@
 import { Box, type BoxProps } from '../../../atoms/Box';
 import { Text, type TextProps } from '../../../atoms/Text';
+import { useIsEnlarged } from '../../../hooks/useIsEnlarged';
 import { TYPOGRAPHY } from '../../../theme/typography';
 import {
   getLabels,
@@ -17,10 +18,18 @@ interface XAxisLabelsProps extends BoxProps {
 
 export function XAxisLabels(props: XAxisLabelsProps) {
   const { xAxis, yAxis, showYAxisOnXAxis, testID, ...box } = props;
+  const isEnlarged = useIsEnlarged();
   return (
     <XAxisLabelsBox {...box} showYAxisOnXAxis={showYAxisOnXAxis} testID={testID}>
-      {getLabels(xAxis).map(({ label, index }) => (
-        <Box key={index} alignItems="center" flexShrink={1} paddingHorizontal="xtiny">
+      {getLabels(xAxis).map(({ label, index }, place) => (
+        <Box
+          key={index}
+          alignItems="center"
+          flexShrink={1}
+          paddingHorizontal="xtiny"
+          // Each second one needs the place of its neighbor there.
+          opacity={isEnlarged && place % 2 > 0 ? 0 : undefined}
+        >
           <XAxisLabel textAlign="center" testID={testID}>
             {label}
           </XAxisLabel>
