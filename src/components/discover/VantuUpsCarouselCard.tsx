@@ -49,6 +49,7 @@ function VantuUpsCarouselCard({ card }: { card: DiscoverCarouselCard }) {
       borderColor="borderSecondary"
       padding="m"
       justifyContent="space-between"
+      gap={isEnlarged ? 's' : undefined}
       overflow="hidden"
       onPress={press}
       analytics={analytics}

@@ -11,8 +11,8 @@ import { SmallCell } from './cells/baseCells';
 
 const TASK_HEIGHT = 64;
 
-/** Carousels of tasks are as high. On an enlarged page a task needs twice the lines. */
-export const useTaskHeight = () => (useIsEnlarged() ? 2 * TASK_HEIGHT : TASK_HEIGHT);
+/** Carousels of tasks are as high. On an enlarged page a task needs more lines. */
+export const useTaskHeight = () => (useIsEnlarged() ? 2.5 * TASK_HEIGHT : TASK_HEIGHT);
 
 interface TaskProps {
   header: string;

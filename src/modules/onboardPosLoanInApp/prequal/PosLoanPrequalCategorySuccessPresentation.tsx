@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage, type ThemedImageProps } from 'vantu-ui/atoms/ThemedImage';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -113,7 +114,7 @@ const CategoryCard = ({ title, imageSrc, onPress, testID }: CategoryCardProps) =
   <Card
     variant="flat"
     flexGrow={1}
-    flexBasis="40%"
+    flexBasis={useIsEnlarged() ? '100%' : '40%'}
     height={200}
     alignItems="center"
     justifyContent="center"

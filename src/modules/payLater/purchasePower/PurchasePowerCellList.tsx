@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 
 interface PurchasePowerCellProps {
@@ -27,7 +28,12 @@ export const PurchasePowerCellList = ({ purchasePowerList }: PurchasePowerCellLi
 
 const PurchasePowerCell = (props: PurchasePowerCellProps) => (
   <Card variant="flat" padding="m" marginBottom="m" testID={props.testID}>
-    <Box flexDirection="row" alignItems="center" justifyContent="center" gap="m">
+    <Box
+      flexDirection={useIsEnlarged() ? 'column' : 'row'}
+      alignItems="center"
+      justifyContent="center"
+      gap="m"
+    >
       <CellText text={props.leftText} />
       <ThemedImage source={props.imageSource} width={110} height={110} />
       <CellText text={props.rightText} />

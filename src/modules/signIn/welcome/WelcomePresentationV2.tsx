@@ -105,7 +105,11 @@ function WelcomeButton({ text, analytics, isPrimary = false, ...presses }: Welco
       {...presses}
       delayLongPress={config.UNIVERSAL_LOGIN_DELAY_LONG_PRESS}
     >
-      <Text variant="title-s-bold" color={isPrimary ? 'backgroundPrimary' : 'productBrandLight'}>
+      <Text
+        variant="title-s-bold"
+        color={isPrimary ? 'backgroundPrimary' : 'productBrandLight'}
+        textAlign="center"
+      >
         {text}
       </Text>
     </PressableContainer>

@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
@@ -22,6 +23,7 @@ export function RewardsShowcase() {
   const topOffer = getTopOffer(useAppSelector(selectGrovaneLockedKardAndVantuTapOffers));
   const featured = useAppSelector(selectShowcaseFeaturedOffers).slice(0, LOGOS);
   const { iconSize, spacing } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   const openOffers = useOpenRoute('Rewards', { screen: 'RewardsOffersScreen', params: {} });
   if (!topOffer) return null;
   const percentage = toPercent(topOffer);
@@ -53,21 +55,23 @@ export function RewardsShowcase() {
             testID="rewards-offers-subtitle-chevron"
           />
         </Box>
-        <Box
-          flexDirection="row"
-          flexWrap="wrap"
-          gap="tiny"
-          width={2 * iconSize._bubbleIcon.width + spacing.tiny}
-        >
-          {featured.map(({ offerId, merchant, logo }) => (
-            <RewardsMerchantIcon
-              key={offerId}
-              merchant={merchant}
-              merchantLogo={logo}
-              size="_bubbleIcon"
-            />
-          ))}
-        </Box>
+        {isEnlarged ? null : (
+          <Box
+            flexDirection="row"
+            flexWrap="wrap"
+            gap="tiny"
+            width={2 * iconSize._bubbleIcon.width + spacing.tiny}
+          >
+            {featured.map(({ offerId, merchant, logo }) => (
+              <RewardsMerchantIcon
+                key={offerId}
+                merchant={merchant}
+                merchantLogo={logo}
+                size="_bubbleIcon"
+              />
+            ))}
+          </Box>
+        )}
       </Box>
     </Card>
   );

@@ -4,6 +4,7 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { ThemedImage } from '../../atoms/ThemedImage';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { IconName } from '../../icons/icons';
 import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
@@ -37,7 +38,9 @@ const NO_ANALYTICS: AnalyticsPair = [''];
 
 /** Tells customers of something that concerns them, and what they can do about it. */
 export function Bulletin(props: BulletinProps) {
-  const { header, subheader, icon, image, product, buttonText, onPress, onClose, testID } = props;
+  const { header, subheader, product, buttonText, onPress, onClose, testID } = props;
+  // On an enlarged page its words need all the room.
+  const { icon, image } = useIsEnlarged() ? {} : props;
   const trackDismissal = useDismissTrack(props.analytics ?? NO_ANALYTICS);
   const close = () => {
     trackDismissal();

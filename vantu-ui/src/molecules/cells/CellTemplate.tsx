@@ -76,6 +76,7 @@ export function CellTemplate(props: CellTemplateProps) {
   const { cellSize } = useDesignTheme();
   const press = useHapticLightPressHandler(hapticFeedback, onPress);
   const needsRoom = isEnlarged && Boolean(RightmostColumn || RightColumnPrimary);
+  const hasRoomForPicture = !needsRoom && !(isEnlarged && chevron);
   const columns = isLineByLine ? (
     <Box flexGrow={1} flexShrink={1} flexBasis={needsRoom ? SMALL_WORD : 0} gap="xtiny">
       <Line
@@ -117,7 +118,7 @@ export function CellTemplate(props: CellTemplateProps) {
       testID={testID}
     >
       <Box flexDirection="row" alignItems={alignItems} gap="s" {...(needsRoom && WRAPPED)}>
-        {LeftmostColumn && (hasLeftmostControl || !needsRoom) ? (
+        {LeftmostColumn && (hasLeftmostControl || hasRoomForPicture) ? (
           <Box {...leftmostColumnLayoutProps}>{LeftmostColumn}</Box>
         ) : null}
         {columns}

@@ -6,6 +6,7 @@ import type { PlatformTextInputProps } from '../../atoms/platformTextInputProps'
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { useForwardRef } from '../../hooks/useForwardRef';
+import { useIsEnlarged } from '../../hooks/useIsEnlarged';
 import type { IconName } from '../../icons/icons';
 import type { ColorKey } from '../../theme/colors';
 import type { ProductName } from '../../theme/productNames';
@@ -70,6 +71,7 @@ export function SearchBar(props: SearchBarProps) {
   const { colors, searchBarVariants, searchBarBoxVariants } = useDesignTheme();
   const { borderColor, focusBorderColor, backgroundColor, focusBackgroundColor } =
     searchBarBoxVariants[variant];
+  const isEnlarged = useIsEnlarged();
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
   const input = useForwardRef(props.ref);
@@ -107,7 +109,9 @@ export function SearchBar(props: SearchBarProps) {
           props.searchBarBackgroundColor ?? (isFocused ? focusBackgroundColor : backgroundColor)
         }
       >
-        <VANTUIcon name={icon} size="l" color={iconColor} testID={`${testID}-icon`} />
+        {isEnlarged ? null : (
+          <VANTUIcon name={icon} size="l" color={iconColor} testID={`${testID}-icon`} />
+        )}
         {isTyped ? (
           <TextInputComponent
             {...searchBarVariants.defaults}

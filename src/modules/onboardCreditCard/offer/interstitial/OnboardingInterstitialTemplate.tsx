@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -116,7 +117,7 @@ const CreditCardBlurFooter = ({ onHeight, children }: BlurFooterProps) => (
 const GrovaneSpendCardSection = () => (
   <Box marginBottom="m">
     <Box flexDirection="row" alignItems="center" margin="m" gap="xl">
-      <GrovaneSpendCard width={111} height={70} />
+      {useIsEnlarged() ? null : <GrovaneSpendCard width={111} height={70} />}
       <Box flex={1}>
         <Text variant="title-xs-medium">{templateTs1('grovaneSpendCard')}</Text>
         <Text variant="title-s-bold" marginTop="xtiny" marginBottom="tiny">

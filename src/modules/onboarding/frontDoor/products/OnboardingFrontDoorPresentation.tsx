@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -45,7 +46,7 @@ export function OnboardingFrontDoorPresentation(props: Props) {
       />
       <Box gap="s" marginTop="xs">
         {first ? tileOf(first, true) : null}
-        <Box flexDirection="row" gap="s">
+        <Box flexDirection={useIsEnlarged() ? 'column' : 'row'} gap="s">
           {others.map((product) => tileOf(product, false))}
         </Box>
       </Box>

@@ -47,7 +47,12 @@ export function CashAdvanceTuckUnder() {
   const content = (
     <>
       <VANTUIcon name="ProductCashAdvance" size="l" color="productCashPrimary" />
-      <Box flex={1} flexDirection={isEnlarged ? 'column' : 'row'} columnGap="xs">
+      <Box
+        flex={1}
+        flexDirection={isEnlarged ? 'column' : 'row'}
+        columnGap="xs"
+        paddingVertical={isEnlarged ? 'xs' : undefined}
+      >
         <Text
           {...PAUSE}
           flex={isEnlarged ? undefined : 1}
