@@ -52,7 +52,8 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
       pointerEvents="box-none"
       justifyContent="flex-end"
       alignItems="center"
-      style={StyleSheet.absoluteFill}
+      // The room around an icon may be wider than its place, and a page would scroll sideways to the last one's.
+      style={[StyleSheet.absoluteFill, styles.cut]}
     >
       <Box
         flexDirection="row"
@@ -91,6 +92,8 @@ function useVantuUpsCarousels() {
   const [hasNews, setHasNews] = useState(false);
   return { isNewContent: !isSessionLoading && (hasNews || isPollAvailable), setHasNews };
 }
+
+const styles = StyleSheet.create({ cut: { overflow: 'hidden' } });
 
 type Route = { name: string; state?: NavigationState | PartialState<NavigationState> };
 
