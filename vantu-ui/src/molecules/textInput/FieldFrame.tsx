@@ -24,7 +24,7 @@ const LABEL_TOP = ROOM_HEIGHT - VALUE_HEIGHT - LABEL_HEIGHT;
 
 interface FieldFrameProps
   extends Omit<FieldProps, 'onPress'>,
-    Pick<TextInputTooltipProps, 'said' | 'wordlessError' | 'isEntered'> {
+    Pick<TextInputTooltipProps, 'entered' | 'wordlessError'> {
   value: string;
   maxLength?: number;
   isDisabled?: boolean;

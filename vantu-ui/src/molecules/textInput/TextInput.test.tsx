@@ -66,6 +66,7 @@ test('each new error is read out once typing pauses, and again for who presses E
   await passTime(1000);
   expect(announce.mock.calls).toEqual([['Too short'], ['No digits']]);
   await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  await passTime(500);
   expect(announce.mock.calls).toEqual([['Too short'], ['No digits'], ['No digits']]);
 
   await rerender(field('Ada', 'Taken'));
@@ -79,6 +80,14 @@ test('each new error is read out once typing pauses, and again for who presses E
   await rerender(field('Bob', 'Unknown'));
   await passTime(500);
   expect(announce.mock.calls.slice(4)).toEqual([['Unknown']]);
+
+  // It is asked once more, and answers the same.
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  await rerender(field('Bob', '', false));
+  await passTime(200);
+  await rerender(field('Bob', 'Unknown'));
+  await passTime(1000);
+  expect(announce.mock.calls.slice(5)).toEqual([['Unknown']]);
 });
 
 test('who presses Enter in an empty field hears also of an error that only marks it', async () => {
@@ -95,6 +104,7 @@ test('who presses Enter in an empty field hears also of an error that only marks
   await rerender(field(true));
   await act(() => jest.advanceTimersByTime(1000));
   await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  await act(() => jest.advanceTimersByTime(500));
   const text = getKitString('required');
   expect(announce.mock.calls).toEqual([[text], [text]]);
 });

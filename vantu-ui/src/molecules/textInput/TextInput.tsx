@@ -1,6 +1,5 @@
-import { useId, useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { useClickTrack } from '../../analytics/AnalyticsContext';
 import { useForwardRef } from '../../hooks/useForwardRef';
 import { getKitString } from '../../text/getKitString';
@@ -26,15 +25,13 @@ function TypedField(props: TextInputProps) {
   const { value = '', editable = true, isActive, isError, onClearPress, placeholder } = props;
   const { colors } = useDesignTheme();
   const [isFocused, setFocused] = useState(false);
-  const [entered, setEntered] = useState<string>();
+  const [entered, setEntered] = useState<{ value: string }>();
   // One that comes later is said by itself: the field would say it once more.
   const [errorOnFocus, setErrorOnFocus] = useState<string>();
   const isErrorNews = isFocused && isError && props.tooltip !== errorOnFocus;
   const input = useForwardRef(props.ref);
   const tooltipID = useId();
   const trackClick = useClickTrack(props.analytics);
-  const announce = useImperativeAccessibilityAnnouncement();
-  const said = useRef<string>(undefined);
   // Elsewhere nobody would know which field is meant.
   const wordlessError = isFocused && !value.trim() ? getKitString('required') : undefined;
   // A field that took the focus as its page comes would do so unheard.
@@ -59,8 +56,7 @@ function TypedField(props: TextInputProps) {
       isDisabled={!editable}
       onClearPress={onClearPress && clear}
       tooltipID={tooltipID}
-      said={said}
-      isEntered={value === entered}
+      entered={entered}
       wordlessError={wordlessError}
       frame={{
         onPress: focus,
@@ -95,13 +91,7 @@ function TypedField(props: TextInputProps) {
           props.onBlur?.(event);
         }}
         onSubmitEditing={(event) => {
-          // Who presses Enter in vain hears why.
-          const error = isError && (props.tooltip?.trim() || wordlessError);
-          if (error) {
-            announce(error);
-            said.current = error;
-          }
-          setEntered(value);
+          setEntered({ value });
           props.onEnterKeyPress?.();
           props.onSubmitEditing?.(event);
         }}

@@ -1,4 +1,4 @@
-import { createContext, type RefObject, useContext, useEffect, useRef } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
@@ -12,10 +12,8 @@ export interface TextInputTooltipProps extends TooltipProps {
   value?: string;
   /** The field has the focus. */
   isActive?: boolean;
-  /** Enter was pressed on what is typed. */
-  isEntered?: boolean;
-  /** The error that was said last, also by the field itself. */
-  said?: RefObject<string | undefined>;
+  /** The last press of Enter, and what was typed by then. */
+  entered?: { value: string };
   /** Said of an error that has no text and only marks the field. */
   wordlessError?: string;
   product?: ProductName;
@@ -37,26 +35,29 @@ const RETURN_MS = 400;
 
 function useSayOnce(props: TextInputTooltipProps) {
   const announce = useImperativeAccessibilityAnnouncement();
-  const saidHere = useRef<string>(undefined);
-  const { said = saidHere, value, isActive, isEntered } = props;
+  const { value, isActive, entered } = props;
   const error = props.isError ? props.tooltip?.trim() || props.wordlessError : undefined;
+  const isTypedOut = value === undefined || value === entered?.value;
+  const said = useRef<Pick<TextInputTooltipProps, 'entered'> & { error?: string }>({});
   const pauseEnd = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: who comes or goes begins the pause anew
   useEffect(() => {
-    pauseEnd.current = value === undefined || isEntered ? 0 : Date.now() + TYPING_PAUSE_MS;
-  }, [value, isActive, isEntered]);
+    pauseEnd.current = isTypedOut ? 0 : Date.now() + TYPING_PAUSE_MS;
+  }, [value, isActive, isTypedOut]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: and so does each letter
   useEffect(() => {
     const leastWait = error ? RETURN_MS : 0;
     const timer = setTimeout(
       () => {
-        if (error && error !== said.current) announce(error);
-        said.current = error;
+        // Who presses Enter in vain hears why once more.
+        const isNews = error !== said.current.error || entered !== said.current.entered;
+        if (error && isNews) announce(error);
+        said.current = { error, entered };
       },
       Math.max(leastWait, pauseEnd.current - Date.now()),
     );
     return () => clearTimeout(timer);
-  }, [announce, said, error, value, isActive]);
+  }, [announce, error, entered, value, isActive]);
 }
 
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
