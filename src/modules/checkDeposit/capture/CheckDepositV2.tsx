@@ -1,3 +1,4 @@
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { KeypadScreen } from '@/components/keypad/KeypadScreen';
@@ -10,6 +11,7 @@ import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import { CheckInDoubtPage } from './CheckInDoubtPage';
 import { CheckPhotoSheet } from './CheckPhotoSheet';
 import { useCheckDepositScreen } from './useCheckDepositScreen';
+import '@/domain/transfers/execution/strings';
 import '../strings';
 
 interface CheckDepositProps {
@@ -27,6 +29,12 @@ export function CheckDepositV2({ route }: CheckDepositProps) {
   });
   const { keypad, toAccount } = form;
   const { checkInDoubt, depositAnother, openLimits } = screen;
+  useAccessibilityAnnouncement({
+    stringToAnnounce: checkInDoubt
+      ? templateTs1('paymentCheckingText', { name: templateTs1('checkName') })
+      : templateTs1('remoteCheckDepositSendingText'),
+    shouldAnnounce: isBusy,
+  });
   if (checkInDoubt) {
     return (
       <CheckInDoubtPage
