@@ -13,10 +13,10 @@ export function watchScrollAreas(): () => void {
   let timer: ReturnType<typeof setTimeout>;
   const tendSoon = () => {
     clearTimeout(timer);
-    timer = setTimeout(tendScrollAreas, SETTLED_MS);
+    timer = setTimeout(tendScrollAreas, SETTLED_MS, false);
   };
   const tendNow = ({ key }: KeyboardEvent) => {
-    if (key === 'Tab') tendScrollAreas();
+    if (key === 'Tab') tendScrollAreas(true);
   };
   window.addEventListener('keydown', tendNow, true);
   window.addEventListener('focusin', tendSoon);
@@ -28,10 +28,12 @@ export function watchScrollAreas(): () => void {
 }
 
 /** Those within others come first: they may be stops in these. */
-function tendScrollAreas() {
+function tendScrollAreas(isTabPressed: boolean) {
   for (const area of Array.from(document.querySelectorAll('div')).reverse()) {
     const hasMore = area.scrollHeight > area.clientHeight || area.scrollWidth > area.clientWidth;
-    if ((hasMore || area.hasAttribute('tabindex')) && canScroll(area)) tend(area, hasMore);
+    if ((hasMore || area.hasAttribute('tabindex')) && canScroll(area)) {
+      tend(area, hasMore, isTabPressed);
+    }
   }
 }
 
@@ -40,8 +42,10 @@ function canScroll(element: HTMLElement): boolean {
   return [overflowX, overflowY].some((overflow) => overflow === 'auto' || overflow === 'scroll');
 }
 
-function tend(area: HTMLElement, hasMore: boolean) {
+function tend(area: HTMLElement, hasMore: boolean, isTabPressed: boolean) {
   const isStop = hasMore && !area.querySelector(STOPS);
+  // Who has just heard a heading in it would hear that again, and the area's name. Only Tab leads to the area itself.
+  if (isStop && !isTabPressed && area.contains(document.activeElement)) return;
   const tabIndex = isStop ? 0 : -1;
   if (area.getAttribute('tabindex') !== `${tabIndex}`) area.tabIndex = tabIndex;
   if (!isStop) return;
