@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useEndingText } from '../accessibility/ending';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import type { ColorKey } from '../theme/colors';
@@ -10,6 +11,8 @@ export interface CopyHeaderProps {
   subtitle?: ReactNode;
   eyebrow?: string;
   alignCenter?: boolean;
+  /** Says how something ended: the subtitle is heard with the title. */
+  isEnding?: boolean;
   titleVariant?: TextVariant;
   subtitleVariant?: TextVariant;
   subtitleColor?: ColorKey;
@@ -22,6 +25,7 @@ export function CopyHeader(props: CopyHeaderProps) {
   const { title, subtitle, eyebrow, testID, paddingHorizontal = 's' } = props;
   const { titleVariant = 'title-m-bold-corvel', subtitleVariant = 'body-s-regular' } = props;
   const textAlign = props.alignCenter ? 'center' : undefined;
+  const ending = useEndingText();
   return (
     <Box paddingVertical="m" paddingHorizontal={paddingHorizontal}>
       {eyebrow ? (
@@ -41,6 +45,7 @@ export function CopyHeader(props: CopyHeaderProps) {
         color="contentPrimary"
         textAlign={textAlign}
         testID={`${testID}-title`}
+        {...(props.isEnding && subtitle ? ending.title : undefined)}
       >
         {title}
       </Text>
@@ -51,6 +56,7 @@ export function CopyHeader(props: CopyHeaderProps) {
           marginTop="s"
           textAlign={textAlign}
           testID={`${testID}-subtitle`}
+          {...(props.isEnding ? ending.text : undefined)}
         >
           {subtitle}
         </Text>

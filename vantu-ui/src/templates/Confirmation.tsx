@@ -45,6 +45,7 @@ export function Confirmation(props: ConfirmationProps) {
           title={title}
           subtitle={subtitle}
           alignCenter={center}
+          isEnding
           testID={`${testID}-confirmation-header`}
         />
         {children}

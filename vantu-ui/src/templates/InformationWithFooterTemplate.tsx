@@ -1,6 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, useContext } from 'react';
-import { ENDING } from '../accessibility/ending';
+import { ENDING, useEndingText } from '../accessibility/ending';
 import { Box } from '../atoms/Box';
 import { Text, type TextProps } from '../atoms/Text';
 import { Button, type ButtonProps } from '../molecules/button/Button';
@@ -44,6 +44,7 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
   const { testID } = footerProps;
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   useEndsWaiting();
+  const ending = useEndingText();
   const footer = customFooter || <InformationFooter {...footerProps} />;
   return (
     <ScrollLayout
@@ -64,6 +65,7 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
                   color="contentPrimary"
                   textAlign="center"
                   testID={`${testID}-title`}
+                  {...(typeof subtitle === 'string' ? ending.title : undefined)}
                 >
                   {title}
                 </Text>
@@ -78,6 +80,7 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
                   color="contentSecondary"
                   textAlign="center"
                   testID={`${testID}-subtitle`}
+                  {...ending.text}
                 >
                   {subtitle}
                 </Text>
