@@ -11,9 +11,12 @@ export function useAccountMenuMeasures(top: number, numberOfSections: number) {
   const { spacing } = useDesignTheme();
   const window = useThemedWindowDimensions();
   const rowsBelow = (window.height - top - spacing.xl) / FLYOUT_ROW_HEIGHT - numberOfSections;
+  // Where too little is left below, the menu begins further up, or its last rows would be out of reach.
+  const lowestTop =
+    window.height - spacing.xl - (numberOfSections + LEAST_ROWS) * FLYOUT_ROW_HEIGHT;
   return {
     menu: {
-      top,
+      top: Math.max(0, Math.min(top, lowestTop)),
       right: spacing.gutter,
       width: Math.min(window.width - 2 * spacing.gutter, WIDEST),
     },

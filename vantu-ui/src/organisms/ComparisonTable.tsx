@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { VANTUIcon } from '../atoms/VANTUIcon';
+import { useIsEnlarged } from '../hooks/useIsEnlarged';
 import { CircleWell } from '../molecules/CircleWell';
 import { GradientBox } from '../molecules/GradientBox';
 import { getKitString } from '../text/getKitString';
@@ -69,7 +70,9 @@ export function ComparisonTable({ rowLabels, columns, testID }: ComparisonTableP
   }
   if (columns.length > 3) throw new Error('ComparisonTable: No more than 3 columns allowed');
   const { columnBox, cellBox, columnLabelsBox } = useDesignTheme();
+  const isEnlarged = useIsEnlarged();
   const isLast = (row: number) => row === rowLabels.length - 1;
+  if (isEnlarged) return <ComparisonList rowLabels={rowLabels} columns={columns} testID={testID} />;
   return (
     <Box testID={testID}>
       <Box {...columnLabelsBox.defaults}>
@@ -109,10 +112,7 @@ export function ComparisonTable({ rowLabels, columns, testID }: ComparisonTableP
                 key={rowLabels[row]}
                 isCentered
                 isLast={isLast(row)}
-                // Read aloud, a value says nothing without its row and its column.
-                label={[rowLabels[row], typeof label === 'string' ? label : undefined, say(content)]
-                  .filter(Boolean)
-                  .join(', ')}
+                label={nameCell(rowLabels[row] ?? '', label, content)}
               >
                 <CellItem
                   content={content}
@@ -128,6 +128,48 @@ export function ComparisonTable({ rowLabels, columns, testID }: ComparisonTableP
     </Box>
   );
 }
+
+/** For an enlarged page, whose width isn't enough for columns. */
+const ComparisonList = ({ rowLabels, columns, testID }: ComparisonTableProps) => (
+  <Box gap="l" margin="m" testID={testID}>
+    {rowLabels.map((rowLabel, row) => (
+      <Box key={rowLabel} gap="xs">
+        <Text variant="title-s-bold">{rowLabel}</Text>
+        {columns.map(({ label, cells }, column) => (
+          <Box
+            key={positionKey('column', column)}
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="space-between"
+            gap="s"
+            accessible
+            role="img"
+            aria-label={nameCell(rowLabel, label, cells[row] ?? '')}
+          >
+            {typeof label === 'string' ? (
+              <Text variant="title-xs-regular" flexShrink={1}>
+                {label}
+              </Text>
+            ) : (
+              label
+            )}
+            <CellItem
+              content={cells[row] ?? ''}
+              isBold
+              testID={`${testID}-row-${row}-column-${column}`}
+            />
+          </Box>
+        ))}
+      </Box>
+    ))}
+  </Box>
+);
+
+/** Read aloud, a value says nothing without its row and its column. */
+const nameCell = (rowLabel: string, label: ReactNode, content: CellContent) =>
+  [rowLabel, typeof label === 'string' ? label : undefined, say(content)]
+    .filter(Boolean)
+    .join(', ');
 
 const say = (content: CellContent) =>
   typeof content === 'boolean' ? getKitString(content ? 'yes' : 'no') : content;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { type ColorKey, getColorAccessibilityLabel } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -18,7 +19,6 @@ interface GoalIconPickerProps {
   testID: string;
 }
 
-const ICONS_IN_A_ROW = 6;
 const ICON_WELL = 36;
 const COLOR_WELL = 30;
 
@@ -26,6 +26,7 @@ const COLOR_WELL = 30;
 export function GoalIconPicker(props: GoalIconPickerProps) {
   const { iconData, colorData, selectedIcon, selectedColor, testID } = props;
   const color = colorData[selectedColor]?.color;
+  const iconsInARow = useIsEnlarged() ? 4 : 6;
   return (
     <Box testID={testID}>
       <Box
@@ -36,7 +37,7 @@ export function GoalIconPicker(props: GoalIconPickerProps) {
         style={{ rowGap: 12 }}
       >
         {iconData.map(({ id, name, accessibilityLabel }, index) => (
-          <Box key={id} width={`${100 / ICONS_IN_A_ROW}%`} alignItems="center">
+          <Box key={id} width={`${100 / iconsInARow}%`} alignItems="center">
             <Swatch
               size={ICON_WELL}
               color={color}
@@ -54,6 +55,7 @@ export function GoalIconPicker(props: GoalIconPickerProps) {
       <Box height={1} marginVertical="l" backgroundColor="borderPrimary" />
       <Box
         flexDirection="row"
+        flexWrap="wrap"
         justifyContent="center"
         gap="m"
         role="group"

@@ -71,6 +71,7 @@ export function SearchBar(props: SearchBarProps) {
   const { colors, searchBarVariants, searchBarBoxVariants } = useDesignTheme();
   const { borderColor, focusBorderColor, backgroundColor, focusBackgroundColor } =
     searchBarBoxVariants[variant];
+  // What is typed needs the room of the buttons there.
   const isEnlarged = useIsEnlarged();
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
@@ -157,7 +158,7 @@ export function SearchBar(props: SearchBarProps) {
         {props.isSearchLoading ? (
           <LoaderDots size={LOADER_SIZE} variant="contentTertiary" testID={`${testID}-loader`} />
         ) : null}
-        {props.withClearInput && value !== '' ? (
+        {props.withClearInput && value !== '' && !isEnlarged ? (
           <ClearInput
             onPress={() => {
               props.onClearPress?.();

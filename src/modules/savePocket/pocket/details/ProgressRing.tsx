@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useResizableTextLayout } from './useResizableTextLayout';
@@ -21,8 +22,9 @@ interface ProgressRingProps {
 }
 
 const DIAMETER = 236;
+/** For an enlarged page. */
+const SMALL_DIAMETER = 172;
 const STROKE_WIDTH = 14;
-const CONTENT_DIAMETER = DIAMETER - 2 * STROKE_WIDTH;
 const BADGE_SIZE = 44;
 const FONT_SIZE = 40;
 const LINE_HEIGHT = 1.25;
@@ -30,14 +32,16 @@ const LINE_HEIGHT = 1.25;
 /** How far a goal is reached, with the figures in the middle. */
 export function ProgressRing(props: ProgressRingProps) {
   const { progress, progressColorKey, badge, primaryText, secondaryText, testID } = props;
+  const diameter = useIsEnlarged() ? SMALL_DIAMETER : DIAMETER;
+  const contentDiameter = diameter - 2 * STROKE_WIDTH;
   const { currentFontSize, isFontAdjustmentPending, handleTextLayout } = useResizableTextLayout({
-    contentDiameter: CONTENT_DIAMETER,
+    contentDiameter,
     initialFontSize: FONT_SIZE,
   });
   return (
     <CircularProgress
       progress={progress}
-      diameter={DIAMETER}
+      diameter={diameter}
       strokeWidth={STROKE_WIDTH}
       color={progressColorKey}
       badge={{
@@ -60,7 +64,7 @@ export function ProgressRing(props: ProgressRingProps) {
       testID={testID}
     >
       {/* Wider than the ring, so that a text shows how long it is before it fits. */}
-      <Box width={2 * DIAMETER} alignItems="center">
+      <Box width={2 * diameter} alignItems="center">
         <Text
           variant="title-xxl-bold"
           fontSize={currentFontSize}
@@ -73,7 +77,7 @@ export function ProgressRing(props: ProgressRingProps) {
           {primaryText}
         </Text>
       </Box>
-      <Box maxWidth={CONTENT_DIAMETER * 0.8} alignItems="center" gap="tiny">
+      <Box maxWidth={contentDiameter * 0.8} alignItems="center" gap="tiny">
         <Text variant="title-s-regular" color="contentSecondary" textAlign="center">
           {secondaryText}
         </Text>
