@@ -32,6 +32,7 @@ test('a customer talks to an agent, and ends the chat', async ({ page, app, stan
   await expect(list(page).getByText('this is Maya from Tamlo')).toBeVisible();
   await write(page, 'I paid twice');
   await expect(list(page).getByText('I paid twice')).toBeVisible();
+  await expect(page.getByTestId('support-chat-text-input')).toBeFocused();
   await expect(list(page).getByText('looking into it')).toBeVisible();
 
   await page.getByRole('button', { name: 'Close' }).click();

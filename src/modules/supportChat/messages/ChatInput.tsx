@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import type { TextInputKeyPressEvent, TextStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import type { TextInputInstance, TextInputKeyPressEvent, TextStyle } from 'react-native';
+import { moveFocus } from 'vantu-ui/accessibility/moveFocus';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PlatformTextInput } from 'vantu-ui/atoms/PlatformTextInput';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
@@ -25,6 +26,7 @@ export function ChatInput(props: ChatInputProps) {
   const { canSend, onSendTypingEvent, onSend } = props;
   const { colors, textVariants } = useDesignTheme();
   const [text, setText] = useState('');
+  const field = useRef<TextInputInstance>(null);
   const placeholder = templateTs1('supportChatInputPlaceholder');
   const disabled = !canSend || text.length === 0;
 
@@ -38,6 +40,11 @@ export function ChatInput(props: ChatInputProps) {
     setText((current) =>
       current.startsWith(text) ? current.slice(text.length).trimStart() : current,
     );
+  };
+  const sendByButton = () => {
+    void send();
+    // The button can't keep it without a text to send.
+    if (field.current) moveFocus(field.current);
   };
   const sendByEnter = (event: TextInputKeyPressEvent) => {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
@@ -62,6 +69,7 @@ export function ChatInput(props: ChatInputProps) {
         padding="xs"
       >
         <PlatformTextInput
+          ref={field}
           multiline
           value={text}
           onChangeText={type}
@@ -75,7 +83,7 @@ export function ChatInput(props: ChatInputProps) {
           style={[textVariants['title-s-regular'], { color: colors.contentPrimary }, FIELD]}
           testID="support-chat-text-input"
         />
-        <SendButton disabled={disabled} onPress={send} />
+        <SendButton disabled={disabled} onPress={sendByButton} />
       </Box>
     </Box>
   );
