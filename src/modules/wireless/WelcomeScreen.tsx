@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
+import { useEndingText } from 'vantu-ui/accessibility/ending';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
@@ -23,6 +24,7 @@ const PICTURE = 180;
 export function WelcomeScreen(props: WelcomeScreenProps) {
   const { title, newNumber, subtitle, buttonText, onPress } = props;
   useEndsWaiting();
+  const ending = useEndingText();
   useLeadBackToPlan();
   return (
     <ScrollLayout
@@ -55,6 +57,7 @@ export function WelcomeScreen(props: WelcomeScreenProps) {
           color="contentPrimary"
           textAlign="center"
           testID="welcome-screen-header-title"
+          {...ending.title}
         >
           {title}
           {newNumber ? '\n' : null}
@@ -65,6 +68,7 @@ export function WelcomeScreen(props: WelcomeScreenProps) {
           color="contentSecondary"
           textAlign="center"
           testID="welcome-screen-header-subtitle"
+          {...ending.text}
         >
           {subtitle}
         </Text>

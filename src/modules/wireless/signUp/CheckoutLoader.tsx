@@ -1,3 +1,4 @@
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
@@ -43,6 +44,10 @@ interface CheckoutLoaderProps {
 /** Covers the screen while the phone plan is set up. */
 export function CheckoutLoader({ visible, type }: CheckoutLoaderProps) {
   const { carousel, subheader } = type === 'transfer' ? TEXTS.transfer : TEXTS.newNumber;
+  useAccessibilityAnnouncement({
+    stringToAnnounce: `${carousel[0]}. ${subheader}`,
+    shouldAnnounce: visible,
+  });
   return (
     <FullScreenCarouselLoader
       visible={visible}

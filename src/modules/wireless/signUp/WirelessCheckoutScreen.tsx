@@ -71,7 +71,10 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
       amountNeeded: missingCents / 100,
       checkout: { planId },
     });
-  const loader = <CheckoutLoader visible={isBuying} type={porting ? 'transfer' : ''} />;
+  // By its key it goes on where the page becomes another one, once the plan is bought.
+  const loader = (
+    <CheckoutLoader key="loader" visible={isBuying} type={porting ? 'transfer' : ''} />
+  );
 
   if (isPlanBought(subscription)) {
     const isNew = isBuying || NEW.includes(getPlanStage(subscription));

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { fetchAhead } from 'vantu-ui/utils/fetchAhead';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -23,6 +24,10 @@ export function useBuyPlan(navigation: WirelessNavigation) {
   const runAlone = useOneAtATime();
   const [isBuying, setIsBuying] = useState(false);
   const { createWirelessSubscription } = useCreateSubscription();
+  // The page that says so is there as soon as the plan is bought, or the header's name would be heard in its place.
+  useEffect(() => {
+    fetchAhead(() => import('../activation/WelcomeNewNumberScreen')).catch(() => {});
+  }, []);
 
   const buy = ({ wirelessId, planId, isBackupWanted }: Purchase) =>
     runAlone(async () => {
