@@ -110,8 +110,12 @@ function silenceOthers() {
   // The modal itself would say what it is only once it has come in.
   if (top) top.element.role = 'dialog';
   heardPlace()?.removeAttribute('aria-hidden');
-  // A modal below one that closes at the same time would take the focus back while it fades out.
-  for (const layer of layers) placeOf(layer)?.toggleAttribute('inert', !layer.isOpen);
+  // A modal below one that closes at the same time would take the focus back while it fades out. One below a new layer
+  // can't, and is where the focus has just been.
+  const isAboveTop = (layer: Layer) => !top || layers.indexOf(layer) > layers.indexOf(top);
+  for (const layer of layers) {
+    placeOf(layer)?.toggleAttribute('inert', !layer.isOpen && isAboveTop(layer));
+  }
   clearTimeout(hiding);
   hiding = setTimeout(hideOthers, MOVED_MS);
 }
