@@ -84,6 +84,20 @@ test('so do the steps of a payment, and the page below a dialog that ends one', 
   await expect(heading(page, 'tamlo credit card')).toBeFocused();
 });
 
+test('and each page of a sheet, on the way there and back', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await control(page, 'Add money').click();
+  for (const key of '20') await page.getByTestId(`add-money-keypad-${key}`).click();
+  await control(page, 'Continue').press('Enter');
+  const sheet = page.getByRole('dialog').filter({ visible: true });
+  await expect(sheet.getByRole('heading')).toHaveText('Add money');
+  await control(page, /^Debit card/).press('Enter');
+  await expect(sheet.getByRole('heading', { name: 'Choose a card' })).toBeFocused();
+  await control(page, 'Back').press('Enter');
+  await expect(sheet.getByRole('heading', { name: 'Add money' })).toBeFocused();
+});
+
 test('a search says how much it has found, and Enter leaves the focus in it', async ({
   app,
   page,

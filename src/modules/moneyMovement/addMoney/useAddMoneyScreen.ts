@@ -95,7 +95,11 @@ export function useAddMoneyScreen(params: TransferParams) {
     sheet: {
       actionSheetRef,
       sheet,
-      firstPage: { name: firstPage, params: { isRecurrent, transferType } },
+      // Who comes by a link has no type yet, and the sheet would have no title.
+      firstPage: {
+        name: firstPage,
+        params: { isRecurrent, transferType: transferType ?? 'debit-card-to-pocket' },
+      },
     },
   };
 }

@@ -1,6 +1,5 @@
-import { type ReactNode, type Ref, useState } from 'react';
-import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
-import { Box } from 'vantu-ui/atoms/Box';
+import { type Ref, useState } from 'react';
+import { focusHeading } from 'vantu-ui/accessibility/focusHeading';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -53,20 +52,20 @@ const PAGES = {
 export function TransferActionSheet(props: TransferActionSheetProps) {
   const { actionSheetRef, firstPage, sheet } = props;
   const window = useThemedWindowDimensions();
-  // Absent until a page is turned.
-  const [furtherPages, setFurtherPages] = useState<SheetPage[]>();
-  const page = furtherPages?.at(-1) ?? firstPage;
+  const [furtherPages, setFurtherPages] = useState<SheetPage[]>([]);
+  const page = furtherPages.at(-1) ?? firstPage;
   const Page = PAGES[page.name];
   const reportPage = useAnalyticsBottomSheetRoute({});
-  const openPage = (next: SheetPage) => {
-    // The first page is where a choice on another one leads back to.
-    setFurtherPages((pages = []) => (next.name === firstPage.name ? [] : [...pages, next]));
+  const turnTo = (next: SheetPage, pages: SheetPage[]) => {
+    setFurtherPages(pages);
     reportPage(next);
+    // The control that turned the page goes with its page.
+    focusHeading();
   };
-  const goBack = () => {
-    setFurtherPages(furtherPages?.slice(0, -1));
-    reportPage(furtherPages?.at(-2) ?? firstPage);
-  };
+  // The first page is where a choice on another one leads back to.
+  const openPage = (next: SheetPage) =>
+    turnTo(next, next.name === firstPage.name ? [] : [...furtherPages, next]);
+  const goBack = () => turnTo(furtherPages.at(-2) ?? firstPage, furtherPages.slice(0, -1));
   const canGoBack = page !== firstPage && !sheet.isTransferRequestLoading;
   return (
     <ActionSheet
@@ -78,27 +77,15 @@ export function TransferActionSheet(props: TransferActionSheetProps) {
         canGoBack ? { onLeftActionPress: goBack, leftActionIcon: 'GenericChevronLeft' } : undefined
       }
       isDismissible={!sheet.isTransferRequestLoading}
-      onDismiss={() => setFurtherPages(undefined)}
+      onDismiss={() => setFurtherPages([])}
       testID="transfer-sheet"
     >
       <TransferSheetContext.Provider
         value={{ ...sheet, isMoneyOut: sheet.direction === 'to', openPage, goBack }}
       >
-        <SheetPageFrame key={page.name} takesFocus={furtherPages !== undefined}>
-          <Page params={page.params} />
-        </SheetPageFrame>
+        <Page key={page.name} params={page.params} />
       </TransferSheetContext.Provider>
     </ActionSheet>
-  );
-}
-
-/** The control that turned the page has gone with its page, so the new one takes the focus. */
-function SheetPageFrame(props: { takesFocus: boolean; children: ReactNode }) {
-  const focusRef = useAccessibilityFocus({ disabled: !props.takesFocus });
-  return (
-    <Box ref={focusRef} flex={1}>
-      {props.children}
-    </Box>
   );
 }
 

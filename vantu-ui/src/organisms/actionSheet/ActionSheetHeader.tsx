@@ -52,7 +52,9 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
       testID={`${testId}-action-sheet-header`}
     >
       <Box {...SIDE} alignItems="flex-start">
+        {/* Another page has a way back of its own, so that the focus goes on to its title. */}
         <ActionSheetLeftAction
+          key={title}
           {...props.leftAction}
           testID={`${testId}-action-sheet-header-left`}
         />
