@@ -126,7 +126,7 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
     /^Add your phone number/,
   ]);
 
-  await page.getByRole('tab', { name: 'Task 4 of 4' }).click();
+  await page.getByRole('button', { name: 'Task 4 of 4' }).click();
   await button(page, /^Add your phone number/).click();
   await button(page, /^Phone number/).click();
   await page.getByLabel('Phone number').fill('2125550177');

@@ -36,7 +36,7 @@ test.describe('a friend who follows an invitation', () => {
     const campaignId = 'referral-campaign-1';
     await app.open(invitation({ referralCode: 'Evelyn&Brooks', campaignId }), { platform: 'web' });
     await expect(heading(page, 'Your friend has 2,500 points for you')).toBeVisible();
-    await page.getByRole('tab', { name: 'What you get with the account' }).click();
+    await page.getByRole('button', { name: 'What you get with the account' }).click();
     await expect(heading(page, 'Checking that pays you back')).toBeInViewport();
     await askForCode(page);
     // Phones do so by themselves while their owner reads the text message.

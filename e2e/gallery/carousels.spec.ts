@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { openGallery } from '../support/openGallery.ts';
 import { expect, test } from '../support/test.ts';
 
-const markedDot = (carousel: Locator) => carousel.getByRole('tab', { selected: true });
+const markedDot = (carousel: Locator) => carousel.locator('[aria-current=true]');
 
 async function swipe(page: Page, carousel: Locator, distance: number) {
   const box = await carousel.boundingBox();
@@ -24,7 +24,7 @@ test('a swipe marks the next dot and presses nothing, a dot leads to its item', 
   await expect(markedDot(tasks)).toHaveAccessibleName('Tile 2 of 4');
   await expect(page.getByTestId('presses')).toHaveText('Pressed: 0');
 
-  await tasks.getByRole('tab', { name: 'Tile 4 of 4' }).click();
+  await tasks.getByRole('button', { name: 'Tile 4 of 4' }).click();
   await expect(tasks.getByText('Earn points')).toBeInViewport({ ratio: 1 });
   await swipe(page, tasks, -120);
   await expect(markedDot(tasks)).toHaveAccessibleName('Tile 4 of 4');

@@ -42,7 +42,7 @@ async function bringToRest(place: number) {
   await wait(200);
 }
 
-const markedDot = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
+const markedDot = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
 
 test('a swipe marks its dot and is reported', async () => {
   const onIndexChange = jest.fn();

@@ -31,7 +31,6 @@ export function CarouselPagination(props: CarouselPaginationProps) {
   }));
   return (
     <Box
-      role="tablist"
       flexDirection="row"
       flexWrap="wrap"
       justifyContent="center"
@@ -41,9 +40,11 @@ export function CarouselPagination(props: CarouselPaginationProps) {
       {dots.map(({ index, isSelected }) => (
         <PressableContainer
           key={index}
-          accessibilityRole="tab"
+          accessibilityRole="button"
           accessibilityLabel={getPaginationItemAccessibilityLabel(index, total)}
-          aria-selected={isSelected}
+          // No tab: a browser's reader leaves the text for one that is selected as it only comes by the items.
+          aria-current={isSelected}
+          accessibilityState={{ selected: isSelected }}
           onPress={onPress && (() => onPress(index))}
           hitSlop={{ top: 8, bottom: 8 }}
           padding="tiny"
