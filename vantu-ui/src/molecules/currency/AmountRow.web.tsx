@@ -18,13 +18,10 @@ export function AmountRow({ accessibilityLabel, children }: AmountRowProps) {
     element.animate([{ transform: `translateX(${way}px)` }, {}], MOVE);
   });
   return (
-    <View
-      ref={row}
-      accessibilityRole="image"
-      accessibilityLabel={accessibilityLabel}
-      style={{ flexDirection: 'row' }}
-    >
-      {children}
+    <View ref={row} accessibilityRole="image" accessibilityLabel={accessibilityLabel}>
+      <View aria-hidden style={{ flexDirection: 'row' }}>
+        {children}
+      </View>
     </View>
   );
 }

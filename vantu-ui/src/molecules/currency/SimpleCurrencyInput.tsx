@@ -9,6 +9,7 @@ import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { triggerNotificationErrorHaptic } from '../../haptics/triggerHaptic';
 import { useIsEnlarged } from '../../hooks/useIsEnlarged';
+import { useIsScreenFocused } from '../../hooks/useIsScreenFocused';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import type { Motion } from '../../motion/motions';
 import { getKitString } from '../../text/getKitString';
@@ -87,9 +88,11 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
   useEffect(() => {
     if (errorText && hapticFeedback) triggerNotificationErrorHaptic();
   }, [errorText, hapticFeedback]);
+  // Money that has moved may leave an error on the page below.
+  const isShown = useIsScreenFocused();
   useAccessibilityAnnouncement({
     stringToAnnounce: errorText ?? '',
-    shouldAnnounce: Boolean(errorText),
+    shouldAnnounce: isShown && Boolean(errorText),
   });
   useSayAmount(spoken);
 
