@@ -16,10 +16,12 @@ export function useWindowTitle(): void {
       let looks = 0;
       let seen: HTMLElement | undefined;
       timer = setInterval(() => {
-        looks += 1;
         const before = seen;
         seen = findSeen('h1');
         document.title = titleOf(seen);
+        // It closes without a further page.
+        if (seen?.closest('[aria-modal]')) return;
+        looks += 1;
         // While a page comes in, the one before may still be seen.
         if ((seen && seen === before) || looks === MOST_LOOKS) clearInterval(timer);
       }, LOOK_MS);
