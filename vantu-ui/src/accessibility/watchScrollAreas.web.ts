@@ -1,3 +1,4 @@
+import { isOutside } from './focusHeading.web';
 import { HEADINGS } from './moveFocus.web';
 
 const STOPS = ':is(a[href], button, input, textarea, select, iframe, [tabindex="0"])';
@@ -11,9 +12,10 @@ const SETTLED_MS = 500;
  */
 export function watchScrollAreas(): () => void {
   let timer: ReturnType<typeof setTimeout>;
-  const tendSoon = () => {
+  const tendSoon = ({ target }: FocusEvent) => {
     clearTimeout(timer);
-    timer = setTimeout(tendScrollAreas, SETTLED_MS, false);
+    // From there it goes on to a heading.
+    if (!isOutside(target)) timer = setTimeout(tendScrollAreas, SETTLED_MS, false);
   };
   const tendNow = ({ key }: KeyboardEvent) => {
     if (key === 'Tab') tendScrollAreas(true);
