@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import * as device from 'expo-haptics';
 import { AccessibilityInfo } from 'react-native';
+import { IsSheetShownContext } from '../../hooks/useIsScreenFocused';
 import { renderInKit } from '../../testing/renderInKit';
 import SimpleCurrencyInput from './SimpleCurrencyInput';
 
@@ -48,4 +49,17 @@ test('once nothing more is typed, the screen reader says the amount', async () =
   await act(() => jest.advanceTimersByTime(1));
   expect(said()).toEqual(['$25']);
   jest.useRealTimers();
+});
+
+test('an error is said where it is seen, not below another page', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const display = (isShown: boolean) => (
+    <IsSheetShownContext value={isShown}>
+      <SimpleCurrencyInput errorText="Too much" />
+    </IsSheetShownContext>
+  );
+  const { rerender } = await renderInKit(display(false));
+  expect(announce).not.toHaveBeenCalledWith('Too much');
+  await rerender(display(true));
+  expect(announce).toHaveBeenCalledWith('Too much');
 });
