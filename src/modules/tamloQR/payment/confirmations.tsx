@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
@@ -21,19 +22,29 @@ interface TamloConfirmationProps {
   iconName: IconName;
   title: string;
   subtitle?: string;
+  /** The next page says the same. */
+  isToldLater?: boolean;
   testID: string;
 }
 
 /** How far the payment is. */
-const TamloConfirmation = ({ iconName, title, subtitle, testID }: TamloConfirmationProps) => (
-  <Box alignItems="center" aria-live="polite" flexShrink={1} testID={testID}>
-    <Box height={48} flexShrink={1} />
-    <CircleWell color="productWalletPrimary" testID={`${testID}-icon-well`}>
-      <VANTUIcon name={iconName} color="backgroundPrimary" testID={`${testID}-icon`} />
-    </CircleWell>
-    <CopyHeader alignCenter title={title} subtitle={subtitle} testID={`${testID}-header`} />
-  </Box>
-);
+function TamloConfirmation(props: TamloConfirmationProps) {
+  const { iconName, title, subtitle, isToldLater = false, testID } = props;
+  useAccessibilityAnnouncement({
+    stringToAnnounce: subtitle ? `${title}. ${subtitle}` : title,
+    shouldAnnounce: !isToldLater,
+    announcementType: 'polite',
+  });
+  return (
+    <Box alignItems="center" flexShrink={1} testID={testID}>
+      <Box height={48} flexShrink={1} />
+      <CircleWell color="productWalletPrimary" testID={`${testID}-icon-well`}>
+        <VANTUIcon name={iconName} color="backgroundPrimary" testID={`${testID}-icon`} />
+      </CircleWell>
+      <CopyHeader alignCenter title={title} subtitle={subtitle} testID={`${testID}-header`} />
+    </Box>
+  );
+}
 
 export const TamloReadyToPay = () => (
   <TamloConfirmation
@@ -68,7 +79,7 @@ export function TamloConnected() {
 }
 
 export function TamloSuccess({ navigation }: Pick<TamloScreenProps, 'navigation'>) {
-  const amount = useLeaveAfterSuccess(navigation);
+  const { amount, isToldInWallet } = useLeaveAfterSuccess(navigation);
   useTrackTamloScreen({
     screenLogName: 'PayWithVANTUSuccess',
     screenTrackName: 'PayWithVANTUSuccessViewed',
@@ -79,6 +90,7 @@ export function TamloSuccess({ navigation }: Pick<TamloScreenProps, 'navigation'
       iconName="GenericCheck"
       title={templateTs1('tamloSuccessHeader')}
       subtitle={amount ? toCurrencyFormat(amount) : undefined}
+      isToldLater={isToldInWallet}
       testID="tamlo-success-confirmation"
     />
   );

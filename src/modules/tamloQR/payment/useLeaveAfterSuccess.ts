@@ -11,9 +11,11 @@ import { selectTamloSessionAmount } from './paymentSession';
 export function useLeaveAfterSuccess(navigation: TamloScreenProps['navigation']) {
   const sessionId = useAppSelector(selectTamloSessionId);
   const transactionAmount = useAppSelector(selectTamloSessionAmount(sessionId));
+  const isToldInWallet =
+    Boolean(transactionAmount) && hasRoute(navigation, 'Landing', { screen: 'WalletTab' });
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (!transactionAmount || !hasRoute(navigation, 'Landing', { screen: 'WalletTab' })) {
+      if (!isToldInWallet) {
         navigation.popToTop();
         return;
       }
@@ -21,6 +23,6 @@ export function useLeaveAfterSuccess(navigation: TamloScreenProps['navigation'])
       navigation.dispatch(StackActions.popTo('Landing', { screen: 'WalletTab', params: wallet }));
     }, ONE_SEC_IN_MS);
     return () => clearTimeout(timer);
-  }, [transactionAmount, navigation]);
-  return transactionAmount;
+  }, [transactionAmount, isToldInWallet, navigation]);
+  return { amount: transactionAmount, isToldInWallet };
 }
