@@ -19,6 +19,7 @@ interface SelectorPillProps {
 /** What belongs to the amount above it, and can be changed. */
 export function SelectorPill(props: SelectorPillProps) {
   const { icon, text, detail, onPress, analyticsName, testID } = props;
+  const isEnlarged = useIsEnlarged();
   return (
     <PressableContainer
       flexDirection="row"
@@ -26,7 +27,7 @@ export function SelectorPill(props: SelectorPillProps) {
       gap="xs"
       minHeight={44}
       maxWidth="100%"
-      paddingHorizontal="m"
+      paddingHorizontal={isEnlarged ? 's' : 'm'}
       borderRadius={22}
       backgroundColor="backgroundTertiary"
       accessibilityRole={onPress ? 'button' : undefined}
@@ -38,7 +39,7 @@ export function SelectorPill(props: SelectorPillProps) {
     >
       {icon ? <VANTUIcon name={icon} size="s" color="contentSecondary" /> : null}
       <Box
-        flexDirection={useIsEnlarged() ? 'column' : 'row'}
+        flexDirection={isEnlarged ? 'column' : 'row'}
         alignItems="center"
         columnGap="xs"
         flexShrink={1}

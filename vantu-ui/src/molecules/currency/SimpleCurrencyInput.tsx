@@ -50,8 +50,11 @@ interface SimpleCurrencyInputProps extends BoxProps {
 const FONT_SIZE = 64;
 const LONG_AMOUNT_FONT_SIZE = 42;
 const LONG_AMOUNT_LENGTH = 9;
+const LINE_HEIGHT = 68;
 /** On an enlarged page, where all digits of an amount share this width. */
 const ROOM_FOR_DIGITS = 250;
+/** Leaves an enlarged page room for the account below the amount. */
+const LOW_LINE_HEIGHT = 46;
 
 /** The large amount above the keypad. */
 export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
@@ -81,7 +84,9 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
   const spoken = `${showSymbol ? currencySymbol : ''}${typed}`;
   const length = currencySymbol.length + formatted.length;
   const usualSize = length >= LONG_AMOUNT_LENGTH ? LONG_AMOUNT_FONT_SIZE : FONT_SIZE;
-  const fontSize = useIsEnlarged() ? Math.min(usualSize, ROOM_FOR_DIGITS / length) : usualSize;
+  const fontSize = useIsEnlarged()
+    ? Math.min(LONG_AMOUNT_FONT_SIZE, ROOM_FOR_DIGITS / length)
+    : usualSize;
 
   useEffect(() => setHideOnMount(false), []);
   useEffect(() => onChange?.(amount), [amount, onChange]);
@@ -178,8 +183,13 @@ function AnimatedCharacter(props: AnimatedCharacterProps) {
 }
 
 function CurrencyText({ style, ...rest }: ComponentProps<typeof PlainText>) {
+  const lineHeight = useIsEnlarged() ? LOW_LINE_HEIGHT : LINE_HEIGHT;
   return (
-    <PlainText {...rest} allowFontScaling={false} style={[baseCurrencyTextStyles.text, style]} />
+    <PlainText
+      {...rest}
+      allowFontScaling={false}
+      style={[baseCurrencyTextStyles.text, { lineHeight }, style]}
+    />
   );
 }
 
@@ -227,7 +237,6 @@ function AmountFooter(props: AmountFooterProps) {
 
 const baseCurrencyTextStyles = StyleSheet.create({
   text: {
-    lineHeight: 68,
     fontFamily: FONT_FAMILY.INTER_BOLD,
     fontWeight: 'bold',
     color: COLORS.colors.contentPrimary,
