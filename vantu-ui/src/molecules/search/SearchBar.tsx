@@ -71,7 +71,7 @@ export function SearchBar(props: SearchBarProps) {
   const { colors, searchBarVariants, searchBarBoxVariants } = useDesignTheme();
   const { borderColor, focusBorderColor, backgroundColor, focusBackgroundColor } =
     searchBarBoxVariants[variant];
-  // What is typed needs the room of the buttons there.
+  // What is typed needs the room of the icon there.
   const isEnlarged = useIsEnlarged();
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
@@ -158,7 +158,7 @@ export function SearchBar(props: SearchBarProps) {
         {props.isSearchLoading ? (
           <LoaderDots size={LOADER_SIZE} variant="contentTertiary" testID={`${testID}-loader`} />
         ) : null}
-        {props.withClearInput && value !== '' && !isEnlarged ? (
+        {props.withClearInput && value !== '' ? (
           <ClearInput
             onPress={() => {
               props.onClearPress?.();
