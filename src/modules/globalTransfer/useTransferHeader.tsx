@@ -5,6 +5,7 @@ import { createNavigationGlobalTransferCloseButton } from '@/core/header/confirm
 import { screenOptions } from '@/core/header/navigationHeader';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { GlobalTransferHeaderWithCountry } from './GlobalTransferHeaderWithCountry';
+import { placeNameOf } from './placeNameOf';
 import type { Destination } from './routes';
 
 /** Says where the money goes, and lets the customer leave from any page once they have confirmed it. */
@@ -17,6 +18,7 @@ export function useTransferHeader(destination?: Destination) {
       screenOptions({
         headerTitle:
           destination && (() => <GlobalTransferHeaderWithCountry destination={destination} />),
+        subtitle: destination && placeNameOf(destination),
         headerRight: createNavigationGlobalTransferCloseButton({
           navigation,
           showDialog,
