@@ -50,13 +50,13 @@ function isSaidByDialog(element: HTMLElement): boolean {
 
 /** For what can't be pressed: it takes the focus until that moves on, without a frame. */
 function focusForOnce(element: HTMLElement) {
-  const restore = () => {
-    element.removeAttribute('tabindex');
-    element.removeAttribute('aria-describedby');
-  };
-  element.addEventListener('blur', restore, { once: true });
   // A question that took another's place in its dialog is heard with its text, as the first one was.
   const text = element.matches(HEADINGS) && findDialogText(element.closest('[aria-modal]'));
+  const restore = () => {
+    element.removeAttribute('tabindex');
+    if (text) element.removeAttribute('aria-describedby');
+  };
+  element.addEventListener('blur', restore, { once: true });
   if (text) element.setAttribute('aria-describedby', text.id);
   element.setAttribute('tabindex', '-1');
   element.style.outline = 'none';
