@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
+import { useImperativeAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
@@ -32,6 +33,8 @@ export function PinController({ cardId, onSuccess }: PinControllerProps) {
   const [url, isAddressLoading, retry] = useMarqetaChangeCardPinURL(card);
   const [isPageLoading, setIsPageLoading] = useState(false);
   useLoader({ isLoading: isAddressLoading || isPageLoading, variant: 'opaque' });
+  const announce = useImperativeAccessibilityAnnouncement();
+  const title = templateTs1('pinPageTitle');
 
   const [isPinSet, setIsPinSet] = useState(false);
   const latestOnSuccess = useLatestRef(onSuccess);
@@ -52,9 +55,13 @@ export function PinController({ cardId, onSuccess }: PinControllerProps) {
           <WebPage
             url={url}
             messagesFrom={PIN_SUCCESS_URL}
-            title={templateTs1('pinPageTitle')}
+            title={title}
             testID="pin-page"
-            onLoadingChange={setIsPageLoading}
+            onLoadingChange={(isLoading) => {
+              setIsPageLoading(isLoading);
+              // Its heading stands in the frame, which readers don't enter by themselves.
+              if (!isLoading) announce(title);
+            }}
             onMessage={(text) => text === SUCCESS && setIsPinSet(true)}
             renderLoading={WebViewLoadingPlaceholder}
             renderError={renderPageFailed}
