@@ -58,6 +58,10 @@ test('pages and the end of an order begin at their heading, without a frame', as
   await expect(title).toHaveCSS('outline-style', 'none');
   await heading(page, 'Ether').waitFor();
   await control(page, 'Buy more').press('Enter');
+  await control(page, /^From /).press('Enter');
+  await expect(heading(page, 'From')).toBeFocused();
+  await control(page, 'Back').press('Enter');
+  await expect(heading(page, 'Buy Ether')).toBeFocused();
   await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
   await control(page, 'Continue').press('Enter');
   await control(page, 'Buy for $1.00').press('Enter');

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
+import { focusHeading } from 'vantu-ui/accessibility/focusHeading';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -55,6 +55,11 @@ export function AssetTransferSheet(props: AssetTransferSheetProps) {
     AssetTransferSourceSheet: templateTs1(isSell ? 'assetTransferTo' : 'assetTransferFrom'),
     AssetTransferAmountInfoSheet: templateTs1('assetTransferHowItWorks'),
   };
+  const turnTo = (next?: Step) => {
+    setLaterStep(next);
+    // The control that turned the page goes with its page.
+    focusHeading();
+  };
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
@@ -62,10 +67,7 @@ export function AssetTransferSheet(props: AssetTransferSheetProps) {
       headerText={titles[step]}
       headerLeftAction={
         laterStep
-          ? {
-              onLeftActionPress: () => setLaterStep(undefined),
-              leftActionIcon: 'GenericChevronLeft',
-            }
+          ? { onLeftActionPress: () => turnTo(), leftActionIcon: 'GenericChevronLeft' }
           : undefined
       }
       isDismissible={!isLoading}
@@ -74,7 +76,7 @@ export function AssetTransferSheet(props: AssetTransferSheetProps) {
       onDismiss={() => setLaterStep(undefined)}
       testID={testID}
     >
-      <Steps {...props} title={titles[step]} step={step} openStep={setLaterStep} />
+      <Steps {...props} title={titles[step]} step={step} openStep={turnTo} />
     </ActionSheet>
   );
 }
@@ -99,14 +101,8 @@ function Steps({ step, openStep, ...props }: StepsProps) {
     close();
     addPayingCard({ product, symbol: props.symbol, isCustomAmountAssetBuyFlow: onlySource });
   };
-  const isFirst = step === 'AssetTransferAmountSheet' || onlySource;
   return (
-    <StepFrame
-      key={step}
-      name={step}
-      parentScreenName={props.parentScreenName}
-      takesFocus={!isFirst}
-    >
+    <StepFrame key={step} name={step} parentScreenName={props.parentScreenName}>
       {step === 'AssetTransferAmountSheet' ? (
         <AmountStep
           {...props}
@@ -139,19 +135,16 @@ function Steps({ step, openStep, ...props }: StepsProps) {
 type StepFrameProps = {
   name: Step;
   parentScreenName: string;
-  takesFocus: boolean;
   children: ReactNode;
 };
 
-/** Each step counts as a screen, and takes the focus from the control that has led to it. */
-function StepFrame({ name, parentScreenName, takesFocus, children }: StepFrameProps) {
-  const focusRef = useAccessibilityFocus({ disabled: !takesFocus });
+/** Each step counts as a screen. */
+function StepFrame({ name, parentScreenName, children }: StepFrameProps) {
   const report = useAnalyticsBottomSheetRoute({ ParentPage: parentScreenName });
   const reportStep = useEffectEvent(() => report({ name }));
   useEffect(() => reportStep(), []);
   return (
     <Box
-      ref={focusRef}
       paddingHorizontal="gutter"
       // The buttons of the first step bring their own, so that messages stand clear of them.
       paddingBottom={name === 'AssetTransferAmountSheet' ? undefined : 'gutter'}
