@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -28,10 +29,12 @@ export function CardPaymentPicker(props: CardPaymentPickerProps) {
   const { card, tamloStatus, onPress, onPressPaymentMethod, navigation } = props;
   const focusRef = useAccessibilityFocus();
   const isPairing = tamloStatus === 'PAIRING';
+  // A payment whose reply was lost, and which was found since.
+  const [isFound] = useState(tamloStatus === 'POLLING');
   return (
     <AnimatedBox entering={SLOW_FADE} flex={1} justifyContent="space-between">
       <Box ref={focusRef} flexShrink={1}>
-        <Progress tamloStatus={tamloStatus} navigation={navigation} />
+        <Progress tamloStatus={tamloStatus} hasFocus={isFound} navigation={navigation} />
       </Box>
       {tamloStatus && !isPairing ? null : (
         <Box>
@@ -69,8 +72,12 @@ export function CardPaymentPicker(props: CardPaymentPickerProps) {
   );
 }
 
-function Progress(props: Pick<CardPaymentPickerProps, 'tamloStatus' | 'navigation'>) {
-  if (props.tamloStatus === 'POLLING') return <TamloConnected />;
+type ProgressProps = Pick<CardPaymentPickerProps, 'tamloStatus' | 'navigation'> & {
+  hasFocus: boolean;
+};
+
+function Progress(props: ProgressProps) {
+  if (props.tamloStatus === 'POLLING') return <TamloConnected hasFocus={props.hasFocus} />;
   if (props.tamloStatus === 'SUCCESS') return <TamloSuccess navigation={props.navigation} />;
   return <TamloReadyToPay />;
 }

@@ -22,17 +22,17 @@ interface TamloConfirmationProps {
   iconName: IconName;
   title: string;
   subtitle?: string;
-  /** The next page says the same. */
-  isToldLater?: boolean;
+  /** The focus leads to it, or the next page says the same. */
+  isToldOtherwise?: boolean;
   testID: string;
 }
 
 /** How far the payment is. */
 function TamloConfirmation(props: TamloConfirmationProps) {
-  const { iconName, title, subtitle, isToldLater = false, testID } = props;
+  const { iconName, title, subtitle, isToldOtherwise = false, testID } = props;
   useAccessibilityAnnouncement({
     stringToAnnounce: subtitle ? `${title}. ${subtitle}` : title,
-    shouldAnnounce: !isToldLater,
+    shouldAnnounce: !isToldOtherwise,
     announcementType: 'polite',
   });
   return (
@@ -41,7 +41,13 @@ function TamloConfirmation(props: TamloConfirmationProps) {
       <CircleWell color="productWalletPrimary" testID={`${testID}-icon-well`}>
         <VANTUIcon name={iconName} color="backgroundPrimary" testID={`${testID}-icon`} />
       </CircleWell>
-      <CopyHeader alignCenter title={title} subtitle={subtitle} testID={`${testID}-header`} />
+      <CopyHeader
+        alignCenter
+        isEnding
+        title={title}
+        subtitle={subtitle}
+        testID={`${testID}-header`}
+      />
     </Box>
   );
 }
@@ -50,12 +56,13 @@ export const TamloReadyToPay = () => (
   <TamloConfirmation
     iconName="AccountSupport"
     title={templateTs1('tamloReadyToPayTitle')}
+    isToldOtherwise
     testID="tamlo-ready-to-pay"
   />
 );
 
 /** Shown while the register has the payment, which is asked for its end meanwhile. */
-export function TamloConnected() {
+export function TamloConnected({ hasFocus }: { hasFocus: boolean }) {
   usePollTamloSession();
   useTrackTamloScreen({
     screenLogName: 'PayWithVANTUPolling',
@@ -69,6 +76,7 @@ export function TamloConnected() {
         iconName={isFuel ? 'GenericGas' : 'AccountStatements'}
         title={templateTs1(isFuel ? 'tamloPollingScreenFuelTitle' : 'tamloPollingScreenTitle')}
         subtitle={templateTs1('tamloPollingScreenSubtitle')}
+        isToldOtherwise={hasFocus}
         testID="tamlo-connected-confirmation"
       />
       <Box alignItems="center">
@@ -90,7 +98,7 @@ export function TamloSuccess({ navigation }: Pick<TamloScreenProps, 'navigation'
       iconName="GenericCheck"
       title={templateTs1('tamloSuccessHeader')}
       subtitle={amount ? toCurrencyFormat(amount) : undefined}
-      isToldLater={isToldInWallet}
+      isToldOtherwise={isToldInWallet}
       testID="tamlo-success-confirmation"
     />
   );
