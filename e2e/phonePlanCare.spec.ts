@@ -147,6 +147,7 @@ test('a line that never worked is paid back, and can be bought anew', async ({ a
   await button(page, 'Cancel plan').click();
   await expect(page.getByText(/you get your last payment back/)).toBeVisible();
   await button(page, 'Cancel plan').click();
+  await expect(heading(page, 'Your plan is canceled')).toBeFocused();
   await expect(
     page.getByText(/555.0148 stays with your old carrier. Your last payment is on its way/),
   ).toBeVisible();

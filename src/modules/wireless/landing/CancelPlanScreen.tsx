@@ -55,6 +55,8 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
 
   return (
     <Confirmation
+      // The answer is heard like a page of its own.
+      key={isCanceled ? 'answer' : 'question'}
       icon={isCanceled ? 'GenericCheckCircle' : 'GenericWarningTriangle'}
       product="Wireless"
       title={templateTs1(isCanceled ? 'wirelessPlanCanceledTitle' : 'wirelessCancelPlanTitle')}
