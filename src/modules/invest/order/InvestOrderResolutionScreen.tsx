@@ -80,73 +80,75 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
     else navigation.popTo('InvestLanding');
   };
   return (
-    <Confirmation
-      // What becomes of it meanwhile is heard, too.
-      key={order?.status}
-      icon={ending.icon}
-      product="Invest"
-      headerHeight={headerHeight}
-      title={ending.title}
-      subtitle={ending.subtitle}
-      footer={
-        <>
-          <Button
-            color="productInvest"
-            onPress={canTryAgain ? navigation.goBack : leave}
-            analytics={['InvestOrderResolutionButton']}
-            testID={`${TEST_ID}-button`}
+    <>
+      <Confirmation
+        // What becomes of it meanwhile is heard, too.
+        key={order?.status}
+        icon={ending.icon}
+        product="Invest"
+        headerHeight={headerHeight}
+        title={ending.title}
+        subtitle={ending.subtitle}
+        footer={
+          <>
+            <Button
+              color="productInvest"
+              onPress={canTryAgain ? navigation.goBack : leave}
+              analytics={['InvestOrderResolutionButton']}
+              testID={`${TEST_ID}-button`}
+            >
+              {templateTs1(canTryAgain ? 'investResolutionTryAgain' : 'done')}
+            </Button>
+            {canTryAgain ? (
+              <Button
+                variant="tertiary"
+                color="productInvest"
+                onPress={leave}
+                analytics={['InvestOrderResolutionLeave']}
+                testID={`${TEST_ID}-leave-button`}
+              >
+                {templateTs1('investResolutionLeave')}
+              </Button>
+            ) : null}
+            {canTryAgain || order?.status === 'FILLED' ? null : (
+              <Button
+                variant="tertiary"
+                color="productInvest"
+                onPress={() => navigation.navigate('TransactionHistory', { symbol })}
+                analytics={['InvestOrderResolutionOrders']}
+                testID={`${TEST_ID}-orders-button`}
+              >
+                {templateTs1('investResolutionOrders')}
+              </Button>
+            )}
+            {isBuy && !isFailed && !recurring && !recurringFailure ? (
+              <Button
+                variant="tertiary"
+                color="productInvest"
+                onPress={invitation.openSheet}
+                analytics={['InvestOrderResolutionRepeat']}
+                testID={`${TEST_ID}-repeat-button`}
+              >
+                {templateTs1('investResolutionRepeat')}
+              </Button>
+            ) : null}
+          </>
+        }
+        testID={TEST_ID}
+      >
+        {notes.map((note) => (
+          <Text
+            key={note}
+            variant="title-s-regular"
+            color="contentSecondary"
+            textAlign="center"
+            marginTop="m"
+            marginHorizontal="m"
           >
-            {templateTs1(canTryAgain ? 'investResolutionTryAgain' : 'done')}
-          </Button>
-          {canTryAgain ? (
-            <Button
-              variant="tertiary"
-              color="productInvest"
-              onPress={leave}
-              analytics={['InvestOrderResolutionLeave']}
-              testID={`${TEST_ID}-leave-button`}
-            >
-              {templateTs1('investResolutionLeave')}
-            </Button>
-          ) : null}
-          {canTryAgain || order?.status === 'FILLED' ? null : (
-            <Button
-              variant="tertiary"
-              color="productInvest"
-              onPress={() => navigation.navigate('TransactionHistory', { symbol })}
-              analytics={['InvestOrderResolutionOrders']}
-              testID={`${TEST_ID}-orders-button`}
-            >
-              {templateTs1('investResolutionOrders')}
-            </Button>
-          )}
-          {isBuy && !isFailed && !recurring && !recurringFailure ? (
-            <Button
-              variant="tertiary"
-              color="productInvest"
-              onPress={invitation.openSheet}
-              analytics={['InvestOrderResolutionRepeat']}
-              testID={`${TEST_ID}-repeat-button`}
-            >
-              {templateTs1('investResolutionRepeat')}
-            </Button>
-          ) : null}
-        </>
-      }
-      testID={TEST_ID}
-    >
-      {notes.map((note) => (
-        <Text
-          key={note}
-          variant="title-s-regular"
-          color="contentSecondary"
-          textAlign="center"
-          marginTop="m"
-          marginHorizontal="m"
-        >
-          {note}
-        </Text>
-      ))}
+            {note}
+          </Text>
+        ))}
+      </Confirmation>
       <RecurringInvestmentCtaSheet
         actionSheetRef={invitation.actionSheetRef}
         closeSheet={invitation.closeSheet}
@@ -154,7 +156,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
         analytics={['RecurringInvestmentReminderSheet']}
         testID="invest-recurring-cta-sheet"
       />
-    </Confirmation>
+    </>
   );
 }
 
