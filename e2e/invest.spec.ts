@@ -326,8 +326,10 @@ test('an investment repeats until it is ended', async ({ app, page, standIn }) =
       status: 400,
     });
     await end();
-    await expect(page.getByRole('dialog')).toContainText('your recurring investments');
-    await page.getByRole('dialog').getByRole('button').first().click();
+    // The question still fades out below it.
+    const refusal = page.getByRole('dialog', { name: 'Something went wrong' });
+    await expect(refusal).toContainText('your recurring investments');
+    await refusal.getByRole('button').first().click();
     await standIn.endFaults();
     await page.goBack();
     await expect(listed).toHaveCount(1);
