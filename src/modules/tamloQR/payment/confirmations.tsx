@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectTamloQrCode } from '@/domain/wallet/tamloSlice';
 import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
+import { isWeb } from '@/platform/os';
 import type { TamloScreenProps } from '../TamloScreen';
 import { decodeGrovanePayQrCode } from './grovanePayQrCode';
 import { useLeaveAfterSuccess } from './useLeaveAfterSuccess';
@@ -22,7 +23,7 @@ interface TamloConfirmationProps {
   iconName: IconName;
   title: string;
   subtitle?: string;
-  /** The focus leads to it, or the next page says the same. */
+  /** The next page says the same, or the focus leads to it, which only browsers read out for sure. */
   isToldOtherwise?: boolean;
   testID: string;
 }
@@ -56,7 +57,7 @@ export const TamloReadyToPay = () => (
   <TamloConfirmation
     iconName="AccountSupport"
     title={templateTs1('tamloReadyToPayTitle')}
-    isToldOtherwise
+    isToldOtherwise={isWeb()}
     testID="tamlo-ready-to-pay"
   />
 );
@@ -76,7 +77,7 @@ export function TamloConnected({ hasFocus }: { hasFocus: boolean }) {
         iconName={isFuel ? 'GenericGas' : 'AccountStatements'}
         title={templateTs1(isFuel ? 'tamloPollingScreenFuelTitle' : 'tamloPollingScreenTitle')}
         subtitle={templateTs1('tamloPollingScreenSubtitle')}
-        isToldOtherwise={hasFocus}
+        isToldOtherwise={isWeb() && hasFocus}
         testID="tamlo-connected-confirmation"
       />
       <Box alignItems="center">
