@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { moveFocus } from '../../accessibility/moveFocus';
 import { AnalyticsContext, type AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { renderInKit } from '../../testing/renderInKit';
 import { ActionSheetContent } from './ActionSheetContent';
 import { useActionSheetListDynamicSnapPoint } from './useActionSheetListDynamicSnapPoint';
 import { type Dismissal, useIsDismissible } from './useIsDismissible';
@@ -34,6 +35,15 @@ test('a sheet takes the focus once it is up, but not when it was closed at once'
   await act(() => jest.advanceTimersByTime(1000));
   expect(moveFocus).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+test('the reader is led to the title of a page that the sheet turns to', async () => {
+  const { rerender } = await renderInKit(<ActionSheetContent hasHeader headerText="Transfer to" />);
+  jest.mocked(moveFocus).mockClear();
+  await rerender(<ActionSheetContent hasHeader headerText="Transfer to" />);
+  expect(moveFocus).not.toHaveBeenCalled();
+  await rerender(<ActionSheetContent hasHeader headerText="Choose a card" />);
+  expect(moveFocus).toHaveBeenCalledTimes(1);
 });
 
 /** The window is 1334 points high in tests. */

@@ -1,3 +1,6 @@
+import { useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { moveFocus } from '../../accessibility/moveFocus';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
 import { Link } from '../../atoms/Link';
@@ -5,6 +8,7 @@ import { Text } from '../../atoms/Text';
 import type { IconName } from '../../icons/icons';
 import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
+import { isWeb } from '../../utils/platform';
 import { NavigationHeaderAction } from '../header/NavigationHeaderAction';
 
 export interface SheetCloseAction {
@@ -42,6 +46,7 @@ const SIDE = { flexGrow: 1, flexBasis: 0, minWidth: 'auto' } as const;
 /** The title stays where it is whatever stands beside it. */
 export function ActionSheetHeader(props: ActionSheetHeaderProps) {
   const { title, titleSize = 'xs', productTitle, subTitle, closeAction, testId } = props;
+  const titleRef = useFocusOnNewTitle(title);
   return (
     <Box
       flexDirection="row"
@@ -68,6 +73,7 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
       >
         {title ? (
           <Text
+            ref={titleRef}
             accessibilityRole="header"
             variant={`title-${titleSize}-regular-corvel`}
             color={props.titleColor}
@@ -98,6 +104,21 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
       </Box>
     </Box>
   );
+}
+
+/**
+ * Another title is another page, and the control that turned to it has gone. A phone's reader is led to the title; a
+ * browser's by who turns the page.
+ */
+function useFocusOnNewTitle(title?: string) {
+  const element = useRef<HostInstance>(null);
+  const lastTitle = useRef(title);
+  useEffect(() => {
+    if (isWeb || title === lastTitle.current) return;
+    lastTitle.current = title;
+    if (element.current) moveFocus(element.current);
+  }, [title]);
+  return element;
 }
 
 /** What a sheet's header offers on the left, if anything: a word, or else an icon that leads back. */
