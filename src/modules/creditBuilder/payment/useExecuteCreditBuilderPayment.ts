@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useImperativeAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { readNow } from '@/core/api/baseQuery/commands';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { findPocket } from '@/domain/banking/pockets/pocketRules';
 import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
@@ -46,7 +48,7 @@ export function useExecuteCreditBuilderPayment(
   const { query, payments } = usePaymentsByHand(pocket?.pocket_id);
   const left = getAmountLeft(pocket);
   const [idempotencyKey] = useState(createUuid);
-  const { send, isSending } = useTransferProgress({
+  const { send, isSending, isChecking } = useTransferProgress({
     closeSheet: closeCreditBuilderRepaymentSheet,
     onMoved: ({ amount }, transferType) =>
       navigate('CreditBuilderPaymentSuccess', {
@@ -63,6 +65,12 @@ export function useExecuteCreditBuilderPayment(
     logger,
     logsRecurrence: true,
   });
+  const busyText = isChecking ? 'paymentCheckingText' : 'paymentSendingText';
+  const announce = useImperativeAccessibilityAnnouncement();
+  // To the eye the button is busy.
+  useEffect(() => {
+    if (isSending) announce(templateTs1(busyText, { name: templateTs1('paymentName') }));
+  }, [announce, busyText, isSending]);
 
   /** The account also takes payments ahead, so it would take a month's that was paid on another device once more. */
   function requireUnchanged(pocketId: string) {

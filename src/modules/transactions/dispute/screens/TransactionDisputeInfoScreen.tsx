@@ -10,6 +10,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDisputeTimelineQuery } from '@/domain/disputes/disputesApi';
 import type { DisputeTimelineReply } from '@/domain/disputes/endpoints';
+import { isWeb } from '@/platform/os';
 import { isTransactionSelectOption, toPicks } from '../form/answers';
 import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
 import { ClaimSteps } from '../status/ClaimSteps';
@@ -22,7 +23,8 @@ export function TransactionDisputeInfoScreen({
 }: DisputeScreenProps<'TransactionDisputeInfo'>) {
   const { status, title, message } = route.params;
   const isOpened = status === 'SUBMITTED';
-  useAccessibilityAnnouncement({ stringToAnnounce: title, shouldAnnounce: true });
+  // In browsers the title takes the focus, and is heard with the message.
+  useAccessibilityAnnouncement({ stringToAnnounce: title, shouldAnnounce: !isWeb() });
   return (
     <InformationWithFooterTemplate
       image={<IconCircle name={isOpened ? 'GenericCheckCircle' : 'GenericInfo'} />}
