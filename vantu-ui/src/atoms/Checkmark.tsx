@@ -5,6 +5,7 @@ import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
 import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
+import { isWeb } from '../utils/platform';
 import { PressableContainer, type PressableContainerProps } from './PressableContainer';
 import { VANTUIcon } from './VANTUIcon';
 
@@ -42,7 +43,8 @@ export default function Checkmark(props: CheckmarkProps) {
     trackToggle(!selected);
   });
   const semantics: Partial<CheckmarkBoxProps> = isPartOfControl
-    ? { accessible: false }
+    ? // A browser's reader would press it instead of the control around it.
+      { accessible: false, 'aria-hidden': isWeb }
     : {
         accessibilityRole: variant === 'radio' ? 'radio' : 'checkbox',
         accessibilityLabel,
