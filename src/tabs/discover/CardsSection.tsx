@@ -53,7 +53,6 @@ export function CardsSection(props: CardsSectionProps) {
         itemWidth={SHOWCASE_MINI_CARD_WIDTH}
         gap="s"
         paddingHorizontal="m"
-        getPaginationItemAccessibilityLabel={(index) => cards[index]?.header ?? ''}
         testID={`${testID}-carousel`}
       />
     </AnimatedBox>

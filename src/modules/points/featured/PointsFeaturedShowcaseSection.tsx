@@ -91,7 +91,6 @@ function Tiles({ cards, isCollapsible, isLoading }: TilesProps) {
             onArrowPress={isCollapsible ? () => setIsCollapsed(!isCollapsed) : undefined}
           />
         )}
-        getPaginationItemAccessibilityLabel={(index) => cards[index]?.header ?? ''}
         analytics={['PointsFeaturedTileCarousel']}
         testID={TEST_ID}
       />

@@ -87,7 +87,6 @@ export function FeaturedShowcaseSection(props: Props) {
             analyticsProps={{ AutoScrollEnabled: isMoving }}
           />
         )}
-        getPaginationItemAccessibilityLabel={(index) => tiles[index]?.header ?? ''}
         analytics={['FeaturedTileCarousel']}
         testID="featured-tile-carousel"
       />

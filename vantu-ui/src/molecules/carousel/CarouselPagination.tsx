@@ -63,5 +63,5 @@ export function CarouselPagination(props: CarouselPaginationProps) {
   );
 }
 
-/** Nothing but numbers, for carousels that name no dots. */
+/** Nothing but numbers, for carousels that name no dots: by an item's own name a dot would seem to open it. */
 const getPlainLabel = (index: number, total: number) => `${index + 1} / ${total}`;
