@@ -60,7 +60,8 @@ test('pages and the end of an order begin at their heading, without a frame', as
   await control(page, 'Buy more').press('Enter');
   await control(page, /^From /).press('Enter');
   await expect(heading(page, 'From')).toBeFocused();
-  await control(page, 'Back').press('Enter');
+  // The page behind the sheet has one, too.
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).press('Enter');
   await expect(heading(page, 'Buy Ether')).toBeFocused();
   await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
   await control(page, 'Continue').press('Enter');
@@ -98,7 +99,7 @@ test('and each page of a sheet, on the way there and back', async ({ app, page }
   await expect(sheet.getByRole('heading')).toHaveText('Add money');
   await control(page, /^Debit card/).press('Enter');
   await expect(sheet.getByRole('heading', { name: 'Choose a card' })).toBeFocused();
-  await control(page, 'Back').press('Enter');
+  await sheet.getByRole('button', { name: 'Back' }).press('Enter');
   await expect(sheet.getByRole('heading', { name: 'Add money' })).toBeFocused();
 });
 
