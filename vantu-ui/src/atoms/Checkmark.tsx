@@ -31,6 +31,9 @@ const REST_BORDER: Record<CheckmarkVariant, ColorKey | undefined> = {
   isolated: undefined,
 };
 
+/** With a `tabIndex` of any kind it would take the focus, and Enter, from the control in which a browser's reader reads. */
+const NO_FOCUS = isWeb ? { tabIndex: null as unknown as undefined } : {};
+
 /** A radio button, a check box or a bare check mark; whoever shows it keeps the choice. */
 export default function Checkmark(props: CheckmarkProps) {
   const { selected, onChange, disabled, variant = 'radio', analytics, testID } = props;
@@ -43,8 +46,7 @@ export default function Checkmark(props: CheckmarkProps) {
     trackToggle(!selected);
   });
   const semantics: Partial<CheckmarkBoxProps> = isPartOfControl
-    ? // A browser's reader would press it instead of the control around it.
-      { accessible: false, 'aria-hidden': isWeb }
+    ? { accessible: false, ...NO_FOCUS }
     : {
         accessibilityRole: variant === 'radio' ? 'radio' : 'checkbox',
         accessibilityLabel,
