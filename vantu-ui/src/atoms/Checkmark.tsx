@@ -5,7 +5,6 @@ import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
 import { OWN_COLORS } from '../theme/styles';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { isWeb } from '../utils/platform';
 import { PressableContainer, type PressableContainerProps } from './PressableContainer';
 import { VANTUIcon } from './VANTUIcon';
 
@@ -31,9 +30,6 @@ const REST_BORDER: Record<CheckmarkVariant, ColorKey | undefined> = {
   isolated: undefined,
 };
 
-/** With a `tabIndex` of any kind it would take the focus, and Enter, from the control in which a browser's reader reads. */
-const NO_FOCUS = isWeb ? { tabIndex: null as unknown as undefined } : {};
-
 /** A radio button, a check box or a bare check mark; whoever shows it keeps the choice. */
 export default function Checkmark(props: CheckmarkProps) {
   const { selected, onChange, disabled, variant = 'radio', analytics, testID } = props;
@@ -46,7 +42,7 @@ export default function Checkmark(props: CheckmarkProps) {
     trackToggle(!selected);
   });
   const semantics: Partial<CheckmarkBoxProps> = isPartOfControl
-    ? { accessible: false, ...NO_FOCUS }
+    ? { accessible: false }
     : {
         accessibilityRole: variant === 'radio' ? 'radio' : 'checkbox',
         accessibilityLabel,

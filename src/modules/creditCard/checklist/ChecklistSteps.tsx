@@ -25,6 +25,8 @@ export function ChecklistSteps({ steps }: Pick<ActivationChecklistCampaign, 'ste
         LeftmostColumn={
           <Checkmark
             selected={completed}
+            // A browser's reader presses it in place of the row.
+            onChange={open}
             product="CreditCard"
             isPartOfControl
             analytics={['CreditCardChecklistMark']}

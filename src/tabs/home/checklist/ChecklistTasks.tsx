@@ -75,6 +75,8 @@ function ChecklistItem(props: ChecklistItemProps) {
         LeftmostColumn={
           <Checkmark
             selected={completed}
+            // A browser's reader presses it in place of the row.
+            onChange={disabled ? undefined : onPress}
             product={product}
             isPartOfControl
             analytics={['ActivationChecklistCircleIcon']}
