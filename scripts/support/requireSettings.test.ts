@@ -38,6 +38,8 @@ test.each([
     'web',
     'HOST_PAGE_ORIGIN holds',
   ],
+  [{ HOST_PAGE_ORIGINS: 'https://shop.test' }, 'web', 'HOST_PAGE_ORIGINS is no setting'],
+  [{ DEBUG_PASSWORD: 'secret', PROJECT_ROOT: '/app' }, 'android', undefined],
 ])('with %j for %s, a build is stopped by: %s', (changed, platform, fault) => {
   const variables = Object.entries(changed).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
   process.env = { ...environment, ...customersSettings, ...Object.fromEntries(variables) };

@@ -1,14 +1,18 @@
 import {
   addresses,
+  type forTesters,
   hosts,
   names,
   neededInBrowsers,
   neededOnPhones,
+  optional,
   pages,
 } from '../../src/core/settings/settings.ts';
 import { UserError } from './UserError.ts';
 
 const ENVIRONMENTS = ['production', 'production-experiment', 'staging', 'development'];
+
+const PREFIX = 'EXPO_PUBLIC_';
 
 type Rule = { isRight: (value: string) => boolean; says: string };
 
@@ -64,6 +68,23 @@ const RULES: Record<string, Rule> = {
   SLIM_WEB: SWITCH,
 };
 
+/** Customers' builds leave them out, so there they do no harm. */
+const forTestersAlone: Record<keyof typeof forTesters, true> = {
+  DEBUG_USER_EMAIL: true,
+  DEBUG_PASSWORD: true,
+  TEST_DATA_API_URL: true,
+};
+const OF_THE_BUNDLER = ['FOLDER', 'PROJECT_ROOT', 'USE_RN_FETCH'];
+
+const KNOWN = [
+  'APP_ENV',
+  ...[addresses, pages, hosts, names, neededOnPhones, neededInBrowsers, optional].flatMap((group) =>
+    Object.keys(group),
+  ),
+  ...Object.keys(forTestersAlone),
+  ...OF_THE_BUNDLER,
+];
+
 /** A build that doesn't say for whom it is goes to customers. */
 function isForCustomers() {
   const environment = process.env.EXPO_PUBLIC_APP_ENV || 'production';
@@ -82,7 +103,7 @@ export function requireSettings(platform: string | undefined) {
   const chosen = Object.keys(RULES).filter((name) => !(name in ofOthers || needed.includes(name)));
 
   const faults = [...needed, ...chosen].flatMap((name) => {
-    const variable = `EXPO_PUBLIC_${name}`;
+    const variable = PREFIX + name;
     const value = process.env[variable] ?? '';
     if (!value.trim()) return needed.includes(name) ? `${variable} is missing` : [];
     // A file with Windows' line ends gives each of its values one, and addresses go on behind it.
@@ -91,6 +112,11 @@ export function requireSettings(platform: string | undefined) {
     const rule = RULES[name];
     return !rule || rule.isRight(value) ? [] : `${variable} ${rule.says}, not "${value}"`;
   });
+  // Under a misspelt name, what was set would do nothing, and nobody would notice.
+  const unknown = Object.keys(process.env).filter(
+    (name) => name.startsWith(PREFIX) && !KNOWN.includes(name.slice(PREFIX.length)),
+  );
+  faults.push(...unknown.map((name) => `${name} is no setting`));
   if (faults.length === 0) return;
   throw new UserError(
     `This can't be built for customers. src/core/settings/settings.ts explains each setting.\n  ${faults.join('\n  ')}`,
