@@ -1,6 +1,6 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindow } from './useWindow';
 
 /** No phone is narrower. In a browser, a window is for who has enlarged its page to read it. */
 export const LEAST_WIDTH = 272;
 
-export const useIsEnlarged = () => useWindowDimensions().width < LEAST_WIDTH;
+export const useIsEnlarged = () => useWindow(({ width }) => width < LEAST_WIDTH);
