@@ -7,6 +7,7 @@ import { keepSplashScreen } from '@/platform/bootSplash';
 import { onPageHide } from '@/platform/onPageHide';
 import { isIframe } from '@/platform/os';
 import { restartWhenShownAgain } from '@/platform/restartWhenShownAgain';
+import '@/platform/supplyOlderBrowsers';
 
 keepSplashScreen();
 // A partner's page may be kept with the app in its frame.

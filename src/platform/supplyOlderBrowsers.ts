@@ -1,0 +1,2 @@
+/** Phones have an engine of the app's own. */
+export {};
