@@ -3,6 +3,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { STAND_IN_PATHS } from '../../src/core/api/constants/standInPaths.ts';
 import { accessibilityFaults } from './accessibilityFaults.ts';
 import { controlsOutOfReach } from './keyboard.ts';
+import { makeOldest } from './oldestBrowser.ts';
 import { StandIn } from './StandIn.ts';
 import { TestedApp } from './TestedApp.ts';
 
@@ -22,6 +23,11 @@ export const test = base.extend<Fixtures>({
   // The stand-in back end keeps a state of its own for each key.
   extraHTTPHeaders: async ({ extraHTTPHeaders }, use) => {
     await use({ ...extraHTTPHeaders, 'x-sandbox-session': randomUUID() });
+  },
+
+  context: async ({ context }, use) => {
+    await makeOldest(context);
+    await use(context);
   },
 
   page: async ({ page }, use) => {
