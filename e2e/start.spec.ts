@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { appUrl } from './support/appUrl.ts';
 import { field, openCheckout, press } from './support/openCheckout.ts';
 import { openLoan } from './support/posLoan.ts';
 import { askForCode, demoCustomer, enterCode, signIn, signInByHand } from './support/signIn.ts';
@@ -18,6 +19,13 @@ test('a first start ends on the welcome screen; the device stays in its group of
   await page.reload();
   await expect(signInButton(page)).toBeVisible();
   expect(await group()).toBe(atFirst);
+});
+
+test('a browser that is too old for the app’s code says so', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'CompressionStream'));
+  await page.goto(appUrl(), { waitUntil: 'commit' });
+  await expect(page.getByRole('alert')).toContainText('Your browser is too old for Tamlo.');
+  await expect(signInButton(page)).toHaveCount(0);
 });
 
 /** Keeps the app's code away until what this gives is called. */
