@@ -3,13 +3,23 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
+import { contentPolicies } from '../../scripts/support/contentPolicy.ts';
+import { PLAYED_HOSTS } from './partnersHost.ts';
 
-/** The exported web build; pages that aren't files open the app, which finds its own way. */
+/**
+ * The exported web build; pages that aren't files open the app, which finds its own way. They may do what customers' pages
+ * may, so that the browser tests notice what the policy stops.
+ */
 export function serveApp(folder: string) {
   if (!existsSync(join(folder, 'index.html'))) throw new Error(`No web build in "${folder}".`);
   const app = new Hono();
+  const policies: Record<string, string> = contentPolicies(folder, PLAYED_HOSTS);
   app.get('/_expo/static/*', keepFiles());
   app.use(compress());
+  app.use(async (context, next) => {
+    context.header('content-security-policy', policies[context.req.path] ?? policies.default);
+    await next();
+  });
   app.use(serveStatic({ root: folder, precompressed: true }));
   app.get('*', async (context, next) => {
     if (!context.req.header('accept')?.includes('text/html')) return next();

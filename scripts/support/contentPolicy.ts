@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { addresses, hosts, neededInBrowsers, optional } from '../../src/core/settings/settings.ts';
 
@@ -27,9 +28,12 @@ const appPolicy = (): Policy => ({
     'https://vgs-collect-keeper.apps.verygood.systems',
     'https://*.launchdarkly.com',
     'https://api.segment.io',
-    `https://${datadogHost()}`,
-    // Photos that are sent in a chat.
+    ...(neededInBrowsers.DATADOG_SITE ? [`https://${datadogHost()}`] : []),
+    // Contentful's files, such as animations.
+    'https://*.ctfassets.net',
+    // Photos that are sent in a chat: where they go, and as the browser hands them over.
     'https://*.amazonaws.com',
+    'blob:',
     // Chats learn from the back end where they go on.
     'wss:',
   ],
@@ -72,25 +76,33 @@ const datadogHost = () => {
 };
 
 /**
- * Writes which scripts the built pages may run, whom they may ask and who may hold them in a frame, as a server is to
- * say it with them. The pages' own scripts are known by their text, so a build's policy fits that build alone.
+ * Which scripts the built pages may run, whom they may ask and who may hold them in a frame, as a server is to say it with
+ * them: by a page's path, or `default`. The pages' own scripts are known by their text, so a build's policies fit that build
+ * alone. Where hosts are played, it is said by whom.
  */
+export function contentPolicies(build: string, players: Record<string, string> = {}) {
+  const policyOf = (page: string, policy: Policy) =>
+    toText(policy, readFileSync(join(build, page), 'utf8'), players);
+  return {
+    default: policyOf('index.html', appPolicy()),
+    '/pinwheel.html': policyOf('pinwheel.html', pinwheelPolicy()),
+  };
+}
+
 export async function writeContentPolicies(build: string) {
-  const app = toText(appPolicy(), await readFile(join(build, 'index.html'), 'utf8'));
-  const pinwheel = toText(pinwheelPolicy(), await readFile(join(build, 'pinwheel.html'), 'utf8'));
+  const policies = Object.entries(contentPolicies(build));
   await writeFile(
     CONTENT_POLICY,
     [
       '# Written with each build: the header Content-Security-Policy for its two pages. HOSTING.md says how to use it.',
       'map $uri $content_security_policy {',
-      `  default "${app}";`,
-      `  /pinwheel.html "${pinwheel}";`,
+      ...policies.map(([page, policy]) => `  ${page} "${policy}";`),
       '}\n',
     ].join('\n'),
   );
 }
 
-function toText(policy: Policy, page: string): string {
+function toText(policy: Policy, page: string, players: Record<string, string>): string {
   const inline = [...page.matchAll(/<script(?![^>]*\bsrc=)[^>]*>([\s\S]*?)<\/script>/g)];
   const known = inline.map(
     ([, script = '']) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
@@ -103,9 +115,12 @@ function toText(policy: Policy, page: string): string {
     'img-src': [SELF, 'data:', 'blob:', 'https:'],
     'font-src': [SELF, 'data:'],
     'object-src': ["'none'"],
-    'base-uri': ["'none'"],
+    // The copy of the page from which receipts are drawn names the page's address.
+    'base-uri': [SELF],
   };
   return Object.entries(whole)
-    .map(([name, sources]) => `${name} ${sources.join(' ')}`)
+    .map(([name, sources]) =>
+      [name, ...sources.map((source) => players[source] ?? source)].join(' '),
+    )
     .join('; ');
 }

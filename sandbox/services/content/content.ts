@@ -1,6 +1,7 @@
 import type { ContentAssets } from '@/core/api/families/contentfulApi';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { partnersFile } from '../../framework/partnersHost.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { boost } from './boost.ts';
@@ -25,7 +26,7 @@ export const content: Service = {
         fields: {
           title: id,
           file: {
-            url: `//${headers.get('host')}${STAND_IN_PATHS.CONTENT}/files/${id}.json`,
+            url: partnersFile(headers, 'https://*.ctfassets.net', `${id}.json`),
             contentType: 'application/json',
             fileName: `${id}.json`,
           },
