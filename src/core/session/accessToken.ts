@@ -10,6 +10,12 @@ export const decodeClaims = (accessToken: string) =>
 export const hasUserId = (token: Auth0Token): boolean =>
   !!decodeClaims(token.accessToken)[KELVRA_USER_ID_JWT_KEY];
 
+/** The same in whichever namespace: ours is a setting, and may be wrong. */
+export const namesAnyUser = (token: Auth0Token): boolean =>
+  Object.entries(decodeClaims(token.accessToken)).some(
+    ([name, value]) => name.split('/').at(-1) === 'user_id' && !!value,
+  );
+
 /** Whether two tokens belong to one person; before there is an account, the identity decides. */
 export function isSameUser(one: Auth0Token, other: Auth0Token): boolean {
   const claims = decodeClaims(one.accessToken);

@@ -1,9 +1,12 @@
 import type { Enrollments } from '@/core/enrollments/Enrollments';
+import { KELVRA_USER_ID_JWT_KEY } from '@/core/session/claims';
+import { fakeToken } from '@/core/session/testing/fakeToken';
 import type { Session } from '@/core/session/types';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
 
 type Case = Partial<Session> & {
   scope?: string;
+  claims?: Record<string, string>;
   enrollments?: Enrollments;
   isInOauthFlow?: boolean;
   canAnswerOauth?: boolean;
@@ -15,10 +18,11 @@ const BANKING: Enrollments = { vantu_banking: { id: '1', display_status: 'ON' } 
 
 const errors = jest.fn();
 
-async function outcomeOf({ scope, enrollments, isInOauthFlow, canAnswerOauth, ...session }: Case) {
+async function outcomeOf({ scope, claims = {}, enrollments, ...situation }: Case) {
+  const { isInOauthFlow, canAnswerOauth, ...session } = situation;
   const query = jest.fn(() => ({ unwrap: async () => ({ enrollments }) }));
   const outcome = await handleUserStatusOTPLogin<string>({
-    session: { userId: 'user-1', ...session, token: { scope } } as Session,
+    session: { userId: 'user-1', ...session, token: fakeToken(claims, { scope }) } as Session,
     logger: { info: jest.fn(), error: errors },
     triggerUserEnrollmentsQuery: query as never,
     isInOauthFlow,
@@ -38,6 +42,7 @@ beforeEach(() => errors.mockClear());
 
 test.each<[string, Case]>([
   ['no account', { userId: undefined, scope: 'onboarding' }],
+  ['no account', { userId: undefined, scope: 'vantu', claims: { [KELVRA_USER_ID_JWT_KEY]: '' } }],
   ['magic link', { scope: 'vantu magic_link_step_up' }],
   ['ready', { scope: 'vantu', ...PASSCODE }],
   ['passcode', { ...PASSCODE, ...TAX_ID, isInOauthFlow: true, canAnswerOauth: true }],
@@ -51,8 +56,9 @@ test.each<[string, Case]>([
   expect(errors).not.toHaveBeenCalled();
 });
 
-test('a customer whose token names no user isn’t told that they have no account', async () => {
-  const outcome = outcomeOf({ userId: undefined, scope: 'login_with_passcode' });
+test('a customer whom the token names in claims of another name isn’t taken for a newcomer', async () => {
+  const claims = { 'https://claims.example/user_id': 'user-1' };
+  const outcome = outcomeOf({ userId: undefined, scope: 'onboarding', claims });
   await expect(outcome).rejects.toThrow('CLAIM_NAMESPACE');
 });
 

@@ -1,23 +1,9 @@
 import type { Logger } from '@/core/logger/baseLogger';
 import { trackError } from '@/core/monitoring/monitoring';
+import { namesAnyUser } from '@/core/session/accessToken';
 import type { Session } from '@/core/session/types';
 import type { EnrollmentsTrigger } from '../isUserOnboarding';
-import {
-  isAccountReady,
-  isMagicLinkStepUpRequired,
-  needsLoginWithPasscode,
-  needsPasscodeSet,
-  needsVerifySSN,
-} from '../scopeRules';
-
-/** What is granted only where there is an account. */
-const OF_ACCOUNT = [
-  isAccountReady,
-  isMagicLinkStepUpRequired,
-  needsLoginWithPasscode,
-  needsPasscodeSet,
-  needsVerifySSN,
-];
+import { isAccountReady, isMagicLinkStepUpRequired, needsPasscodeSet } from '../scopeRules';
 
 type Outcome =
   | 'onIsUnassociatedUser'
@@ -43,9 +29,8 @@ export async function handleUserStatusOTPLogin<Result>(
 ): Promise<Awaited<Result>> {
   const { session, logger, isInOauthFlow, onIncompleteOnboardingOauthError } = options;
   if (!session.userId) {
-    if (!OF_ACCOUNT.some((isGranted) => isGranted(session))) {
-      return await options.onIsUnassociatedUser();
-    }
+    // The scope doesn't tell: a newcomer's first token may have an account's.
+    if (!namesAnyUser(session.token)) return await options.onIsUnassociatedUser();
     const message = 'The token of a customer names no user: is CLAIM_NAMESPACE right?';
     trackError(message, '', 'custom');
     throw new Error(message);
