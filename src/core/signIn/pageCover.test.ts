@@ -28,7 +28,7 @@ import { openAppAsAnother } from './openAppAsAnother';
 import { guardPage } from './pageCover';
 import { openApp } from './signIn';
 import { selectSignInStatus } from './signInStatusSlice';
-import { rememberVisit, stayDuring } from './unfinishedSignUp';
+import { rememberVisit, stay, stayDuring } from './unfinishedSignUp';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
@@ -165,4 +165,13 @@ test.each([
   await guardPage();
   jest.useRealTimers();
   expect(selectSessionExists(vantuStore.store.getState())).toBe(isThere);
+});
+
+test('a sign-up that is over isn’t brought back by what happens on its page', async () => {
+  await setSession(fakeToken(ANNA, { scope: SCOPES.ONBOARDING }), 'refresh-token');
+  rememberVisit();
+  now += 16 * MINUTE;
+  stay();
+  await guardPage();
+  expect(selectSessionExists(vantuStore.store.getState())).toBe(false);
 });

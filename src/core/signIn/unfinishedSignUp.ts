@@ -15,7 +15,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectSessionExists } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { ONE_MIN_IN_MS, THIRTY_MIN_IN_MS } from '@/core/time/timeConstants';
+import { THIRTY_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isStartedByLink } from '@/platform/links/systemLinks';
 import { isIframe } from '@/platform/os';
 import { restartPage } from '@/platform/restartWhenShownAgain';
@@ -69,16 +69,28 @@ export function rememberVisit() {
   lastUseInTab.keep(`${lastUse}`);
 }
 
-const isVisitOver = () => isAwayTooLong(lastUse);
+/** Until when the page counts as used although nobody touches it. */
+let staysUntil = 0;
 
-/** An identity check lies in another firm's page, whose use doesn't show here. It counts as use while it may take. */
-export function stayDuring<Result>(check: Promise<Result>): Promise<Result> {
-  const begunAt = Date.now();
-  const timer = setInterval(() => {
-    if (Date.now() - begunAt < THIRTY_MIN_IN_MS && !isVisitOver()) rememberVisit();
-  }, ONE_MIN_IN_MS);
-  return check.finally(() => clearInterval(timer));
+const isVisitOver = () => isAwayTooLong(Math.max(lastUse, Math.min(Date.now(), staysUntil)));
+
+/**
+ * For what the customer does or awaits without touching the page. It counts as use for half an hour, also on a phone,
+ * where a page rests behind other apps. Gives what its end does.
+ */
+export function stay(): () => void {
+  // A page that has slept may hear of something before it is guarded.
+  const until = isVisitOver() ? 0 : Date.now() + THIRTY_MIN_IN_MS;
+  staysUntil = until;
+  return () => {
+    if (!isVisitOver()) rememberVisit();
+    if (staysUntil === until) staysUntil = 0;
+  };
 }
+
+/** An identity check lies in another firm's page, whose use doesn't show here. */
+export const stayDuring = <Result>(check: Promise<Result>): Promise<Result> =>
+  check.finally(stay());
 
 /** A partner's frame keeps nobody signed in, and is left as a sign-up is. */
 export const selectIsVisit = (state: RootState) =>
@@ -93,7 +105,7 @@ export async function guardVisit({ isInUse }: { isInUse: boolean }): Promise<voi
   const session = dangerouslyGetSessionFromStore();
   if (!session || selectIsBorrowing(vantuStore.store.getState())) return;
   if (!isVisitOver()) {
-    if (isInUse) rememberVisit();
+    if (isInUse || Date.now() < staysUntil) rememberVisit();
     return;
   }
   // Whoever has gone on to the app in another tab stays there.

@@ -10,6 +10,7 @@ import { Layout } from 'vantu-ui/templates/Layout';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { stay } from '@/core/signIn/unfinishedSignUp';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
@@ -74,6 +75,7 @@ export function SupportChat(props: SupportChatProps) {
     agentName: isChatActive(chat) ? items.findLast(({ author }) => author)?.author : undefined,
   });
   useEffect(showChat, []);
+  useStayInChat(props.isAnonymous, chat);
   useScreenFocusTimer('SupportChat');
   useAppStateChange({ onForeground: () => void startChat() });
 
@@ -137,6 +139,14 @@ export function SupportChat(props: SupportChatProps) {
       />
     </Layout>
   );
+}
+
+/** Whoever chats on their way into the app has a session for that visit alone, and may wait long for an answer. */
+function useStayInChat(isAnonymous: boolean, { status, isHalted, items }: SupportChatState) {
+  const latest = items.at(-1)?.id;
+  const isOpen = isAnonymous && status !== 'ended' && !isHalted;
+  // Each message begins the wait anew.
+  useEffect(() => (isOpen && latest ? stay() : undefined), [isOpen, latest]);
 }
 
 /** Says what the customer can't see from the messages. */
