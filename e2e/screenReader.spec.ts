@@ -71,6 +71,19 @@ test('pages and the end of an order begin at their heading, without a frame', as
   await expect(page.locator('[aria-live]').getByText(/may have gone through/)).toHaveCount(0);
 });
 
+test('also while an iPhone makes the finger feel how something ended', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  // The phone does so for a switch alone, which is clicked where nobody sees it.
+  await page.evaluate(() => {
+    const label = document.head.appendChild(document.createElement('label'));
+    label.append(Object.assign(document.createElement('input'), { type: 'checkbox' }));
+    setInterval(() => label.click(), 120);
+  });
+  await control(page, /^Credit score,/i).press('Enter');
+  await expect(heading(page, 'Credit Score')).toBeFocused();
+});
+
 test('so do the steps of a payment, and the page below a dialog that ends one', async ({
   app,
   page,

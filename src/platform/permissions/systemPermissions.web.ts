@@ -46,9 +46,10 @@ export async function requestNotificationPermission(): Promise<PermissionStatus>
   return notificationStatus(await Notification.requestPermission());
 }
 
+/** Outside the body only the app itself clicks, to make an iPhone vibrate. */
 const aPress = () =>
   new Promise((resolve) => {
-    window.addEventListener('click', resolve, { capture: true, once: true });
+    document.body.addEventListener('click', resolve, { capture: true, once: true });
   });
 
 const notificationStatus = (permission: NotificationPermission) =>

@@ -62,10 +62,11 @@ export function focusHeading(): void {
   const timer = setInterval(() => (isFocusLost() ? look() : stop()), LOOK_MS);
   const stop = () => {
     clearInterval(timer);
-    window.removeEventListener('click', stop, true);
+    document.body.removeEventListener('click', stop, true);
     removeOutside();
   };
-  window.addEventListener('click', stop, true);
+  // Not what is clicked in the document's head, which makes an iPhone vibrate. Many of them call that a press by hand.
+  document.body.addEventListener('click', stop, true);
   stopLooking = stop;
 }
 
