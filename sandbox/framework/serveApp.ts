@@ -4,7 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { contentPolicies } from '../../scripts/support/contentPolicy.ts';
-import { PLAYED_HOSTS } from './partnersHost.ts';
+import { PLAYED_HOSTS } from './partnersHosts.ts';
 
 /**
  * The exported web build; pages that aren't files open the app, which finds its own way. They may do what customers' pages

@@ -8,7 +8,7 @@ import {
   type SupportActionRequest,
 } from '../../../src/domain/supportChat/endpoints.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
-import { partnersFile } from '../../framework/partnersHost.ts';
+import { asPartner } from '../../framework/partnersHosts.ts';
 import { practicePage } from '../../framework/practicePage.ts';
 import { type CustomerCall, get, openGet, post, type Route } from '../../framework/route.ts';
 import { answer, callAgent } from './agent.ts';
@@ -60,8 +60,8 @@ export const payLaterChatRoutes: Route[] = [
     const attachmentId = randomUUID();
     const chat = chatOf(call as CustomerCall<never>);
     chat.add('CUSTOMER', { kind: 'attachment', attachmentId, state: 'IN_PROGRESS' });
-    const photo = `${chat.id}/${attachmentId}`;
-    return { upload_url: `http:${partnersFile(call.headers, 'https://*.amazonaws.com', photo)}` };
+    const address = `${hostOf(call.headers)}/uploads/${chat.id}/${attachmentId}`;
+    return { upload_url: asPartner(address) };
   }),
 ];
 

@@ -1,7 +1,7 @@
 import type { ContentAssets } from '@/core/api/families/contentfulApi';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { notFound } from '../../framework/ApiError.ts';
-import { partnersFile } from '../../framework/partnersHost.ts';
+import { asPartner } from '../../framework/partnersHosts.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { boost } from './boost.ts';
@@ -26,7 +26,7 @@ export const content: Service = {
         fields: {
           title: id,
           file: {
-            url: partnersFile(headers, 'https://*.ctfassets.net', `${id}.json`),
+            url: asPartner(`//${headers.get('host')}${STAND_IN_PATHS.CONTENT}/files/${id}.json`),
             contentType: 'application/json',
             fileName: `${id}.json`,
           },
