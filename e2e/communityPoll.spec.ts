@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -8,6 +9,12 @@ const sheet = (page: Page) => page.getByRole('dialog').filter({ visible: true })
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+const eventsOf = async (standIn: StandIn, card: string) =>
+  (await standIn.requests())
+    .filter(({ path }) => path.endsWith('/events'))
+    .map(({ body }) => body as { card?: string; event?: string })
+    .flatMap((body) => (body.card === card ? body.event : []));
 
 test('a poll waits on Discover, takes one answer and shows how everybody voted', async ({
   app,
@@ -19,6 +26,8 @@ test('a poll waits on Discover, takes one answer and shows how everybody voted',
   await expect(tab(page, 'Discover')).toHaveAccessibleName(/new/i);
   await tab(page, 'Discover').click();
   await expect(sheet(page)).toContainText('What do you spend the most on?');
+  // Whoever reads and thinks answers when the cards have long been asked for anew.
+  await page.waitForTimeout(2000);
   await standIn.fail({ path: ANSWER, loseReply: true, times: 1 });
   await button(page, 'Groceries').click();
   await expect(sheet(page)).toContainText(/Groceries75%Eating out25%/);
@@ -29,12 +38,8 @@ test('a poll waits on Discover, takes one answer and shows how everybody voted',
   await expect(tab(page, 'Discover')).toHaveAccessibleName('Discover');
 
   // The campaign counts by its card, and not by the poll or the answer.
-  const events = (await standIn.requests())
-    .filter(({ path }) => path.endsWith('/events'))
-    .map(({ body }) => body);
-  for (const event of ['impression', 'click', 'dismissal']) {
-    expect(events).toContainEqual({ card: 'card-poll-spending', event });
-  }
+  const events = await eventsOf(standIn, 'card-poll-spending');
+  expect(events.sort()).toEqual(['click', 'dismissal', 'impression']);
 
   await app.open();
   await tab(page, 'Discover').click();
@@ -89,4 +94,12 @@ test('an answer that fails or comes late leaves the next poll as it is', async (
   // The sheet is a dialog, too, and closes once the message is there.
   await page.getByTestId('alert-button').click();
   await expect(sheet(page)).toHaveCount(0);
+
+  // Who doesn't want to answer isn't asked again.
+  await ask('third');
+  await comeBack();
+  await expect(sheet(page)).toContainText('Question third');
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toHaveCount(0);
+  await expect.poll(() => eventsOf(standIn, 'card-third')).toEqual(['impression', 'dismissal']);
 });

@@ -103,14 +103,8 @@ test.each([true, false])('the latest poll counts; kept: %s', async (keepCards) =
   expect(onPoll.mock.calls).toEqual([
     [{ cardId: 'new', pollId: 'p', questionCopy: 'Q', titleCopy: 'T', options }],
   ]);
-  expect(client.logCardEvent.mock.calls).toEqual(
-    keepCards
-      ? []
-      : [
-          ['old', 'dismissal'],
-          ['new', 'dismissal'],
-        ],
-  );
+  // Nothing that is reported of the new one would count after its dismissal.
+  expect(client.logCardEvent.mock.calls).toEqual(keepCards ? [] : [['old', 'dismissal']]);
 });
 
 test('a poll without an answer to choose isn’t handed on', async () => {

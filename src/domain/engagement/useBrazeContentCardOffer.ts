@@ -10,6 +10,9 @@ import { getContentCards, logContentCardDismissed, logCustomEvent } from './cont
 
 const logger = baseLogger.extend('Braze content cards');
 
+/** What is reported of a card counts only until that is put away. */
+type Kept = 'none' | 'latest' | 'all';
+
 /**
  * Some campaigns show nothing themselves: their cards tell the app to act. Gives the function, always
  * the same, that looks for such a card and hands over the latest one.
@@ -17,7 +20,7 @@ const logger = baseLogger.extend('Braze content cards');
 export function useBrazeContentCardOffer(
   campaign: string,
   onOffer: (card: ContentCard) => void,
-  keepCards = false,
+  kept: Kept = 'none',
 ): () => Promise<void> {
   const latestOnOffer = useLatestRef(onOffer);
   return useCallback(async () => {
@@ -34,12 +37,14 @@ export function useBrazeContentCardOffer(
       });
       if (!latest) return;
       logger.info('Received offer card of braze for the campaign.', { campaign });
-      if (!keepCards) for (const { id } of ofCampaign) logContentCardDismissed(id);
+      const isKept = (card: ContentCard) =>
+        kept === 'all' || (kept === 'latest' && card === latest);
+      for (const card of ofCampaign) if (!isKept(card)) logContentCardDismissed(card.id);
       latestOnOffer.current(latest);
     } catch (error) {
       logger.debug('Error getting content cards', { err: error });
     }
-  }, [campaign, keepCards, latestOnOffer]);
+  }, [campaign, kept, latestOnOffer]);
 }
 
 /** Starts the second half of a survey's campaign, which then asks the customer over the app. */
@@ -51,7 +56,10 @@ export function useCSATSurveyListener() {
   useLoadOnFocus(load);
 }
 
-/** Hears of a poll each time the customer comes to the screen; it is taken away unless it is kept. */
+/**
+ * Hears of a poll each time the customer comes to the screen. Whoever asks it puts its card away, and those that nobody
+ * will ask any more go at once, unless all are kept.
+ */
 export function useCommunityPollListener(
   onPoll: (poll: CommunityPollOffer) => void,
   keepCards?: boolean,
@@ -61,8 +69,9 @@ export function useCommunityPollListener(
     (card) => {
       const poll = readCommunityPoll(card);
       if (poll) onPoll(poll);
+      else if (!keepCards) logContentCardDismissed(card.id);
     },
-    keepCards,
+    keepCards ? 'all' : 'latest',
   );
   useLoadOnFocus(load);
 }

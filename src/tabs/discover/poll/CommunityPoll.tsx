@@ -17,7 +17,11 @@ import { setPollAvailable } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CommunityPollOffer } from '@/domain/engagement/communityPoll';
-import { logContentCardClicked, logContentCardImpression } from '@/domain/engagement/contentCards';
+import {
+  logContentCardClicked,
+  logContentCardDismissed,
+  logContentCardImpression,
+} from '@/domain/engagement/contentCards';
 import { useAnswerPollMutation } from '@/domain/engagement/pollApi';
 import { useCommunityPollListener } from '@/domain/engagement/useBrazeContentCardOffer';
 import { type PollResult, parseVotesPollResponse } from './pollVotes';
@@ -30,10 +34,7 @@ const BAR_RADIUS = 10;
 /** Asks what a campaign wants to know, once, when the customer comes to the screen for nothing else. */
 export function CommunityPoll({ cameForOffer }: { cameForOffer: boolean }) {
   const [poll, setPoll] = useState<CommunityPollOffer>();
-  useCommunityPollListener((arrived) => {
-    logContentCardImpression(arrived.cardId);
-    setPoll(arrived);
-  });
+  useCommunityPollListener(setPoll);
   // What the customer is congratulated on comes first.
   const isItsTurn = useAppSelector(selectActiveModule('Discover')) === undefined;
   // Each poll has a sheet of its own, so that an answer that comes late never shows on the next one.
@@ -51,14 +52,16 @@ function PollActionSheet({ poll, onDismiss }: PollActionSheetProps) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
-  const [answerPoll, { data, isLoading }] = useAnswerPollMutation();
+  const [answerPoll, { data, isLoading, isUninitialized }] = useAnswerPollMutation();
   const { bottom } = useSafeInsets();
   useEffect(openSheet, [openSheet]);
+  useEffect(() => logContentCardImpression(cardId), [cardId]);
 
   const forget = () => dispatch(setPollAvailable(false));
   const answer = async (answer_option_id: string) => {
     if (isLoading) return;
     logContentCardClicked(cardId);
+    logContentCardDismissed(cardId);
     const { error } = await answerPoll({
       community_poll_id: pollId,
       user_id: userId,
@@ -74,6 +77,7 @@ function PollActionSheet({ poll, onDismiss }: PollActionSheetProps) {
       hasHeader
       headerText={poll.titleCopy}
       onDismiss={() => {
+        if (isUninitialized) logContentCardDismissed(cardId);
         forget();
         onDismiss();
       }}
