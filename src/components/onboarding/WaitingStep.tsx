@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
-import { readMember } from '@/core/api/apiErrorPredicates';
+import { hasNoAnswer } from '@/core/api/apiErrorPredicates';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { type LoadingText, useLoader } from '@/core/loader/useLoader';
 import type { ProductType } from '@/core/products/productTypes';
@@ -82,9 +82,6 @@ export function WaitingStep(props: Props) {
     />
   );
 }
-
-/** Whatever the back end answers has a number. */
-const hasNoAnswer = (error: unknown) => typeof readMember(error, 'status') === 'string';
 
 function useTaskOnArrival(task: () => Promise<unknown>) {
   const latestTask = useLatestRef(task);

@@ -1,5 +1,8 @@
 /** Each recognises one business failure of the back end in the error of a failed request. */
 
+/** It may be the connection. Whatever the back end answers, a failure too, has a number. */
+export const hasNoAnswer = (error: unknown) => typeof readMember(error, 'status') === 'string';
+
 /** There is no such thing; asking once more wouldn't bring it about. */
 export const isNotFound = (error: unknown) => readMember(error, 'status') === 404;
 

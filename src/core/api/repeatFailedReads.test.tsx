@@ -13,7 +13,7 @@ import {
 } from './constants/generalConstants';
 import { vantuApi } from './families/vantuApi';
 import { vantuHaldenApi } from './families/vantuHaldenApi';
-import { renewOldReads, repeatFailedReads } from './repeatFailedReads';
+import { renewOldReads, repeatFailedReads, selectHasBackEndFailed } from './repeatFailedReads';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -87,6 +87,21 @@ test('everything that failed and is still used is read once more, and raises no 
   store.dispatch(repeatFailedReads());
   await settle();
   expect(result.current.map(({ isSuccess }) => isSuccess)).toEqual([true, true, true]);
+});
+
+test.each([
+  ['the back end', async () => new Response('{}', { status: 404 }), true],
+  ['the connection', () => Promise.reject(new TypeError('Failed to fetch')), false],
+])('what failed was %s', async (_, answer, isBackEnd) => {
+  expect(selectHasBackEndFailed(store.getState())).toBe(false);
+  jest.mocked(fetch).mockImplementation(answer);
+  await renderHook(() => useGetPlanQuery('plan'), on('checking'));
+  await act(async () => {
+    while (!store.getState().app.errorModal.isVisible) {
+      await new Promise((done) => setTimeout(done, 50));
+    }
+  });
+  expect(selectHasBackEndFailed(store.getState())).toBe(isBackEnd);
 });
 
 describe('what screens have shown for a while', () => {

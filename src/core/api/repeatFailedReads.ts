@@ -3,6 +3,7 @@ import { type AppDispatch, apiFamilies, customersFamilies } from '@/core/store/c
 import { useAppDispatch } from '@/core/store/hooks';
 import { QUIETLY } from '@/core/store/quietReads';
 import type { RootState } from '@/core/store/rootReducer';
+import { hasNoAnswer } from './apiErrorPredicates';
 import { askFrom, NOBODY } from './baseQuery/awaitedRequests';
 import {
   AUTHENTICATION_USER_CACHE_TAG,
@@ -60,6 +61,14 @@ export const repeatFailedReads =
     }
     await Promise.all(repeats);
   };
+
+/** Whether the back end has answered all that couldn't be read, so that it isn't the customer's connection. */
+export function selectHasBackEndFailed(state: RootState): boolean {
+  const errors = apiFamilies.flatMap(({ util }) =>
+    util.selectAllQueryEntries(state as never).flatMap(({ error }) => (error ? [error] : [])),
+  );
+  return errors.length > 0 && !errors.some(hasNoAnswer);
+}
 
 /** More at a time would keep the customer's own requests waiting on a slow network. */
 const RENEWED_AT_A_TIME = 3;

@@ -4,6 +4,7 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useLoadFailedText } from './useLoadFailedText';
 import './strings';
 
 export interface LoadFailedMessageProps {
@@ -20,6 +21,7 @@ export interface LoadFailedMessageProps {
 /** Stands among rows, or in a sheet, for what couldn't be fetched. */
 export function LoadFailedMessage({ onRetry, error, ...message }: LoadFailedMessageProps) {
   const repeat = useRepeatFailedReads(onRetry);
+  const text = useLoadFailedText();
   // Where something is read every few seconds, the message stands until it comes.
   const [isBusy, setIsBusy] = useState(false);
   if (isNotFound(error)) {
@@ -34,7 +36,7 @@ export function LoadFailedMessage({ onRetry, error, ...message }: LoadFailedMess
   return (
     <ListMessage
       {...message}
-      text={templateTs1('loadFailedText')}
+      text={text}
       buttonText={templateTs1('loadFailedRetry')}
       isBusy={isBusy}
       onPress={() => {

@@ -2,6 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   loadFailedText: 'Check your connection and try again.',
+  loadFailedByUsText: 'Something went wrong on our side. Please try again in a moment.',
   loadFailedRetry: 'Try again',
   pageLoadFailedTitle: 'We couldn’t load this page',
   notFoundTitle: 'We can’t find this',

@@ -21,7 +21,11 @@ type ApiFamily = SliceLike & {
   util: {
     resetApiState: () => UnknownAction;
     invalidateTags: (tags: never[]) => UnknownAction;
-    selectAllQueryEntries: (state: never) => (ReadInCache & { status: string; data?: unknown })[];
+    selectAllQueryEntries: (state: never) => (ReadInCache & {
+      status: string;
+      data?: unknown;
+      error?: unknown;
+    })[];
     selectInvalidatedBy: (state: never, tags: never[]) => ReadInCache[];
     getMiddlewareState: () => ThunkAction<
       ApiMiddlewareState | undefined,

@@ -41,12 +41,12 @@ addStrings({
   // What went wrong
   remoteCheckDepositNotMadeHeader: 'Your check wasn’t deposited',
   remoteCheckDepositUnreachedSubheader:
-    'We couldn’t reach the bank. Your photos are still here: check your connection and try again.',
+    'We couldn’t reach the bank. Your photos are still here. Please try again in a moment.',
   remoteCheckDepositRefusedSubheader:
     'The bank didn’t take it. Check the amount and your photos, then try again.',
   remoteCheckDepositInDoubtHeader: 'We don’t know yet if your check was deposited',
   remoteCheckDepositInDoubtText:
-    'The connection dropped while we sent your check for ${amount}. If it didn’t arrive, we’ll deposit it now. Either way it’s deposited only once.',
+    'We got no clear answer when we sent your check for ${amount}. If it didn’t arrive, we’ll deposit it now. Either way it’s deposited only once.',
   remoteCheckDepositInDoubtButton: 'Finish this deposit',
   remoteCheckDepositAnotherButton: 'Deposit a different check',
   remoteCheckDepositStillInDoubtHeader: 'We still can’t tell',

@@ -44,7 +44,7 @@ addStrings({
   creditScoreOnboardingReviewSubmit: 'Agree and see my score',
   creditScoreStartFailedTitle: 'We couldn’t start your application',
   creditScoreTermsMissing:
-    'We couldn’t load the terms for your credit report. Check your connection and try again.',
+    'We couldn’t load the terms for your credit report. Please try again in a moment.',
   creditScoreLoadingText: 'Getting your score${firstName}',
   creditScoreWaitingText: 'Waiting for the credit bureau',
   creditScoreLoadingFinishedText: 'Your score is here!',

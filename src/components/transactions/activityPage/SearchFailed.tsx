@@ -1,5 +1,6 @@
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useLoadFailedText } from '@/core/layout/useLoadFailedText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -17,7 +18,7 @@ export const SearchFailed = ({ hasRows, onRetry, product, testID }: SearchFailed
     title={
       hasRows ? templateTs1('transactionSearchMoreFailed') : templateTs1('transactionSearchFailed')
     }
-    text={templateTs1('transactionSearchFailedText')}
+    text={useLoadFailedText()}
     buttonText={templateTs1('transactionSearchRetry')}
     buttonColor={product && `product${product}`}
     onPress={() => void onRetry()}

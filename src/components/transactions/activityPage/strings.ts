@@ -10,7 +10,6 @@ addStrings({
   transactionSearchEmptySubHeader: 'Try another name or fewer filters.',
   transactionSearchFailed: 'Your activity couldn’t be loaded',
   transactionSearchMoreFailed: 'The next transactions couldn’t be loaded',
-  transactionSearchFailedText: 'Check your connection and try again.',
   transactionSearchRetry: 'Try again',
 
   filterCategoryHeader: 'Category',

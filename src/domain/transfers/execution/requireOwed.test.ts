@@ -3,13 +3,15 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { requireOwed } from './requireOwed';
 
 const CHANGED = /^What you owe has changed/;
-const UNKNOWN = /^We couldn’t check what you still owe/;
+const FAILED = /^Something went wrong on our side/;
+const NO_ANSWER = /Check your connection/;
 
 test.each([
   ['is owed still', () => Promise.resolve(25), /^paid$/],
   ['was paid meanwhile', () => Promise.resolve(0), CHANGED],
-  ['can’t be read', () => Promise.reject(new Error('down')), UNKNOWN],
-  ['isn’t told in time', () => new Promise<number>(() => {}), UNKNOWN],
+  ['the back end fails to tell', () => Promise.reject({ status: 503 }), FAILED],
+  ['can’t be asked', () => Promise.reject({ status: 'FETCH_ERROR' }), NO_ANSWER],
+  ['isn’t told in time', () => new Promise<number>(() => {}), NO_ANSWER],
 ])('what %s', async (_, read, outcome) => {
   vantuStore.setStore(createStore());
   jest.useFakeTimers();

@@ -1,3 +1,4 @@
+import { hasNoAnswer } from '@/core/api/apiErrorPredicates';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { RefusedPaymentError } from './createPaymentDesk';
@@ -11,15 +12,17 @@ import './strings';
 export async function requireOwed<Now>(reading: Promise<Now>, isStillOwed: (now: Now) => boolean) {
   const answer = reading.then(
     (now) => (isStillOwed(now) ? 'owed' : 'changed'),
-    () => 'unknown',
+    (error) => (hasNoAnswer(error) ? 'no answer' : 'failed'),
   );
   switch (await waitAtMostUncovered(LONGEST_REPLY_MS, answer)) {
     case 'owed':
       return;
     case 'changed':
       throw refusal('transferOwedChangedText');
+    case 'failed':
+      throw refusal('transferOwedFailedText');
     default:
-      throw refusal('transferOwedUnknownText');
+      throw refusal('transferOwedNoAnswerText');
   }
 }
 

@@ -35,14 +35,16 @@ addStrings({
   transferLimitText: 'That’s more than you can move right now. Try a smaller amount.',
   transferOwedChangedText:
     'What you owe has changed in the meantime. Check what’s left, then choose again.',
-  transferOwedUnknownText:
-    'We couldn’t check what you still owe. Check your connection, then try again.',
+  transferOwedNoAnswerText:
+    'We couldn’t check what you still owe, so nothing was sent. Check your connection, then try again.',
+  transferOwedFailedText:
+    'Something went wrong on our side when we checked what you still owe, so nothing was sent. Please try again in a moment.',
   transferAccountGoneText:
     'One of the accounts was closed or removed in the meantime. Check your accounts, then choose again.',
   transferOfflineErrorSubHeader: 'You’re offline, so nothing was sent. Connect and try again.',
   transferNotSeenErrorHeader: 'We can’t see your ${name} yet',
   transferNotSeenErrorSubHeader:
-    'The connection dropped, and it may still come through. Look in ${place} in 5 minutes. If it isn’t there, ask for it again.',
+    'We got no clear answer, and it may still come through. Look in ${place} in 5 minutes. If it isn’t there, ask for it again.',
   transferWaitsErrorHeader: 'This ${name} wasn’t sent',
   transferWaitsErrorSubHeader: 'If it isn’t there, try this one again at ${time}.',
   transferAlreadyMadeErrorHeader: 'Your earlier ${name} went through',
@@ -56,7 +58,7 @@ addStrings({
     'We didn’t send it a second time. Look for it in ${place} in a moment.',
   transferUnknownErrorHeader: 'We can’t tell yet if your money moved',
   transferUnknownErrorSubHeader:
-    'The connection dropped. Look for this ${name} in ${place} before you try again.',
+    'We got no clear answer. Look for this ${name} in ${place} before you try again.',
 
   // An order that was taken, and then called off
   canceledOrderHeader: 'Your order was canceled',
@@ -65,6 +67,8 @@ addStrings({
   rejectedOrderHeader: 'Your order was rejected',
   rejectedOrderText:
     'The exchange didn’t take it, so nothing was traded and your money hasn’t moved. You can try again.',
+  cardPaidOrderText:
+    'Nothing was bought. The ${amount} from your card is in your checking account. You can try again with it, or keep it there.',
 
   // What became of a payment in doubt
   sentPaymentText: '${amount} to ${payee}',

@@ -33,7 +33,7 @@ addStrings({
   cardPushStepUpResendText: 'No code?',
   cardPushStepUpResendLink: 'Send a new one',
   cardPushStepUpCancelButton: 'Cancel this transfer',
-  cardPushStepUpCheckingText: 'The connection dropped. We’re checking your transfer.',
+  cardPushStepUpCheckingText: 'We got no clear answer. We’re checking your transfer.',
   cardPushStepUpWrongCodeText: 'That code isn’t right. Check the text and try again.',
   cardPushStepUpExpiredCodeText: 'That code has expired. Ask for a new one.',
   cardPushStepUpNotCheckedText: 'We couldn’t check your code. Nothing was sent. Enter it again.',

@@ -12,7 +12,7 @@ addStrings({
   creditInsightsErrorHeader: 'We couldn’t get your score',
   creditBuilderSetAsideFundsGenericErrorMessage: 'Please try again in a moment.',
   creditInsightsTermsMissing:
-    'We couldn’t load the terms for your credit report. Check your connection and try again.',
+    'We couldn’t load the terms for your credit report. Please try again in a moment.',
   creditInsightsDelayedTitle: 'Your score is on its way',
   creditInsightsDelayedMessage:
     'It’s taking longer than usual. You’ll find it on your home screen.',

@@ -5,7 +5,7 @@ addStrings({
   investAssetSearchCategoriesTitle: 'Categories',
   investAssetSearchAssetsTitle: 'Stocks and ETFs',
   investAssetSearchErrorTitle: 'Search isn’t working right now',
-  investAssetSearchErrorBody: 'Check your connection and try again.',
+  investAssetSearchErrorBody: 'Please try again in a moment.',
   investAssetSearchNoResultsTitle: 'Nothing found',
   investAssetSearchNoResultsBody: 'Try another name, or the symbol of the stock or ETF.',
 

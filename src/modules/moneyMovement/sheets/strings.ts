@@ -18,7 +18,7 @@ addStrings({
   transferSheetAddAmountButton: 'Add ${amount}',
   transferSheetMoveAmountButton: 'Transfer ${amount}',
   transferSheetCheckingTransfer:
-    'The connection dropped. Please wait while we look at your account.',
+    'We got no clear answer. Please wait while we look at your account.',
   otherTransferOptionsActionSheetContent: 'You can also bring money in without a transfer.',
   otherTransferOptionsItemCash: 'Deposit cash at a store',
   otherTransferOptionsItemAccountNumbers: 'Account and routing numbers',

@@ -15,5 +15,5 @@ addStrings({
   transferDeliveryPocketToDebitCalloutText: 'Arrives within minutes.',
   transferDeliveryDebitToPocketCalloutText: 'Arrives within minutes.',
   transferCheckingTitle: 'Checking your transfer',
-  transferCheckingSubtitle: 'The connection dropped. Please wait while we look at your account.',
+  transferCheckingSubtitle: 'We got no clear answer. Please wait while we look at your account.',
 });

@@ -16,7 +16,7 @@ addStrings({
   walletReviewMissing: 'Not provided yet',
 
   walletStartFailedHeader: 'We couldn’t get things ready',
-  walletStartFailedSubheader: 'Nothing is lost. Check your connection and try again.',
+  walletStartFailedSubheader: 'Nothing is lost. Please try again in a moment.',
 
   walletNotReadyHeader: 'Your wallet isn’t ready yet',
   walletNotReadySubheader:

@@ -37,7 +37,7 @@ addStrings({
   referrerContactsDeclinedHeader: 'Tamlo can’t see your contacts',
   referrerContactsDeclinedText: 'To invite friends, allow contacts for Tamlo in your settings.',
   referrerContactsFailedHeader: 'We couldn’t sync your contacts',
-  referrerContactsFailedText: 'Check your connection, and try again in a moment.',
+  referrerContactsFailedText: 'Please try again in a moment.',
 
   bankingReferAFriendFooter: 'For friends new to Tamlo checking.',
   bankingReferAFriendFooterTerms: 'Terms apply',

@@ -13,7 +13,7 @@ addStrings({
     'Other Tamlo customers will be able to find you by your username or phone number. Only send money to people you know and trust.',
   vantuToVantuLandingButton: 'Get started',
   vantuToVantuLandingWithoutContactsButton: 'Continue without contacts',
-  vantuToVantuLandingFailed: 'We couldn’t load your account. Check your connection and try again.',
+  vantuToVantuLandingFailed: 'We couldn’t load your account. Please try again in a moment.',
   vantuToVantuLandingUnavailable: 'Sending money to people isn’t available to you right now.',
   vantuToVantuOnboardingFailedHeader: 'We couldn’t finish setting up',
   vantuToVantuOnboardingFailedSubHeader: 'Please try again in a moment.',

@@ -24,7 +24,7 @@ addStrings({
   sendToPhoneDisclaimer: '${name} gets a text message at ${address} to claim the money.',
 
   sendSendingText: 'Sending …',
-  sendCheckingText: 'The connection dropped. Your payment is being checked.',
+  sendCheckingText: 'We got no clear answer. Your payment is being checked.',
   sendCancelingText: 'Canceling …',
   sendSentHeader: 'Money sent',
   sendSentText: 'You sent ${amount} to ${name}.',

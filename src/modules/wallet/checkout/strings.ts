@@ -14,7 +14,7 @@ addStrings({
   walletEcomAddAnother: 'Add another card',
 
   walletEcomFailedTitle: 'We can’t show your cards',
-  walletEcomFailedText: 'Check your connection and try again. You weren’t charged.',
+  walletEcomFailedText: 'You weren’t charged. Please try again in a moment.',
   walletEcomRetry: 'Try again',
 
   walletEcomRemove: 'Remove card ending in ${lastFour}',

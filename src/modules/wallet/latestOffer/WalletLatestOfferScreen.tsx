@@ -15,6 +15,7 @@ import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { TamloOnboardingL2LogoTitle } from '@/core/header/productTitles';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useLoadFailedText } from '@/core/layout/useLoadFailedText';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -63,7 +64,7 @@ const OfferFailed = ({ onRetry }: { onRetry: () => unknown }) => (
     icon="GenericWarningCircle"
     product="Wallet"
     title={templateTs1('latestOfferFailedTitle')}
-    subtitle={templateTs1('latestOfferFailedText')}
+    subtitle={useLoadFailedText()}
     headerHeight={useHeaderHeight()}
     footer={
       <Button

@@ -5,7 +5,6 @@ addStrings({
   latestOfferNoneTitle: 'No offer right now',
   latestOfferNoneText: 'There’s nothing running for you at the moment. Look in again soon.',
   latestOfferFailedTitle: 'We couldn’t load your offer',
-  latestOfferFailedText: 'Check your connection and try again.',
   latestOfferRetry: 'Try again',
   tamloLatestDealDisclaimer: 'Points come within two days of your purchase.',
   tamloDealDisclaimerTermsApply: 'Terms apply',

@@ -7,6 +7,7 @@ import { RoundedPieChart } from 'vantu-ui/molecules/charts/RoundedPieChart';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useLoadFailedText } from '@/core/layout/useLoadFailedText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { SpendingInsight } from '@/domain/creditCard/endpoints';
 import { getCreditCardTransactionCategoryIconProps } from '../transactionIcons';
@@ -28,12 +29,13 @@ export function SpendingInsightsChart(options: ChartOptions) {
   const { width } = useWindowDimensions();
   const { spacing } = useDesignTheme();
   const isEnlarged = useIsEnlarged();
+  const loadFailedText = useLoadFailedText();
   if (chart.isError && !isLoading) {
     return (
       <Box height={CHART_HEIGHT} justifyContent="center">
         <ListMessage
           title={templateTs1('creditCardSpendingInsightsFailed')}
-          text={templateTs1('creditCardSpendingInsightsFailedText')}
+          text={loadFailedText}
           buttonText={templateTs1('creditCardSpendingInsightsRetry')}
           buttonColor="productCreditCard"
           onPress={() => void chart.refetch()}

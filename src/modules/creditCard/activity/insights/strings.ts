@@ -23,7 +23,6 @@ addStrings({
   creditCardSpendingInsightsChartNoSpendingCategory: 'You spent nothing in this category',
 
   creditCardSpendingInsightsFailed: 'Your spending couldn’t be loaded',
-  creditCardSpendingInsightsFailedText: 'Check your connection and try again.',
   creditCardSpendingInsightsRetry: 'Try again',
 
   creditCardSpendingInsightsCategoriesAll: 'All',
