@@ -91,6 +91,22 @@ test('a page without market data leaves out what it doesn’t know', async ({
   await expect(at(page, 'asset-graph-value')).toContainText(/\$7\d,\d{3}\.\d\d/);
 });
 
+test('an order that takes a while tells on its page how it ended', async ({ app, page }) => {
+  await app.open();
+  await openCrypto(page);
+  await at(page, 'my-crypto-list-item').filter({ hasText: 'Bitcoin' }).click();
+  const ending = at(page, 'crypto-buy-confirmation-screen').first();
+  for (const [amount, end] of [
+    ['12.06', 'You bought Bitcoin for $12.06'],
+    ['12.08', 'Your order was canceled'],
+  ] as const) {
+    await buy(page, amount);
+    await expect(ending).toContainText('Your order is on its way');
+    await expect(ending).toContainText(end);
+    await button(page, 'Done').click();
+  }
+});
+
 test('orders are listed the latest first, of one coin or of all, with the money behind them', async ({
   app,
   page,

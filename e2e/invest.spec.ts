@@ -82,6 +82,27 @@ test('a share is found, bought from a pocket once, and held', async ({ app, page
   await expect(at(page, 'landing-position-list')).toContainText('Voltaro Motors');
 });
 
+test('an order that takes a while tells on its page how it ended', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  await openAsset(page, 'Harbor Street Foods');
+  for (const [side, amount, end] of [
+    ['buy', '20.06', 'You bought Harbor Street Foods for $20.06'],
+    ['sell', '20.08', 'Your order was rejected'],
+  ] as const) {
+    await chooseOther(page, side, amount);
+    await confirm(page);
+    await expect(ending(page)).toContainText('Your order is on its way');
+    await expect(ending(page)).toContainText(end);
+    await button(page, 'Done').click();
+  }
+});
+
 test('a rejected buy says so, moves no money and repeats nothing', async ({
   app,
   page,

@@ -12,8 +12,17 @@ import { accountOf, requireCoin } from './cryptoAccount.ts';
 import { isExpired, type Quote, requireQuote } from './quotes.ts';
 
 /** The cents that were asked for choose how an order ends. */
+const TAKES_TEN_SECONDS = 6;
 const TAKES_A_DAY = 7;
+const IS_CANCELED_LATE = 8;
 const IS_CANCELED = 9;
+
+/** Of those that aren't made at once. */
+const MS_UNTIL_OVER: Record<number, number | undefined> = {
+  [TAKES_TEN_SECONDS]: 10_000,
+  [TAKES_A_DAY]: DAY_IN_MS,
+  [IS_CANCELED_LATE]: 10_000,
+};
 
 export const findOrder = (customer: Customer, orderId = ''): CryptoOrder => {
   const order = accountOf(customer).orders.find(({ order_id }) => order_id === orderId);
@@ -72,7 +81,8 @@ function moveMoney(customer: Customer, quote: Quote, order: CryptoOrder) {
   };
   // Coins that are sold leave at once; those that are bought come with the order's end.
   if (!isBuy) move(-coins);
-  if (askedCents % 100 !== TAKES_A_DAY) {
+  const wait = MS_UNTIL_OVER[askedCents % 100];
+  if (wait === undefined) {
     order.finxact_transaction_id = book(customer, pocket, booking).trn_id;
     if (isBuy) move(coins);
     return;
@@ -80,7 +90,13 @@ function moveMoney(customer: Customer, quote: Quote, order: CryptoOrder) {
   order.status = 'IN_PROGRESS';
   const pending = bookPending(customer, pocket, booking);
   order.finxact_transaction_id = pending.trnId;
-  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+  plan(customer, customer.clock.now() + wait, () => {
+    if (askedCents % 100 === IS_CANCELED_LATE) {
+      pending.cancel();
+      order.status = 'CANCELED';
+      if (!isBuy) move(coins);
+      return;
+    }
     pending.arrive();
     order.status = 'COMPLETED';
     if (isBuy) move(coins);

@@ -27,8 +27,11 @@ const READS_UNTIL_MADE = 2;
 const MS_UNTIL_MADE = 5000;
 
 /** The cents of an order decide how it ends. */
+const TAKES_TEN_SECONDS = 6;
 const TAKES_A_DAY = 7;
+const IS_REJECTED_LATE = 8;
 const IS_REJECTED = 9;
+const MS_UNTIL_MADE_LATE = 10_000;
 
 /** Orders that are yet to be made: what making them does, and what gives back what they hold. */
 type Open = {
@@ -134,7 +137,8 @@ export function placeOrder(
       pending?.cancel();
     },
   });
-  schedule(customer, order, askedCents % 100);
+  // What all shares are worth changes from moment to moment.
+  schedule(customer, order, amount_type === 'ALL' ? 0 : askedCents % 100);
   return order;
 }
 
@@ -146,17 +150,20 @@ function schedule(customer: Customer, order: PlacedOrder, lastCents: number) {
   const now = customer.clock.now();
   const open = openOf(customer).get(order.id);
   if (!open) return;
-  if (lastCents === IS_REJECTED) {
+  const reject = () => {
     open.cancel();
     order.status = 'REJECTED';
-    return;
-  }
-  const isOpen = isExchangeOpen(customer);
-  if (!isOpen || lastCents === TAKES_A_DAY) open.readsLeft = Number.POSITIVE_INFINITY;
-  const isSoon = isOpen && lastCents !== TAKES_A_DAY;
-  plan(customer, isSoon ? now + MS_UNTIL_MADE : nextOpening(customer), () =>
-    openOf(customer).get(order.id)?.fill(),
-  );
+  };
+  if (lastCents === IS_REJECTED) return reject();
+  const isLate = lastCents === TAKES_TEN_SECONDS || lastCents === IS_REJECTED_LATE;
+  const isToday = isExchangeOpen(customer) && lastCents !== TAKES_A_DAY;
+  if (!isToday || isLate) open.readsLeft = Number.POSITIVE_INFINITY;
+  const wait = isLate ? MS_UNTIL_MADE_LATE : MS_UNTIL_MADE;
+  plan(customer, isToday ? now + wait : nextOpening(customer), () => {
+    if (!openOf(customer).has(order.id)) return;
+    if (lastCents === IS_REJECTED_LATE) reject();
+    else open.fill();
+  });
 }
 
 /** In cents. */

@@ -43,6 +43,10 @@ export type CryptoRoutes = {
     isTooMuch?: boolean;
   };
   CryptoOrderConfirmation: {
+    /** Absent where it couldn't be read. */
+    orderId?: string;
+    /** The card that has paid for it has brought so many dollars into checking. */
+    cardPaid?: number;
     amount: number;
     symbol: string;
     isSell: boolean;

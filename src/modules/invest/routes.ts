@@ -29,6 +29,8 @@ export type InvestRoutes = {
     /** The customer came to set up a recurring investment. */
     fromSettings?: boolean;
     isDayTrade?: boolean;
+    /** The card that has paid for it has brought so many dollars into checking. */
+    cardPaid?: number;
     /** Why there is no order, or why nobody knows, and what became of the money. */
     failure?: ErrorModalPayload;
     /** Nobody knows, so that there is nothing to try again. */

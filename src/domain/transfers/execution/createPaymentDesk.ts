@@ -1,5 +1,6 @@
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isNotSent } from '@/core/api/lostReply';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { untilUncovered } from '@/core/session/heldSession';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
@@ -80,12 +81,21 @@ export class RefusedPaymentError extends Error {
   }
 }
 
-/** Of an order that was taken, and then called off. */
-export const orderRefusal = (progress: Extract<Progress, 'canceled' | 'rejected'>) =>
-  new RefusedPaymentError({
-    headerText: templateTs1(`${progress}OrderHeader`),
-    subheaderText: templateTs1(`${progress}OrderText`),
-  });
+type CalledOff = Extract<Progress, 'canceled' | 'rejected'>;
+
+/**
+ * What is said of an order that was taken, and then called off.
+ * @param cardPaid What a card has paid for it, in dollars.
+ */
+export const explainCalledOff = (progress: CalledOff, cardPaid?: number) => ({
+  headerText: templateTs1(`${progress}OrderHeader`),
+  subheaderText: cardPaid
+    ? templateTs1('cardPaidOrderText', { amount: toCurrencyFormat(cardPaid) })
+    : templateTs1(`${progress}OrderText`),
+});
+
+export const orderRefusal = (progress: CalledOff) =>
+  new RefusedPaymentError(explainCalledOff(progress));
 
 /** A payment that got through is worked off by then. */
 const lastArrivalOf = (sentAt?: number) => (sentAt === undefined ? undefined : sentAt + 5 * 60_000);

@@ -76,6 +76,8 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   const { place, isBusy, funding } = usePlaceCryptoOrder({
     onPlaced({ order, isRecurring: isRecurringBuy }) {
       const params: CryptoRoutes['CryptoOrderConfirmation'] = {
+        orderId: order?.order_id,
+        cardPaid: funding.getFunded(),
         amount: order?.total_amount ?? totalCost,
         symbol,
         isSell,

@@ -77,7 +77,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
     name: instrument?.name ?? symbol,
     onPlaced(placed) {
       if (isDayTrade) addDayTradeCount();
-      const params = { ...placed, fromSettings, isDayTrade };
+      const params = { ...placed, fromSettings, isDayTrade, cardPaid: funding.getFunded() };
       navigation.dispatch(openInstead(ORDER_PAGES, { name: 'InvestOrderResolution', params }));
     },
     onFailed(failure, result) {

@@ -24,10 +24,11 @@ import {
   INVEST_RECURRING_ORDER_FREQUENCIES,
 } from '@/domain/invest/recurringSchedule';
 import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
+import { explainCalledOff } from '@/domain/transfers/execution/createPaymentDesk';
+import { useOrderPolling } from '@/domain/transfers/execution/useOrderPolling';
 import { useInvestOrderManager } from '../InvestOrderManager';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { RecurringInvestmentCtaSheet } from './RecurringInvestmentCtaSheet';
-import '@/domain/transfers/execution/strings';
 import './strings';
 
 interface Props {
@@ -39,7 +40,7 @@ const TEST_ID = 'invest-order-resolution';
 
 /** What became of an order. */
 export function InvestOrderResolutionScreen({ navigation, route }: Props) {
-  const { recurringFailure, fromSettings, isDayTrade, failure, mayBeMade } = route.params;
+  const { recurringFailure, fromSettings, isDayTrade, failure, mayBeMade, cardPaid } = route.params;
   const { order, name, market, recurring, isLoading } = useOutcome(route.params);
   useLoader({ isLoading, skipDelay: true });
   const { pendingOrder } = useInvestOrderManager();
@@ -56,8 +57,9 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
         title: failure.headerText ?? '',
         subtitle: failure.subheaderText,
       }
-    : describeOrder(order, name, market?.is_open === true);
+    : describeOrder(order, { name, isMarketOpen: market?.is_open === true, cardPaid });
   const canTryAgain = isFailed && !mayBeMade;
+  const isCalledOff = order?.status === 'REJECTED' || order?.status === 'CANCELED';
   const isBuy = order?.side === 'BUY';
   const notes = [
     recurring &&
@@ -71,7 +73,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
       }),
     recurringFailure === 'refused' && templateTs1('investResolutionRecurringRefused'),
     recurringFailure === 'unknown' && templateTs1('investResolutionRecurringUnknown'),
-    isDayTrade && templateTs1('investResolutionDayTrade'),
+    isDayTrade && !isCalledOff && templateTs1('investResolutionDayTrade'),
   ].filter((note) => typeof note === 'string');
 
   const leave = () => {
@@ -121,7 +123,7 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
                 {templateTs1('investResolutionOrders')}
               </Button>
             )}
-            {isBuy && !isFailed && !recurring && !recurringFailure ? (
+            {isBuy && !isFailed && !isCalledOff && !recurring && !recurringFailure ? (
               <Button
                 variant="tertiary"
                 color="productInvest"
@@ -163,9 +165,10 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
 /** The order as the brokerage has it now, with what it was about. */
 function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderResolution']) {
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
+  const { polling, sayWhether } = useOrderPolling('invest-order');
   const order = useGetInvestOrderQuery(
     { order_id: orderId, account_id },
-    { skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
+    { ...polling, skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
   );
   const recurring = useGetInvestRecurringOrderQuery(
     { recurring_order_id: recurringOrderId, account_id },
@@ -177,13 +180,17 @@ function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderReso
     symbol ? { type: 'equities', symbol } : skipToken,
   );
   const isLoading = [order, recurring, instrument, prices].some((query) => query.isLoading);
+  const market = prices.currentData?.prices[0]?.exchange;
+  const { status = 'FILLED' } = order.currentData ?? {};
+  // While the market is closed, nothing becomes of an order.
+  sayWhether(market?.is_open === true && (status === 'NEW' || status === 'PARTIAL_FILL'));
   // What couldn't be read is asked for again, and the page would be heard anew each time.
   const [isShown, setIsShown] = useState(false);
   if (!isLoading && !isShown) setIsShown(true);
   return {
     order: order.currentData,
     name: instrument.currentData?.name ?? symbol ?? '',
-    market: prices.currentData?.prices[0]?.exchange,
+    market,
     recurring: recurring.currentData,
     isLoading: isLoading && !isShown,
   };
@@ -191,10 +198,9 @@ function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderReso
 
 type Ending = { icon: IconName; title: string; subtitle?: string };
 
-export function describeOrder(
+function describeOrder(
   order: InvestOrderDetails | undefined,
-  name: string,
-  isMarketOpen: boolean,
+  { name, isMarketOpen, cardPaid }: { name: string; isMarketOpen: boolean; cardPaid?: number },
 ): Ending {
   const amount = toCurrencyFormat(order?.amount ?? 0);
   const { quantity, share_price } = order ?? {};
@@ -230,17 +236,14 @@ export function describeOrder(
         ),
       };
     case 'REJECTED':
-      return {
-        icon: 'GenericWarningTriangle',
-        title: templateTs1('rejectedOrderHeader'),
-        subtitle: templateTs1('rejectedOrderText'),
-      };
-    case 'CANCELED':
-      return {
-        icon: 'GenericWarningTriangle',
-        title: templateTs1('canceledOrderHeader'),
-        subtitle: templateTs1('canceledOrderText'),
-      };
+    case 'CANCELED': {
+      const isRejected = order.status === 'REJECTED';
+      const { headerText, subheaderText } = explainCalledOff(
+        isRejected ? 'rejected' : 'canceled',
+        cardPaid,
+      );
+      return { icon: 'GenericWarningTriangle', title: headerText, subtitle: subheaderText };
+    }
     case undefined:
       return {
         icon: 'GenericWarningTriangle',

@@ -51,13 +51,14 @@ export async function lookForTraces(
 }
 
 /** What customers are asked to look at must show what is true now, in whichever pocket that is. */
-export function refreshTouched({ dispatch, getState }: Store, trail: Trail) {
+export function refreshTouched({ dispatch, getState }: Store, trail: Pick<Trail, 'type'>) {
   const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
   setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
   invalidateTags(dispatch, kindOf(trail).touches);
 }
 
-export const kindOf = ({ type }: Trail) => PAYMENT_KINDS[type] as PaymentKind<unknown>;
+export const kindOf = ({ type }: Pick<Trail, 'type'>) =>
+  PAYMENT_KINDS[type] as PaymentKind<unknown>;
 
 async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['forceRefetch']) {
   try {
