@@ -127,6 +127,7 @@ export class LenderLoan {
   #payments: Payment[];
   #autopay?: PayLaterPaymentMethod;
   #canceledAt?: number;
+  #offered: SettlementOption[] = [];
 
   constructor(customer: Customer, purchase: Purchase, index: number, payer?: LoanPayer) {
     this.id = `loan.${index + 1}`;
@@ -305,18 +306,22 @@ export class LenderLoan {
     };
   }
 
+  /** Each reading offers it under new ids, and those of the one before are no longer good. */
   settlementOptions(): SettlementOption[] {
+    this.#offered = this.#payable();
+    return this.#offered;
+  }
+
+  #payable(): SettlementOption[] {
     if (!PAYABLE.includes(this.#stage)) return [];
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
-    // Good for one payment: the one after it is often as much.
-    const id = `${this.id}-${this.#payments.length}`;
     const next: SettlementOption = {
-      settlement_option_id: `${id}-next`,
+      settlement_option_id: randomUUID(),
       type: isLate ? 'DUE_NOW' : 'NEXT_PAYMENT',
       amount: toDollars(this.#dueCents),
     };
     const all: SettlementOption = {
-      settlement_option_id: `${id}-all`,
+      settlement_option_id: randomUUID(),
       type: 'FULL_BALANCE',
       amount: toDollars(this.#owedCents),
     };
@@ -324,7 +329,7 @@ export class LenderLoan {
   }
 
   pay({ settlement_option_id, payment_method }: LoanPaymentBody): LoanPaymentReply {
-    const option = this.settlementOptions().find(
+    const option = this.#offered.find(
       (candidate) => candidate.settlement_option_id === settlement_option_id,
     );
     if (!option) throw typeError(409, 'SETTLEMENT_OPTION_GONE');
@@ -338,6 +343,8 @@ export class LenderLoan {
       const madeAt = this.#customer.clock.now();
       const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_IN_MS : 0);
       this.#payments.push({ cents, madeAt, arrivesAt, method });
+      // Good for one payment: the one after it is often as much.
+      this.#offered = [];
     }
     return reply;
   }

@@ -1,5 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { type Dispatch, type ReactNode, type SetStateAction, useEffect } from 'react';
+import {
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+} from 'react';
 import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -16,11 +22,10 @@ import {
   selectShouldOpenPayLaterPaySheet,
 } from '@/domain/payLater/payLaterPaySheetSlice';
 import { getPayLaterPaymentMethodId } from '@/domain/payLater/paymentMethods';
-import { findChosen, withoutRepeats } from './amountOptions';
+import { findChosen, getCentsLeft, type Offer, withoutRepeats } from './amountOptions';
 import { PaySheetContext } from './PaySheetContext';
 
-/** By their ids. */
-export type PaySheetChoices = { optionId?: string; methodId?: string };
+export type PaySheetChoices = { offer?: Offer; methodId?: string };
 
 interface PaySheetProviderProps {
   loanId: string;
@@ -35,7 +40,7 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
   const { close: closePaySheet } = usePaySheetFrame();
   // Of the screen below the sheet.
   const parentNavigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { optionId, methodId } = choices;
+  const { offer, methodId } = choices;
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const key = { accountId, loanId };
   const loan = useGetLoanByIdQuery(key, { ...ANEW, skip: !accountId });
@@ -43,10 +48,11 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
   const sources = useGetAutopayFundingSourcesQuery(key, { ...ANEW, skip: !accountId });
   const owed = useFreshReading([loan, options]);
   const amounts = withoutRepeats(options.currentData ?? []);
-  const settlementOption = findChosen(amounts, optionId);
+  const centsLeft = loan.currentData ? getCentsLeft(loan.currentData) : 0;
+  const settlementOption = findChosen(amounts, centsLeft, offer);
   useBeginning(choose);
   const isKnown = !owed.isLoading && !owed.hasFailed;
-  useKeepOffered(choose, isKnown ? settlementOption?.settlement_option_id : undefined);
+  useKeepOffered(choose, isKnown && settlementOption && { ...settlementOption, centsLeft });
 
   const { currentData: methods = [] } = sources;
   // A method that was just added may take a moment to be listed. Until then no other takes its place.
@@ -64,8 +70,8 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
         amounts,
         settlementOption,
         mustChooseAnew: amounts.length > 0 && !settlementOption,
-        setSettlementOption: ({ settlement_option_id }) =>
-          choose((others) => ({ ...others, optionId: settlement_option_id })),
+        setSettlementOption: (option) =>
+          choose((others) => ({ ...others, offer: { ...option, centsLeft } })),
         methods: {
           list: methods,
           isLoading: sources.isFetching && !paymentMethod,
@@ -82,10 +88,12 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
 }
 
 /** Once an amount was offered, it counts as chosen: what the lender offers may change under the customer's finger. */
-function useKeepOffered(choose: PaySheetProviderProps['choose'], offeredId?: string) {
+function useKeepOffered(choose: PaySheetProviderProps['choose'], offer: Offer | false | undefined) {
+  const keep = useEffectEvent(() => offer && choose((others) => ({ offer, ...others })));
+  const isOffered = Boolean(offer);
   useEffect(() => {
-    if (offeredId) choose((others) => ({ optionId: offeredId, ...others }));
-  }, [choose, offeredId]);
+    if (isOffered) keep();
+  }, [isOffered]);
 }
 
 /** Whoever has left the sheet to add something to pay with goes on with that; anyone else chooses an amount anew. */
@@ -93,7 +101,7 @@ function useBeginning(choose: PaySheetProviderProps['choose']) {
   const store = useAppStore();
   useEffect(() => {
     const isBack = selectShouldOpenPayLaterPaySheet(store.getState());
-    if (!isBack) choose(({ optionId: _, ...others }) => others);
+    if (!isBack) choose(({ offer: _, ...others }) => others);
     store.dispatch(clearGoBackToSheet());
     const methodId = selectSelectedPaymentMethodId(store.getState());
     if (!methodId) return;

@@ -1,6 +1,6 @@
-import { toCurrencyFormat } from '@/core/format/currency';
+import { dollarsToPennies, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { SettlementOption } from '@/domain/payLater/endpoints';
+import type { PayLaterLoanWithSchedule, SettlementOption } from '@/domain/payLater/endpoints';
 import './strings';
 
 const NAMES: Record<SettlementOption['type'], string> = {
@@ -15,17 +15,34 @@ export const withoutRepeats = (options: SettlementOption[]): SettlementOption[] 
     options.slice(index + 1).every((later) => later.amount !== amount),
   );
 
+/** What is left to pay of a loan. What is on its way may have yet to count. */
+export const getCentsLeft = ({ remaining_balance, schedule = [] }: PayLaterLoanWithSchedule) =>
+  schedule
+    .filter(({ status }) => status === 'SETTLEMENT_INITIATED')
+    .reduce(
+      (left, { amount = 0 }) => left - dollarsToPennies(amount),
+      dollarsToPennies(remaining_balance),
+    );
+
+/** What the lender has offered to be paid, while so much was left. */
+export type Offer = Pick<SettlementOption, 'settlement_option_id' | 'type'> & { centsLeft: number };
+
 /**
- * The chosen one, or the first for whoever has yet to choose. One that was paid on another device is gone, and no other
- * takes its place: the next payment is often as much.
+ * The chosen one, or the first for whoever has yet to choose. A lender may offer the same under another id each time it
+ * is asked. Once something was paid on another device, no other takes its place: the next payment is often as much.
  */
-export const findChosen = (
+export function findChosen(
   options: SettlementOption[],
-  id?: string,
-): SettlementOption | undefined =>
-  id === undefined
-    ? options[0]
-    : options.find(({ settlement_option_id }) => settlement_option_id === id);
+  centsLeft: number,
+  chosen?: Offer,
+): SettlementOption | undefined {
+  if (!chosen) return options[0];
+  if (centsLeft < chosen.centsLeft) return undefined;
+  return (
+    options.find((option) => option.settlement_option_id === chosen.settlement_option_id) ??
+    options.find(({ type }) => type === chosen.type)
+  );
+}
 
 /** The lender's amounts as buttons. */
 export const getAmountSelectorConfig = (options: SettlementOption[], selected?: SettlementOption) =>

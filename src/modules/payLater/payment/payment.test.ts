@@ -1,5 +1,9 @@
-import type { LoanScheduleItem, PayLaterLoan, SettlementOption } from '@/domain/payLater/endpoints';
-import { findChosen, getAmountSelectorConfig, withoutRepeats } from './amountOptions';
+import type {
+  LoanScheduleItem,
+  PayLaterLoanWithSchedule as PayLaterLoan,
+  SettlementOption,
+} from '@/domain/payLater/endpoints';
+import { findChosen, getAmountSelectorConfig, getCentsLeft, withoutRepeats } from './amountOptions';
 import { describeDueDate } from './describeDueDate';
 import { describePaymentsOnTheirWay } from './describePaymentsOnTheirWay';
 
@@ -64,10 +68,20 @@ test('offers the last payment as all that is owed, and nothing to pay as no choi
   ]);
 });
 
-test('the next payment never takes the place of one that was paid on another device', () => {
-  const january = { ...option('NEXT_PAYMENT', 44.9), settlement_option_id: 'january' };
-  const february = { ...january, settlement_option_id: 'february' };
-  expect(findChosen([january])).toBe(january);
-  expect(findChosen([january], 'january')).toBe(january);
-  expect(findChosen([february], 'january')).toBeUndefined();
+describe('the amount that was chosen', () => {
+  const next = { ...option('NEXT_PAYMENT', 44.9), settlement_option_id: 'first reading' };
+  const all = option('FULL_BALANCE', 200);
+  const anew = { ...next, settlement_option_id: 'second reading' };
+  const chosen = { ...next, centsLeft: getCentsLeft(LOAN) };
+
+  test.each<[string, Partial<PayLaterLoan>, SettlementOption[], SettlementOption | undefined]>([
+    ['stays', {}, [all, next], next],
+    ['stays under another id', {}, [all, anew], anew],
+    ['is gone once it was paid on another device', { remaining_balance: 155.1 }, [anew], undefined],
+    ['is gone while that is on its way', { schedule: [payment(44.9)] }, [next], undefined],
+    ['stays where a fee has come up', { remaining_balance: 210 }, [all, anew], anew],
+    ['isn’t replaced by all that is owed', {}, [all], undefined],
+  ])('%s', (_, changes, options, found) => {
+    expect(findChosen(options, getCentsLeft({ ...LOAN, ...changes }), chosen)).toBe(found);
+  });
 });

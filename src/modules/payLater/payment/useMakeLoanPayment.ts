@@ -3,16 +3,21 @@ import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PayLaterPaymentMethod, SettlementOption } from '@/domain/payLater/endpoints';
+import type {
+  PayLaterLoanWithSchedule,
+  PayLaterPaymentMethod,
+  SettlementOption,
+} from '@/domain/payLater/endpoints';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
 import { getLoanName } from '@/domain/payLater/loanTexts';
-import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
+import { type PayLaterLoanKey, payLaterApi } from '@/domain/payLater/payLaterApi';
 import { getPaymentMethodName, isBankAccount } from '@/domain/payLater/paymentMethods';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { requireOwed } from '@/domain/transfers/execution/requireOwed';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
+import { findChosen, getCentsLeft } from './amountOptions';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
@@ -43,8 +48,8 @@ export function useMakeLoanPayment() {
   const payment =
     loan && settlementOption && settlementOption.amount > 0 && paymentMethod
       ? toPayment(store, {
-          loan: { accountId, loanId },
-          purchase: getLoanName(loan),
+          key: { accountId, loanId },
+          loan,
           option: settlementOption,
           method: paymentMethod,
         })
@@ -58,33 +63,46 @@ export function useMakeLoanPayment() {
 }
 
 type Order = {
-  loan: PayLaterLoanKey;
-  /** What was bought, by which customers tell their loans apart. */
-  purchase: string;
+  key: PayLaterLoanKey;
+  /** As the customer has seen it. */
+  loan: PayLaterLoanWithSchedule;
   option: SettlementOption;
   method: PayLaterPaymentMethod;
 };
 
-function toPayment(store: AppStore, { loan, purchase, option, method }: Order): Payment {
-  const { accountId: loansAccountId, loanId } = loan;
-  const { amount, settlement_option_id } = option;
+const { makeLoanPayment, getSettlementOptions } = injectedPayLaterHaldenApi.endpoints;
+
+/** What the lender offers now in the place of what was chosen; nothing once that is paid, or costs another amount. */
+async function readOffer(store: AppStore, { key, loan, option }: Omit<Order, 'method'>) {
+  const [now, options] = await Promise.all([
+    readNow(store, payLaterApi.endpoints.getLoanById, key),
+    readNow(store, getSettlementOptions, key),
+  ]);
+  const alike = options.filter(({ amount }) => amount === option.amount);
+  const chosen = { ...option, centsLeft: getCentsLeft(loan) };
+  return findChosen(alike, getCentsLeft(now), chosen);
+}
+
+function toPayment(store: AppStore, { key, loan, option, method }: Order): Payment {
+  const { accountId: loansAccountId, loanId } = key;
+  const { amount } = option;
   const cents = dollarsToPennies(amount);
-  const { makeLoanPayment, getSettlementOptions } = injectedPayLaterHaldenApi.endpoints;
+  let { settlement_option_id } = option;
   return {
     // Another card after a lost reply must not make it a second payment.
     name: JSON.stringify(['loan', loansAccountId, loanId, cents]),
     amount,
-    payee: templateTs1('loanPayPayee', { purchase }),
+    // Customers tell their loans apart by what they bought.
+    payee: templateTs1('loanPayPayee', { purchase: getLoanName(loan) }),
     trail: { type: 'loan-payment', loansAccountId, loanId, cents },
-    check: () =>
-      requireOwed(readNow(store, getSettlementOptions, loan), (options) =>
-        options.some(
-          (offered) =>
-            offered.settlement_option_id === settlement_option_id && offered.amount === amount,
-        ),
-      ),
+    async check() {
+      const offer = readOffer(store, { key, loan, option });
+      await requireOwed(offer, (offered) => offered !== undefined);
+      // The lender may take it only under the id that it gave last.
+      settlement_option_id = (await offer)?.settlement_option_id ?? settlement_option_id;
+    },
     async send(idempotency_key) {
-      const order = { ...loan, payment_method: method, settlement_option_id, idempotency_key };
+      const order = { ...key, payment_method: method, settlement_option_id, idempotency_key };
       const reply = await store
         .dispatch(makeLoanPayment.initiate(order, { track: false }))
         .unwrap();
