@@ -30,7 +30,8 @@ export async function openInHostPage(
 
 /** What the partner's page heard of the visit. */
 export const heardByPartner = async (page: Page) => {
-  const items = page.getByRole('list', { name: 'What the app said' }).getByRole('listitem');
+  // By their roles, Playwright finds them only where the page has all of a new browser.
+  const items = page.getByLabel('What the app said').locator('li');
   const messages = await items.allTextContents();
   return messages.map((message) => JSON.parse(message).properties);
 };
