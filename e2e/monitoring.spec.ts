@@ -18,7 +18,7 @@ test('monitoring hears which screens show and what breaks, but nothing of the cu
   await page.addInitScript(() => localStorage.setItem('DATADOG_RUM_SAMPLE_RATE', '100'));
   await app.open('/?token=a-secret');
   await signIn(page, 'everything');
-  await page.waitForFunction('window.DD_RUM?.getInitConfiguration()');
+  await expect.poll(() => page.evaluate('!!window.DD_RUM?.getInitConfiguration()')).toBe(true);
   await page.evaluate(`
     console.error('a-secret in the log');
     Promise.reject({ status: 400, data: { tax_id: 'a-secret' } });
