@@ -40,13 +40,16 @@ export function SectionHeadings({ children }: PropsWithChildren) {
 export function useHeadingLevel(isHeading = true): number | undefined {
   const place = useContext(HeadingPlace);
   const [isFirst, setIsFirst] = useState(true);
-  const claimFirst = isHeading && typeof place !== 'number' ? place.claimFirst : undefined;
+  const isUntitledPage = typeof place !== 'number' && !place.hasTitle;
+  const claimFirst = isHeading && isUntitledPage ? place.claimFirst : undefined;
   useLayoutEffect(() => {
-    const release = claimFirst?.();
+    // A change here has the whole new screen finished in one go, in which nobody is served.
+    if (!claimFirst) return;
+    const release = claimFirst();
     setIsFirst(release !== undefined);
     return release;
   }, [claimFirst]);
   if (!isHeading) return undefined;
   if (typeof place === 'number') return place;
-  return isFirst && !place.hasTitle ? 1 : 2;
+  return isFirst && isUntitledPage ? 1 : 2;
 }
