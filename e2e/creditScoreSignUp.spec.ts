@@ -29,6 +29,9 @@ async function choosePasscode(page: Page) {
 async function giveContactInfo(page: Page | FrameLocator) {
   await expect(heading(page, 'How can we reach you?')).toBeVisible();
   await visible(page, 'Email address').fill('nadia.newman@example.com');
+  await visible(page, 'Email address').press('Enter');
+  // The address is still missing.
+  await expect(button(page, /^Home address/)).toBeFocused();
   await button(page, /^Home address/).click();
   await visible(page, 'Street address').pressSequentially('maple st');
   await page.getByRole('button', { name: '218 Maple Street' }).click();

@@ -1,12 +1,12 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { type ComponentProps, type ReactNode, useEffect, useMemo } from 'react';
 import {
+  Controller,
   type FieldErrors,
   type FieldValues,
   FormProvider,
   type Resolver,
   useForm,
-  useWatch,
 } from 'react-hook-form';
 import * as v from 'valibot';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
@@ -89,7 +89,6 @@ export function ProfileForm(props: ProfileFormProps) {
   const { control, formState, setValue } = form;
   const { email: emailError, homeAddress: addressError } = formState.errors;
   const { isSubmitting } = formState;
-  const homeAddress = useWatch({ control, name: 'homeAddress' });
   const runAlone = useOneAtATime();
   const leave = useLatestRef(() => props.onLeave?.(form.getValues()));
   useEffect(() => () => leave.current(), [leave]);
@@ -146,14 +145,21 @@ export function ProfileForm(props: ProfileFormProps) {
               product={product}
               testID={`${testID}-email`}
             />
-            <AddressCollectionCell
-              {...addressRules}
-              label={templateTs1('onboardingReviewHomeAddressHeader')}
-              initialAddressValue={homeAddress}
-              onConfirm={(address) => setValue('homeAddress', address, TOUCHED)}
-              disabled={!isEditable || isSubmitting}
-              product={product}
-              testID={`${testID}-address`}
+            <Controller
+              control={control}
+              name="homeAddress"
+              render={({ field }) => (
+                <AddressCollectionCell
+                  {...addressRules}
+                  ref={field.ref}
+                  label={templateTs1('onboardingReviewHomeAddressHeader')}
+                  initialAddressValue={field.value}
+                  onConfirm={(address) => setValue('homeAddress', address, TOUCHED)}
+                  disabled={!isEditable || isSubmitting}
+                  product={product}
+                  testID={`${testID}-address`}
+                />
+              )}
             />
           </>
         ) : null}

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
+import type { HostInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -19,6 +20,9 @@ interface Props {
   /** A flow that checks no addresses gives none. */
   homeAddressValidation?: AddressValidation;
   mailingAddressValidation?: AddressValidation;
+  /** Let a form lead to the one that is missing. */
+  homeAddressRef?: Ref<HostInstance>;
+  mailingAddressRef?: Ref<HostInstance>;
   disabled?: boolean;
   product: ProductName;
   testID: string;
@@ -35,6 +39,7 @@ export function AddressCollectionCells(props: Props) {
   return (
     <Box gap="s">
       <AddressCollectionCell
+        ref={props.homeAddressRef}
         label={templateTs1('addressCollectionHomeLabel')}
         initialAddressValue={props.initialHomeAddressValue}
         validation={props.homeAddressValidation}
@@ -54,6 +59,7 @@ export function AddressCollectionCells(props: Props) {
       />
       {isSentElsewhere ? (
         <AddressCollectionCell
+          ref={props.mailingAddressRef}
           label={templateTs1('addressCollectionMailingLabel')}
           initialAddressValue={props.initialMailingAddressValue}
           allowPOBoxes

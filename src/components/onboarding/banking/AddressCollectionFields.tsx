@@ -1,4 +1,4 @@
-import { useFormContext, useFormState } from 'react-hook-form';
+import { useController, useFormContext, useFormState } from 'react-hook-form';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { AddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
@@ -28,9 +28,13 @@ export function AddressCollectionFields({ product = 'Cash', testID, ...validatio
   const { control, getValues, setValue } = useFormContext<AddressesForm>();
   // The form's own record never changes, so nothing would be drawn anew by what it says of its state.
   const { isSubmitting } = useFormState({ control });
+  const { field: homeAddress } = useController({ control, name: 'homeAddress' });
+  const { field: mailingAddress } = useController({ control, name: 'mailingAddress' });
   return (
     <AddressCollectionCells
       {...validations}
+      homeAddressRef={homeAddress.ref}
+      mailingAddressRef={mailingAddress.ref}
       initialHomeAddressValue={getValues('homeAddress')}
       initialMailingAddressValue={getValues('mailingAddress')}
       initiallySentElsewhere={getValues('sendCardToDifferentAddress')}

@@ -1,3 +1,4 @@
+import { useController, useFormContext } from 'react-hook-form';
 import { InputCell } from 'vantu-ui/molecules/cells/InputCell';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { formatAddress } from '@/core/forms/address/formatAddress';
@@ -17,12 +18,14 @@ interface Props {
 export function PosLoanOnboardingAddressControllerInput(props: Props) {
   const { name, inputPlaceholder, onPressToNavigate, disabled = false, testID } = props;
   const address: FormAddress | undefined = useFormValues()[name];
+  const { field } = useController({ control: useFormContext().control, name });
   return (
     <AddressInputBox isDisabled={disabled}>
       <InputCell
         leftColumnPrimaryLabel={inputPlaceholder}
         leftColumnSecondaryLabel={address && formatAddress(address)}
         disabled={disabled}
+        ref={field.ref}
         hapticFeedback
         onPress={onPressToNavigate}
         testID={testID}

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
+import type { HostInstance } from 'react-native';
 import { InputCell } from 'vantu-ui/molecules/cells/InputCell';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -13,12 +14,14 @@ interface AddressCollectionCellProps
   label: string;
   initialAddressValue?: FormAddress;
   disabled?: boolean;
+  /** Lets a form lead there while the address is missing. */
+  ref?: Ref<HostInstance>;
   testID: string;
 }
 
 /** Shows an address; a press opens a form to enter or change it. */
 export function AddressCollectionCell(props: AddressCollectionCellProps) {
-  const { label, initialAddressValue, disabled = false, onConfirm, testID, ...form } = props;
+  const { label, initialAddressValue, disabled = false, ref, onConfirm, testID, ...form } = props;
   const [confirmed, setConfirmed] = useState<FormAddress>();
   const { isVisible, open, close } = useModal();
   const shown = confirmed ?? initialAddressValue;
@@ -29,6 +32,7 @@ export function AddressCollectionCell(props: AddressCollectionCellProps) {
           leftColumnPrimaryLabel={label}
           leftColumnSecondaryLabel={shown && formatAddress(shown)}
           disabled={disabled}
+          ref={ref}
           hapticFeedback
           onPress={open}
           testID={testID}
