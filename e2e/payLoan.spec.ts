@@ -52,13 +52,17 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   await dialog(page, 'We can’t see your payment yet').getByRole('button', { name: 'OK' }).click();
   await expect(dialog(page, 'Make a payment')).toBeVisible();
   await expect(page.getByText(/^Your \$57\.35 to your loan for “Patio set”/)).toBeVisible();
+  const before = await paymentsSent(standIn);
   await standIn.endFaults();
   await button(page, 'Pay $57.35').click();
 
   await expect(page.getByText('Your payment went through')).toBeVisible();
   await expect(loan(page)).toContainText('$57.35 left to pay');
   await expect(button(page, 'Pay $57.35')).toHaveCount(0);
-  const [declined, ...tries] = (await paymentsSent(standIn)).map((body) => body.idempotency_key);
+  const sent = await paymentsSent(standIn);
+  // Under one key a back end knows a request only by the same body.
+  expect(sent[before.length]).toEqual(before.at(-1));
+  const [declined, ...tries] = sent.map((body) => body.idempotency_key);
   expect(new Set(tries).size).toBe(1);
   expect(tries).not.toContain(declined);
 });
