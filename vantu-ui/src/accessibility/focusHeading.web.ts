@@ -18,7 +18,7 @@ let removal: ReturnType<typeof setTimeout>;
  * nothing when that gets the focus then: it has to come from elsewhere. This says nothing itself, as its name is a space
  * without width, and as nothing outside the body counts as clickable.
  */
-function placeOutside(): HTMLElement {
+export function placeOutside(): HTMLElement {
   clearTimeout(removal);
   if (!outside) {
     outside = document.createElement('span');
@@ -33,7 +33,7 @@ function placeOutside(): HTMLElement {
 }
 
 /** Who reads a page from its top would come by there, and hear nothing. */
-function removeOutside() {
+export function removeOutside() {
   clearTimeout(removal);
   removal = setTimeout(() => document.activeElement !== outside && outside?.remove(), REMOVAL_MS);
 }

@@ -40,10 +40,16 @@ export function enterDialog(dialog: HTMLElement): void {
 
 const findDialogText = (dialog: Element | null) => dialog?.querySelector('[data-dialog-text]');
 
-/** Who has just come into a dialog has heard its name, and would hear a title that says the same again. */
+/**
+ * Who has just come into a dialog has heard its name, and would hear a title that says the same again. Who types in its
+ * field already stays there.
+ */
 function isSaidByDialog(element: HTMLElement): boolean {
+  const { activeElement } = document;
   const dialog = element.closest('[aria-modal]');
-  if (!dialog || document.activeElement !== dialog.firstChild) return false;
+  if (!dialog?.contains(activeElement)) return false;
+  if (element.matches(HEADINGS) && activeElement?.matches('input, textarea')) return true;
+  if (activeElement !== dialog.firstChild) return false;
   const title = element.matches(HEADINGS) ? element : element.querySelector(HEADINGS);
   return !title || title.textContent === dialog.ariaLabel;
 }

@@ -27,7 +27,7 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
 }
 
 /** Enter leaves the focus where it is, as the page may stay, except where the keyboard would cover what was found. */
-const hasScreenKeyboard = () =>
+export const hasScreenKeyboard = () =>
   typeof window.matchMedia === 'function' && window.matchMedia('(pointer: coarse)').matches;
 
 /** On phones, a field of several lines is as high as its text by itself. */

@@ -5,6 +5,10 @@ export function useKeyHold(isActive: boolean): void {
   useEffect(() => (isActive ? holdKeys() : undefined), [isActive]);
 }
 
+let holds = 0;
+
+export const areKeysHeld = () => holds > 0;
+
 /** Dialogs close, and some buttons are pressed, only when the key comes up: also just after the hold. */
 function holdKeys() {
   const pressed = new Set<string>();
@@ -23,10 +27,12 @@ function holdKeys() {
     if (isOver && pressed.size === 0) document.removeEventListener('keyup', holdUp, true);
   };
 
+  holds += 1;
   document.addEventListener('keydown', holdDown, true);
   document.addEventListener('keyup', holdUp, true);
   return () => {
     isOver = true;
+    holds -= 1;
     document.removeEventListener('keydown', holdDown, true);
     letGo();
   };

@@ -34,9 +34,9 @@ function TypedField(props: TextInputProps) {
   const trackClick = useClickTrack(props.analytics);
   // Elsewhere nobody would know which field is meant.
   const wordlessError = isFocused && !value.trim() ? getKitString('required') : undefined;
-  // A field that took the focus as its page comes would do so unheard.
-  const waitsForPage = Platform.OS === 'web' && props.autoFocus;
-  useFocusDelay(input, props.autoFocusWithDelay ?? waitsForPage);
+  // The browser's own way of it goes unheard.
+  const entersItself = Platform.OS === 'web' && props.autoFocus;
+  useFocusDelay(input, props.autoFocusWithDelay ?? entersItself);
   const focus = () => input.current?.focus();
   const clear = () => {
     onClearPress?.();
@@ -72,7 +72,7 @@ function TypedField(props: TextInputProps) {
         {...description}
         // The platform's input takes no notice of what the field around it draws.
         {...props}
-        autoFocus={props.autoFocus && !waitsForPage}
+        autoFocus={props.autoFocus && !entersItself}
         ref={input}
         value={value}
         placeholder={isFocused || props.alwaysShowValue ? placeholder : undefined}

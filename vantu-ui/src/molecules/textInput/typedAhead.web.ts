@@ -1,0 +1,62 @@
+import { isFocusLost } from '../../accessibility/focusHeading.web';
+import { areKeysHeld } from '../../overlay/useKeyHold.web';
+
+/** Whoever has waited longer has seen that nothing came of it, and types anew. */
+const LONGEST_WAIT_MS = 2000;
+
+/** What is typed after a press while the field that it brings is still on its way: that gets all of it, not the end. */
+let typed = '';
+let typedAt = 0;
+let hasTabbed = false;
+
+export const isField = (element: unknown): element is HTMLElement =>
+  element instanceof Element && element.matches('input, textarea');
+
+/** Whether the customer has left for another control since their last press. */
+export const hasGoneOn = () =>
+  hasTabbed && !isFocusLost() && (document.activeElement as HTMLElement).tabIndex === 0;
+
+function beginAnew() {
+  typed = '';
+  hasTabbed = false;
+}
+
+function noteKey(event: KeyboardEvent) {
+  const { key, target } = event;
+  const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
+  if (isShortcut && !event.getModifierState('AltGraph')) return;
+  if (key === 'Backspace') typed = typed.slice(0, -1);
+  if (isField(target) || key === 'Enter' || key === 'Escape' || isPress(event)) beginAnew();
+  else if (key.length === 1) {
+    typed += key;
+    typedAt = Date.now();
+    hasTabbed = false;
+  }
+  if (key !== 'Tab') return;
+  beginAnew();
+  hasTabbed = true;
+}
+
+/** A space is also a part of what is typed, unless it presses the control that has the focus. */
+const isPress = ({ key, target }: KeyboardEvent) =>
+  key === ' ' &&
+  !areKeysHeld() &&
+  (target as Element).matches('[tabindex="0"]:not([aria-busy=true], [aria-disabled=true])');
+
+function fillIn({ target }: FocusEvent) {
+  if (!typed || !isField(target)) return;
+  // Once the field itself has taken note of the focus; no key comes between.
+  queueMicrotask(() => {
+    if (document.activeElement !== target) return;
+    const text = Date.now() - typedAt < LONGEST_WAIT_MS ? typed : '';
+    typed = '';
+    // One by one, as amounts and codes are made to be typed.
+    for (const character of text) document.execCommand('insertText', false, character);
+  });
+}
+
+window.addEventListener('keydown', noteKey, true);
+window.addEventListener('pointerdown', beginAnew, true);
+// Readers press without a pointer. The page may also pass a press on, to what has taken the button's place.
+window.addEventListener('click', ({ isTrusted }) => isTrusted && beginAnew(), true);
+window.addEventListener('focusin', fillIn, true);
