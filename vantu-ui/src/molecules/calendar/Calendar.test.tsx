@@ -20,7 +20,9 @@ test('offers the days of its range only, over the end of a year', async () => {
     />,
   );
   await fireEvent.press(screen.getByLabelText('Saturday, January 3, 2026'));
-  await fireEvent.press(screen.getByLabelText('Next month'));
+  const next = screen.getByRole('button', { name: 'Next month' });
+  expect(next).toBeDisabled();
+  await fireEvent.press(next);
   await fireEvent.press(screen.getByLabelText('Previous month'));
   await fireEvent.press(screen.getByLabelText('Monday, December 29, 2025'));
   expect(onDayPress).not.toHaveBeenCalled();

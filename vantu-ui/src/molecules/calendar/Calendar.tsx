@@ -60,8 +60,10 @@ export function Calendar(props: CalendarProps) {
     >
       <MonthHeader
         title={formatHeaderDate(toDate({ ...month, day: 1 }))}
-        onPreviousPress={minDate < first ? turn(-1) : undefined}
-        onNextPress={maxDate >= next ? turn(1) : undefined}
+        hasPrevious={minDate < first}
+        hasNext={maxDate >= next}
+        onPreviousPress={turn(-1)}
+        onNextPress={turn(1)}
         arrowColor={calendarArrowColor}
         testID={testID}
       />
@@ -107,9 +109,11 @@ const nameMonth = (month: Date) =>
 
 interface MonthHeaderProps {
   title: string;
-  /** Absent where the calendar ends. */
-  onPreviousPress?: () => void;
-  onNextPress?: () => void;
+  /** Where the calendar ends, a button can't be pressed, but readers still tell of it. */
+  hasPrevious: boolean;
+  hasNext: boolean;
+  onPreviousPress: () => void;
+  onNextPress: () => void;
   arrowColor: ColorKey;
   testID?: string;
 }
@@ -118,8 +122,8 @@ const MonthHeader = (props: MonthHeaderProps) => (
   <Box flexDirection="row" alignItems="center" paddingVertical="xs">
     <IconButton
       icon="GenericChevronLeft"
-      iconColor={props.onPreviousPress ? props.arrowColor : 'contentDisabled'}
-      disabled={!props.onPreviousPress}
+      iconColor={props.hasPrevious ? props.arrowColor : 'contentDisabled'}
+      disabled={!props.hasPrevious}
       onPress={props.onPreviousPress}
       accessibilityLabel={getKitString('previousMonth')}
       testID={`${props.testID}-previous`}
@@ -129,8 +133,8 @@ const MonthHeader = (props: MonthHeaderProps) => (
     </Box>
     <IconButton
       icon="GenericChevronRight"
-      iconColor={props.onNextPress ? props.arrowColor : 'contentDisabled'}
-      disabled={!props.onNextPress}
+      iconColor={props.hasNext ? props.arrowColor : 'contentDisabled'}
+      disabled={!props.hasNext}
       onPress={props.onNextPress}
       accessibilityLabel={getKitString('nextMonth')}
       testID={`${props.testID}-next`}
