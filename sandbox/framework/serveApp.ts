@@ -17,8 +17,10 @@ export function serveApp(folder: string) {
   app.get('/_expo/static/*', keepFiles());
   app.use(compress());
   app.use(async (context, next) => {
-    context.header('content-security-policy', policies[context.req.path] ?? policies.default);
     await next();
+    const isPage = context.res.headers.get('content-type')?.startsWith('text/html');
+    if (isPage)
+      context.header('content-security-policy', policies[context.req.path] ?? policies.default);
   });
   app.use(serveStatic({ root: folder, precompressed: true }));
   app.get('*', async (context, next) => {
