@@ -14,5 +14,5 @@ addStrings({
   phonePageBody:
     'It can’t be done in a browser. Open the Tamlo app on your phone and sign in with the same phone number. Nothing was sent or changed.',
   unloadedPageHeader: 'We couldn’t load this page',
-  unloadedPageBody: 'Check your connection, then open the link again. Nothing was sent.',
+  unloadedPageBody: 'Please open the link again in a moment. Nothing was sent.',
 });
