@@ -103,6 +103,28 @@ test('an order that takes a while tells on its page how it ended', async ({
   }
 });
 
+test('an order that is canceled when part of it is made doesn’t say that nothing was traded', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  let status = 'PARTIAL_FILL';
+  await page.route(/\/invest\/v1\/.*\/orders\/[^/]+$/, async (route) => {
+    const response = await route.fetch();
+    const order = { ...(await response.json()), status, quantity: 0.5, share_price: 20 };
+    await route.fulfill({ response, json: order });
+  });
+  await app.open();
+  await signIn(page, WHO);
+  await openAsset(page, 'Harbor Street Foods');
+  await chooseOther(page, 'buy', '20.07');
+  await confirm(page);
+  await expect(ending(page)).toContainText('The rest will follow');
+  status = 'CANCELED';
+  await expect(ending(page)).toContainText('0.500 shares at $20.00 each. The rest was canceled.');
+});
+
 test('a rejected buy says so, moves no money and repeats nothing', async ({
   app,
   page,

@@ -59,7 +59,8 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
       }
     : describeOrder(order, { name, isMarketOpen: market?.is_open === true, cardPaid });
   const canTryAgain = isFailed && !mayBeMade;
-  const isCalledOff = order?.status === 'REJECTED' || order?.status === 'CANCELED';
+  const isCalledOff =
+    (order?.status === 'REJECTED' || order?.status === 'CANCELED') && !order.quantity;
   const isBuy = order?.side === 'BUY';
   const notes = [
     recurring &&
@@ -237,6 +238,13 @@ function describeOrder(
       };
     case 'REJECTED':
     case 'CANCELED': {
+      if (shares) {
+        return {
+          icon: 'GenericCheckCircle',
+          title: templateTs1('investResolutionPartTitle'),
+          subtitle: templateTs1('investResolutionPartCanceledText', { shares }),
+        };
+      }
       const isRejected = order.status === 'REJECTED';
       const { headerText, subheaderText } = explainCalledOff(
         isRejected ? 'rejected' : 'canceled',

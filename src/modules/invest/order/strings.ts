@@ -51,6 +51,7 @@ addStrings({
   investResolutionShares: '${shares} shares at ${price} each',
   investResolutionPartTitle: 'Part of your order is done',
   investResolutionPartText: 'The rest will follow as soon as there’s a match.',
+  investResolutionPartCanceledText: '${shares}. The rest was canceled.',
   investResolutionWaitingTitle: 'Your order is on its way',
   investResolutionWaitingText:
     'We’ll place it as soon as we can. You can follow it in your orders.',
