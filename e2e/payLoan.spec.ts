@@ -13,12 +13,16 @@ const button = (page: Page, name: string | RegExp) =>
 const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
 const loan = (page: Page) => page.getByTestId('in-progress-loan-details-screen');
 
-/** A link leads to the loan for the patio set: two payments of $57.35 are left. */
+/** It leads to the loan for the patio set: two payments of $57.35 are left. */
+async function followLink(page: Page, query: string) {
+  const link = `https://link.tamlo.example/link/pay-later/VL-73104?${query}`;
+  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+}
+
 async function openLoan(app: TestedApp, page: Page, query: string) {
   await app.open();
   await signIn(page, 'everything');
-  const link = `https://link.tamlo.example/link/pay-later/VL-73104?${query}`;
-  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+  await followLink(page, query);
 }
 
 const paymentsSent = async (standIn: StandIn) =>
@@ -54,6 +58,11 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   await expect(page.getByText(/^Your \$57\.35 to your loan for “Patio set”/)).toBeVisible();
   const before = await paymentsSent(standIn);
   await standIn.endFaults();
+  // The app must remember it by itself.
+  await page.reload();
+  await page.getByTestId('total-balance').waitFor();
+  await followLink(page, 'make_payment=true');
+  await payWith(page, /Visa/);
   await button(page, 'Pay $57.35').click();
 
   await expect(page.getByText('Your payment went through')).toBeVisible();

@@ -84,17 +84,11 @@ async function readOffer(store: AppStore, { key, loan, option }: Omit<Order, 'me
   return findChosen(alike, getCentsLeft(now), chosen);
 }
 
-/**
- * The ids of what was paid for, by the keys of the payments. Whoever asks what became of an earlier try must send the same
- * again: under another id it would be refused, and the customer could pay a second time.
- */
-const sentIds = new Map<string, string>();
-
 function toPayment(store: AppStore, { key, loan, option, method }: Order): Payment {
   const { accountId: loansAccountId, loanId } = key;
   const { amount } = option;
   const cents = dollarsToPennies(amount);
-  let offeredId: string | undefined;
+  let { settlement_option_id: offeredId } = option;
   return {
     // Another card after a lost reply must not make it a second payment.
     name: JSON.stringify(['loan', loansAccountId, loanId, cents]),
@@ -106,22 +100,20 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
       const offer = readOffer(store, { key, loan, option });
       await requireOwed(offer, (offered) => offered !== undefined);
       // The lender may take it only under the id that it gave last.
-      offeredId = (await offer)?.settlement_option_id;
+      offeredId = (await offer)?.settlement_option_id ?? offeredId;
     },
-    async send(idempotency_key) {
+    getTerms: () => offeredId,
+    async send(idempotency_key, sentFor = offeredId) {
       const sendFor = (settlement_option_id: string) => {
-        sentIds.set(idempotency_key, settlement_option_id);
         const order = { ...key, payment_method: method, settlement_option_id, idempotency_key };
         return store.dispatch(makeLoanPayment.initiate(order, { track: false })).unwrap();
       };
-      const seenId = option.settlement_option_id;
-      const reply = await sendFor(offeredId ?? sentIds.get(idempotency_key) ?? seenId).catch(
-        (error) => {
-          // An earlier try that never arrived is made for what is offered now.
-          if (offeredId || !isErrorOfType(error, 409, 'SETTLEMENT_OPTION_GONE')) throw error;
-          return sendFor(seenId);
-        },
-      );
+      const reply = await sendFor(sentFor).catch((error) => {
+        // An earlier try that never arrived is made for what is offered now.
+        const isOld = sentFor !== offeredId && isErrorOfType(error, 409, 'SETTLEMENT_OPTION_GONE');
+        if (!isOld) throw error;
+        return sendFor(offeredId);
+      });
       if (reply.status === 'SUCCESS') return;
       if (reply.status === 'FAILED') {
         throw new RefusedPaymentError({
