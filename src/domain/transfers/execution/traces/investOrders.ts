@@ -34,6 +34,10 @@ export const amongInvestOrders: PaymentKind<Where> = {
     const { initiate } = investOrdersApi.endpoints.getInvestOrders;
     const args = latestOrdersOf(accountId, symbol);
     const { transactions } = await dispatch(initiate(args, options)).unwrap();
-    return transactions.map(({ id, status = '' }) => ({ id, progress: PROGRESS[status] }));
+    return transactions.map(({ id, status = '', quantity }) => ({
+      id,
+      // What has traded anything was made, also if the rest of it was canceled.
+      progress: quantity ? undefined : PROGRESS[status],
+    }));
   },
 };
