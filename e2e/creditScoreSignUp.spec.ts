@@ -41,7 +41,7 @@ async function giveContactInfo(page: Page | FrameLocator) {
 }
 
 async function giveIdentity(page: Page | FrameLocator, ssn: string) {
-  await visible(page, /^Date of birth/).fill('01/31/1990');
+  await visible(page, 'Date of birth').fill('01/31/1990');
   await visible(page, 'Social Security number').fill(ssn);
 }
 
@@ -69,7 +69,7 @@ test.describe('at the front door that signs up by product', () => {
     await standIn.fail({ path: `${START}/:id`, method: 'GET', delayMs: 8000 });
     await giveContactInfo(page);
     // The terms aren't there yet, which keeps nobody here.
-    await visible(page, /^Date of birth/).waitFor();
+    await visible(page, 'Date of birth').waitFor();
     await page.goBack();
     await expect(heading(page, 'How can we reach you?')).toBeVisible();
     await standIn.endFaults();
@@ -237,7 +237,7 @@ test('a wallet’s owner, of whom the bureau knows nothing, says who they are an
   await giveIdentity(page, '123454321');
   await button(page, 'Continue').click();
   await button(page, /^Edit Date of birth/).click();
-  await expect(visible(page, /^Date of birth/)).toHaveValue('01/31/1990');
+  await expect(visible(page, 'Date of birth (MM/DD/YYYY)')).toHaveValue('01/31/1990');
   await button(page, 'Continue').click();
   await button(page, 'Agree and see my score').click();
   await expect(page.getByText('Your credit score is here')).toBeVisible({ timeout: 20_000 });

@@ -22,7 +22,7 @@ test('a new shopper tells who they are, goes back among the questions, and appli
   await proveShopper(frame);
   await giveName(frame);
   await giveContactInfo(frame);
-  await expect(field(frame, /^Date of birth/)).toBeVisible();
+  await expect(field(frame, 'Date of birth')).toBeVisible();
   // By the browser's own button.
   await frame.locator('body').evaluate(() => history.back());
   await expect(field(frame, 'Email address')).toBeVisible();
@@ -85,7 +85,7 @@ test('whoever comes back goes on with the first question that they haven’t ans
   const resumed = await openLoan(page, { loanId: 'loan-450' });
   await proveShopper(resumed);
   await giveContactInfo(resumed);
-  await expect(field(resumed, /^Date of birth/)).toBeVisible();
+  await expect(field(resumed, 'Date of birth')).toBeVisible();
 
   // Of an identity that is half known only the rest is asked for.
   await standIn.changeProfile(demoCustomer('new').phone, { dob: '1990-04-12' });

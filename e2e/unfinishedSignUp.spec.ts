@@ -169,7 +169,7 @@ test('a sign-up goes on whoever signs in or out in another tab, and ends nothing
   await press(page, 'Done');
   await press(page, 'Confirm');
   await press(page, 'Next');
-  await expect(field(page, /^Date of birth/)).toBeVisible();
+  await expect(field(page, 'Date of birth')).toBeVisible();
 
   await press(page, 'Close');
   await page.getByRole('dialog').getByText('Leave', { exact: true }).click();

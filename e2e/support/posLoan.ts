@@ -43,7 +43,7 @@ export async function giveContactInfo(frame: FrameLocator) {
 }
 
 export async function giveIdentity(frame: FrameLocator, taxId = '219-45-6789') {
-  await field(frame, /^Date of birth/).fill('04/12/1990');
+  await field(frame, 'Date of birth').fill('04/12/1990');
   await field(frame, 'SSN or ITIN').fill(taxId);
   await press(frame, 'Next');
 }
