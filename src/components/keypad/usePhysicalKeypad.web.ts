@@ -1,18 +1,35 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { isTypedAhead, takeTypedAhead } from 'vantu-ui/molecules/textInput/typedAhead.web';
 
-/** Lets the keyboard type on the screen's keypad, unless something lies above the screen. */
+const LOOK_MS = 50;
+
+/**
+ * Lets the keyboard type on the screen's keypad, unless something lies above the screen. What is typed while the screen is
+ * on its way, or while a sheet above it closes, waits for it: of $12.50 only the end would be there.
+ */
 export function usePhysicalKeypad(press: (key: string) => void): void {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
+    let look: ReturnType<typeof setTimeout>;
+    const isCovered = () => document.querySelector('[aria-modal=true]') !== null;
+    const pressTyped = () => {
+      clearTimeout(look);
+      if (!isTypedAhead()) return;
+      if (isCovered()) look = setTimeout(pressTyped, LOOK_MS);
+      else for (const key of takeTypedAhead()) if (/[\d.,]/.test(key)) press(key);
+    };
     const type = ({ key, target, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
       if (ctrlKey || metaKey || altKey || target instanceof HTMLInputElement) return;
-      if (document.querySelector('[aria-modal=true]')) return;
-      if (/^[\d.,]$/.test(key)) press(key);
-      if (key === 'Backspace') press('<');
+      if (key === 'Backspace' && !isCovered()) press('<');
+      pressTyped();
     };
+    pressTyped();
     document.addEventListener('keydown', type);
-    return () => document.removeEventListener('keydown', type);
+    return () => {
+      clearTimeout(look);
+      document.removeEventListener('keydown', type);
+    };
   }, [isFocused, press]);
 }

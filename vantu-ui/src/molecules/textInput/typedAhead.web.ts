@@ -6,8 +6,10 @@ const LONGEST_WAIT_MS = 2000;
 
 /** What is typed after a press while the field that it brings is still on its way: that gets all of it, not the end. */
 let typed = '';
-let typedAt = 0;
+let forgetting: ReturnType<typeof setTimeout>;
 let hasTabbed = false;
+/** What had the focus when the last key went down. */
+let pressedAt: EventTarget | null = null;
 
 export const isField = (element: unknown): element is HTMLElement =>
   element instanceof Element && element.matches('input, textarea');
@@ -16,12 +18,35 @@ export const isField = (element: unknown): element is HTMLElement =>
 export const hasGoneOn = () =>
   hasTabbed && !isFocusLost() && (document.activeElement as HTMLElement).tabIndex === 0;
 
+export const isTypedAhead = () => typed !== '';
+
+/** Gives it to one place only. */
+export function takeTypedAhead(): string {
+  const text = typed;
+  typed = '';
+  return text;
+}
+
 function beginAnew() {
   typed = '';
   hasTabbed = false;
 }
 
+/**
+ * A key that is still down was meant for what had the focus when it was pressed: a code's last digit, held for long, was tried
+ * as the passcode.
+ */
+function stopHeldKey(event: KeyboardEvent): boolean {
+  const { key, target, repeat } = event;
+  if (!repeat) pressedAt = target;
+  if (target === pressedAt || (key.length > 1 && key !== 'Enter')) return false;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+  return true;
+}
+
 function noteKey(event: KeyboardEvent) {
+  if (stopHeldKey(event)) return;
   const { key, target } = event;
   const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
   if (isShortcut && !event.getModifierState('AltGraph')) return;
@@ -29,7 +54,8 @@ function noteKey(event: KeyboardEvent) {
   if (isField(target) || key === 'Enter' || key === 'Escape' || isPress(event)) beginAnew();
   else if (key.length === 1) {
     typed += key;
-    typedAt = Date.now();
+    clearTimeout(forgetting);
+    forgetting = setTimeout(takeTypedAhead, LONGEST_WAIT_MS);
     hasTabbed = false;
   }
   if (key !== 'Tab') return;
@@ -48,10 +74,8 @@ function fillIn({ target }: FocusEvent) {
   // Once the field itself has taken note of the focus; no key comes between.
   queueMicrotask(() => {
     if (document.activeElement !== target) return;
-    const text = Date.now() - typedAt < LONGEST_WAIT_MS ? typed : '';
-    typed = '';
     // One by one, as amounts and codes are made to be typed.
-    for (const character of text) document.execCommand('insertText', false, character);
+    for (const character of takeTypedAhead()) document.execCommand('insertText', false, character);
   });
 }
 
