@@ -53,8 +53,8 @@ test('a code is typed, corrected, pasted and refused', async ({ app, page }) => 
   await openGallery(app, 'CodeInputs');
   const box = (position: number) => page.getByLabel(`Code, digit ${position} of 6`);
   const reported = page.getByTestId('code-refuse-text');
-  // Each of them asks for the focus as it opens.
-  await expect(page.getByLabel('Passcode, digit 1 of 4')).toBeFocused();
+  // All of them ask for the focus as the page opens.
+  await expect(page.getByLabel(/digit 1 of/).and(page.locator(':focus'))).toHaveCount(1);
   await box(1).click();
   await page.keyboard.type('1299');
   await page.keyboard.press('Backspace');
