@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { bankSession } from './support/linkedAccounts.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
@@ -92,6 +92,24 @@ test('a reminder for another loan opens beside the one that is being paid, and t
   await expect(page.getByText('For “Patio set”')).toBeVisible();
   await page.goBack();
   await expect(loan(page).filter({ visible: true })).toContainText('$57.35 left to pay');
+});
+
+test('a loan is paid whose lender was asked what is owed while the payment was on its way', async ({
+  app,
+  page,
+}) => {
+  await openLoan(app, page, 'make_payment=true');
+  await payWith(page, /Visa/);
+  // Only what the lender offered last can be paid.
+  const askFirst = async (route: Route) => {
+    const address = route.request().url().replace('/payments', '/settlement-options');
+    expect((await route.fetch({ url: address, method: 'GET', postData: '' })).ok()).toBe(true);
+    await route.continue();
+  };
+  await page.route('**/loans/*/payments', askFirst, { times: 1 });
+  await button(page, 'Pay $57.35').click();
+  await expect(page.getByText('Your payment went through')).toBeVisible();
+  await expect(loan(page)).toContainText('$57.35 left to pay');
 });
 
 test('a loan is paid with a card, and then from an account, that were added on the way', async ({

@@ -36,6 +36,8 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
    * is asked again knows the payment only by the same request.
    */
   getTerms?: () => string;
+  /** Whether it was refused only as others have taken the place of these terms. It is then checked and sent for those. */
+  isOutdated?: (refusal: unknown) => boolean;
   /**
    * For what is owed, throws where it is no longer to be paid: it may have been on another device. Asked before it is
    * sent, but not where an earlier try may have been made.
@@ -208,15 +210,31 @@ export function createPaymentDesk(store: Store) {
       throw new LostReplyError();
     }
     told.delete(name);
-    const { key = '', terms } = doubt;
-    const request = send(key, terms);
+    const { key = '' } = doubt;
+    let { terms } = doubt;
+    async function ask(): Promise<Reply> {
+      try {
+        return await send(key, terms);
+      } catch (refusal) {
+        const { isOutdated, check, getTerms } = payment;
+        if (!isOutdated?.(refusal) || check === 'as often as asked') throw refusal;
+        // An earlier try may have been made: what keeps this one from being sent says nothing of that.
+        await check().catch(() => {
+          throw refusal;
+        });
+        terms = getTerms?.();
+        await amendDoubt(userId, name, { terms });
+        return send(key, terms);
+      }
+    }
+    const request = ask();
     const noteLateRefusal = async (late: unknown) => {
       if (!isOpen(late)) await endDoubt(userId, name, 'never made', doubt);
     };
     async function find(): Promise<Reply | undefined> {
       onReplyLost();
       try {
-        if (key) return await askAgain(() => send(key, terms));
+        if (key) return await askAgain(ask);
       } catch (error) {
         if (!(error instanceof LostReplyError)) throw error;
       }

@@ -99,21 +99,16 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
     async check() {
       const offer = readOffer(store, { key, loan, option });
       await requireOwed(offer, (offered) => offered !== undefined);
-      // The lender may take it only under the id that it gave last.
       offeredId = (await offer)?.settlement_option_id ?? offeredId;
     },
     getTerms: () => offeredId,
-    async send(idempotency_key, sentFor = offeredId) {
-      const sendFor = (settlement_option_id: string) => {
-        const order = { ...key, payment_method: method, settlement_option_id, idempotency_key };
-        return store.dispatch(makeLoanPayment.initiate(order, { track: false })).unwrap();
-      };
-      const reply = await sendFor(sentFor).catch((error) => {
-        // An earlier try that never arrived is made for what is offered now.
-        const isOld = sentFor !== offeredId && isErrorOfType(error, 409, 'SETTLEMENT_OPTION_GONE');
-        if (!isOld) throw error;
-        return sendFor(offeredId);
-      });
+    // A lender may take payments only under the id that it gave last, and is also asked while one is sent.
+    isOutdated: (refusal) => isErrorOfType(refusal, 409, 'SETTLEMENT_OPTION_GONE'),
+    async send(idempotency_key, settlement_option_id = offeredId) {
+      const order = { ...key, payment_method: method, settlement_option_id, idempotency_key };
+      const reply = await store
+        .dispatch(makeLoanPayment.initiate(order, { track: false }))
+        .unwrap();
       if (reply.status === 'SUCCESS') return;
       if (reply.status === 'FAILED') {
         throw new RefusedPaymentError({
