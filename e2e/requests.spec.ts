@@ -25,7 +25,7 @@ test('while a service is down each place says so itself, and all come back with 
   await expect(page.getByText('Your balance can’t be shown right now')).toBeVisible();
   await openMenuItem(page, 'Linked accounts');
   await expect(page.getByText('We couldn’t load your linked accounts')).toBeVisible();
-  await expect(page.getByText('Something went wrong')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await standIn.endFaults();
   await context.setOffline(true);

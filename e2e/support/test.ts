@@ -67,11 +67,11 @@ export const test = base.extend<Fixtures>({
     if (testInfo.status !== testInfo.expectedStatus) return;
     await untilLoaderIsGone(page);
     const faults = await accessibilityFaults(page);
-    // A page that has only just opened gets its last stops for the keyboard a moment later.
+    expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
+    // What scrolls has become a stop for the keyboard by the first Tab at the latest.
     expect
       .soft(faults.length > 0 ? await accessibilityFaults(page) : faults, 'accessibility faults')
       .toEqual([]);
-    expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
     expect.soft(app.unexpectedErrors(), 'errors in the console').toEqual([]);
   },
 });
