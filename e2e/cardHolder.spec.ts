@@ -49,6 +49,7 @@ test('a statement that can’t be fetched or read says so, and can be tried agai
   await standIn.fail({ path: DOCUMENT, status: 500 });
   await button(page, month).first().click();
   const message = page.getByRole('dialog', { name: 'This statement couldn’t be opened' });
+  await expect(message).not.toContainText('connection');
   await message.getByRole('button').first().click();
   await expect(page.getByTestId(/^statement-.*-loader$/)).toHaveCount(0);
 

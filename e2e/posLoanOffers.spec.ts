@@ -72,7 +72,7 @@ test('what the review shows unasked pays the loan, which is found after the line
     await (isLineLost ? route.abort() : route.fallback());
   });
   await press(frame, 'Accept loan');
-  await expect(frame.getByText(/^We lost the connection just as you accepted it/)).toBeVisible({
+  await expect(frame.getByText(/^We got no clear answer when you accepted it/)).toBeVisible({
     timeout: 30_000,
   });
   await press(frame, 'Close');

@@ -30,7 +30,7 @@ export const cutTexts = (page: Page) =>
       const text = texts.currentNode as Text;
       const parent = text.parentElement;
       const isSeen =
-        parent?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        parent?.checkVisibility({ checkOpacity: true, checkVisibilityCSS: true }) &&
         parent.clientWidth > 1 &&
         !parent.closest('[aria-hidden=true], [inert], svg, [aria-live]');
       if (isSeen && text.data.trim() && isCut(text)) cut.push(text.data);

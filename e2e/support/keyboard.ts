@@ -38,7 +38,7 @@ function watchControls(): Set<Element> {
   const unreached = new Set<Element>(
     Array.from(controls).filter(
       (control) =>
-        control.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        control.checkVisibility({ checkOpacity: true, checkVisibilityCSS: true }) &&
         // The keyboard empties a field by itself.
         !control.matches(':disabled, [aria-disabled=true], [aria-label=Clear][tabindex="-1"]') &&
         !control.closest('[inert], [aria-hidden=true]'),

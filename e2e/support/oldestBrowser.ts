@@ -41,9 +41,12 @@ function takeAway(names: string[]) {
     const key = member.startsWith('@@')
       ? (Symbol as unknown as Record<string, symbol>)[member.slice(2)]
       : member;
-    const place = isGlobal ? all : isStatic ? all[owner] : all[owner]?.prototype;
-    if (place && key && Object.getOwnPropertyDescriptor(place, key)?.configurable) {
-      Reflect.deleteProperty(place, key);
+    // Of JavaScript's own, such as "Promise.withResolvers", the name doesn't say where it stands.
+    const places = isGlobal ? [all] : [all[owner], isStatic ? undefined : all[owner]?.prototype];
+    for (const place of places) {
+      if (place && key && Object.getOwnPropertyDescriptor(place, key)?.configurable) {
+        Reflect.deleteProperty(place, key);
+      }
     }
   }
 }

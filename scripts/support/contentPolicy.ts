@@ -57,7 +57,8 @@ const ourServices = () => {
     ...[VANTU_ZARROW_API_URL, VANTU_HALDEN_API_URL, VANTU_CREWLINE_API_URL],
     ...[CONTENTFUL_BASE_URL, CHAT_PARTICIPANT_API_URL, MAPS_API_URL],
     `https://${hosts.AUTH0_MOBILE_DOMAIN}`,
-    `https://${hosts.CREDIT_CARD_CHAT_API_HOST}`,
+    // Below the card issuer's host stand its test systems.
+    `https://${optional.CREDIT_CARD_CHAT_ENV === 'production' ? '' : '*.'}${hosts.CREDIT_CARD_CHAT_API_HOST}`,
     ...(optional.VGS_HALDEN_HOST_NAME ? [`https://${optional.VGS_HALDEN_HOST_NAME}`] : []),
   ];
   return [...new Set(asked.map((address) => new URL(address).origin))];

@@ -4,12 +4,12 @@ if (!('checkVisibility' in Element.prototype)) {
   Object.assign(Element.prototype, { checkVisibility });
 }
 
-/** Safari has it since 17.4. */
+/** Safari has it since 17.4. Chrome knows the newer names of these options only since 121. */
 function checkVisibility(this: Element, options: CheckVisibilityOptions = {}): boolean {
-  const { opacityProperty, visibilityProperty } = options;
+  const { checkOpacity, checkVisibilityCSS } = options;
   if (this.getClientRects().length === 0) return false;
-  if (visibilityProperty && getComputedStyle(this).visibility !== 'visible') return false;
-  for (let each: Element | null = this; opacityProperty && each; each = each.parentElement) {
+  if (checkVisibilityCSS && getComputedStyle(this).visibility !== 'visible') return false;
+  for (let each: Element | null = this; checkOpacity && each; each = each.parentElement) {
     if (getComputedStyle(each).opacity === '0') return false;
   }
   return true;

@@ -6,7 +6,7 @@ addStrings({
   posLoanOnboardingGenericHeaderTitle: 'Pay later',
   posLoanOnboardingGenericHeaderSubtitle: 'with',
   posLoanUnreachedTitle: 'We couldn’t reach the lender',
-  posLoanUnreachedText: 'Check your connection, then check again.',
+  posLoanUnreachedText: 'Please check again in a moment.',
   posLoanNotLentTitle: 'You don’t have the loan yet',
   posLoanNotLentText: 'Nothing was borrowed, and your offers still stand. Please choose again.',
   posLoanOnboardingWaitingText: 'Waiting for the lender’s answer',

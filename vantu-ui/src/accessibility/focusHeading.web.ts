@@ -92,7 +92,7 @@ export const findSeen = (selector: string) =>
 
 /** Neither hidden nor under a loader, a dialog or another page. */
 function isSeen(heading: HTMLElement): boolean {
-  if (!heading.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+  if (!heading.checkVisibility({ checkOpacity: true, checkVisibilityCSS: true })) return false;
   const { left, top, width, height } = heading.getBoundingClientRect();
   const hit = document.elementFromPoint(left + width / 2, top + height / 2);
   return Boolean(hit && (hit.contains(heading) || heading.contains(hit)));

@@ -25,7 +25,7 @@ addStrings({
   posLoanOnboardingSystemErrorHasLoan:
     'You have your loan, but we can’t show you the next step. Please don’t apply again: you’ll find the loan in the Tamlo app.',
   posLoanOnboardingSystemErrorMayHaveLoan:
-    'We lost the connection just as you accepted your loan, so you may have it. Look for it in the Tamlo app before you apply again.',
+    'We got no clear answer when you accepted your loan, so you may have it. Look for it in the Tamlo app before you apply again.',
   posLoanOnboardingProfileMismatchErrorTitle: 'We couldn’t confirm that it’s you',
   posLoanOnboardingProfileMismatchErrorSubtitle:
     'What you told us differs from what we have on file. Nothing was borrowed. Start again at Grovane, and check your details on the way.',

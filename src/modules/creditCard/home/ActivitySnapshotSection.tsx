@@ -1,5 +1,6 @@
 import { ActivitySnapshot } from '@/components/transactions/ActivitySnapshot';
 import type { NullStateIcon } from '@/components/transactions/NoTransactionsCard';
+import { useLoadFailedText } from '@/core/layout/useLoadFailedText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditCardTransactionsQuery } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
@@ -35,6 +36,7 @@ export function ActivitySnapshotSection(props: ActivitySnapshotSectionProps) {
   const { data, hasMoreItems, isLoading, isError, refetch } = useTransactionsActivitySnapshot();
   const hasFailed = isError && data.length === 0;
   const empty = hasFailed ? 'Error' : 'Empty';
+  const failedText = useLoadFailedText();
   const link = hasFailed
     ? { titleLink: templateTs1('loadFailedRetry'), onTitleLinkPress: refetch }
     : hasMoreItems && showAll
@@ -57,7 +59,9 @@ export function ActivitySnapshotSection(props: ActivitySnapshotSectionProps) {
       )}
       isLoading={isLoading}
       emptyPrimaryLabel={templateTs1(`creditCardBalanceActivity${empty}Primary`)}
-      emptySecondaryLabel={templateTs1(`creditCardBalanceActivity${empty}Secondary`)}
+      emptySecondaryLabel={
+        hasFailed ? failedText : templateTs1('creditCardBalanceActivityEmptySecondary')
+      }
       emptyStateIcons={EMPTY_STATE_ICONS}
       product="CreditCard"
       testID={testID}

@@ -28,5 +28,4 @@ addStrings({
   creditCardBalanceActivityEmptyPrimary: 'No activity yet',
   creditCardBalanceActivityEmptySecondary: 'What you buy with your card will show here.',
   creditCardBalanceActivityErrorPrimary: 'We couldn’t load your activity',
-  creditCardBalanceActivityErrorSecondary: 'Check your connection and try again.',
 });

@@ -2,7 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useRef } from 'react';
 import type { StatementItem } from '@/components/statements/StatementTables';
-import { isReplyLost } from '@/core/api/lostReply';
+import { hasNoAnswer } from '@/core/api/apiErrorPredicates';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -39,7 +39,7 @@ export function useCreditCardStatements() {
     wantedId.current = undefined;
     if (!navigation.isFocused()) return;
     if (!error) return navigation.navigate('StatementsCreditCardDocument', { statementId, date });
-    const reason = isReplyLost(error) ? 'Unreachable' : 'Unavailable';
+    const reason = hasNoAnswer(error) ? 'Unreachable' : 'Unavailable';
     dispatch(
       showErrorModal({
         headerText: templateTs1('creditCardStatementFailed'),

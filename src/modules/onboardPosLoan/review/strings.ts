@@ -11,6 +11,6 @@ addStrings({
     'Your application is in, and nothing was borrowed yet. Check again in a moment, or come back to your order at Grovane later.',
   posLoanInDoubtTitle: 'We don’t know yet if you have your loan',
   posLoanInDoubtText:
-    'We lost the connection just as you accepted it. Check again in a moment, before you apply again or pay another way.',
+    'We got no clear answer when you accepted it. Check again in a moment, before you apply again or pay another way.',
   posLoanPendingDecisionCheck: 'Check again',
 });

@@ -10,7 +10,7 @@ addStrings({
 
   creditCardOnboardingFOOCNotReadTitle: 'We couldn’t load your offer',
   creditCardOnboardingFOOCNotReadText:
-    'Nothing has changed about it. Check your internet connection, then try again.',
+    'Nothing has changed about it. Please try again in a moment.',
   creditCardOnboardingFOOCNotReadButton: 'Load again',
   creditCardOnboardingFOOCEndedTitle: 'This offer has ended',
   creditCardOnboardingFOOCEndedText:
