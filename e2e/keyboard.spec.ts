@@ -173,7 +173,14 @@ test('an amount that is typed at once is all there where the page has keys of it
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openMenuItem(page, 'Transfer money');
   await page.keyboard.type('12.50', { delay: 50 });
-  await expect(page.getByTestId('transfer-money-amount')).toContainText('$12.50');
+  const amount = page.getByTestId('transfer-money-amount');
+  await expect(amount).toContainText('$12.50');
+
+  // So is what corrects it while the sheet with the accounts closes.
+  await button(page, /^From/).click();
+  await page.getByRole('dialog').getByRole('radio').last().press('Enter');
+  for (const key of ['Backspace', 'Backspace', '7', '5']) await page.keyboard.press(key);
+  await expect(amount).toContainText('$12.75');
 });
 
 test('who has typed in vain, and types anew, has the amount once', async ({ app, page }) => {

@@ -1,6 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { isTypedAhead, takeTypedAhead } from 'vantu-ui/molecules/textInput/typedAhead.web';
+import {
+  BACKSPACE,
+  isTypedAhead,
+  takeTypedAhead,
+} from 'vantu-ui/molecules/textInput/typedAhead.web';
 
 const LOOK_MS = 50;
 
@@ -17,19 +21,20 @@ export function usePhysicalKeypad(press: (key: string) => void): void {
     const pressTyped = () => {
       clearTimeout(look);
       if (!isTypedAhead()) return;
-      if (isCovered()) look = setTimeout(pressTyped, LOOK_MS);
-      else for (const key of takeTypedAhead()) if (/[\d.,]/.test(key)) press(key);
-    };
-    const type = ({ key, target, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
-      if (ctrlKey || metaKey || altKey || target instanceof HTMLInputElement) return;
-      if (key === 'Backspace' && !isCovered()) press('<');
-      pressTyped();
+      if (isCovered()) {
+        look = setTimeout(pressTyped, LOOK_MS);
+        return;
+      }
+      for (const key of takeTypedAhead()) {
+        if (key === BACKSPACE) press('<');
+        else if (/[\d.,]/.test(key)) press(key);
+      }
     };
     pressTyped();
-    document.addEventListener('keydown', type);
+    document.addEventListener('keydown', pressTyped);
     return () => {
       clearTimeout(look);
-      document.removeEventListener('keydown', type);
+      document.removeEventListener('keydown', pressTyped);
     };
   }, [isFocused, press]);
 }

@@ -4,6 +4,8 @@ import { areKeysHeld } from '../../overlay/useKeyHold.web';
 /** Whoever has waited longer has seen that nothing came of it, and types anew. */
 const LONGEST_WAIT_MS = 2000;
 
+export const BACKSPACE = '\b';
+
 /** What is typed after a press while the field that it brings is still on its way: that gets all of it, not the end. */
 let typed = '';
 let forgetting: ReturnType<typeof setTimeout>;
@@ -50,10 +52,9 @@ function noteKey(event: KeyboardEvent) {
   const { key, target } = event;
   const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
   if (isShortcut && !event.getModifierState('AltGraph')) return;
-  if (key === 'Backspace') typed = typed.slice(0, -1);
   if (isField(target) || key === 'Enter' || key === 'Escape' || isPress(event)) beginAnew();
-  else if (key.length === 1) {
-    typed += key;
+  else if (key.length === 1 || key === 'Backspace') {
+    typed = key === 'Backspace' ? eraseLast(typed) : typed + key;
     clearTimeout(forgetting);
     forgetting = setTimeout(takeTypedAhead, LONGEST_WAIT_MS);
     hasTabbed = false;
@@ -62,6 +63,10 @@ function noteKey(event: KeyboardEvent) {
   beginAnew();
   hasTabbed = true;
 }
+
+/** With nothing left to erase, it's meant for what already stands where the keys go. */
+const eraseLast = (text: string) =>
+  text.replaceAll(BACKSPACE, '') ? text.slice(0, -1) : text + BACKSPACE;
 
 /** A space is also a part of what is typed, unless it presses the control that has the focus. */
 const isPress = ({ key, target }: KeyboardEvent) =>
@@ -75,7 +80,9 @@ function fillIn({ target }: FocusEvent) {
   queueMicrotask(() => {
     if (document.activeElement !== target) return;
     // One by one, as amounts and codes are made to be typed.
-    for (const character of takeTypedAhead()) document.execCommand('insertText', false, character);
+    for (const character of takeTypedAhead()) {
+      document.execCommand(character === BACKSPACE ? 'delete' : 'insertText', false, character);
+    }
   });
 }
 
