@@ -52,16 +52,15 @@ function noteKey(event: KeyboardEvent) {
   const { key, target } = event;
   const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
   if (isShortcut && !event.getModifierState('AltGraph')) return;
-  if (isField(target) || key === 'Enter' || key === 'Escape' || isPress(event)) beginAnew();
-  else if (key.length === 1 || key === 'Backspace') {
+  if (isField(target) || ['Enter', 'Escape', 'Tab'].includes(key) || isPress(event)) {
+    beginAnew();
+    hasTabbed = key === 'Tab';
+  } else if (key.length === 1 || key === 'Backspace') {
     typed = key === 'Backspace' ? eraseLast(typed) : typed + key;
     clearTimeout(forgetting);
     forgetting = setTimeout(takeTypedAhead, LONGEST_WAIT_MS);
     hasTabbed = false;
   }
-  if (key !== 'Tab') return;
-  beginAnew();
-  hasTabbed = true;
 }
 
 /** With nothing left to erase, it's meant for what already stands where the keys go. */
