@@ -7,9 +7,8 @@ import type { OutsidePressPortalProps } from './OutsidePressPortalProps';
 export const OutsidePressPortal = (props: OutsidePressPortalProps) => (
   <BrowserLayer
     state={useLayerState(true)}
-    animationType="none"
     onRequestClose={props.onOutsidePress}
-    aria-label={props.accessibilityLabel}
+    accessibilityLabel={props.accessibilityLabel}
   >
     <Pressable
       style={StyleSheet.absoluteFill}

@@ -1,35 +1,25 @@
 import { useEffect } from 'react';
-import { findSeen } from 'vantu-ui/accessibility/focusHeading.web';
+import { followHeading } from 'vantu-ui/accessibility/pageHeading.web';
 import { config } from '@/core/settings/config';
 import { stringTable } from '@/core/strings/stringTable';
 import { navigationRef } from './navigationRef';
 
-const LOOK_MS = 300;
-const MOST_LOOKS = 100;
-
 /** Calls the browser's window by the page that it shows, once that has its heading. */
 export function useWindowTitle(): void {
   useEffect(() => {
-    let timer: ReturnType<typeof setInterval> | undefined;
+    let stopFollowing = () => {};
     const nameWindow = () => {
-      clearInterval(timer);
-      let looks = 0;
-      let seen: HTMLElement | undefined;
-      timer = setInterval(() => {
-        const before = seen;
-        seen = findSeen('h1');
-        document.title = titleOf(seen);
-        // It closes without a further page.
-        if (seen?.closest('[aria-modal]')) return;
-        looks += 1;
-        // While a page comes in, the one before may still be seen.
-        if ((seen && seen === before) || looks === MOST_LOOKS) clearInterval(timer);
-      }, LOOK_MS);
+      stopFollowing();
+      stopFollowing = followHeading(['h1'], (heading) => {
+        document.title = titleOf(heading);
+        // A dialog closes without a further page.
+        if (heading && !heading.closest('[aria-modal]')) stopFollowing();
+      });
     };
     nameWindow();
     const stopListening = navigationRef.addListener('state', nameWindow);
     return () => {
-      clearInterval(timer);
+      stopFollowing();
       stopListening();
     };
   }, []);

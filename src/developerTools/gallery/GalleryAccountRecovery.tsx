@@ -2,7 +2,6 @@ import {
   createNativeStackNavigator,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
@@ -20,6 +19,7 @@ import type {
 } from '@/modules/signIn/recovery/routes';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import type { LandingRoutes } from '@/tabs/landing/routes';
+import { GalleryPage } from './GalleryPage';
 
 type Routes = AccountRecoveryStackRoutes & LandingRoutes & { Application: undefined };
 
@@ -27,7 +27,7 @@ const Stack = createNativeStackNavigator<Routes>();
 
 /** An application with another account's details. Needs a customer who is signed in. */
 export const GalleryAccountRecovery = () => (
-  <Modal visible aria-label="Account recovery">
+  <GalleryPage label="Account recovery">
     <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
       <Stack.Screen name="Application" component={Application} />
       <Stack.Screen
@@ -37,7 +37,7 @@ export const GalleryAccountRecovery = () => (
       />
       <Stack.Screen name="Landing" component={LandingTabs} options={{ headerShown: false }} />
     </Stack.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 /** The details of the demo customer who has a checking account only. */

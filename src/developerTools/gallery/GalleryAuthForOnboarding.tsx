@@ -2,7 +2,6 @@ import {
   createNativeStackNavigator,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
@@ -21,6 +20,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { DIALOG_PAGE } from '@/core/navigation/dialogPage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { GalleryPage } from './GalleryPage';
 
 type Routes = {
   Welcome: undefined;
@@ -34,7 +34,7 @@ const Stack = createNativeStackNavigator<Routes>();
 
 /** Plays a product whose onboarding has customers sign in on the way. */
 export const GalleryAuthForOnboarding = () => (
-  <Modal visible aria-label="A product’s onboarding">
+  <GalleryPage label="A product’s onboarding">
     <ApplicationProgress name={checkingName({ testID: 'gallery-progress-bar' })} steps={[]}>
       <AuthForOnboardingProvider>
         <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
@@ -54,7 +54,7 @@ export const GalleryAuthForOnboarding = () => (
         </Stack.Navigator>
       </AuthForOnboardingProvider>
     </ApplicationProgress>
-  </Modal>
+  </GalleryPage>
 );
 
 function FirstStep({ navigation }: NativeStackScreenProps<Routes, 'Welcome'>) {

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { Modal } from 'react-native';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
 import { WalletProfileForm } from '@/modules/onboardWallet/checkout/profile/WalletProfileForm';
+import { GalleryPage } from './GalleryPage';
 import '@/components/onboarding/strings';
 
 const PROFILE = {
@@ -25,11 +25,11 @@ const Stack = createNativeStackNavigator();
 
 /** Its e-mail address is always refused. */
 export const GalleryConfirmProfile = () => (
-  <Modal visible aria-label="Profile">
+  <GalleryPage label="Profile">
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ConfirmProfile" component={ConfirmProfile} />
     </Stack.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 /** What shoppers look over who are known already, as slowly as it may come. */

@@ -1,19 +1,19 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Modal } from 'react-native';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { CrewlineStack } from '@/modules/crewline/CrewlineStack';
 import { CrewlineCard } from '@/tabs/home/cards/CrewlineCard';
+import { GalleryPage } from './GalleryPage';
 
 const Root = createNativeStackNavigator();
 
 /** The workplace product, which only development builds show at home. Needs a customer who is signed in. */
 export const GalleryCrewline = () => (
-  <Modal visible aria-label="Crewline">
+  <GalleryPage label="Crewline">
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Home" component={Home} />
       <Root.Screen name="Crewline" component={CrewlineStack} />
     </Root.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 const Home = () => (

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
@@ -8,17 +7,18 @@ import { formatDeviceNameWithNumber } from '@/domain/financialDevices/devices';
 import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
 import { FinancialDevicesStack } from '@/modules/bankLinking/financialDevices/FinancialDevicesStack';
 import { PaymentSourceSheet } from '@/modules/creditCard/autopay/PaymentSourceSheet';
+import { GalleryPage } from './GalleryPage';
 
 const Root = createNativeStackNavigator();
 
 /** Chooses what a credit card is paid from. Needs a customer who is signed in. */
 export const GalleryFinancialDevices = () => (
-  <Modal visible aria-label="Credit card">
+  <GalleryPage label="Credit card">
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Payment" component={Payment} />
       <Root.Screen name="FinancialDevices" component={FinancialDevicesStack} />
     </Root.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 function Payment() {

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Modal } from 'react-native';
-import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { GalleryPage } from './GalleryPage';
 
 interface GalleryFullScreenProps {
   label: string;
@@ -25,12 +24,10 @@ export function GalleryFullScreen({ label, children }: GalleryFullScreenProps) {
       >
         <Text variant="title-s-medium">{label}</Text>
       </PressableContainer>
-      <Modal visible={isOpen} onRequestClose={close} aria-label={label}>
-        <Box flex={1}>
-          <NavigationHeader title={label} canGoBack crossAsBack goBack={close} />
-          {children}
-        </Box>
-      </Modal>
+      <GalleryPage label={label} isOpen={isOpen} onClose={close}>
+        <NavigationHeader title={label} canGoBack crossAsBack goBack={close} />
+        {children}
+      </GalleryPage>
     </>
   );
 }

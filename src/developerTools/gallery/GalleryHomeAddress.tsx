@@ -3,7 +3,6 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
@@ -15,6 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectPosLoanHomeAddressV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
 import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/onboardPosLoan/homeAddress/PosLoanOnboardingEditAddressScreenV2';
+import { GalleryPage } from './GalleryPage';
 
 type Routes = Pick<PosLoanOnboardingScreens, 'PosLoanOnboardingEditHomeAddressScreenV2'> & {
   Application: undefined;
@@ -27,7 +27,7 @@ const Stack = createNativeStackNavigator<Routes>();
 export function GalleryHomeAddress() {
   const [isOpen, setIsOpen] = useState(true);
   return (
-    <Modal visible={isOpen} onRequestClose={() => setIsOpen(false)} aria-label="Home address">
+    <GalleryPage label="Home address" isOpen={isOpen} onClose={() => setIsOpen(false)}>
       <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
         <Stack.Screen name="Application" component={Application} />
         <Stack.Screen name="Plain" component={Plain} />
@@ -41,7 +41,7 @@ export function GalleryHomeAddress() {
           })}
         />
       </Stack.Navigator>
-    </Modal>
+    </GalleryPage>
   );
 }
 

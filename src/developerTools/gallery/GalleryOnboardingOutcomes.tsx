@@ -2,7 +2,6 @@ import {
   createNativeStackNavigator,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { usePresentationFromConfig } from '@/components/onboarding/decisionPages/presentation';
@@ -22,6 +21,7 @@ import { useExistingAccountLinkedPresentationConfig } from '@/modules/onboarding
 import { makeOnboardingStack } from '@/modules/onboarding/OnboardingStack';
 import { QuilletOnboardingGrantConsentPresentation } from '@/modules/onboarding/quillet/consent/QuilletOnboardingGrantConsentPresentation';
 import type { OnboardingRoutes } from '@/modules/onboarding/routes';
+import { GalleryPage } from './GalleryPage';
 
 type Routes = {
   Welcome: undefined;
@@ -34,14 +34,14 @@ const OnboardingStack = makeOnboardingStack({});
 
 /** The pages between which an application begins and ends, for each partner that has one of its own. */
 export const GalleryOnboardingOutcomes = () => (
-  <Modal visible aria-label="Outcomes">
+  <GalleryPage label="Outcomes">
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Welcome" component={Outcomes} />
       <Stack.Screen name="Onboarding" component={OnboardingStack} />
       <Stack.Screen name="Consent" component={Consent} />
       <Stack.Screen name="ExistingAccountLinked" component={ExistingAccountLinked} />
     </Stack.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 /** Where customers of the partner's service desk begin. */

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
@@ -12,13 +11,14 @@ import { CreditCardStack } from '@/modules/creditCard/CreditCardStack';
 import type { MailACheckRoutes } from '@/modules/mailACheck/routes';
 import { mailACheckScreens } from '@/modules/mailACheck/screens';
 import { PointsStack } from '@/modules/points/PointsStack';
+import { GalleryPage } from './GalleryPage';
 
 const Root = createNativeStackNavigator();
 const MailACheckStack = makeStack<MailACheckRoutes>(mailACheckScreens);
 
 /** Pages to which nothing leads yet. They need a customer who is signed in. */
 export const GalleryPagesToCome = () => (
-  <Modal visible aria-label="Pages to come">
+  <GalleryPage label="Pages to come">
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="List" component={List} />
       <Root.Screen name="MoveMoney" component={MailACheckStack} />
@@ -28,7 +28,7 @@ export const GalleryPagesToCome = () => (
       <Root.Screen name="CardSwitcher" component={CardSwitcherStack} />
       <Root.Screen name="Points" component={PointsStack} />
     </Root.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 function List() {

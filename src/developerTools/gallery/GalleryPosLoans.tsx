@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { PosLoanInStoreApprovalPresentation } from '@/components/posLoan/inStore/PosLoanInStoreApprovalPresentation';
@@ -41,6 +40,7 @@ import { PosLoanOutcomeScreen } from '@/modules/onboardPosLoanInApp/outcomes/Pos
 import { OfferTile } from '@/modules/onboardPosLoanInApp/prequal/OfferTile';
 import { PosLoanPrequalCategorySuccessPresentation } from '@/modules/onboardPosLoanInApp/prequal/PosLoanPrequalCategorySuccessPresentation';
 import { PosLoanPrequalDiscoverScreen } from '@/modules/onboardPosLoanInApp/prequal/PosLoanPrequalDiscoverScreen';
+import { GalleryPage } from './GalleryPage';
 
 const TERMS: PosLoanTerms = {
   links: Object.fromEntries(
@@ -304,7 +304,7 @@ const PAGES: Record<string, ComponentType> = {
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
 export const GalleryPosLoans = () => (
-  <Modal visible aria-label="Loans at a store">
+  <GalleryPage label="Loans at a store">
     <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
       <Stack.Screen name="Pages">
         {({ navigation }) => (
@@ -321,5 +321,5 @@ export const GalleryPosLoans = () => (
         <Stack.Screen key={name} name={name} component={Page} />
       ))}
     </Stack.Navigator>
-  </Modal>
+  </GalleryPage>
 );

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ChatItem } from '@/domain/supportChat/ChatItem';
@@ -12,17 +11,18 @@ import {
   ChatErrorConfirmDialog,
   PayLaterChatConfirmDialog,
 } from '@/modules/supportChat/messages/chatDialogs';
+import { GalleryPage } from './GalleryPage';
 import { GallerySample } from './GallerySample';
 
 const Root = createNativeStackNavigator();
 
 /** What stands in a chat with support: everything that can be said, and the field to answer in. */
 export const GallerySupportChat = () => (
-  <Modal visible aria-label="Support chat">
+  <GalleryPage label="Support chat">
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Chat" component={Chat} />
     </Root.Navigator>
-  </Modal>
+  </GalleryPage>
 );
 
 type Said<Type extends ChatItem['type']> = Omit<

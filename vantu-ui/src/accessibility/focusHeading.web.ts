@@ -1,12 +1,11 @@
-import { HEADINGS, moveFocus } from './moveFocus.web';
+import { moveFocus } from './moveFocus.web';
+import { followHeading, HEADINGS } from './pageHeading.web';
 
-export { HEADINGS };
-
-/** By the second look at a heading, fields that take the focus by themselves have it. */
-const LOOK_MS = 300;
-const MOST_LOOKS = 100;
 /** By then the reader has followed the focus to the heading. */
 const REMOVAL_MS = 1000;
+
+/** What says how something has ended comes first, and the page's own before that of the application which it is a step of. */
+const FIRST_HEARD = [`[data-ending] ${HEADINGS}`, 'h1', HEADINGS];
 
 let stopLooking = () => {};
 
@@ -47,21 +46,16 @@ export const isOutside = (element: unknown) => outside !== undefined && element 
  */
 export function focusHeading(): void {
   stopLooking();
-  const elsewhere = placeOutside();
-  let looks = 0;
-  let seen: HTMLElement | undefined;
-  const look = () => {
-    looks += 1;
-    const before = seen;
-    seen = findHeading();
-    if (looks === MOST_LOOKS) return stop();
-    if (!seen || seen !== before) return;
+  // By the time that it is told, fields that take the focus by themselves have it.
+  const stopFollowing = followHeading(FIRST_HEARD, (heading) => {
+    if (!isFocusLost()) return stop();
+    if (!heading) return;
+    const elsewhere = placeOutside();
     if (document.activeElement !== elsewhere) elsewhere.focus({ preventScroll: true });
-    else if (moveFocus(seen as never)) stop();
-  };
-  const timer = setInterval(() => (isFocusLost() ? look() : stop()), LOOK_MS);
+    else if (moveFocus(heading as never)) stop();
+  });
   const stop = () => {
-    clearInterval(timer);
+    stopFollowing();
     document.body.removeEventListener('click', stop, true);
     removeOutside();
   };
@@ -76,24 +70,4 @@ export function isFocusLost(): boolean {
   if (window.parent !== window && !document.hasFocus()) return false;
   if (!activeElement || activeElement === body || isOutside(activeElement)) return true;
   return !activeElement.checkVisibility();
-}
-
-/** The page's own comes before that of the application which it is a step of. */
-const findHeading = () =>
-  findSeen(`[data-ending] ${HEADINGS}`) ?? findSeen('h1') ?? findSeen(HEADINGS);
-
-export const findSeen = (selector: string) =>
-  Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
-    (heading) =>
-      (heading.ariaLabel ?? heading.textContent)?.trim() &&
-      !heading.closest('[aria-hidden=true]') &&
-      isSeen(heading),
-  );
-
-/** Neither hidden nor under a loader, a dialog or another page. */
-function isSeen(heading: HTMLElement): boolean {
-  if (!heading.checkVisibility({ checkOpacity: true, checkVisibilityCSS: true })) return false;
-  const { left, top, width, height } = heading.getBoundingClientRect();
-  const hit = document.elementFromPoint(left + width / 2, top + height / 2);
-  return Boolean(hit && (hit.contains(heading) || heading.contains(hit)));
 }

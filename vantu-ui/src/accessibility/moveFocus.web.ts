@@ -1,6 +1,5 @@
 import type { HostInstance } from 'react-native';
-
-export const HEADINGS = ':is(h1, h2, h3, h4, h5, h6, [role=heading])';
+import { HEADINGS } from './pageHeading.web';
 
 /** Gives the element the page's focus, and tells whether it has it. */
 export function moveFocus(instance: HostInstance): boolean {

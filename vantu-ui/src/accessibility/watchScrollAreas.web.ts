@@ -1,5 +1,5 @@
 import { isOutside } from './focusHeading.web';
-import { HEADINGS } from './moveFocus.web';
+import { HEADINGS } from './pageHeading.web';
 
 const STOPS = ':is(a[href], button, input, textarea, select, iframe, [tabindex="0"])';
 

@@ -1,4 +1,5 @@
-import { HEADINGS, placeOutside, removeOutside } from '../../accessibility/focusHeading.web';
+import { placeOutside, removeOutside } from '../../accessibility/focusHeading.web';
+import { findHeadingAbove } from '../../accessibility/pageHeading.web';
 import { hasScreenKeyboard } from '../../atoms/PlatformTextInput.web';
 import { isField } from './typedAhead.web';
 
@@ -58,17 +59,4 @@ function nameWithHeading(field: HTMLElement) {
     if (field.getAttribute('aria-label') === name) field.setAttribute('aria-label', label);
   };
   field.addEventListener('blur', restore, { once: true });
-}
-
-/** The first one in the smallest part of the page that has any before the field. */
-function findHeadingAbove(field: Element): string | undefined {
-  for (let part = field.parentElement; part; part = part.parentElement) {
-    const heading = Array.from(part.querySelectorAll<HTMLElement>(HEADINGS)).find(
-      (each) =>
-        each.checkVisibility() &&
-        !each.closest('[aria-hidden=true]') &&
-        each.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING,
-    );
-    if (heading) return (heading.getAttribute('aria-label') ?? heading.textContent).trim();
-  }
 }
