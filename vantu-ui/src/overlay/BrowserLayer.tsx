@@ -38,7 +38,7 @@ export function BrowserLayer(props: LayerProps) {
       <End />
       {/* Fixed itself, too: without that a reader said "dialog" before it had the name. */}
       <Box ref={dialog} style={styles.layer} aria-label={accessibilityLabel} testID={testID}>
-        {/* Has the focus when the dialog opens: around it, what hears presses would make readers call it clickable. */}
+        {/* This box has the focus when the dialog opens. Around it, what hears presses would make readers call it clickable. */}
         <Box flex={1}>
           <Box flex={1} {...OWN_PRESSES}>
             <PageHeadings hasTitle={false}>{children}</PageHeadings>

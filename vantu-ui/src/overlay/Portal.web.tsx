@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PortalProps } from './portalProps';
 import { usePlaceAbovePage } from './usePlaceAbovePage';
 
-/** Dialogs of the browser form of `Modal` lie just below. */
+/** Dialogs and sheets lie just below. */
 const LOWEST = 10_000;
 
 /** Draws its children above the page. */

@@ -17,7 +17,7 @@ interface OpenLayer extends Layer {
   heirs: Element[];
 }
 
-/** The topmost last. What still fades out has closed. */
+/** As they lie on each other, the topmost last. What still fades out has closed. */
 let layers: OpenLayer[] = [];
 
 const topmost = () => layers.at(-1);
@@ -29,11 +29,16 @@ export function openLayer(layer: Layer, opener: Element | null): void {
   const { activeElement, body } = document;
   const heir = layer.place.contains(activeElement) ? opener : activeElement;
   const heirs = heir && heir !== body && !isOutside(heir) ? [heir] : [];
-  layers.push({ ...layer, heirs });
+  const others = layers.filter(({ place }) => place !== layer.place);
+  // One that comes back lies below those that have opened since.
+  layers = [...others, { ...layer, heirs }].sort(byPlace);
   layer.place.inert = false;
   tellReaders();
-  enterDialog(layer.dialog);
+  if (topmost()?.place === layer.place) enterDialog(layer.dialog);
 }
+
+const byPlace = ({ place }: Layer, { place: other }: Layer) =>
+  place.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1;
 
 /** Gives the focus to the last of its heirs that is still there, or else to the heading of what is seen now. */
 export function closeLayer(place: HTMLElement): void {
@@ -42,10 +47,11 @@ export function closeLayer(place: HTMLElement): void {
   const { dialog, heirs } = layer;
   const wasTopmost = layer === topmost();
   layers = layers.filter((each) => each !== layer);
-  // One above it that was opened from here has these heirs, too.
+  // Who was to get the focus in here has gone: this layer's own heirs take that place.
   for (const other of layers) {
     other.heirs = other.heirs.flatMap((heir) => (dialog.contains(heir) ? heirs : heir));
   }
+  // Readers follow the focus from one that a new layer covers: it stays as it is until it has gone.
   if (!wasTopmost) return;
   dialog.ariaModal = null;
   // What fades out takes no focus, and isn't heard.
