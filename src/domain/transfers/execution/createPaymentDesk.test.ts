@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
@@ -357,6 +358,36 @@ test('what is no longer to be paid isn’t sent, though what may have been sent 
   expect(sent).toEqual([]);
   expect(await pay()).toBe(NOT_SEEN);
   expect(await pay(refuse)).toBe('made');
+});
+
+test('terms that are outdated are renewed once, also where that takes so long that the payment is asked for again', async () => {
+  const { store } = openBank();
+  let readings = 0;
+  let offered = '';
+  const bodies = new Set<string>();
+  const sendFor = async (key: string, terms?: string) => {
+    // Another page of the app has asked, too.
+    if (readings === 1) readings += 1;
+    if (terms !== String(readings)) throw { status: 409, data: { type: 'OFFER_GONE' } };
+    bodies.add(key + terms);
+  };
+  const ending = createPaymentDesk(store)
+    .pay({
+      ...toPayment(store.dispatch, transferOf(checking, card)),
+      async check() {
+        readings += 1;
+        const offer = String(readings);
+        await delay(20_000);
+        offered = offer;
+      },
+      getTerms: () => offered,
+      isOutdated: (refusal) => isErrorOfType(refusal, 409, 'OFFER_GONE'),
+      send: sendFor,
+    })
+    .then(() => 'made', told);
+  await jest.runAllTimersAsync();
+  expect(await ending).toBe('made');
+  expect([...bodies]).toEqual(['screen3']);
 });
 
 test('the same try keeps its key; another amount, or the same again once it is made, has its own', async () => {

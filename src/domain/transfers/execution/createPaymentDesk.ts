@@ -212,18 +212,23 @@ export function createPaymentDesk(store: Store) {
     told.delete(name);
     const { key = '' } = doubt;
     let { terms } = doubt;
+    async function renewTerms() {
+      if (payment.check !== 'as often as asked') await payment.check();
+      terms = payment.getTerms?.();
+      await amendDoubt(userId, name, { terms });
+    }
+    let renewal: Promise<void> | undefined;
     async function ask(): Promise<Reply> {
       try {
         return await send(key, terms);
       } catch (refusal) {
-        const { isOutdated, check, getTerms } = payment;
-        if (!isOutdated?.(refusal) || check === 'as often as asked') throw refusal;
+        if (!payment.isOutdated?.(refusal)) throw refusal;
+        // Once for all tries: a second look would make the terms outdated for which another try may be on its way.
+        renewal ??= renewTerms();
         // An earlier try may have been made: what keeps this one from being sent says nothing of that.
-        await check().catch(() => {
+        await renewal.catch(() => {
           throw refusal;
         });
-        terms = getTerms?.();
-        await amendDoubt(userId, name, { terms });
         return send(key, terms);
       }
     }
