@@ -35,6 +35,12 @@ async function payWith(page: Page, method: RegExp) {
   await page.getByRole('radio', { name: method }).click();
 }
 
+async function chooseAgain(page: Page) {
+  const refusal = dialog(page, 'Your money hasn’t moved');
+  await expect(refusal).toContainText('The lender has renewed what you can pay');
+  await refusal.getByRole('button', { name: 'OK' }).click();
+}
+
 test('a loan is paid once, after a card was declined and an answer got lost', async ({
   app,
   page,
@@ -64,6 +70,9 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   await followLink(page, 'make_payment=true');
   await payWith(page, /Visa/);
   await button(page, 'Pay $57.35').click();
+  // It never arrived, and what it was for can't be paid any more: only the lender knows that.
+  await chooseAgain(page);
+  await button(page, 'Pay $57.35').click();
 
   await expect(page.getByText('Your payment went through')).toBeVisible();
   await expect(loan(page)).toContainText('$57.35 left to pay');
@@ -72,8 +81,9 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   // Under one key a back end knows a request only by the same body.
   expect(sent[before.length]).toEqual(before.at(-1));
   const [declined, ...tries] = sent.map((body) => body.idempotency_key);
+  const made = tries.pop();
   expect(new Set(tries).size).toBe(1);
-  expect(tries).not.toContain(declined);
+  expect(new Set([declined, tries[0], made]).size).toBe(3);
 });
 
 test('a reminder for another loan opens beside the one that is being paid, and the thanks say which was', async ({
@@ -94,7 +104,7 @@ test('a reminder for another loan opens beside the one that is being paid, and t
   await expect(loan(page).filter({ visible: true })).toContainText('$57.35 left to pay');
 });
 
-test('a loan is paid whose lender was asked what is owed while the payment was on its way', async ({
+test('a loan whose lender was asked what is owed while the payment was on its way is paid at the next press', async ({
   app,
   page,
 }) => {
@@ -107,6 +117,8 @@ test('a loan is paid whose lender was asked what is owed while the payment was o
     await route.continue();
   };
   await page.route('**/loans/*/payments', askFirst, { times: 1 });
+  await button(page, 'Pay $57.35').click();
+  await chooseAgain(page);
   await button(page, 'Pay $57.35').click();
   await expect(page.getByText('Your payment went through')).toBeVisible();
   await expect(loan(page)).toContainText('$57.35 left to pay');

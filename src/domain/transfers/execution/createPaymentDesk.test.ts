@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
@@ -360,34 +359,50 @@ test('what is no longer to be paid isn’t sent, though what may have been sent 
   expect(await pay(refuse)).toBe('made');
 });
 
-test('terms that are outdated are renewed once, also where that takes so long that the payment is asked for again', async () => {
+test('on a slow line nobody pays twice whose lender has renewed its offer meanwhile', async () => {
   const { store } = openBank();
-  let readings = 0;
-  let offered = '';
-  const bodies = new Set<string>();
-  const sendFor = async (key: string, terms?: string) => {
-    // Another page of the app has asked, too.
-    if (readings === 1) readings += 1;
-    if (terms !== String(readings)) throw { status: 409, data: { type: 'OFFER_GONE' } };
-    bodies.add(key + terms);
+  const desk = createPaymentDesk(store);
+  let offered = 'first offer';
+  let isLineSlow = true;
+  const taken = new Map<string, string>();
+  const payment: Payment = {
+    ...toPayment(store.dispatch, transferOf(checking, card)),
+    getTerms: () => offered,
+    async send(key, terms = '') {
+      const isHeldUp = isLineSlow;
+      isLineSlow = false;
+      // Somebody looks at the same loan on another device.
+      if (isHeldUp) setTimeout(() => (offered = 'second offer'), 5000);
+      await delay(isHeldUp ? 20_000 : 0);
+      const earlier = taken.get(key);
+      if (earlier && earlier !== terms) {
+        throw { status: 422, data: { type: 'IDEMPOTENCY_KEY_REUSED' } };
+      }
+      if (!earlier && terms !== offered) {
+        throw { status: 409, data: { type: 'SETTLEMENT_OPTION_GONE' } };
+      }
+      taken.set(key, terms);
+    },
   };
-  const ending = createPaymentDesk(store)
-    .pay({
-      ...toPayment(store.dispatch, transferOf(checking, card)),
-      async check() {
-        readings += 1;
-        const offer = String(readings);
-        await delay(20_000);
-        offered = offer;
-      },
-      getTerms: () => offered,
-      isOutdated: (refusal) => isErrorOfType(refusal, 409, 'OFFER_GONE'),
-      send: sendFor,
-    })
-    .then(() => 'made', told);
-  await jest.runAllTimersAsync();
-  expect(await ending).toBe('made');
-  expect([...bodies]).toEqual(['screen3']);
+  const pay = async () => {
+    const ending = desk.pay(payment).then(() => 'made', told);
+    await jest.advanceTimersByTimeAsync(18_000);
+    return ending;
+  };
+  expect(await pay()).toBe('Your money hasn’t moved');
+  expect(await pay()).toBe('made');
+  expect([...taken.values()]).toEqual(['second offer']);
+});
+
+test('a late reply is heard, also one that says no more than yes', async () => {
+  const { store } = openBank();
+  const payment = {
+    ...toPayment(store.dispatch, transferOf(checking, goal)),
+    send: () => delay(15_100),
+  };
+  const ending = createPaymentDesk(store).pay(payment);
+  await jest.advanceTimersByTimeAsync(15_200);
+  await expect(Promise.race([ending, 'unheard'])).resolves.toEqual({ isRepeat: false });
 });
 
 test('the same try keeps its key; another amount, or the same again once it is made, has its own', async () => {

@@ -36,8 +36,6 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
    * is asked again knows the payment only by the same request.
    */
   getTerms?: () => string;
-  /** Whether it was refused only as others have taken the place of these terms. It is then checked and sent for those. */
-  isOutdated?: (refusal: unknown) => boolean;
   /**
    * For what is owed, throws where it is no longer to be paid: it may have been on another device. Asked before it is
    * sent, but not where an earlier try may have been made.
@@ -210,36 +208,15 @@ export function createPaymentDesk(store: Store) {
       throw new LostReplyError();
     }
     told.delete(name);
-    const { key = '' } = doubt;
-    let { terms } = doubt;
-    async function renewTerms() {
-      if (payment.check !== 'as often as asked') await payment.check();
-      terms = payment.getTerms?.();
-      await amendDoubt(userId, name, { terms });
-    }
-    let renewal: Promise<void> | undefined;
-    async function ask(): Promise<Reply> {
-      try {
-        return await send(key, terms);
-      } catch (refusal) {
-        if (!payment.isOutdated?.(refusal)) throw refusal;
-        // Once for all tries: a second look would make the terms outdated for which another try may be on its way.
-        renewal ??= renewTerms();
-        // An earlier try may have been made: what keeps this one from being sent says nothing of that.
-        await renewal.catch(() => {
-          throw refusal;
-        });
-        return send(key, terms);
-      }
-    }
-    const request = ask();
+    const { key = '', terms } = doubt;
+    const request = send(key, terms);
     const noteLateRefusal = async (late: unknown) => {
       if (!isOpen(late)) await endDoubt(userId, name, 'never made', doubt);
     };
     async function find(): Promise<Reply | undefined> {
       onReplyLost();
       try {
-        if (key) return await askAgain(ask);
+        if (key) return await askAgain(() => send(key, terms));
       } catch (error) {
         if (!(error instanceof LostReplyError)) throw error;
       }
@@ -270,7 +247,8 @@ export function createPaymentDesk(store: Store) {
         if (!key) void request.catch(noteLateRefusal);
       } else if (!isDebitOCTSmsStepUpError(error) && !(isRepeat && isNotSent(error))) {
         await endDoubt(userId, name);
-        if (isKeyFree(error)) keys.giveBack(payment, key);
+        // A key stands for one request, and the next try is for other terms.
+        if (isKeyFree(error) && terms === undefined) keys.giveBack(payment, key);
       }
       throw isRepeat && isKeyReused(error) ? new EarlierTryError(doubt) : error;
     }

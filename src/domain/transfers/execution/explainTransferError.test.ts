@@ -13,7 +13,7 @@ test.each([
   [refuse(400, 'SAME_POCKET'), 'Your money hasn’t moved'],
   [refuse(422, 'INSUFFICIENT_FUNDS'), 'Your money hasn’t moved. The account that pays'],
   [refuse(422, 'LIMIT_EXCEEDED'), 'more than you can move'],
-  [refuse(409, 'SETTLEMENT_OPTION_GONE'), 'What you owe has changed'],
+  [refuse(409, 'SETTLEMENT_OPTION_GONE'), 'The lender has renewed'],
   [refuse(422, 'OVERPAID'), 'What you owe has changed'],
   [refuse(404, 'POCKET_NOT_FOUND'), 'closed or removed'],
   [refuse(422, 'LINKED_ACCOUNT_NOT_ACTIVE'), 'closed or removed'],

@@ -108,7 +108,8 @@ function textKeysFor(
 const CHANGED: [types: RegExp, text: string][] = [
   [/^INSUFFICIENT_FUNDS$/, 'transferNoFundsText'],
   [/^LIMIT_EXCEEDED$/, 'transferLimitText'],
-  [/^(OVERPAID|AMOUNT_ABOVE_OWED|SETTLEMENT_OPTION_GONE)$/, 'transferOwedChangedText'],
+  [/^(OVERPAID|AMOUNT_ABOVE_OWED)$/, 'transferOwedChangedText'],
+  [/^SETTLEMENT_OPTION_GONE$/, 'transferOfferGoneText'],
   [
     /_NOT_FOUND$|^(LINKED_ACCOUNT_NOT_ACTIVE|CARD_UNAVAILABLE|CREDIT_BUILDER_CLOSED)$/,
     'transferAccountGoneText',

@@ -1,4 +1,4 @@
-import { readMember } from '@/core/api/apiErrorPredicates';
+import { isErrorOfType, readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { delay } from '@/core/time/delay';
@@ -26,12 +26,15 @@ export class LostReplyError extends Error {
 /** Signing out ends all requests, wherever they have got to. */
 const isCutOff = (error: unknown) => readMember(error, 'name') === 'AbortError';
 
+/** A lender has replaced what was to be paid, and takes no request for it any more: none was taken, and none will be. */
+const isOfferGone = (error: unknown) => isErrorOfType(error, 409, 'SETTLEMENT_OPTION_GONE');
+
 /**
  * Whether a failure leaves open what became of a payment. A service that says itself that it gave up in
  * time has answered.
  */
 export const isOpen = (error: unknown, options?: { isRepeat: boolean }) =>
-  isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error);
+  isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error) && !isOfferGone(error);
 
 /** A request may take a minute to fail, and the customer can't leave meanwhile. */
 export const LONGEST_REPLY_MS = 15_000;
@@ -66,7 +69,9 @@ export async function getAnswer<Reply>(
   );
   const heard = await waitAtMostUncovered(LONGEST_REPLY_MS, answer);
   if (heard) return heard.reply;
-  const late = answer.then((lateAnswer) => lateAnswer?.reply ?? new Promise<Reply>(() => {}));
+  const late = answer.then((lateAnswer) =>
+    lateAnswer ? lateAnswer.reply : new Promise<never>(() => {}),
+  );
   return Promise.race([late, find()]);
 }
 

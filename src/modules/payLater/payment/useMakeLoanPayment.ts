@@ -1,4 +1,3 @@
-import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { readNow } from '@/core/api/baseQuery/commands';
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
@@ -102,8 +101,6 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
       offeredId = (await offer)?.settlement_option_id ?? offeredId;
     },
     getTerms: () => offeredId,
-    // A lender may take payments only under the id that it gave last, and is also asked while one is sent.
-    isOutdated: (refusal) => isErrorOfType(refusal, 409, 'SETTLEMENT_OPTION_GONE'),
     async send(idempotency_key, settlement_option_id = offeredId) {
       const order = { ...key, payment_method: method, settlement_option_id, idempotency_key };
       const reply = await store
