@@ -40,3 +40,16 @@ test.each([locks, refusing])('one that fails isn’t made again', async (value) 
   await expect(doAlone('payment', pay)).rejects.toThrow('refused');
   expect(pay).toHaveBeenCalledTimes(1);
 });
+
+test('one that is under way when Safari puts the page away goes on, and tells how it ended', async () => {
+  const ending = {
+    request: async (_: string, __: object, use: (lock: object) => Promise<unknown>) => {
+      void use({});
+      throw new DOMException('The page was kept', 'AbortError');
+    },
+  };
+  setLocks(ending);
+  const pay = jest.fn(async () => 'paid');
+  expect(await doAlone('payment', pay)).toEqual({ result: 'paid' });
+  expect(pay).toHaveBeenCalledTimes(1);
+});

@@ -8,14 +8,15 @@ export async function withLock<Result>(
   work: (lock: Lock | null) => Promise<Result>,
   workWithout: () => Promise<Result>,
 ): Promise<Result> {
-  let isAnswered = false;
+  let result: Promise<Result> | undefined;
+  const start = (lock: Lock | null) => {
+    result = work(lock);
+    return result;
+  };
   try {
-    return await navigator.locks.request(name, options, (lock) => {
-      isAnswered = true;
-      return work(lock);
-    });
-  } catch (error) {
-    if (isAnswered) throw error;
-    return workWithout();
+    return await navigator.locks.request(name, options, start);
+  } catch {
+    // Safari ends the locks of a page that it keeps for Back, while the work goes on.
+    return result ?? workWithout();
   }
 }
