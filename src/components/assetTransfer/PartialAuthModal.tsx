@@ -1,4 +1,5 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -32,14 +33,14 @@ export function PartialAuthModal(props: PartialAuthModalProps) {
       closeButtonAnalytics={['InvestPartialAuthCloseButton']}
       buttons={
         <>
-          <Button
+          <CarefulButton
             color={color}
             onPress={onConfirm}
             analytics={['InvestPartialAuthConfirmCTA']}
             testID={`${TEST_ID}-primary-button`}
           >
             {templateTs1('investPartialAuthConfirmCta', { balance })}
-          </Button>
+          </CarefulButton>
           <Button
             variant="tertiary"
             color={color}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -32,7 +32,7 @@ export function PaySheetPage({ product, button, children, testID }: PaySheetPage
       testID={`${testID}-layout`}
       footer={
         button ? (
-          <Button
+          <CarefulButton
             color={getProductButtonColor(product)}
             disabled={button.disabled}
             loading={button.isBusy}
@@ -41,7 +41,7 @@ export function PaySheetPage({ product, button, children, testID }: PaySheetPage
             testID={`${testID}-pay-button`}
           >
             {button.text}
-          </Button>
+          </CarefulButton>
         ) : null
       }
     >

@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUser';
@@ -42,7 +42,7 @@ export function ConfirmButton(props: ConfirmButtonProps) {
         </Text>
       ) : null}
       {props.button ?? (
-        <Button
+        <CarefulButton
           color={getProductButtonColor(props.product ?? 'Cash')}
           disabled={props.disabled}
           loading={props.loading}
@@ -51,7 +51,7 @@ export function ConfirmButton(props: ConfirmButtonProps) {
           testID="confirm-transfer"
         >
           {props.label ?? templateTs1('transferConfirmButton')}
-        </Button>
+        </CarefulButton>
       )}
     </Box>
   );

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
@@ -25,7 +25,7 @@ export function PaycheckAutosaveReviewScreen({ route }: StaticScreenProps<PayAut
     <QuestionPage
       title={templateTs1('paycheckAutosaveReviewHeader')}
       footer={
-        <Button
+        <CarefulButton
           color="productSavings"
           loading={isBusy}
           onPress={turnOn}
@@ -33,7 +33,7 @@ export function PaycheckAutosaveReviewScreen({ route }: StaticScreenProps<PayAut
           testID="paycheck-autosave-turn-on"
         >
           {templateTs1(isChange ? 'paycheckAutosaveChange' : 'paycheckAutosaveTurnOn')}
-        </Button>
+        </CarefulButton>
       }
       testID="paycheck-autosave-review-screen"
     >

@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { LeftCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -64,7 +64,7 @@ export function PosLoanReviewPresentation(props: Props) {
               testID="pos-loan-review-disclosure-checkmark"
             />
           ) : null}
-          <Button
+          <CarefulButton
             color="productLoans"
             disabled={!offer || isUnread}
             loading={isLoading}
@@ -73,7 +73,7 @@ export function PosLoanReviewPresentation(props: Props) {
             testID="pos-loan-review-accept-button"
           >
             {account ? buttonText : templateTs1('posLoanPaymentMethodButton')}
-          </Button>
+          </CarefulButton>
         </>
       }
       testID="pos-loan-review"

@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
@@ -33,7 +33,7 @@ export function BillPayReviewScreen({ route: { params: bill } }: Props) {
           : templateTs1('billPayReviewToday')
       }
       footer={
-        <Button
+        <CarefulButton
           color="productCash"
           disabled={!biller || !pocket || isMade}
           loading={isBusy}
@@ -44,7 +44,7 @@ export function BillPayReviewScreen({ route: { params: bill } }: Props) {
           {templateTs1(isAhead ? 'billPayScheduleButton' : 'billPayPayButton', {
             amount: toCurrencyFormat(bill.amount),
           })}
-        </Button>
+        </CarefulButton>
       }
       testID="bill-pay-review"
     >

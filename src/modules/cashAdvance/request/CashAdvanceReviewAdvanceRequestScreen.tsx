@@ -3,7 +3,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -46,7 +46,7 @@ export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
               date: terms.dueDate,
             })}
           </Text>
-          <Button
+          <CarefulButton
             color="productCash"
             disabled={!canConfirm}
             onPress={confirm}
@@ -54,7 +54,7 @@ export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
             testID={`${TEST_ID}-confirm`}
           >
             {templateTs1('cashAdvanceReviewButton', { amount: terms.amount })}
-          </Button>
+          </CarefulButton>
         </Box>
       }
     >

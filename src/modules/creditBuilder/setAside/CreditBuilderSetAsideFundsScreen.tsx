@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -89,7 +89,7 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
     <ScrollLayout
       headerHeight={headerHeight}
       footer={
-        <Button
+        <CarefulButton
           color="productCreditBuilder"
           disabled={!canPay}
           loading={isBusy}
@@ -98,7 +98,7 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
           testID={`${TEST_ID}-button`}
         >
           {buttonText}
-        </Button>
+        </CarefulButton>
       }
       testID={TEST_ID}
     >

@@ -3,7 +3,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { RowList } from 'vantu-ui/molecules/Row';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -44,7 +44,7 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
             />
             {texts.termsSuffix}
           </Text>
-          <Button
+          <CarefulButton
             color="productBrand"
             disabled={!canSubmit}
             loading={isPaying}
@@ -53,7 +53,7 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
             testID="crewline-confirm"
           >
             {texts.ctaText}
-          </Button>
+          </CarefulButton>
         </Box>
       }
       testID="crewline-confirmation"

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { RowList } from 'vantu-ui/molecules/Row';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -65,7 +65,7 @@ export function FennixDepositConfirmationActionSheet(props: Props) {
             {templateTs1('fennixCheckingText')}
           </Text>
         ) : null}
-        <Button
+        <CarefulButton
           color="productWallet"
           loading={isPaying}
           onPress={props.onConfirm}
@@ -73,7 +73,7 @@ export function FennixDepositConfirmationActionSheet(props: Props) {
           testID="fennix-confirm"
         >
           {templateTs1('fennixConfirmationButton', { amount })}
-        </Button>
+        </CarefulButton>
       </Box>
     </ActionSheet>
   );

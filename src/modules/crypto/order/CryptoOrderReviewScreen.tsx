@@ -3,7 +3,7 @@ import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { PartialAuthModal } from '@/components/assetTransfer/PartialAuthModal';
@@ -144,7 +144,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
           <Text variant="title-xs-regular" color="contentTertiary" marginBottom="s">
             {inDoubt ?? templateTs1('cryptoOrderDisclosureText')}
           </Text>
-          <Button
+          <CarefulButton
             color="productCrypto"
             disabled={quote.isExpired}
             loading={isBusy}
@@ -155,7 +155,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
             {templateTs1(isSell ? 'cryptoReviewSellButton' : 'cryptoReviewBuyButton', {
               amount: total,
             })}
-          </Button>
+          </CarefulButton>
         </>
       }
       testID="crypto-order-review-screen"

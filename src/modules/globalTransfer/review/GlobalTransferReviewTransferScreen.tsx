@@ -1,7 +1,7 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { OTPVerificationForm } from '@/components/codeEntry/OTPVerificationForm';
 import { QuestionPage } from '@/components/QuestionPage';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -38,7 +38,7 @@ export function GlobalTransferReviewTransferScreen({
       footer={
         <Box gap="s">
           <GlobalTransferReviewTransferTOS />
-          <Button
+          <CarefulButton
             color="productCash"
             disabled={!pocket || isMade}
             loading={isBusy}
@@ -49,7 +49,7 @@ export function GlobalTransferReviewTransferScreen({
             {templateTs1('globalTransferReviewSendButton', {
               total: toCurrencyFormat(send_amount.total.value),
             })}
-          </Button>
+          </CarefulButton>
         </Box>
       }
       testID={`${TEST_ID}-screen`}

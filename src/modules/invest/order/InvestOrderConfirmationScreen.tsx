@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BulletText } from 'vantu-ui/molecules/BulletText';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -121,7 +121,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
                   : 'investOrderDisclosureOpen',
               )}
           </Text>
-          <Button
+          <CarefulButton
             color="productInvest"
             disabled={!order.sourceOrDestinationAccount || isLoadingCard}
             loading={isBusy}
@@ -134,7 +134,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
               : templateTs1(isSell ? 'investOrderSellButton' : 'investOrderBuyButton', {
                   amount: toCurrencyFormat(amount),
                 })}
-          </Button>
+          </CarefulButton>
         </>
       }
       testID={`${TEST_ID}-screen`}

@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -68,7 +68,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
       keyboardShouldPersistTaps="handled"
       testID="loan-repayment"
       footer={
-        <Button
+        <CarefulButton
           color="productLoans"
           disabled={!canPay || arePaymentsOff || payment.paid !== undefined}
           loading={payment.isBusy}
@@ -79,7 +79,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
           {amount > 0 && (isPaying || !owed.isLoading)
             ? templateTs1('loanRepaymentSubmit', { amount: toCurrencyFormat(amount) })
             : templateTs1('loanRepaymentSubmitNone')}
-        </Button>
+        </CarefulButton>
       }
     >
       <PageTitle

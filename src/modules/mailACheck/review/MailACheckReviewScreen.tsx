@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { QuestionPage } from '@/components/QuestionPage';
@@ -30,7 +30,7 @@ export function MailACheckReviewScreen() {
       title={templateTs1('mailACheckReviewTitle')}
       subtitle={templateTs1('mailACheckReviewSubtitle')}
       footer={
-        <Button
+        <CarefulButton
           color="productCash"
           disabled={!review.canSend}
           loading={isBusy}
@@ -39,7 +39,7 @@ export function MailACheckReviewScreen() {
           testID="mail-a-check-send"
         >
           {templateTs1('mailACheckSendButton', { amount: toCurrencyFormat(check.amount) })}
-        </Button>
+        </CarefulButton>
       }
       testID="mail-a-check-review"
     >

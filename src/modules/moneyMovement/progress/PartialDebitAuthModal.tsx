@@ -1,4 +1,5 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -35,7 +36,7 @@ export function PartialDebitAuthModal(props: PartialDebitAuthModalProps) {
       closeButtonAnalytics={['ContinueDebitAFTModalClose']}
       buttons={
         <>
-          <Button
+          <CarefulButton
             color={color}
             loading={loading}
             onPress={props.onSubmit}
@@ -43,7 +44,7 @@ export function PartialDebitAuthModal(props: PartialDebitAuthModalProps) {
             testID={`${testID}-submit`}
           >
             {templateTs1('partialDebitAuthTransferButton', { amount })}
-          </Button>
+          </CarefulButton>
           <Button
             variant="tertiary"
             color={color}

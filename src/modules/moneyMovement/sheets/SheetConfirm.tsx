@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -7,7 +6,6 @@ import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isRepeated, startRecurrence } from '@/domain/transfers/recurringTransfers';
 import { describeCardFee, useDebitOCTFee } from '@/domain/transfers/rules/legRules';
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
@@ -87,13 +85,6 @@ export function SheetConfirmButton(props: SheetConfirmButtonProps) {
     announcementType: 'polite',
   });
 
-  // It stands where the button that led here stood: a double tap on that one moves no money.
-  const [hasBeenSeen, setHasBeenSeen] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasBeenSeen(true), HALF_SEC_IN_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
   return (
     <Box gap="s">
       {status ? (
@@ -105,7 +96,7 @@ export function SheetConfirmButton(props: SheetConfirmButtonProps) {
         showTermsAndConditions={showsTerms}
         label={label}
         product={sheet.product}
-        disabled={!isReady || !hasBeenSeen}
+        disabled={!isReady}
         loading={sheet.isTransferRequestLoading}
         onPress={sheet.onTransferPress}
         button={

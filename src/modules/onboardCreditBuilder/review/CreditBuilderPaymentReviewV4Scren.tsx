@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -52,7 +52,7 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
       subtitle={templateTs1('creditBuilderReviewSubtitle')}
       footer={
         isKnown ? (
-          <Button
+          <CarefulButton
             color="productCreditBuilder"
             disabled={!account}
             loading={isBusy}
@@ -61,7 +61,7 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
             testID={`${TEST_ID}-button`}
           >
             {buttonText}
-          </Button>
+          </CarefulButton>
         ) : null
       }
       testID={TEST_ID}

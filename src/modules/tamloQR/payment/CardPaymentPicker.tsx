@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ANIMATION_DURATIONS, FADE } from 'vantu-ui/motion/motions';
@@ -56,7 +56,7 @@ export function CardPaymentPicker(props: CardPaymentPickerProps) {
               testID="card-payment-method-cell"
             />
           </Card>
-          <Button
+          <CarefulButton
             color="productWallet"
             onPress={onPress}
             disabled={!card}
@@ -65,7 +65,7 @@ export function CardPaymentPicker(props: CardPaymentPickerProps) {
             testID="card-payment-sheet-pay-button"
           >
             {templateTs1('pay')}
-          </Button>
+          </CarefulButton>
         </Box>
       )}
     </AnimatedBox>

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
@@ -46,7 +46,7 @@ export function VantuToVantuConfirmTransferActionSheet(props: Props) {
           {disclaimer}
         </Text>
       ) : null}
-      <Button
+      <CarefulButton
         color="productCash"
         hapticFeedback
         onPress={props.onSendButtonPressed}
@@ -56,7 +56,7 @@ export function VantuToVantuConfirmTransferActionSheet(props: Props) {
         {templateTs1('transferOptionalNoteButton', {
           transferAmount: toCurrencyFormat(transferAmount, hasCents(transferAmount)),
         })}
-      </Button>
+      </CarefulButton>
     </Box>
   );
   return (

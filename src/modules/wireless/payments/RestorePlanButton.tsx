@@ -1,4 +1,4 @@
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
@@ -29,7 +29,7 @@ export function RestorePlanButton({ subscription, navigation }: RestorePlanButto
       })
     : templateTs1('wirelessPaymentsRestoreButton');
   return (
-    <Button
+    <CarefulButton
       variant="secondary"
       color="productWireless"
       loading={isRestoring || (isPriceMissing && !hasFailed)}
@@ -38,6 +38,6 @@ export function RestorePlanButton({ subscription, navigation }: RestorePlanButto
       testID="wireless-restore-plan-button"
     >
       {hasFailed ? templateTs1('wirelessPaymentsReloadPriceButton') : label}
-    </Button>
+    </CarefulButton>
   );
 }

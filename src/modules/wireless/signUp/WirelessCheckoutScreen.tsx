@@ -6,6 +6,7 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -120,7 +121,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
                 </InlineLink>
               </Text>
             )}
-            <Button
+            <CarefulButton
               color="productWireless"
               disabled={!quote || !pocket}
               skeleton={!quote}
@@ -133,7 +134,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
                     amount: toCurrencyFormatFromPennies(missingCents),
                   })
                 : templateTs1('wirelessCheckoutSubscribeButton', { total })}
-            </Button>
+            </CarefulButton>
           </Box>
         )
       }

@@ -41,7 +41,8 @@ export function Button(props: ButtonProps) {
       borderRadius={buttonBoxSize[color][variant][size].borderRadius}
       aria-busy={loading}
       {...container}
-      disabled={disabled || loading}
+      // Phones would take “false” for more than what `aria-disabled` says.
+      disabled={disabled || loading || undefined}
       onPress={onPress ? press : undefined}
       testID={testID}
     >

@@ -3,6 +3,7 @@ import {
   createContext,
   type Ref,
   useContext,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -24,6 +25,7 @@ import { IsSheetShownContext } from '../../hooks/useIsScreenFocused';
 import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { noteSheetClosing } from '../../overlay/sheetClosings';
 import { useLayerState } from '../../overlay/useLayerState';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import type { ActionSheetProps } from './ActionSheet';
@@ -81,6 +83,9 @@ export function SheetPanel(props: SheetPanelProps) {
     },
     [isLeaving],
   );
+  useEffect(() => {
+    if (isLeaving) noteSheetClosing();
+  }, [isLeaving]);
   const state = useLayerState(!isLeaving);
   const isAside = state === 'aside';
   // A moment after the sheet itself, so that its dialogs lie over it again when the customer comes back.

@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
@@ -37,7 +38,7 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
       backgroundColor="backgroundSecondary"
       footer={
         <Box gap="xs">
-          <Button
+          <CarefulButton
             color="productCreditCard"
             loading={isBusy}
             onPress={() => run(onSubmit)}
@@ -45,7 +46,7 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
             testID={`${testID}-accept-button`}
           >
             {templateTs1('creditCardOnboardingFOOCAccept')}
-          </Button>
+          </CarefulButton>
           <Button
             variant="tertiary"
             color="productCreditCard"

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useLoader } from '@/core/loader/useLoader';
@@ -36,7 +36,7 @@ export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
       footer={
         <Box gap="m">
           <CreditCardOnboardingOfferTerms {...offerProps} />
-          <Button
+          <CarefulButton
             color="productCreditCard"
             disabled={!isComplete}
             loading={isBusy}
@@ -45,7 +45,7 @@ export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
             testID={`${testID}-offer-button`}
           >
             {offerButtonText(flow)}
-          </Button>
+          </CarefulButton>
         </Box>
       }
       testID={`${testID}-offer-screen`}

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { noteSheetClosing } from '../../overlay/sheetClosings';
+import { renderInKit } from '../../testing/renderInKit';
+import { CarefulButton } from './CarefulButton';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('pays only once its words have been in view for a moment, as they are now', async () => {
+  const pay = jest.fn();
+  const button = (words: string, loading = false) => (
+    <CarefulButton loading={loading} onPress={pay} analytics={['Pay']}>
+      {words}
+    </CarefulButton>
+  );
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const { events, rerender } = await renderInKit(button('Continue'));
+
+  // By habit, and slowly so.
+  await press();
+  await wait(600);
+  await press();
+  expect(screen.getByRole('button')).toBeDisabled();
+  await wait(200);
+  expect(screen.getByRole('button')).toBeEnabled();
+
+  await rerender(button('Send $25'));
+  await press();
+  // As one that has just failed says it again.
+  await rerender(button('Send $25', true));
+  await wait(1000);
+  await rerender(button('Send $25'));
+  await press();
+  await wait(800);
+  await act(noteSheetClosing);
+  await press();
+  expect(pay).not.toHaveBeenCalled();
+  expect(events).toEqual([]);
+
+  await wait(800);
+  await press();
+  expect(pay).toHaveBeenCalledTimes(1);
+  expect(events).toHaveLength(1);
+});

@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+
+let count = 0;
+const listeners = new Set<() => void>();
+
+export function noteSheetClosing(): void {
+  count += 1;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(onClosing: () => void) {
+  listeners.add(onClosing);
+  return () => listeners.delete(onClosing);
+}
+
+/** How many sheets have closed: each time, what lay below comes into view anew. */
+export const useSheetClosings = (): number => useSyncExternalStore(subscribe, () => count);
