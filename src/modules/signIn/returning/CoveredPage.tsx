@@ -1,5 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -29,13 +29,14 @@ export function CoveredPage() {
         headerHeight={HEADER_HEIGHT}
         keyboardShouldPersistTaps="handled"
         footer={
-          <Button
+          // Whoever wakes a computer may press a button of the page just as this takes its place.
+          <CarefulButton
             variant="tertiary"
             onPress={() => void signOut()}
             analytics={['PageCoverSignOutButton']}
           >
             {templateTs1('passcodeSignInOther')}
-          </Button>
+          </CarefulButton>
         }
       >
         <PageTitle
