@@ -65,6 +65,19 @@ for (const { service, flags } of LISTS) {
   });
 }
 
+test('Back closes the bank’s page, and not the one beneath', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openLinkedAccounts(page);
+  await page.getByRole('button', { name: 'Link a bank account' }).click();
+  const harbor = bankSession(page).getByRole('button', { name: /Harbor/ });
+  await harbor.waitFor();
+  await page.goBack();
+  await expect(harbor).toHaveCount(0);
+  await link(page, /Harbor/);
+  await expect(page.getByText('Bank account linked')).toBeVisible();
+});
+
 test('adding money leads to an account that waits; a refusal there changes nothing', async ({
   app,
   page,

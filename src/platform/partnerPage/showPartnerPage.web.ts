@@ -1,3 +1,4 @@
+import { answerBack } from 'vantu-ui/overlay/browserSteps';
 import { type PartnerPage, partnerPageUrl } from './PartnerPage';
 
 /** Gives what the page reports at its end, or nothing when the customer closed it. */
@@ -19,6 +20,7 @@ export async function showPartnerPage(page: PartnerPage): Promise<string | null>
   return new Promise((resolve) => {
     const finish = (outcome: string | null) => {
       window.removeEventListener('message', receive);
+      letBackThrough();
       dialog.close();
       dialog.remove();
       resolve(outcome);
@@ -28,5 +30,7 @@ export async function showPartnerPage(page: PartnerPage): Promise<string | null>
     };
     window.addEventListener('message', receive);
     dialog.addEventListener('cancel', () => finish(null));
+    // The page beneath would go back instead.
+    const letBackThrough = answerBack(() => finish(null));
   });
 }
