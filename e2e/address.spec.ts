@@ -18,11 +18,12 @@ const done = (page: Page) => page.getByRole('button', { name: 'Done' });
 
 test('a picked address is completed, checked and confirmed', async ({ app, page, standIn }) => {
   await editHomeAddress(app, page);
+  await standIn.fail({ path: '*/place/details/json', delayMs: 1000 });
   await line1(page).pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
+  await page.getByLabel('Apartment').fill('apartment 4B');
   await expect(field(page, 'City')).toHaveValue('Springdale');
   await expect(page.getByRole('combobox', { name: 'State, Arkansas' })).toBeVisible();
-  await page.getByLabel('Apartment').fill('apartment 4B');
   await done(page).click();
 
   const dialog = page.getByRole('dialog', { name: 'Is this your address?' });
@@ -48,7 +49,7 @@ test('an address that doesn’t exist is to be entered again; one that isn’t s
   const type = async (street: string) => {
     await line1(page).fill(street);
     await field(page, 'City').fill('Rogers');
-    await page.getByRole('combobox').click();
+    await page.getByRole('combobox', { name: 'State' }).click();
     await page.getByRole('button', { name: 'Alabama' }).waitFor();
     await page.keyboard.type('West V');
     await expect(page.getByRole('button', { name: 'West Virginia' })).toBeFocused();
@@ -78,7 +79,7 @@ test('an address with faults goes back to its form; one that is right may stay a
   await cell.click();
   await line1(page).fill('1 Commercial Road');
   await field(page, 'City').fill('Tulsa');
-  await page.getByRole('combobox').press('Enter');
+  await page.getByRole('combobox', { name: 'State' }).press('Enter');
   await page.getByRole('button', { name: 'Alabama' }).waitFor();
   await page.keyboard.press('o');
   await page.keyboard.press('o');
@@ -104,7 +105,7 @@ test('Escape closes an open list of states, and only then the form it stands in'
   await openGallery(app, 'AddressForms');
   const cell = page.getByTestId('home-address');
   await cell.press('Enter');
-  const states = page.getByRole('combobox');
+  const states = page.getByRole('combobox', { name: 'State' });
   await states.press('Enter');
   await page.getByRole('button', { name: 'Alabama' }).waitFor();
   await page.keyboard.press('Escape');
@@ -112,4 +113,36 @@ test('Escape closes an open list of states, and only then the form it stands in'
   await expect(states).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(cell).toBeFocused();
+});
+
+test('Tab leads from the street to the next field, and the arrow keys to what is suggested', async ({
+  app,
+  page,
+}) => {
+  await openGallery(app, 'AddressForms');
+  await page.getByTestId('home-address').press('Enter');
+  await line1(page).focus();
+  for (const text of ['500 Main Street', '4B', 'Springfield']) {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Tab');
+  }
+  await expect(line1(page)).toHaveValue('500 Main Street');
+  await expect(page.getByLabel('Apartment')).toHaveValue('4B');
+  await expect(field(page, 'City')).toHaveValue('Springfield');
+
+  const byHand = page.getByRole('option', { name: 'My address isn’t listed' });
+  await line1(page).fill('maple st');
+  await line1(page).press('ArrowDown');
+  await expect(byHand).toHaveAttribute('aria-selected', 'true');
+  // What is found meanwhile comes before it.
+  await page.getByRole('option', { name: '218 Maple Street' }).waitFor();
+  await page.keyboard.press('Enter');
+  await expect(page.getByLabel('Apartment')).toBeFocused();
+  await expect(line1(page)).toHaveValue('maple st');
+
+  await line1(page).fill('12 Mill Road');
+  await byHand.waitFor();
+  await page.keyboard.press('Escape');
+  await expect(byHand).toHaveCount(0);
+  await expect(line1(page)).toHaveValue('12 Mill Road');
 });

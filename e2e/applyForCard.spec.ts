@@ -168,7 +168,7 @@ test('a newcomer applies from the first name to the passcode, and is in the app'
   await field(page, 'Email address').fill('nadia.newman@example.com');
   await button(page, /^Home address/).click();
   await field(page, 'Street address').pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await button(page, 'Done').click();
   await button(page, 'Confirm').click();
   await button(page, 'Continue').click();

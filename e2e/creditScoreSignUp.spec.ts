@@ -34,7 +34,7 @@ async function giveContactInfo(page: Page | FrameLocator) {
   await expect(button(page, /^Home address/)).toBeFocused();
   await button(page, /^Home address/).click();
   await visible(page, 'Street address').pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await button(page, 'Done').click();
   await button(page, 'Confirm').click();
   await button(page, 'Next').click();
@@ -184,7 +184,7 @@ async function startWithNumber(page: Page) {
   await giveNameAndEmail(page);
   await page.getByTestId('front-door-vantu_credit_insights').click();
   await visible(page, 'Home address').pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();
   await expect(heading(page, 'Is this where you live?')).toBeVisible();

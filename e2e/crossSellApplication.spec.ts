@@ -113,7 +113,7 @@ test('a customer without a usable address types one, and gives a detail once mor
   await acceptOffer(page);
   await expect(heading(page, 'Where do you live?')).toBeVisible({ timeout: 30_000 });
   await field(page, 'Street address').pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await button(page, 'Next').click();
   await button(page, 'Confirm').click();
   await giveIdentity(page, '123450005');

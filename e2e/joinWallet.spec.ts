@@ -36,7 +36,7 @@ async function chooseWallet(page: Page) {
 
 async function findAddress(page: Page) {
   await page.getByLabel('Home address').filter({ visible: true }).pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
 }
 
 test('a newcomer opens a wallet, which the first failure doesn’t cost them', async ({
@@ -119,7 +119,7 @@ test('a colleague joins from the workplace product, which hears of it once', asy
   await frame.getByLabel('Email address').filter({ visible: true }).fill('nadia@example.com');
   await press('Continue');
   await frame.getByLabel('Home address').filter({ visible: true }).pressSequentially('maple st');
-  await frame.getByRole('button', { name: '218 Maple Street' }).click();
+  await frame.getByRole('option', { name: '218 Maple Street' }).click();
   await press('Continue');
   await expect(frame.getByTestId('wallet-review-address')).toContainText('218 Maple Street');
 
@@ -181,7 +181,7 @@ test.describe('from the front door that signs up by product', () => {
     await page.getByLabel('ZIP code').fill('74103');
     // Nobody lives in Alabama for having overlooked a list.
     await expect(button(page, 'Done')).toBeDisabled();
-    await page.getByRole('combobox').press('Enter');
+    await page.getByRole('combobox', { name: 'State' }).press('Enter');
     await page.getByRole('button', { name: 'Oklahoma' }).click();
     await button(page, 'Done').click();
     await button(page, 'Confirm').click();

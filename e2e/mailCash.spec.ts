@@ -36,7 +36,7 @@ async function typeName(page: Page, name: string) {
 
 async function enterAddress(page: Page) {
   await page.getByLabel('Street address').pressSequentially('maple st');
-  await button(page, '218 Maple Street').click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await expect(page.getByLabel('City', { exact: true })).toHaveValue('Springdale');
   await goOn(page);
   await dialog(page).getByRole('button', { name: 'Confirm' }).click();

@@ -120,7 +120,7 @@ test('whoever pays with a temporary card orders a lasting one, to the address th
   await button(page, /^Get your permanent card/).click();
   await button(page, 'Use a different address').click();
   await page.getByLabel('Street address').filter({ visible: true }).pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await page.getByRole('heading', { name: 'Check your address' }).waitFor();
   await page.getByLabel('Street address').filter({ visible: true }).fill('Nowhere 1');
   await button(page, 'Continue').click();

@@ -18,7 +18,7 @@ const isApproved = (page: Page) =>
 test('an applicant has mail sent elsewhere', async ({ app, page }) => {
   const pick = async (typed: string, address: string) => {
     await page.getByLabel('Street address').filter({ visible: true }).pressSequentially(typed);
-    await page.getByRole('button', { name: address }).click();
+    await page.getByRole('option', { name: address }).click();
     await button(page, 'Continue').click();
     await button(page, 'Confirm').click();
   };

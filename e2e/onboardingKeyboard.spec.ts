@@ -41,9 +41,8 @@ test('a newcomer opens an account without a pointer', async ({ app, page }) => {
   await press(page, 'Get started');
 
   await typeInto(field('Street address'), 'maple st');
-  const found = page.getByRole('button', { name: '218 Maple Street' });
-  await found.waitFor();
-  await tabTo(found);
+  await page.getByRole('option', { name: '218 Maple Street' }).waitFor();
+  await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
   await press(page, 'Continue');
   await press(page, 'Confirm');

@@ -50,7 +50,7 @@ test('details are corrected as they show, and an identity check comes before the
   await press(frame, /^Home address/);
   await field(frame, 'Street address').fill('');
   await field(frame, 'Street address').pressSequentially('market st');
-  await press(frame, /1200 Market Street/);
+  await frame.getByRole('option', { name: /1200 Market Street/ }).click();
   await press(frame, 'Done');
   await press(frame, 'Confirm');
   await expect(frame.getByText(/1200 Market St/).filter({ visible: true })).toBeVisible();

@@ -165,7 +165,7 @@ test('a sign-up goes on whoever signs in or out in another tab, and ends nothing
   await field(page, 'Email address').fill('nadia.newman@example.com');
   await press(page, 'Home address');
   await field(page, 'Street address').pressSequentially('maple st');
-  await press(page, /218 Maple Street/);
+  await page.getByRole('option', { name: /218 Maple Street/ }).click();
   await press(page, 'Done');
   await press(page, 'Confirm');
   await press(page, 'Next');

@@ -114,7 +114,7 @@ test('a suggestion is picked', async ({ app, page }) => {
   const address = page.getByLabel('Home address', { exact: true }).and(page.locator('input'));
   await address.click();
   await page.keyboard.type('12');
-  await page.getByRole('button', { name: /12 Mill Road/ }).click();
+  await page.getByRole('option', { name: /12 Mill Road/ }).click();
   await expect(address).toHaveValue('12 Mill Road');
   await expect(page.getByTestId('autocomplete-list')).toBeHidden();
 });

@@ -27,7 +27,7 @@ export async function giveNameAndEmail(page: Page | FrameLocator) {
 
 export async function pickAddress(page: Page | FrameLocator, typed: string, address: string) {
   await page.getByLabel('Street address').filter({ visible: true }).pressSequentially(typed);
-  await page.getByRole('button', { name: address }).click();
+  await page.getByRole('option', { name: address }).click();
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();
 }

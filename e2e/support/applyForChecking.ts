@@ -35,7 +35,7 @@ export async function giveContactInfo(
   await visible(page, 'Email address').fill(email);
   await button(page, /^Home address/).click();
   await visible(page, 'Street address').pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await page.getByRole('option', { name: '218 Maple Street' }).click();
   await button(page, 'Done').click();
   if (isAddressChecked) await button(page, 'Confirm').click();
   await button(page, 'Next').click();

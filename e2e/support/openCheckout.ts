@@ -32,7 +32,7 @@ export async function tellWhoYouAre(frame: FrameLocator) {
   await field(frame, 'Email address').fill('nadia.newman@example.com');
   await press(frame, 'Home address');
   await field(frame, 'Street address').pressSequentially('maple st');
-  await press(frame, /218 Maple Street/);
+  await frame.getByRole('option', { name: /218 Maple Street/ }).click();
   await press(frame, 'Done');
   await press(frame, 'Confirm');
 }

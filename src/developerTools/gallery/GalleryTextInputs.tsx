@@ -127,6 +127,7 @@ function AddressSearch() {
         setValue(header);
         setIsOpen(false);
       }}
+      onPredictionsClose={() => setIsOpen(false)}
       testID="address"
     />
   );

@@ -32,6 +32,7 @@ const KIT_STRINGS = {
   required: 'Enter this to continue',
   selected: 'selected',
   simpleCurrencyInputLabel: 'Amount',
+  suggestions: 'Suggestions',
   yes: 'Yes',
 };
 

@@ -74,7 +74,11 @@ export function AddressSearchInput(props: AddressSearchInputProps) {
       editable={!isLoading && !form.formState.isSubmitting}
       errorText={messageOf(shownError(fieldState), altErrorMessages?.addressLine1)}
       dangerouslyHideTooltip
-      onContinue={onContinue}
+      // Suggestions know no flat. One that is typed while the address is on its way stays.
+      onPick={() => form.setValue('addressLine2', '')}
+      onContinue={(address) =>
+        onContinue({ ...address, addressLine2: form.getValues('addressLine2') })
+      }
       onEnterManually={() => form.setFocus('addressLine2')}
     />
   );

@@ -33,6 +33,8 @@ export interface AddressSearchFormProps {
   onChangeText?: (text: string) => void;
   onClear?: () => void;
   onBlur?: () => void;
+  /** A suggestion was picked, whose address is on its way. */
+  onPick?: () => void;
   /** Given the address of the picked suggestion, or else one that has the typed line only. */
   onContinue: (address: FormAddress) => void;
   /** For a form that has the other fields in it and needs no address to go on with. */
@@ -119,6 +121,7 @@ function AddressSearchField(props: AddressSearchFieldProps) {
         predictions={predictions}
         showPredictions={showPredictions}
         onPredictionPress={(prediction) => void pick(prediction)}
+        onPredictionsClose={() => typed.settle(typed.text)}
         predictionsAnalytics={['AddressSearchSuggestion']}
         defaultOptionAnalytics={['AddressSearchEnterManually']}
         product={product}

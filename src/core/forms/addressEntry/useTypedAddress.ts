@@ -33,7 +33,7 @@ type Search = Pick<ReturnType<typeof useAddressSearch>, 'getAddressDetails'>;
 
 /** Turns a picked suggestion into its address. What is typed meanwhile counts more. */
 export function usePickAddress(
-  { onContinue, onEnterManually, logger }: AddressSearchFormProps,
+  { onPick, onContinue, onEnterManually, logger }: AddressSearchFormProps,
   typed: ReturnType<typeof useTypedAddress>,
   { getAddressDetails }: Search,
 ) {
@@ -54,6 +54,7 @@ export function usePickAddress(
       return onContinue({ ...EMPTY_ADDRESS, addressLine1: typed.text.trim() });
     }
     latestPick.current = id;
+    onPick?.();
     try {
       const address = await getAddressDetails(id);
       if (latestPick.current !== id) return;

@@ -1,4 +1,5 @@
 import type { MouseEvent } from 'react';
+import { getKitString } from '../../text/getKitString';
 import type { ComboBoxState } from './comboBoxState';
 
 /** Tells screen readers which list belongs to the field, and which row the arrow keys got to. */
@@ -12,8 +13,13 @@ export const describeComboBox = ({ listID, isOpen, selected }: ComboBoxState): o
 
 export const suggestionList: object = {
   role: 'listbox',
+  'aria-label': getKitString('suggestions'),
   // A press on the list would take the focus from the field, which closes the list too early.
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 };
 
 export const suggestionRow: object = { role: 'option', tabIndex: -1 };
+
+/** The focus stays in the field, so the browser doesn't do it. */
+export const scrollToRow = (nativeID: string) =>
+  document.getElementById(nativeID)?.scrollIntoView({ block: 'nearest' });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { toSearchText } from './searchText';
+import { useListKeys } from './useListKeys';
 
 export interface Suggestion {
   name: string;
@@ -11,44 +12,22 @@ interface SuggestionsOptions {
   onPick?: (suggestion: Suggestion, index: number) => void;
 }
 
-interface KeyPress {
-  nativeEvent: { key: string };
-  preventDefault: () => void;
-}
-
 /** What a field suggests, and which suggestion the arrow keys have got to. */
 export function useSuggestions({ text, suggestions, onPick }: SuggestionsOptions) {
   const [isOpen, setIsOpen] = useState(false);
-  const [selected, setSelected] = useState<number>();
   const shown = isOpen ? findSuggestions(suggestions, text) : [];
 
-  const toggle = (open: boolean) => {
-    setIsOpen(open);
-    setSelected(undefined);
-  };
+  const close = () => setIsOpen(false);
   const pick = (suggestion: Suggestion, index: number) => {
-    toggle(false);
+    close();
     onPick?.(suggestion, index);
   };
-  const handleKeyPress = (event: KeyPress) => {
-    const { key } = event.nativeEvent;
-    const picked = selected === undefined ? undefined : shown[selected];
-    if (shown.length === 0) return;
-    if (key === 'ArrowDown') setSelected(Math.min((selected ?? -1) + 1, shown.length - 1));
-    else if (key === 'ArrowUp') setSelected(selected ? selected - 1 : undefined);
-    else if (key === 'Escape') toggle(false);
-    else if (key === 'Enter' && picked && selected !== undefined) pick(picked, selected);
-    else return;
-    event.preventDefault();
-  };
-  return {
-    shown,
-    selected,
-    pick,
-    handleKeyPress,
-    open: () => toggle(true),
-    close: () => toggle(false),
-  };
+  const keys = useListKeys({
+    rows: Object.keys(shown),
+    pick: (index) => shown[index] && pick(shown[index], index),
+    close,
+  });
+  return { ...keys, shown, pick, open: () => setIsOpen(true), close };
 }
 
 /** What a search bar offers for a text; nothing once the text is one of the names itself. */

@@ -12,6 +12,7 @@ test('suggestions take the place of the error until one is picked', async () => 
       predictions={[street, byHand]}
       showPredictions={showPredictions}
       onPredictionPress={onPredictionPress}
+      onPredictionsClose={() => {}}
       predictionsAnalytics={['Street']}
       defaultOptionAnalytics={['By Hand']}
       isError

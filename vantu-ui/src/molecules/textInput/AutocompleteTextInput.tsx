@@ -1,10 +1,14 @@
-import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { useEffect, useId } from 'react';
+import { type AnalyticsPair, useClickTrack } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
 import { Link } from '../../atoms/Link';
 import type { ProductName } from '../../theme/productNames';
+import { OWN_COLORS } from '../../theme/styles';
 import { isWeb } from '../../utils/platform';
 import { SmallCell } from '../cells/baseCells';
 import { ExpandableContainer } from '../ExpandableContainer';
+import { describeComboBox, scrollToRow, suggestionList, suggestionRow } from '../search/comboBox';
+import { useListKeys } from '../search/useListKeys';
 import { TextInput } from './TextInput';
 import type { TextInputProps } from './textInputProps';
 
@@ -16,35 +20,33 @@ interface Prediction {
   isDefault: boolean;
 }
 
-interface PredictionListProps {
+interface AutocompleteTextInputProps
+  extends Pick<
+    TextInputProps,
+    | 'alwaysShowValue'
+    | 'autoFocus'
+    | 'dangerouslyHideTooltip'
+    | 'editable'
+    | 'isError'
+    | 'label'
+    | 'nativeID'
+    | 'onBlur'
+    | 'onChangeText'
+    | 'onClearPress'
+    | 'onFocus'
+    | 'placeholder'
+    | 'product'
+    | 'testID'
+    | 'tooltip'
+    | 'value'
+  > {
   predictions: Prediction[];
   onPredictionPress: (prediction: Prediction) => void;
-  product?: ProductName;
   predictionsAnalytics?: AnalyticsPair;
   defaultOptionAnalytics?: AnalyticsPair;
-}
-
-interface AutocompleteTextInputProps
-  extends PredictionListProps,
-    Pick<
-      TextInputProps,
-      | 'alwaysShowValue'
-      | 'autoFocus'
-      | 'dangerouslyHideTooltip'
-      | 'editable'
-      | 'isError'
-      | 'label'
-      | 'nativeID'
-      | 'onBlur'
-      | 'onChangeText'
-      | 'onClearPress'
-      | 'onFocus'
-      | 'placeholder'
-      | 'testID'
-      | 'tooltip'
-      | 'value'
-    > {
   showPredictions: boolean;
+  /** Escape closes the list. */
+  onPredictionsClose: () => void;
   /** Opens and closes the list smoothly. */
   animated?: boolean;
 }
@@ -55,6 +57,7 @@ export function AutocompleteTextInput(props: AutocompleteTextInputProps) {
     predictions,
     showPredictions,
     onPredictionPress,
+    onPredictionsClose,
     predictionsAnalytics,
     defaultOptionAnalytics,
     animated = !isWeb,
@@ -63,20 +66,35 @@ export function AutocompleteTextInput(props: AutocompleteTextInputProps) {
     testID,
     ...input
   } = props;
+  const listID = useId();
+  const trackPrediction = useClickTrack(predictionsAnalytics);
+  const trackDefaultOption = useClickTrack(defaultOptionAnalytics);
+  const pick = (prediction: Prediction) => {
+    if (prediction.isDefault) trackDefaultOption();
+    else trackPrediction();
+    onPredictionPress(prediction);
+  };
+  const { selected, handleKeyPress } = useListKeys({
+    rows: showPredictions ? predictions.map(({ id }) => id) : [],
+    pick: (index) => predictions[index] && pick(predictions[index]),
+    close: onPredictionsClose,
+  });
   const dangerouslyHideTooltip = showPredictions || input.dangerouslyHideTooltip;
   const list = (
     <PredictionList
       predictions={predictions}
-      onPredictionPress={onPredictionPress}
+      selected={selected}
+      onPress={pick}
       product={input.product}
-      predictionsAnalytics={predictionsAnalytics}
-      defaultOptionAnalytics={defaultOptionAnalytics}
+      nativeID={listID}
     />
   );
   return (
     <>
       <TextInput
         {...input}
+        {...describeComboBox({ listID, isOpen: showPredictions, selected })}
+        onKeyPress={handleKeyPress}
         tooltip={showPredictions ? undefined : tooltip}
         isError={isError && !dangerouslyHideTooltip}
         dangerouslyHideTooltip={dangerouslyHideTooltip}
@@ -91,44 +109,67 @@ export function AutocompleteTextInput(props: AutocompleteTextInputProps) {
   );
 }
 
-/** In a browser the press would first take the focus from the field, which may hide the list. */
-const keepFocusInField = { onMouseDown: (event: Event) => event.preventDefault() };
+interface PredictionListProps {
+  predictions: Prediction[];
+  /** Counted from 0. */
+  selected: number | undefined;
+  onPress: (prediction: Prediction) => void;
+  product?: ProductName;
+  /** Names the list to the field; the rows take it with their index. */
+  nativeID: string;
+}
 
 function PredictionList(props: PredictionListProps) {
-  const { predictions, onPredictionPress, product } = props;
+  const { predictions, selected, onPress, product, nativeID } = props;
+  useEffect(() => {
+    if (selected !== undefined) scrollToRow(`${nativeID}-${selected}`);
+  }, [selected, nativeID]);
   return (
     <Box
+      {...suggestionList}
       borderRadius={16}
+      overflow="hidden"
       backgroundColor="backgroundTertiary"
       marginTop="xs"
-      paddingHorizontal="s"
+      nativeID={nativeID}
       testID="autocomplete-list"
-      {...keepFocusInField}
     >
       {predictions.map((prediction, index) => {
         const key = prediction.id || index;
-        const press = () => onPredictionPress(prediction);
-        return prediction.isDefault ? (
-          <Box key={key} paddingVertical="s">
-            <Link
-              label={prediction.header}
-              onPress={press}
-              variant="title-s-medium"
-              product={product}
-              analytics={props.defaultOptionAnalytics}
-              testID={`autocomplete-pressable-list-cell-default-${index}`}
-            />
-          </Box>
-        ) : (
-          <SmallCell
+        const isSelected = index === selected;
+        const row: object = {
+          ...suggestionRow,
+          'aria-selected': isSelected,
+          nativeID: `${nativeID}-${index}`,
+          onPress: () => onPress(prediction),
+        };
+        return (
+          <Box
             key={key}
-            leftColumnPrimaryLabel={prediction.header}
-            leftColumnSecondaryLabel={prediction.subheader}
-            onPress={press}
-            chevron={false}
-            analytics={props.predictionsAnalytics}
-            testID={`autocomplete-pressable-list-cell-${index}`}
-          />
+            paddingHorizontal="s"
+            backgroundColor={isSelected ? 'backgroundQuaternary' : undefined}
+            style={isSelected && OWN_COLORS}
+          >
+            {prediction.isDefault ? (
+              <Box paddingVertical="s">
+                <Link
+                  {...row}
+                  label={prediction.header}
+                  variant="title-s-medium"
+                  product={product}
+                  testID={`autocomplete-pressable-list-cell-default-${index}`}
+                />
+              </Box>
+            ) : (
+              <SmallCell
+                {...row}
+                leftColumnPrimaryLabel={prediction.header}
+                leftColumnSecondaryLabel={prediction.subheader}
+                chevron={false}
+                testID={`autocomplete-pressable-list-cell-${index}`}
+              />
+            )}
+          </Box>
         );
       })}
     </Box>
