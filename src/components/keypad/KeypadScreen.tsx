@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import SimpleCurrencyInput from 'vantu-ui/molecules/currency/SimpleCurrencyInput';
 import Keypad from 'vantu-ui/molecules/keypad/Keypad';
 import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
@@ -79,6 +80,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
     if (!props.isBusy) typeKey(key);
   };
   usePhysicalKeypad(pressKey);
+  const ContinueButton = props.continueText ? CarefulButton : Button;
   const emptyAccountText = props.refusal ? explainEmptyAccount(props.payer) : undefined;
   if (props.hasFailed) {
     return (
@@ -108,7 +110,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
             testID={`${testID}-keypad`}
           />
           <AddMoneyInstead payer={emptyAccountText && !props.canContinue ? props.payer : undefined}>
-            <Button
+            <ContinueButton
               color={getProductButtonColor(props.product)}
               disabled={!props.canContinue}
               loading={props.isBusy}
@@ -117,7 +119,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
               testID={`${testID}-continue`}
             >
               {props.continueText ?? templateTs1('continue')}
-            </Button>
+            </ContinueButton>
           </AddMoneyInstead>
           {props.otherWay}
         </Box>

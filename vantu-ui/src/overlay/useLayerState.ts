@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
+import { noteLayerClosing } from './layerClosings';
 
 /**
  * - `open`: it has the focus, the back button and all presses.
@@ -16,5 +17,6 @@ export function useLayerState(isWanted: boolean): LayerState {
   // One that began to leave in sight also ends there.
   if (!isPageShown && (isWanted || before === 'aside')) state = 'aside';
   if (state !== before) setBefore(state);
+  useEffect(() => (state === 'open' ? noteLayerClosing : undefined), [state]);
   return state;
 }

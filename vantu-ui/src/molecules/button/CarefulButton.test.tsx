@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { noteSheetClosing } from '../../overlay/sheetClosings';
+import { DialogLayer } from '../../overlay/DialogLayer';
 import { renderInKit } from '../../testing/renderInKit';
 import { CarefulButton } from './CarefulButton';
 
@@ -8,14 +8,17 @@ afterEach(() => jest.useRealTimers());
 
 test('pays only once its words have been in view for a moment, as they are now', async () => {
   const pay = jest.fn();
-  const button = (words: string, loading = false) => (
-    <CarefulButton loading={loading} onPress={pay} analytics={['Pay']}>
-      {words}
-    </CarefulButton>
+  const page = (words: string, { loading = false, hasDialog = false } = {}) => (
+    <>
+      <CarefulButton loading={loading} onPress={pay} analytics={['Pay']}>
+        {words}
+      </CarefulButton>
+      <DialogLayer visible={hasDialog}>{null}</DialogLayer>
+    </>
   );
   const press = () => fireEvent.press(screen.getByRole('button'));
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  const { events, rerender } = await renderInKit(button('Continue'));
+  const { events, rerender } = await renderInKit(page('Continue'));
 
   // By habit, and slowly so.
   await press();
@@ -25,15 +28,16 @@ test('pays only once its words have been in view for a moment, as they are now',
   await wait(200);
   expect(screen.getByRole('button')).toBeEnabled();
 
-  await rerender(button('Send $25'));
+  await rerender(page('Send $25'));
   await press();
   // As one that has just failed says it again.
-  await rerender(button('Send $25', true));
+  await rerender(page('Send $25', { loading: true }));
   await wait(1000);
-  await rerender(button('Send $25'));
+  await rerender(page('Send $25'));
   await press();
-  await wait(800);
-  await act(noteSheetClosing);
+  await rerender(page('Send $25', { hasDialog: true }));
+  await wait(1000);
+  await rerender(page('Send $25'));
   await press();
   expect(pay).not.toHaveBeenCalled();
   expect(events).toEqual([]);

@@ -3,7 +3,6 @@ import {
   createContext,
   type Ref,
   useContext,
-  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -25,7 +24,6 @@ import { IsSheetShownContext } from '../../hooks/useIsScreenFocused';
 import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
-import { noteSheetClosing } from '../../overlay/sheetClosings';
 import { useLayerState } from '../../overlay/useLayerState';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import type { ActionSheetProps } from './ActionSheet';
@@ -83,9 +81,6 @@ export function SheetPanel(props: SheetPanelProps) {
     },
     [isLeaving],
   );
-  useEffect(() => {
-    if (isLeaving) noteSheetClosing();
-  }, [isLeaving]);
   const state = useLayerState(!isLeaving);
   const isAside = state === 'aside';
   // A moment after the sheet itself, so that its dialogs lie over it again when the customer comes back.

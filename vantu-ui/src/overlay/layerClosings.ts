@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 let count = 0;
 const listeners = new Set<() => void>();
 
-export function noteSheetClosing(): void {
+export function noteLayerClosing(): void {
   count += 1;
   for (const listener of listeners) listener();
 }
@@ -13,5 +13,5 @@ function subscribe(onClosing: () => void) {
   return () => listeners.delete(onClosing);
 }
 
-/** How many sheets have closed: each time, what lay below comes into view anew. */
-export const useSheetClosings = (): number => useSyncExternalStore(subscribe, () => count);
+/** How many dialogs and sheets have closed: each time, what lay below comes into view anew. */
+export const useLayerClosings = (): number => useSyncExternalStore(subscribe, () => count);
