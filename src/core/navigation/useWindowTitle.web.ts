@@ -30,7 +30,7 @@ export function useWindowTitle(): void {
  * has for every customer, as those of its products: all others may tell a name, an amount or who is paid.
  */
 function titleOf(heading?: HTMLElement): string {
-  const words = [heading?.ariaLabel, heading?.firstChild?.textContent];
+  const words = [heading?.ariaLabel, heading?.firstChild?.textContent?.trim()];
   const texts = new Set(Object.values(stringTable));
   const isProduct = heading?.dataset.productName !== undefined;
   const name = words.find((text) => text && (isProduct || texts.has(text)));

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { BaseText } from './BaseText.web';
 
@@ -19,4 +19,20 @@ test.each<[string, boolean, TextProps, ReactNode?]>([
   await render(<BaseText {...props}>{words}</BaseText>);
   const styles: unknown[] = [screen.root?.props.style].flat(3);
   expect(styles.some((style) => style && 'textWrap' in (style as object))).toBe(isBalanced);
+});
+
+const group = (...words: ReactNode[]) => createElement(Fragment, { key: 'group' }, ...words);
+
+// Where a browser translates the page, React can't change or take away bare words beside an element.
+test.each<[string, ReactNode[], string[]]>([
+  ['beside a link', ['See ', LINK, '.'], ['<See >', '<our terms>', '<.>']],
+  ['beside words and a link', [false, 'Step ', 1, LINK, 2], ['<Step 1>', '<our terms>', '<2>']],
+  ['in a group', [1, group(' of ', LINK), null], ['<1>', '< of >', '<our terms>']],
+  ['with nothing else', ['Pay ', 5, group(' today', null), false], ['Pay 5 today']],
+])('words %s share an element, unless they are all there is', async (_, words, parts) => {
+  await render(<BaseText>{words}</BaseText>);
+  const children = screen.root?.children ?? [];
+  expect(
+    children.map((part) => (typeof part === 'string' ? part : `<${part.children.join('')}>`)),
+  ).toEqual(parts);
 });

@@ -20,8 +20,8 @@ export interface TextProps extends Omit<ThemedTextProps, 'flex' | 'style'> {
 }
 
 /**
- * Every text of the app. It never grows with the system's font size. What changes beside other texts needs one of its
- * own: on a page that the browser translates it would stay as it was.
+ * Every text of the app. It never grows with the system's font size. A component within it that may change gives a text,
+ * too: on a page that the browser translates its bare words would stay as they were.
  */
 export function Text(props: TextProps) {
   const { flex, skeleton, skeletonOptions, style, children, ...rest } = props;

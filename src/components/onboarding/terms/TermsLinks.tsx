@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Text } from 'vantu-ui/atoms/Text';
 import { E_SIGN_AGREEMENT_KEY } from '@/core/products/termsAndConditions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type TermsDocument, TermsLink } from './TermsText';
@@ -13,11 +13,11 @@ export function TermsLinks({ documents }: { documents: TermsDocument[] }) {
   const others = documents.filter((document) => document !== eSign);
   const ordered = eSign ? [eSign, ...others] : others;
   return ordered.map(({ name, version, display_name, path }, index, { length }) => (
-    <Fragment key={`${name} ${version}`}>
+    <Text key={`${name} ${version}`} color="contentTertiary">
       {separatorBefore(index, length)}
       <TermsLink label={display_name} url={path} testID={`terms-and-conditions-${display_name}`} />
       {index === length - 1 ? '.' : ''}
-    </Fragment>
+    </Text>
   ));
 }
 

@@ -1,4 +1,5 @@
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { TermsLink, TermsText } from '@/components/onboarding/terms/TermsText';
 import {
   getCreditScoreRequiredTCsSelect,
@@ -20,7 +21,11 @@ import './strings';
 
 /** A document within the sentence; without an address only its name. */
 const Document = ({ label, url }: { label: string; url?: string }) =>
-  url ? <TermsLink label={label} url={url} testID={`terms-and-conditions-${label}`} /> : label;
+  url ? (
+    <TermsLink label={label} url={url} testID={`terms-and-conditions-${label}`} />
+  ) : (
+    <Text color="contentTertiary">{label}</Text>
+  );
 
 /** At the till, where they stand under the phone number. */
 export const PosLoanOnboardingInStoreTermsAndConditions = () => (

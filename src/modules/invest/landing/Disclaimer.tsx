@@ -57,5 +57,9 @@ function PriceTime() {
   // The phone's clock has noted it, which may be set wrong.
   const time = currentDate().getTime() - (Date.now() - fulfilledTimeStamp);
   const date = getLocalizedDateTimeAndZone(new Date(time).toISOString());
-  return templateTs1('investLandingPortfolioDisclaimer4Timestamp', { date });
+  return (
+    <Text color={SMALL_PRINT.color}>
+      {templateTs1('investLandingPortfolioDisclaimer4Timestamp', { date })}
+    </Text>
+  );
 }

@@ -52,9 +52,9 @@ interface DetailPartProps extends Pick<WelcomeBonusDetailsBulletPlatterProps, 'g
 }
 
 function DetailPart({ part, getWay, testID }: DetailPartProps) {
-  if (typeof part === 'string') return part;
-  const follow = getWay(part.action_type);
-  if (!follow) return part.copy;
+  const { copy, action_type: action } = typeof part === 'string' ? { copy: part } : part;
+  const follow = action && getWay(action);
+  if (!follow) return <Text color="contentSecondary">{copy}</Text>;
   return (
     <InlineLink
       underline={false}
@@ -63,7 +63,7 @@ function DetailPart({ part, getWay, testID }: DetailPartProps) {
       analytics={['WelcomeBonusDetailsBulletPlatterItemLink']}
       testID={testID}
     >
-      {part.copy}
+      {copy}
     </InlineLink>
   );
 }
