@@ -28,7 +28,10 @@ const lacked = [compatibility.api, compatibility.javascript.builtins ?? {}]
   // Tests steer the page with what needs it.
   .filter((name) => name !== 'URL.parse_static');
 
-/** Takes from a browser's pages all functions and objects that the oldest one hasn't got. */
+/**
+ * Takes from a browser's pages all functions and objects that the oldest one hasn't got, and of its styles the one by
+ * which fields grow. Without the others, things only look a little different.
+ */
 export const makeOldest = (context: BrowserContext) => context.addInitScript(takeAway, lacked);
 
 /** Runs in the page. */
@@ -49,4 +52,8 @@ function takeAway(names: string[]) {
       }
     }
   }
+  // A style can only be overruled.
+  const styles = new CSSStyleSheet();
+  styles.replaceSync('* { field-sizing: fixed !important }');
+  document.adoptedStyleSheets.push(styles);
 }

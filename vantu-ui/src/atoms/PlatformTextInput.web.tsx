@@ -1,4 +1,5 @@
-import { TextInput, type TextStyle } from 'react-native';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { TextInput, type TextInputInstance, type TextStyle } from 'react-native';
 import type { PlatformTextInputProps } from './platformTextInputProps';
 
 /** Browsers know the phone's autofill hints by other names. */
@@ -15,13 +16,14 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
   // The frame around the text shows the focus.
   const look = { caretColor: cursorColor, outlineStyle: 'none' } as unknown as TextStyle;
   const hint = AUTOFILL_HINTS[autoComplete] ?? autoComplete;
+  const Input = rest.multiline ? GrowingInput : TextInput;
   return (
-    <TextInput
+    <Input
       rows={1}
       blurOnSubmit={hasScreenKeyboard() && !rest.multiline}
       {...rest}
       autoComplete={hint as typeof autoComplete}
-      style={[look, rest.multiline && GROWING, style]}
+      style={[look, style]}
     />
   );
 }
@@ -31,4 +33,23 @@ export const hasScreenKeyboard = () =>
   typeof window.matchMedia === 'function' && window.matchMedia('(pointer: coarse)').matches;
 
 /** On phones, a field of several lines is as high as its text by itself. */
+function GrowingInput({ ref, style, ...props }: PlatformTextInputProps) {
+  const input = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => input.current as TextInputInstance);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other words may need other rows.
+  useLayoutEffect(() => fitRows(input.current as unknown as HTMLTextAreaElement), [props.value]);
+  return <TextInput ref={input} {...props} style={[GROWING, style]} />;
+}
+
 const GROWING = { fieldSizing: 'content', resize: 'none' } as TextStyle;
+
+/** Safari has known that style since 26.2 only. */
+function fitRows(field: HTMLTextAreaElement) {
+  // What stands above it would grow meanwhile, and lose its place if it was scrolled to the end.
+  const { style, offsetHeight } = field.parentElement as HTMLElement;
+  style.minHeight = `${offsetHeight}px`;
+  field.rows = 1;
+  const hiddenHeight = field.scrollHeight - field.clientHeight;
+  field.rows += Math.round(hiddenHeight / Number.parseFloat(getComputedStyle(field).lineHeight));
+  style.minHeight = '';
+}
