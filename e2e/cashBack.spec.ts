@@ -165,4 +165,9 @@ test('whoever keeps their location to themselves sees offers around their home, 
   const latitude = () => JSON.parse(places.at(-1) ?? '{}').latitude;
   await expect.poll(latitude).toBeGreaterThan(25.78);
   expect(places).toHaveLength(3);
+
+  // On a phone that lies on its side, the map leaves no room below it.
+  await page.setViewportSize({ width: 740, height: 360 });
+  await button(page, /^Northline Gas/).click();
+  await expect(sheet(page)).toContainText('Northline Gas');
 });

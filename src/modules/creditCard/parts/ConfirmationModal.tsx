@@ -8,7 +8,7 @@ import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 
 interface ConfirmationModalProps {
   isVisible: boolean;
@@ -45,7 +45,7 @@ function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
   useEndsWaiting();
   return (
     <Box width={useWindowDimensions().width} flex={1}>
-      <FittingLayout
+      <ScrollLayout
         testID={`${testID}-page`}
         footer={
           <>
@@ -78,7 +78,7 @@ function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
             {subtitle}
           </Text>
         </Box>
-      </FittingLayout>
+      </ScrollLayout>
     </Box>
   );
 }

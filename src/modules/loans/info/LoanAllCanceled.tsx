@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
@@ -13,7 +13,7 @@ export function LoanAllCanceled() {
   const offerChecking = useCheckingOffer({ trigger: 'CANCELLED_LOAN' });
   const runAlone = useOneAtATime();
   return (
-    <FittingLayout
+    <ScrollLayout
       headerHeight={headerHeight}
       testID="loans-all-canceled-screen"
       footer={
@@ -37,6 +37,6 @@ export function LoanAllCanceled() {
         )}
         testID="pos-loan-cancelled"
       />
-    </FittingLayout>
+    </ScrollLayout>
   );
 }

@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { ActivityIndicator } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -11,7 +11,7 @@ import './strings';
 export function WaitingForCard() {
   const { colors } = useDesignTheme();
   return (
-    <FittingLayout headerHeight={useHeaderHeight()} testID="waiting-for-card">
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="waiting-for-card">
       <Box flex={1} justifyContent="center">
         <ActivityIndicator
           size="large"
@@ -24,6 +24,6 @@ export function WaitingForCard() {
           subtitle={templateTs1('activateCardWaitingSubtitle')}
         />
       </Box>
-    </FittingLayout>
+    </ScrollLayout>
   );
 }

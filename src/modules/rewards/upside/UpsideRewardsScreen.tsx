@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
+import { useWindow } from 'vantu-ui/hooks/useWindow';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { Pill } from 'vantu-ui/molecules/filters/Pill';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { OffersMap } from '@/components/map/OffersMap';
 import { useGeocodeLocation } from '@/core/forms/addressEntry/placesApi';
@@ -35,6 +35,8 @@ import { ActiveMark } from './UpsideRewardsShowcase';
 const REGION_CHANGE_DEBOUNCE_MS = 500;
 const MAP_HEIGHT = 260;
 const SMALL_MAP_HEIGHT = 140;
+/** In a lower window, what stands above the list leaves it no room for two rows. */
+const LEAST_HEIGHT = 600;
 const MAP_DELTA = 0.12;
 
 const CATEGORIES = {
@@ -66,16 +68,20 @@ export function UpsideRewardsScreen() {
     JSON.stringify([category, lookedAt]),
   );
   // The list has no room below the map there, and scrolls with it.
-  const isEnlarged = useIsEnlarged();
-  const List = isEnlarged ? Box : ScrollView;
+  const isLow = useWindow(({ height }) => height < LEAST_HEIGHT);
+  const List = isLow ? Box : ScrollView;
   return (
     <>
-      <FittingLayout withoutGutter testID="upside-rewards-screen">
+      <ScrollLayout
+        withoutGutter
+        keyboardShouldPersistTaps="handled"
+        testID="upside-rewards-screen"
+      >
         {center ? (
           <OffersMap
             coordinates={center}
             coordinateDelta={MAP_DELTA}
-            height={isEnlarged ? SMALL_MAP_HEIGHT : MAP_HEIGHT}
+            height={isLow ? SMALL_MAP_HEIGHT : MAP_HEIGHT}
             markers={offers?.map(markerOf) ?? []}
             userLocation={position.coordinates}
             onMove={setLookedAt}
@@ -86,7 +92,11 @@ export function UpsideRewardsScreen() {
           <LocationSearchBar onFound={setLookedAt} />
         </Box>
         <FilterScrubber category={category} onPress={setCategory} />
-        <List style={{ flex: 1 }} tabIndex={isEnlarged ? undefined : 0} testID="upside-offers">
+        <List
+          style={isLow ? undefined : { flexGrow: 1, flexBasis: 0 }}
+          tabIndex={isLow ? undefined : 0}
+          testID="upside-offers"
+        >
           <Box paddingHorizontal="gutter" paddingBottom="l">
             {isError && !currentData ? (
               <LoadFailedCard
@@ -108,7 +118,7 @@ export function UpsideRewardsScreen() {
             )}
           </Box>
         </List>
-      </FittingLayout>
+      </ScrollLayout>
       <UpsideOfferSheet
         actionSheetRef={actionSheetRef}
         offerId={offerId}

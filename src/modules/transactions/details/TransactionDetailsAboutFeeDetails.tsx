@@ -4,7 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -23,7 +23,7 @@ export function TransactionDetailsAboutFeeDetails({ route }: Props) {
   const headerHeight = useHeaderHeight();
   const fee = feeDetailsForTrnType(route.params.trnCode);
   return (
-    <FittingLayout withoutGutter headerHeight={headerHeight} testID="about-fee">
+    <ScrollLayout withoutGutter headerHeight={headerHeight} testID="about-fee">
       <Box paddingHorizontal="m">
         <CopyHeader
           title={templateTs1('pocketTransactionAboutFee')}
@@ -48,7 +48,7 @@ export function TransactionDetailsAboutFeeDetails({ route }: Props) {
           testID="about-fee"
         />
       </Box>
-    </FittingLayout>
+    </ScrollLayout>
   );
 }
 

@@ -4,7 +4,7 @@ import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectProfileUserPreferredFullNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -24,7 +24,7 @@ export function VantuToVantuReadyToUseScreen() {
   const openSearch = () =>
     navigation.dispatch(CommonActions.reset({ routes: [{ name: 'VantuToVantuRecipientSearch' }] }));
   return (
-    <FittingLayout
+    <ScrollLayout
       safeAreaEdges={['top', 'bottom', 'left', 'right']}
       footer={
         <Button
@@ -59,6 +59,6 @@ export function VantuToVantuReadyToUseScreen() {
           {templateTs1('vantutoVantuReadyToUseHeader')}
         </Text>
       </Box>
-    </FittingLayout>
+    </ScrollLayout>
   );
 }

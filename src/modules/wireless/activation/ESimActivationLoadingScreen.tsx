@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -49,7 +49,7 @@ export function ESimActivationLoadingScreen({ navigation, route: { params } }: P
   });
   useEffect(() => void install(), []);
   return (
-    <FittingLayout headerHeight={useHeaderHeight()} testID="esim-activation-loading-screen">
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="esim-activation-loading-screen">
       <Box flex={1} justifyContent="center" alignItems="center">
         <LoaderDots size={20} variant="productWirelessPrimary" />
         <PageTitle
@@ -58,6 +58,6 @@ export function ESimActivationLoadingScreen({ navigation, route: { params } }: P
           alignCenter
         />
       </Box>
-    </FittingLayout>
+    </ScrollLayout>
   );
 }

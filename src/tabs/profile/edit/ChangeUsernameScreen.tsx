@@ -7,7 +7,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { isUsernameTakenApiError } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/authUserCommands';
@@ -33,8 +33,9 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
     toast.show({ header: templateTs1('usernameUpdated'), product: 'Brand' });
   });
   return (
-    <FittingLayout
+    <ScrollLayout
       headerHeight={headerHeight}
+      keyboardShouldPersistTaps="handled"
       footer={
         <Button
           color="productBrand"
@@ -62,7 +63,7 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
         onEnterKeyPress={() => void submit()}
         testID="change-username-input"
       />
-    </FittingLayout>
+    </ScrollLayout>
   );
 }
 

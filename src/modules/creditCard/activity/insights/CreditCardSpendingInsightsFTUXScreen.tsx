@@ -3,7 +3,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { FittingLayout } from 'vantu-ui/templates/FittingLayout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
 import { SpendInsightsFTUXHeaderAnimation } from './SpendInsightsFTUXHeaderAnimation';
@@ -18,7 +18,7 @@ export function CreditCardSpendingInsightsFTUXScreen() {
     dispatch(StackActions.replace('CreditCardSpendingInsights'));
   };
   return (
-    <FittingLayout
+    <ScrollLayout
       withoutGutter
       headerHeight={useHeaderHeight()}
       footer={
@@ -41,6 +41,6 @@ export function CreditCardSpendingInsightsFTUXScreen() {
         paddingHorizontal="xl"
         alignCenter
       />
-    </FittingLayout>
+    </ScrollLayout>
   );
 }
