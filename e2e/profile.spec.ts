@@ -106,8 +106,12 @@ test('whoever may live where they work can say so; an address that doesn’t exi
   await openProfile(app, page, 'details');
   await page.getByTestId('home-address').click();
   await shown(page, 'Street address').fill('Nowhere 1');
+  // On a phone that lies on its side, the fields leave no room below them.
+  await page.setViewportSize({ width: 740, height: 360 });
   await press(page, 'Done');
-  await expect(page.getByTestId('edit-address-check-tooltip')).toContainText('couldn’t find');
+  const refusal = page.getByTestId('edit-address-check-tooltip');
+  await expect(refusal).toContainText('couldn’t find');
+  await expect(refusal).toBeInViewport();
 
   await shown(page, 'Street address').fill('1 Commercial Road');
   await press(page, 'Done');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { ApplicationAddress } from '@/core/profile/types';
 import {
   type AddressFormSchema,
@@ -40,6 +41,8 @@ export function useConfirmAddress({ validation, asksAlways, onConfirm }: Confirm
   const [failure, setFailure] = useState<CheckFailure>();
 
   const submit = async (address: AddressFormSchema) => {
+    // It would cover what is said below the fields.
+    Keyboard.dismiss();
     setEntered(address);
     setFailure(undefined);
     if (!validation) return onConfirm(address);

@@ -1,10 +1,12 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
 import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
 import { Text } from '../../atoms/Text';
 import type { ProductName } from '../../theme/productNames';
 import type { SpacingKey } from '../../theme/spacing';
+import { showError } from './showError';
 import type { TooltipProps } from './textInputProps';
 
 export interface TextInputTooltipProps extends TooltipProps {
@@ -33,8 +35,10 @@ const TYPING_PAUSE_MS = 1000;
 /** So does a focus that comes back from a loader. */
 const RETURN_MS = 400;
 
+/** An error is also brought into view then. Gives the reference for its line. */
 function useSayOnce(props: TextInputTooltipProps) {
   const announce = useImperativeAccessibilityAnnouncement();
+  const line = useRef<HostInstance>(null);
   const { value, isActive, entered } = props;
   const error = props.isError ? props.tooltip?.trim() || props.wordlessError : undefined;
   const isTypedOut = value === undefined || value === entered?.value;
@@ -51,23 +55,28 @@ function useSayOnce(props: TextInputTooltipProps) {
       () => {
         // Who presses Enter in vain hears why once more.
         const isNews = error !== said.current.error || entered !== said.current.entered;
-        if (error && isNews) announce(error);
+        if (error && isNews) {
+          announce(error);
+          showError(line.current);
+        }
         said.current = { error, entered };
       },
       Math.max(leastWait, pauseEnd.current - Date.now()),
     );
     return () => clearTimeout(timer);
   }, [announce, error, entered, value, isActive]);
+  return line;
 }
 
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
 export function TextInputTooltip(props: TextInputTooltipProps) {
   const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
-  useSayOnce(props);
+  const line = useSayOnce(props);
   const isNeeded = useContext(TooltipRoomContext) || Boolean(tooltip || tooltipLink);
   if (props.dangerouslyHideTooltip || !isNeeded) return null;
   return (
     <Box
+      ref={line}
       minHeight={LINE_HEIGHT}
       marginTop="tiny"
       paddingHorizontal={props.paddingHorizontal ?? 's'}
