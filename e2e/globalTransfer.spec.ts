@@ -196,8 +196,13 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
     await page.getByLabel(/CLABE/).fill('032180000118351234');
     await goOn(page);
   });
-  await button(page, /^Pay \$102\.99/).click();
-  await title(page, 'Your money is on its way').waitFor();
+  await test.step('in a low window the end is heard, too, though it lies below the edge', async () => {
+    const size = page.viewportSize();
+    await page.setViewportSize({ width: 740, height: 360 });
+    await button(page, /^Pay \$102\.99/).click();
+    await expect(title(page, 'Your money is on its way')).toBeFocused({ timeout: 20_000 });
+    if (size) await page.setViewportSize(size);
+  });
   await expect(receiver).toContainText('ending in 1234');
   const orders = await commandsSent(standIn, COMPLETE);
   expect(new Set(orders.map((order) => order?.transaction_id)).size).toBe(2);

@@ -31,9 +31,20 @@ const findSeen = (selector: string) => findHeading(document, selector, isSeen);
 /** Neither hidden nor under a loader, a dialog or another page. */
 function isSeen(heading: HTMLElement): boolean {
   if (!heading.checkVisibility({ checkOpacity: true, checkVisibilityCSS: true })) return false;
-  const { left, top, width, height } = heading.getBoundingClientRect();
+  const { left, width } = heading.getBoundingClientRect();
+  const part = findAreaAbove(heading) ?? heading;
+  const { top, height } = part.getBoundingClientRect();
   const hit = document.elementFromPoint(left + width / 2, top + height / 2);
-  return Boolean(hit && (hit.contains(heading) || heading.contains(hit)));
+  return Boolean(hit && (hit.contains(part) || part.contains(hit)));
+}
+
+/** In a low window a heading may lie below the edge of the area that scrolls to it, which is then what can be seen. */
+function findAreaAbove(heading: HTMLElement): Element | undefined {
+  const { top, height } = heading.getBoundingClientRect();
+  for (let area = heading.parentElement; area; area = area.parentElement) {
+    const isAbove = area.getBoundingClientRect().bottom < top + height / 2;
+    if (isAbove && /auto|scroll/.test(getComputedStyle(area).overflowY)) return area;
+  }
 }
 
 /** For a field that may still be on its way: the first before it in the smallest part of the page that has any. */
