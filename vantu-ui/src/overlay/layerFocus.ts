@@ -101,8 +101,12 @@ function isPartners(element: Element | null): boolean {
 let escaped: { layer?: Layer; press: KeyboardEvent } | undefined;
 
 function noteEscape(press: KeyboardEvent) {
-  if (press.key === 'Escape' && !press.repeat) escaped = { layer: topmost(), press };
+  if (press.key !== 'Escape' || press.repeat || isComposing(press)) return;
+  escaped = { layer: topmost(), press };
 }
+
+/** An input method has keys of its own. In Safari only this code tells of the one that ends its work. */
+const isComposing = (press: KeyboardEvent) => press.isComposing || press.keyCode === 229;
 
 function closeByEscape({ key }: KeyboardEvent) {
   if (key !== 'Escape' || !escaped) return;
