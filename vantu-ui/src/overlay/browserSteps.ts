@@ -1,3 +1,5 @@
+import { forgetTypedAhead } from '../molecules/textInput/typedAhead';
+
 type Answer = () => void;
 
 /** The navigator's own way back. The browser's history may know less: pages that open together share a place there. */
@@ -142,14 +144,17 @@ function hearStep(event: PopStateEvent) {
     // The navigator looks for the page by its address, and may find a leftover one to show it in.
     firstPlace = Math.min(firstPlace, place);
     show(event.state);
-  } else if (last || place > endPlace) {
-    event.stopImmediatePropagation();
-    caught = { place: before, answer: place < before ? last : undefined };
-    returnToShown();
-  } else if (isOut) {
-    event.stopImmediatePropagation();
-    leave(place);
-  } else show(event.state);
+  } else {
+    forgetTypedAhead();
+    if (last || place > endPlace) {
+      event.stopImmediatePropagation();
+      caught = { place: before, answer: place < before ? last : undefined };
+      returnToShown();
+    } else if (isOut) {
+      event.stopImmediatePropagation();
+      leave(place);
+    } else show(event.state);
+  }
 }
 
 function returnToShown() {

@@ -22,6 +22,14 @@ let layers: OpenLayer[] = [];
 
 const topmost = () => layers.at(-1);
 
+const waiting = new Set<() => void>();
+
+/** Tells, until the function that it gives is called, each time when nothing lies above the page any more. */
+export function onLayersClosed(tell: () => void): () => void {
+  waiting.add(tell);
+  return () => void waiting.delete(tell);
+}
+
 const focus = (element: Element) => moveFocus(element as never);
 
 /** Brings the focus into a new topmost layer, unless one of its fields has taken it already. */
@@ -57,6 +65,7 @@ export function closeLayer(place: HTMLElement): void {
   // What fades out takes no focus, and isn't heard.
   place.inert = true;
   tellReaders();
+  if (layers.length === 0) for (const tell of waiting) tell();
   const { activeElement } = document;
   if (isPartners(activeElement) || heirs.findLast(focus)) return;
   // What fades out would keep it until then.

@@ -39,9 +39,9 @@ function holdKeys() {
 }
 
 /** What is typed, and the browser's own shortcuts. */
-function isFree({ key, target, ctrlKey, metaKey }: KeyboardEvent): boolean {
+function isFree({ key, target, ctrlKey, metaKey, altKey }: KeyboardEvent): boolean {
   const isTyped = target instanceof HTMLInputElement && !['Enter', 'Tab', 'Escape'].includes(key);
-  return isTyped || ctrlKey || metaKey;
+  return isTyped || ctrlKey || metaKey || altKey;
 }
 
 function stop(event: KeyboardEvent) {

@@ -1,4 +1,4 @@
-import { isFocusLost } from '../../accessibility/focusHeading.web';
+import { isFocusLost, isOutside } from '../../accessibility/focusHeading.web';
 import { areKeysHeld } from '../../overlay/useKeyHold.web';
 
 /** Whoever has waited longer has seen that nothing came of it, and types anew. */
@@ -6,12 +6,16 @@ const LONGEST_WAIT_MS = 2000;
 
 export const BACKSPACE = '\b';
 
-/** What is typed after a press while the field that it brings is still on its way: that gets all of it, not the end. */
+/**
+ * What is typed after a press while the field that it brings is still on its way: that gets all of it, not the end. It is
+ * for nothing that another press brings, or Back.
+ */
 let typed = '';
 let forgetting: ReturnType<typeof setTimeout>;
 let hasTabbed = false;
 /** What had the focus when the last key went down. */
 let pressedAt: EventTarget | null = null;
+let isHeld = false;
 
 export const isField = (element: unknown): element is HTMLElement =>
   element instanceof Element && element.matches('input, textarea');
@@ -20,8 +24,6 @@ export const isField = (element: unknown): element is HTMLElement =>
 export const hasGoneOn = () =>
   hasTabbed && !isFocusLost() && (document.activeElement as HTMLElement).tabIndex === 0;
 
-export const isTypedAhead = () => typed !== '';
-
 /** Gives it to one place only. */
 export function takeTypedAhead(): string {
   const text = typed;
@@ -29,8 +31,25 @@ export function takeTypedAhead(): string {
   return text;
 }
 
+export const forgetTypedAhead = () => void takeTypedAhead();
+
+function add(text: string) {
+  typed = text === BACKSPACE ? eraseLast(typed) : typed + text;
+  clearTimeout(forgetting);
+  forgetting = setTimeout(forgetTypedAhead, LONGEST_WAIT_MS);
+}
+
+/** For a field that is full: what is typed there still, unless by a key that is held too long, is for the next one. */
+export function typeAhead(text: string) {
+  if (!isHeld) add(text);
+}
+
+/** With nothing left to erase, it's meant for what already stands where the keys go. */
+const eraseLast = (text: string) =>
+  text.replaceAll(BACKSPACE, '') ? text.slice(0, -1) : text + BACKSPACE;
+
 function beginAnew() {
-  typed = '';
+  forgetTypedAhead();
   hasTabbed = false;
 }
 
@@ -40,6 +59,7 @@ function beginAnew() {
  */
 function stopHeldKey(event: KeyboardEvent): boolean {
   const { key, target, repeat } = event;
+  isHeld = repeat;
   if (!repeat) pressedAt = target;
   if (target === pressedAt || (key.length > 1 && key !== 'Enter')) return false;
   event.preventDefault();
@@ -47,25 +67,27 @@ function stopHeldKey(event: KeyboardEvent): boolean {
   return true;
 }
 
+/** Browser extensions place fields of their own beside the app, which they may keep out of sight for it. */
+const isOurs = (element: Element) =>
+  element === document.body ||
+  isOutside(element) ||
+  element.closest('#root, body > [role=none]') !== null;
+
 function noteKey(event: KeyboardEvent) {
-  if (stopHeldKey(event)) return;
+  if (!isOurs(event.target as Element) || stopHeldKey(event)) return;
   const { key, target } = event;
   const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
   if (isShortcut && !event.getModifierState('AltGraph')) return;
-  if (isField(target) || ['Enter', 'Escape', 'Tab'].includes(key) || isPress(event)) {
+  if (['Enter', 'Escape', 'Tab'].includes(key) || isPress(event)) {
     beginAnew();
     hasTabbed = key === 'Tab';
+  } else if (isField(target)) {
+    hasTabbed = false;
   } else if (key.length === 1 || key === 'Backspace') {
-    typed = key === 'Backspace' ? eraseLast(typed) : typed + key;
-    clearTimeout(forgetting);
-    forgetting = setTimeout(takeTypedAhead, LONGEST_WAIT_MS);
+    add(key === 'Backspace' ? BACKSPACE : key);
     hasTabbed = false;
   }
 }
-
-/** With nothing left to erase, it's meant for what already stands where the keys go. */
-const eraseLast = (text: string) =>
-  text.replaceAll(BACKSPACE, '') ? text.slice(0, -1) : text + BACKSPACE;
 
 /** A space is also a part of what is typed, unless it presses the control that has the focus. */
 const isPress = ({ key, target }: KeyboardEvent) =>

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { useKeyHold } from '../../overlay/useKeyHold';
 import type { ColorKey } from '../../theme/colors';
 import { fetchAhead } from '../../utils/fetchAhead';
 import { ONE_SEC_IN_MS } from '../../utils/timing';
@@ -40,6 +41,8 @@ export function ActionSheet({ actionSheetRef, onDismiss, ...sheet }: ActionSheet
   const [Panel, setPanel] = useState<ComponentType<SheetPanelProps>>();
   const [isPresented, setIsPresented] = useState(false);
   const panel = useRef<SheetHandle>(null);
+  // What is typed while it is on its way isn't for the page below.
+  useKeyHold(isPresented && !Panel);
 
   useEffect(() => {
     const timer = setTimeout(() => fetchAhead(loadPanel).catch(() => {}), ONE_SEC_IN_MS);
