@@ -50,6 +50,8 @@ test('a customer with the wallet leaves the application, comes back to it, and g
   await giveContactInfo(page);
   await button(page, 'Close').click();
   await button(page, 'Keep going').click();
+  // The dialog has a "Close" of its own, which is seen until it has faded out.
+  await expect(button(page, 'Keep going')).toBeHidden();
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
   await isHome(page);
