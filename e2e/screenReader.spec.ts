@@ -65,6 +65,7 @@ test('pages and the end of an order begin at their heading, without a frame', as
   await expect(heading(page, 'Buy Ether')).toBeFocused();
   await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
   await control(page, 'Continue').press('Enter');
+  await expect(control(page, 'Buy for $1.00')).toBeEnabled();
   await control(page, 'Buy for $1.00').press('Enter');
   await expect(heading(page, 'You bought Ether for $1.00')).toBeFocused();
   // The coin's page below still has the order noted as one that nobody knows the end of.
