@@ -58,6 +58,13 @@ test('the arrow keys go through the suggestions and Enter picks', async () => {
     fireEvent(input, 'keyPress', { nativeEvent: { key }, preventDefault: () => {} });
   for (const key of ['ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowUp', 'Enter']) await press(key);
   expect(onPick.mock.calls).toEqual([[MERCHANTS[1], 0]]);
+
+  await fireEvent.changeText(input, 'corner');
+  await press('ArrowDown');
+  // Pasted, without a key.
+  await fireEvent.changeText(input, 'c');
+  await press('Enter');
+  expect(onPick).toHaveBeenCalledTimes(1);
 });
 
 test('a bar that opens a search screen shows its placeholder and takes no text', async () => {

@@ -23,7 +23,8 @@ export function useSuggestions({ text, suggestions, onPick }: SuggestionsOptions
     onPick?.(suggestion, index);
   };
   const keys = useListKeys({
-    rows: Object.keys(shown),
+    // Those for a text that was pasted are others.
+    rows: shown.map((_, index) => `${index} ${text}`),
     pick: (index) => shown[index] && pick(shown[index], index),
     close,
   });
