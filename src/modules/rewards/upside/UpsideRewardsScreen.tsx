@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { useWindow } from 'vantu-ui/hooks/useWindow';
@@ -74,6 +74,7 @@ export function UpsideRewardsScreen() {
     <>
       <ScrollLayout
         withoutGutter
+        bounces={false}
         keyboardShouldPersistTaps="handled"
         testID="upside-rewards-screen"
       >
@@ -92,32 +93,35 @@ export function UpsideRewardsScreen() {
           <LocationSearchBar onFound={setLookedAt} />
         </Box>
         <FilterScrubber category={category} onPress={setCategory} />
-        <List
-          style={isLow ? undefined : { flexGrow: 1, flexBasis: 0 }}
-          tabIndex={isLow ? undefined : 0}
-          testID="upside-offers"
-        >
-          <Box paddingHorizontal="gutter" paddingBottom="l">
-            {isError && !currentData ? (
-              <LoadFailedCard
-                title={templateTs1('upsideRewardsFailedTitle')}
-                testID="upside-offers-failed"
-              />
-            ) : !near && !position.isLooking ? (
-              <Message text={templateTs1('upsideRewardsNoPosition')} />
-            ) : offers ? (
-              <RewardUpsideOffers
-                offers={offers}
-                onPress={(id) => {
-                  setOfferId(id);
-                  openSheet();
-                }}
-              />
-            ) : (
-              <UpsideOfferSheetSkeleton />
-            )}
-          </Box>
-        </List>
+        <Box flexGrow={1}>
+          <List
+            // Phones would make the page as long as the list, and the map scroll away.
+            style={isLow ? undefined : StyleSheet.absoluteFill}
+            tabIndex={isLow ? undefined : 0}
+            testID="upside-offers"
+          >
+            <Box paddingHorizontal="gutter" paddingBottom="l">
+              {isError && !currentData ? (
+                <LoadFailedCard
+                  title={templateTs1('upsideRewardsFailedTitle')}
+                  testID="upside-offers-failed"
+                />
+              ) : !near && !position.isLooking ? (
+                <Message text={templateTs1('upsideRewardsNoPosition')} />
+              ) : offers ? (
+                <RewardUpsideOffers
+                  offers={offers}
+                  onPress={(id) => {
+                    setOfferId(id);
+                    openSheet();
+                  }}
+                />
+              ) : (
+                <UpsideOfferSheetSkeleton />
+              )}
+            </Box>
+          </List>
+        </Box>
       </ScrollLayout>
       <UpsideOfferSheet
         actionSheetRef={actionSheetRef}
