@@ -13,7 +13,8 @@ const IMAGE_WIDTH = 506;
 const IMAGE_HEIGHT = 425;
 const IMAGE_SCALE = 0.6;
 const IMAGE_SIZE = { width: IMAGE_WIDTH * IMAGE_SCALE, height: IMAGE_HEIGHT * IMAGE_SCALE };
-const MINIMUM_HEIGHT = 425;
+/** In a lower window it leaves the words their room. */
+const MOST_HEIGHT = 425;
 
 /** In milliseconds. */
 const ANIMATION_DURATION = 600;
@@ -35,8 +36,8 @@ export function SpendInsightsFTUXHeaderAnimation() {
   const { hasBegun, category } = useSteps();
   return (
     <Box
-      height={MINIMUM_HEIGHT}
-      flexShrink={1}
+      flexGrow={1}
+      maxHeight={MOST_HEIGHT}
       alignItems="center"
       justifyContent="center"
       aria-hidden
