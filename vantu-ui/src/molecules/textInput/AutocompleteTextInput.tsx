@@ -135,7 +135,6 @@ function PredictionList(props: PredictionListProps) {
       testID="autocomplete-list"
     >
       {predictions.map((prediction, index) => {
-        const key = prediction.id || index;
         const isSelected = index === selected;
         const row: object = {
           ...suggestionRow,
@@ -145,7 +144,7 @@ function PredictionList(props: PredictionListProps) {
         };
         return (
           <Box
-            key={key}
+            key={prediction.id}
             paddingHorizontal="s"
             backgroundColor={isSelected ? 'backgroundQuaternary' : undefined}
             style={isSelected && OWN_COLORS}
