@@ -1,2 +1,2 @@
-/** For a button that takes no presses just now, but looks and stays as it is. */
+/** Phones keep a button as it is that only says that it is disabled. */
 export const useSaidDisabled = (isDisabled: boolean): object => ({ 'aria-disabled': isDisabled });

@@ -48,6 +48,9 @@ const LARGEST_SHARE = 0.9;
 
 const WHOLE_WINDOW = ['100%'];
 
+/** Browsers would scroll a sheet on its way up to the field that is typed in, and nobody could scroll it back. */
+const UNSCROLLABLE = { overflowX: 'clip', overflowY: 'clip' } as ViewStyle;
+
 const BackdropContext = createContext<{ isLeaving: boolean; onPress?: () => void }>({
   isLeaving: false,
 });
@@ -135,6 +138,7 @@ export function SheetPanel(props: SheetPanelProps) {
           backdropComponent={Backdrop}
           handleComponent={content.hideHandle ? null : Handle}
           backgroundComponent={null}
+          containerStyle={UNSCROLLABLE}
           style={{
             backgroundColor: colors[backgroundColor],
             marginHorizontal: window.layoutMarginHorizontal,
