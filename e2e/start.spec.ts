@@ -48,6 +48,10 @@ test.describe('before any code has come', () => {
     const letCodeCome = await holdCode(page);
     const isOpen = app.open();
     await signInButton(page).click();
+    // Browsers translate what there is to read, and what comes later after a while.
+    await signInButton(page).evaluate((button) => {
+      button.textContent = 'Iniciar sesión';
+    });
     letCodeCome();
     await isOpen;
     await expect(page.getByLabel('Phone number')).toBeVisible();

@@ -13,6 +13,10 @@ const LOADERS =
 const BUTTON = '[role^=button]';
 const STARTS_ELSEWHERE = 'starts-elsewhere';
 
+/** Not by its words: browsers translate them, and those of the app's own screen later. */
+const nameOf = (button: Element) =>
+  button.getAttribute('data-dd-action-name') ?? button.getAttribute('data-testid');
+
 const aMoment = () => new Promise((goOn) => setTimeout(goOn, 50));
 
 export const isFirstPageShown = () => document.getElementById(PAGE) !== null;
@@ -33,9 +37,7 @@ export async function leaveFirstPage() {
 
   const buttons = getButtons();
   const ownOf = (button: Element | null) =>
-    buttons.find(
-      (own) => own.textContent === button?.textContent && own.ariaLabel === button.ariaLabel,
-    );
+    button && buttons.find((own) => nameOf(own) === nameOf(button));
   const focused = page.contains(document.activeElement) && ownOf(document.activeElement);
   const pressed = ownOf(page.querySelector(`${BUTTON}[aria-busy=true]`));
   page.remove();
