@@ -23,7 +23,7 @@ export const deleteSecureItem = (name: string): Promise<void> => SecureStore.del
 export const markSecureItemAsDeleted = (_name: string) => {};
 
 /** Only a browser has other tabs that change an item. */
-export const onSecureItemChange = (_name: string, _listener: () => void) => {};
+export const onSecureItemChange = (_name: string, _listener: () => Promise<unknown>) => {};
 
 /** Only a browser may be somebody else's. */
 export const areSecureItemsInMemory = () => false;

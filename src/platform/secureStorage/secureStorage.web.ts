@@ -88,10 +88,28 @@ export function markSecureItemAsDeleted(name: string): void {
   }
 }
 
-/** Tells when another tab has changed the item, or may have while the browser had put this one aside. */
-export function onSecureItemChange(name: string, listener: () => void): void {
+/** A browser's database may not answer, and nobody shall be left with an empty page. */
+const LONGEST_CHECK_MS = 2000;
+
+/**
+ * Tells when another tab has changed the item, or may have while the browser had put this one aside. Such a page is seen
+ * again once the listener is done: whom it shows may have signed out since.
+ */
+export function onSecureItemChange(name: string, listener: () => Promise<unknown>): void {
   window.addEventListener('storage', ({ key }) => key === mark(name) && listener());
-  window.addEventListener('pageshow', ({ persisted }) => persisted && listener());
+  const { style } = document.documentElement;
+  const show = () => {
+    style.opacity = '';
+  };
+  // The page is drawn before it hears that it is back.
+  window.addEventListener('pagehide', ({ persisted }) => {
+    if (persisted) style.opacity = '0';
+  });
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    setTimeout(show, LONGEST_CHECK_MS);
+    void listener().finally(show);
+  });
 }
 
 const DELETED = 'true';
