@@ -125,7 +125,7 @@ test('orders are listed the latest first, of one coin or of all, with the money 
   await at(page, 'crypto-transaction-history-cell').first().click();
   const orders = at(page, 'crypto-history-transactions-list').getByRole('button');
   await expect(orders).toHaveText([/13\.09.*Canceled/, /12\.07/, /25\.00/, /150\.00/]);
-  await expect(page.getByText('$13.09').filter({ visible: true })).toHaveCSS(
+  await expect(orders.first().getByTestId(/-right-col-1$/)).toHaveCSS(
     'text-decoration-line',
     'line-through',
   );
