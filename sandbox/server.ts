@@ -31,15 +31,15 @@ const unknownRoute = openGet('/*', () => {
 export async function startSandbox({ port, staticDir }: SandboxOptions) {
   const states = new States();
   const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
-  const serve = (route: Route) => (context: SandboxContext) =>
-    serveRoute(route, states.of(context.req.header(SESSION_HEADER)), context);
+  const serve = (route: Route, mayLack?: string[]) => (context: SandboxContext) =>
+    serveRoute(route, states.of(context.req.header(SESSION_HEADER)), context, mayLack);
 
   const allowMethods = ['GET', 'REPORT', 'POST', 'PUT', 'PATCH', 'DELETE'];
   app.use(cors({ origin: '*', allowMethods, exposeHeaders: ['*'], maxAge: 600 }));
   app.route('/sandbox', control(states));
-  for (const { at, routes } of services) {
+  for (const { at, routes, mayLack } of services) {
     for (const route of routes) {
-      app.on(route.method, `${at}${route.path}`.replace(/\/$/, ''), serve(route));
+      app.on(route.method, `${at}${route.path}`.replace(/\/$/, ''), serve(route, mayLack));
     }
   }
   for (const family of Object.values(STAND_IN_PATHS)) app.all(`${family}/*`, serve(unknownRoute));

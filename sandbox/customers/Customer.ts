@@ -32,7 +32,8 @@ export type Situation =
   | 'new to the phone plan'
   | 'phone plan without money'
   | 'has a phone plan'
-  | 'number transfer declined';
+  | 'number transfer declined'
+  | 'bare replies';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';
@@ -58,6 +59,8 @@ export type Customer = {
   passcode?: string;
   stepUp?: StepUp;
   isBlocked: boolean;
+  /** Whatever a reply may lack, it lacks for this customer. */
+  getsBareReplies?: boolean;
   /** Wrong passcodes or digits in a row. */
   wrongSecrets: number;
   /** Token requests and enrollment queries count as reads. */

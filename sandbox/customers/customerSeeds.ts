@@ -4,6 +4,8 @@ import type { Situation, StepUp } from './Customer.ts';
 
 export type CustomerSeed = {
   situation: Situation;
+  /** Whose past this customer has, where it's not one of their own. */
+  livesAs?: Situation;
   /** For whoever tries the app as this customer. */
   hint?: string;
   /** Ten digits. */
@@ -12,6 +14,7 @@ export type CustomerSeed = {
   lastFourSsn?: string;
   stepUp?: StepUp;
   isBlocked?: boolean;
+  getsBareReplies?: boolean;
   hasNoAccount?: boolean;
   emailFromPartner?: string;
   enrollments: EnrollmentKey[];
@@ -20,6 +23,21 @@ export type CustomerSeed = {
 
 export const DEMO_CODE = '123456';
 export const DEMO_PASSCODE = '4826';
+
+const EVERY_PRODUCT: EnrollmentKey[] = [
+  'vantu_banking',
+  'vantu_wallet',
+  'vantu_credit_card',
+  'vantu_credit_builder',
+  'vantu_credit_insights',
+  'vantu_partner_pos_loan',
+  'vantu_pos_loan',
+  'vantu_cash_advance',
+  'vantu_crypto',
+  'vantu_invest',
+  'tamlo_wireless',
+  'crewline',
+];
 
 export const customerSeeds: CustomerSeed[] = [
   {
@@ -41,20 +59,7 @@ export const customerSeeds: CustomerSeed[] = [
     situation: 'everything',
     phone: '2125550102',
     passcode: DEMO_PASSCODE,
-    enrollments: [
-      'vantu_banking',
-      'vantu_wallet',
-      'vantu_credit_card',
-      'vantu_credit_builder',
-      'vantu_credit_insights',
-      'vantu_partner_pos_loan',
-      'vantu_pos_loan',
-      'vantu_cash_advance',
-      'vantu_crypto',
-      'vantu_invest',
-      'tamlo_wireless',
-      'crewline',
-    ],
+    enrollments: EVERY_PRODUCT,
     profile: { first_name: 'Evelyn', last_name: 'Brooks', preferred_name: 'Evie' },
   },
   {
@@ -259,6 +264,16 @@ export const customerSeeds: CustomerSeed[] = [
     passcode: DEMO_PASSCODE,
     enrollments: ['vantu_banking', 'tamlo_wireless'],
     profile: { first_name: 'June', last_name: 'Sadler' },
+  },
+  {
+    situation: 'bare replies',
+    livesAs: 'everything',
+    hint: 'has everything, but the back end leaves out what it may',
+    phone: '2125550180',
+    passcode: DEMO_PASSCODE,
+    getsBareReplies: true,
+    enrollments: EVERY_PRODUCT,
+    profile: { first_name: 'Bea', last_name: 'Sparrow' },
   },
 ];
 

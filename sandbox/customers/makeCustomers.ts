@@ -9,10 +9,17 @@ const FIRST_DAY = '2023-03-14';
 
 export const makeCustomers = (clock: Clock): Customer[] =>
   customerSeeds.map((seed) => {
-    const { situation, emailFromPartner } = seed;
+    const { emailFromPartner, getsBareReplies } = seed;
+    const situation = seed.livesAs ?? seed.situation;
     return seed.hasNoAccount
       ? { ...makeStranger({ phone: `+1${seed.phone}` }, clock), situation, emailFromPartner }
-      : { ...makeCustomer(seed, clock), situation, firstEnrollmentDate: FIRST_DAY, openedOn: {} };
+      : {
+          ...makeCustomer(seed, clock),
+          situation,
+          getsBareReplies,
+          firstEnrollmentDate: FIRST_DAY,
+          openedOn: {},
+        };
   });
 
 type NewCustomer = Omit<CustomerSeed, 'situation' | 'hint'>;

@@ -4,6 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context } from 'hono';
 import { ApiError, typeError } from './ApiError.ts';
 import { answer } from './answer.ts';
+import { bareFor } from './bareReplies.ts';
 import { takeFault } from './faults.ts';
 import { recordRequest } from './recordedRequest.ts';
 import type { Route } from './route.ts';
@@ -12,7 +13,12 @@ import type { SandboxState } from './SandboxState.ts';
 export type SandboxContext = Context<{ Bindings: HttpBindings }>;
 
 /** Takes one request through the state's record, its faults and the route's handler. */
-export async function serveRoute(route: Route, state: SandboxState, context: SandboxContext) {
+export async function serveRoute(
+  route: Route,
+  state: SandboxState,
+  context: SandboxContext,
+  mayLack?: string[],
+) {
   const { req, env } = context;
   const body = await readBody(req.raw);
   const record = recordRequest(req.raw, body);
@@ -31,7 +37,9 @@ export async function serveRoute(route: Route, state: SandboxState, context: San
   };
   const response =
     fault?.status === undefined
-      ? await answer(route, call).then(toResponse, toErrorResponse)
+      ? await answer(route, call)
+          .then((reply) => bareFor(call, reply, mayLack))
+          .then(toResponse, toErrorResponse)
       : Response.json(fault.body ?? { type: 'FAULT' }, { status: fault.status });
   record.status = response.status;
   response.headers.set('date', new Date(state.clock.now()).toUTCString());

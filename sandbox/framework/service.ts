@@ -8,6 +8,11 @@ export type Service = {
   /** Path that the service's routes stand under. */
   at: string;
   routes: Route[];
+  /**
+   * Members of its replies that the real back end may leave out, as `price`, or `order.price` where other records always
+   * have theirs. One customer gets none of them.
+   */
+  mayLack?: string[];
   /** Speaks through the sockets that are opened under the same path. */
   openSocket?: (socket: WebSocket, state: SandboxState, query: URLSearchParams) => void;
 };

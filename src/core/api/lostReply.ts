@@ -24,3 +24,9 @@ export function isReplyLost(
 
 /** Whether a command never left the device, as there was no network. */
 export const isNotSent = (error: unknown) => readMember(error, 'isNotSent') === true;
+
+/** How a command ends that the back end has said yes to, while what it tells doesn't follow. */
+export const NOT_SHOWN = { status: 'CUSTOM_ERROR', error: 'not shown' } as const;
+
+/** Whether the back end has said yes, and only doesn't show the change yet. */
+export const isNotShown = (error: unknown) => readMember(error, 'error') === NOT_SHOWN.error;

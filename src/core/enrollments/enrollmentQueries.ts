@@ -4,6 +4,7 @@ import {
   PROFILE_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { fillIn } from '@/core/api/fillIn';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './Enrollments';
@@ -29,6 +30,7 @@ export const enrollmentQueries = vantuApi.injectEndpoints({
         url: `/${PROFILE_BASE_URL}/user/enrollments`,
         params: { user_id: userId },
       }),
+      transformResponse: fillIn<EnrollmentsReply>({ enrollments: {} }),
       providesTags: [ENROLLMENTS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
@@ -40,6 +42,7 @@ export const enrollmentQueries = vantuApi.injectEndpoints({
         url: `/${PROFILE_BASE_URL}/user/v2/enrollments`,
         params: { user_id: userId, include_unenrollments: includeUnenrollments || undefined },
       }),
+      transformResponse: fillIn<EnrollmentsV2Reply>({ enrollments: {} }),
       providesTags: [ENROLLMENTS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -4,6 +4,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { fillIn } from '@/core/api/fillIn';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
@@ -15,7 +16,7 @@ import type {
   PocketSearchMetaData,
   TransactionListTransaction,
 } from '@/domain/transactions/endpoints';
-import type { BankingPocketsReply, DebitOctStatus } from './endpoints';
+import type { BankingPocket, BankingPocketsReply, DebitOctStatus } from './endpoints';
 
 type PocketsArgs = { userId: string; unfiltered?: boolean };
 export type PocketTransactionsArgs = { pocketId: string; userId: string; limit?: number };
@@ -31,6 +32,8 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getBankingPockets: build.query<BankingPocketsReply, PocketsArgs>({
       query: (args) => ({ url: `/${BANKING_BASE_URL}/pockets`, params: toPocketsQuery(args) }),
+      transformResponse: (pockets: BankingPocketsReply) =>
+        pockets.map((pocket) => fillIn<BankingPocket>({ members: [] })(pocket)),
       serializeQueryArgs: samePockets,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       // Every screen that shows balances says itself what went wrong, and offers another try.

@@ -1,6 +1,7 @@
 import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { HALDEN_CRYPTO_APPLICATION_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { forgetIfDeclined } from '@/core/enrollments/productsToCome';
 import {
   CRYPTO_BASE_URL,
@@ -32,6 +33,7 @@ const queries = vantuHaldenApi.injectEndpoints({
   endpoints: (build) => ({
     getCryptoApplications: build.query<CryptoApplicationsReply, void>({
       query: () => urlOf(CRYPTO_PATHS.APPLICATIONS),
+      transformResponse: fillIn<CryptoApplicationsReply>({ applications: [] }),
       providesTags: tags,
       extraOptions,
     }),

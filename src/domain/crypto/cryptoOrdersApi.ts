@@ -4,6 +4,7 @@ import {
   HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CRYPTO_SYMBOLS } from './cryptoConstants';
 import {
@@ -68,6 +69,7 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CRYPTO_PATHS.RECURRING_ORDERS),
         params: { symbols: symbols.join() },
       }),
+      transformResponse: fillIn<CryptoRecurringOrdersReply>({ recurring_orders: [] }),
       providesTags: [HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),

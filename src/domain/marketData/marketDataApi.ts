@@ -4,6 +4,7 @@ import {
   MARKET_DATA_BASE_VERSION,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import {
   type ChartRange,
   MARKET_DATA_PATHS,
@@ -21,6 +22,8 @@ const urlOf = (path: string, { type }: AssetArgs) => `${BASE}${path.replace(':ty
 /** Prices come again with the next poll, and pages leave out what isn't there. */
 const extraOptions = { showErrorModal: false };
 
+const toPrices = fillIn<MarketDataPrices>({ prices: [] });
+
 export const marketDataApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -29,6 +32,7 @@ export const marketDataApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(MARKET_DATA_PATHS.LATEST_PRICES, asset),
         params: { symbols: asset.symbol },
       }),
+      transformResponse: toPrices,
       providesTags: [HALDEN_MARKET_DATA_TAG],
       extraOptions,
     }),
@@ -41,6 +45,7 @@ export const marketDataApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(MARKET_DATA_PATHS.HISTORICAL_PRICES, asset),
         params: { symbols: asset.symbol, period },
       }),
+      transformResponse: toPrices,
       extraOptions,
       providesTags: [HALDEN_MARKET_DATA_TAG],
     }),
@@ -51,6 +56,7 @@ export const marketDataApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(MARKET_DATA_PATHS.ALL_PRICES, asset),
         params: { symbols: asset.symbol },
       }),
+      transformResponse: toPrices,
       extraOptions,
       providesTags: [HALDEN_MARKET_DATA_TAG],
     }),

@@ -3,6 +3,7 @@ import {
   HALDEN_REWARDS_CAMPAIGNS_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { config } from '@/core/settings/config';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -21,6 +22,14 @@ export const rewardsOffersApi = vantuHaldenApi.injectEndpoints({
       query: ({ userId }) => ({
         url: `/${OFFERS_BASE_URL}${OFFERS_PATHS.REWARDS_OFFERS}`,
         params: { user_id: userId },
+      }),
+      transformResponse: fillIn<RewardsOffersV2>({
+        kard: { offers: [] },
+        vantu_tap: { offers: [] },
+        exploding: { explodingOffers: [] },
+        locked: { lockedOffers: [] },
+        tile_offers: [],
+        promotions: [],
       }),
       providesTags: [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG],
       // Without offers there is nothing to show, and nothing else is amiss.

@@ -9,6 +9,7 @@ import {
   WALLET_BASE_URL,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { AppDispatch } from '@/core/store/createStore';
@@ -65,6 +66,7 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         url: at(WALLET_PATHS.CARDS),
         params: { include_removed: includeRemoved },
       }),
+      transformResponse: fillIn<WalletCards>({ cards: [] }),
       providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG, BANKING_USER_CACHE_TAG],
       extraOptions: QUIET,
     }),

@@ -65,6 +65,19 @@ test.each([read, `/${read}`])('%s reaches the same address, with the token', asy
   expect(tokensSent()).toEqual(['Bearer old']);
 });
 
+test('a member that is null is missing, but where null says something', async () => {
+  const pockets = [{ id: 'a', rate: null, goal: { amount: null } }, null];
+  replies = [
+    [200, JSON.stringify({ pockets, last_transacted_datetime: null })],
+    [200, 'null'],
+  ];
+  expect((await send(read)).data).toStrictEqual({
+    pockets: [{ id: 'a', goal: {} }, null],
+    last_transacted_datetime: null,
+  });
+  expect((await send(read)).data).toBeNull();
+});
+
 test('a covered page sends nothing until the passcode was given, however long that takes', async () => {
   jest.useFakeTimers();
   held = sessionWith('');

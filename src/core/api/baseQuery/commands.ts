@@ -23,7 +23,7 @@ import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
 import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
 import { invalidateTags } from '../invalidateTags';
-import { isReplyLost } from '../lostReply';
+import { isReplyLost, NOT_SHOWN } from '../lostReply';
 
 export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
 
@@ -156,8 +156,6 @@ export const readNow = <Args, Data>(
 ): Promise<Data> =>
   dispatch(query.initiate(args, { subscribe: false, forceRefetch: true })).unwrap();
 
-/** The back end has said yes, but what it tells doesn't follow. */
-const NOT_SHOWN = { status: 'CUSTOM_ERROR', error: 'not shown' } as const;
 const NOT_SENT = { status: 'FETCH_ERROR', error: 'offline', isNotSent: true } as const;
 
 async function isOffline(): Promise<boolean> {
