@@ -60,6 +60,7 @@ function addPosLoanCard(
   const device: PosLoanFinancialDevice = {
     type: 'TAMLO',
     financial_device_id,
+    partner_device_id: `partner-${randomUUID()}`,
     device_type: 'CARD',
     card_type: 'DEBIT',
     status: 'APPROVED',
@@ -67,7 +68,7 @@ function addPosLoanCard(
     display_name: 'Visa Debit',
     brand: 'VISA',
   };
-  loan.methods.unshift(device);
+  loan.addMethod(device);
   return device;
 }
 

@@ -5,7 +5,7 @@ import type { SelectedPaymentDetails } from '@/domain/creditBuilder/onboarding/e
 import type { OnboardingArguments, PosLoanSummary } from '@/domain/onboarding/endpoints';
 import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
-import type { PosLoanPaymentMethods, PosLoanReply } from '@/domain/posLoan/inApp/endpoints';
+import type { PosLoan, PosLoanPaymentMethods } from '@/domain/posLoan/inApp/endpoints';
 import { IDEMPOTENCY_KEY_HEADER } from '../../../src/core/api/constants/headers.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { IN_APP_LOAN_PATHS as PATHS } from '../../../src/domain/posLoan/inApp/endpoints.ts';
@@ -68,7 +68,7 @@ const summarize = (loan: PosLoanApplication): PosLoanSummary => ({
 });
 
 /** The lender's record, as the app's own back end tells it. */
-const tell = (loan: PosLoanApplication): PosLoanReply => ({
+const tell = (loan: PosLoanApplication): PosLoan => ({
   ...summarize(loan),
   loan_amount: loan.loan_amount,
   approved_loan_tax_amount: loan.buffer_tax_amount,
@@ -78,14 +78,13 @@ const tell = (loan: PosLoanApplication): PosLoanReply => ({
   phone_last_4: loan.phone_last_4,
   tcs_required: referencesTo(FOR_LOANS),
   selected_offer_id: loan.selected_offer_id,
-  offers: loan.offers?.map(({ schedule, allowed_payment_methods, ...offer }) => ({
+  offers: loan.offers?.map((offer) => ({
     ...offer,
     cadence: 'MONTHLY',
-    schedule: schedule.map(({ due_date, amount }) => ({ due_date, amount_due: amount })),
     // Who pays from a bank may as well pay from the account here.
-    allowed_payment_methods: allowed_payment_methods.includes('ACH')
-      ? ['POCKET', ...allowed_payment_methods]
-      : allowed_payment_methods,
+    allowed_payment_methods: offer.allowed_payment_methods?.flatMap((kind) =>
+      kind === 'BANK_ACCOUNT' ? (['POCKET', 'ACH'] as const) : kind,
+    ),
   })),
 });
 
@@ -275,14 +274,12 @@ function methodsOf(customer: Customer): PosLoanPaymentMethods {
 }
 
 export const posLoanRoutes: Route[] = [
-  get<PosLoanReply>(PATHS.LOAN, (call) =>
-    tell(loanOf(call, call.params.posLoanId).read().application),
-  ),
+  get<PosLoan>(PATHS.LOAN, (call) => tell(loanOf(call, call.params.posLoanId).read().application)),
   get<{ payment_methods: PosLoanPaymentMethods }>(PATHS.PAYMENT_METHODS, (call) => {
     loanOf(call, call.params.posLoanId);
     return { payment_methods: methodsOf(call.customer) };
   }),
-  get<PosLoanReply>(PATHS.OFFERS, (call) => {
+  get<PosLoan>(PATHS.OFFERS, (call) => {
     const loan = loanOf(call, call.params.posLoanId);
     return tell(loan.offersFor(Number(call.query.requested_amount)).application);
   }),

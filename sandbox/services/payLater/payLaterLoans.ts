@@ -50,7 +50,7 @@ export type Purchase = {
   /** The store gave some of the price back; the payments are for the rest. */
   refundedCents?: number;
   /** What was agreed on for a loan that is taken now. */
-  schedule?: { due_date: string; amount: number }[];
+  schedule?: { due_date: string; amount_due: number }[];
   /** Percent. */
   apr?: number;
   /** How the number of the customer's debit card ends that pays it by itself. */
@@ -100,9 +100,9 @@ const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => t
 function installmentsOf({ clock }: Customer, purchase: Purchase): Installment[] {
   const { schedule, stage, cents, payments, paid } = purchase;
   if (schedule) {
-    return schedule.map(({ due_date, amount }) => ({
+    return schedule.map(({ due_date, amount_due }) => ({
       dueAt: parseISO(due_date).getTime(),
-      cents: toCents(amount),
+      cents: toCents(amount_due),
     }));
   }
   const isLate = stage === 'late' || stage === 'in collection';

@@ -16,6 +16,7 @@ const STEPS: Partial<Record<string, PosLoanState>> = {
   income: 'INCOME_VERIFICATION',
   failed: 'FAILED',
   expired: 'EXPIRED',
+  withdrawn: 'WITHDRAWN',
 };
 
 const DECLINES: Partial<Record<string, PosLoanDeclineReason>> = {
@@ -60,8 +61,8 @@ export const isThorough = (id: string) => wordsOf(id).includes('thorough');
 export const hasSavedMethods = (id: string) => wordsOf(id).includes('saved');
 
 export const paymentKindsIn = (id: string): PosLoanPaymentKind[] => {
-  if (wordsOf(id).includes('bank')) return ['ACH'];
-  return wordsOf(id).includes('card') ? ['DEBIT'] : ['ACH', 'DEBIT'];
+  if (wordsOf(id).includes('bank')) return ['BANK_ACCOUNT'];
+  return wordsOf(id).includes('card') ? ['DEBIT'] : ['BANK_ACCOUNT', 'DEBIT'];
 };
 
 /** "unknown" is no loan at all. */

@@ -25,7 +25,7 @@ export function offersFor(
     const totalCents = rate ? payment * months : principalCents;
     const schedule = Array.from({ length: months }, (_, paid) => ({
       due_date: dayOf(addMonths(now, paid + 1)),
-      amount: toDollars(paid < months - 1 ? payment : totalCents - payment * (months - 1)),
+      amount_due: toDollars(paid < months - 1 ? payment : totalCents - payment * (months - 1)),
     }));
     return {
       offer_id: `offer-${id}`,

@@ -17,6 +17,7 @@ import {
   type SelectOfferReply,
   type SubmitPosLoanBody,
 } from '../../../src/domain/posLoan/endpoints.ts';
+import { typeError } from '../../framework/ApiError.ts';
 import { type CustomerCall, del, get, openGet, patch, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { phoneIn } from './loanScript.ts';
@@ -32,7 +33,8 @@ function loanOf({ state, customer, params }: Pick<CustomerCall, 'state' | 'custo
 const REFUSED_ACCOUNT = /9$/;
 
 function linkBank(call: CustomerCall<LinkPosLoanBankAccountBody>): LinkPosLoanBankAccountReply {
-  const { account_number } = call.body;
+  const { account_number, pos_loan_id } = call.body;
+  if (pos_loan_id !== call.params.posLoanId) throw typeError(400, 'POS_LOAN_ID_MISSING');
   if (REFUSED_ACCOUNT.test(account_number)) {
     return {
       status: 'DECLINED',
@@ -43,12 +45,13 @@ function linkBank(call: CustomerCall<LinkPosLoanBankAccountBody>): LinkPosLoanBa
   const device: PosLoanFinancialDevice = {
     type: 'TAMLO',
     financial_device_id: `device-${randomUUID()}`,
+    partner_device_id: `partner-${randomUUID()}`,
     device_type: 'BANK_ACCOUNT',
     status: 'APPROVED',
     account_number_last_4: account_number.slice(-4),
     institution_name: 'First Rogers Bank',
   };
-  loanOf(call).methods.unshift(device);
+  loanOf(call).addMethod(device);
   return device;
 }
 
@@ -62,7 +65,7 @@ export const posLoan: Service = {
     get<PosLoanReply>(PATHS.APPLICATION, (call) => loanOf(call).read()),
     get<PosLoanApplicationsProfile>(PATHS.PROFILE, (call) => loanOf(call).profile(call.customer)),
     get<{ payment_methods: PosLoanFinancialDevice[] }>(PATHS.PAYMENT_METHODS, (call) => ({
-      payment_methods: loanOf(call).methods,
+      payment_methods: loanOf(call).listMethods(),
     })),
     // The partner told it before the shopper signs in.
     openGet<PosLoanPrefill>(PATHS.PREFILL, ({ params }) => ({
@@ -98,5 +101,10 @@ export const posLoan: Service = {
     post<void, PosLoanReply>(PATHS.FACTA, (call) => loanOf(call).acknowledgeFraudAlert()),
     post<LinkPosLoanBankAccountBody, LinkPosLoanBankAccountReply>(PATHS.BANK_ACCOUNT, linkBank),
     del<void>(PATHS.RECOVERABLE_REJECTION, (call) => loanOf(call).deleteRejection()),
+  ],
+  mayLack: [
+    'offers.down_payment_amount',
+    'offers.allowed_payment_methods',
+    'terms_and_conditions.inline_agreement_data',
   ],
 };

@@ -61,6 +61,7 @@ const DECLINED_TAX_ID = /0001$/;
 const READS_BEFORE_DECISION = 2;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
+const LISTED_LATER: SettleAfter = { afterMs: 900 };
 /** Waits of the lender's clerks. */
 const LATER: SettleAfter = { afterReads: READS_BEFORE_DECISION };
 const MUCH_LATER: SettleAfter = { afterMs: 20_000 };
@@ -71,6 +72,7 @@ const SAVED_METHODS: PosLoanFinancialDevice[] = [
   {
     ...OWN_CARD,
     financial_device_id: 'device-expired-card',
+    partner_device_id: 'partner-expired-card',
     status: 'APPROVED',
     state: 'EXPIRED',
     last_4: '1881',
@@ -80,13 +82,13 @@ const SAVED_METHODS: PosLoanFinancialDevice[] = [
     type: 'VOSTREL',
     funding_source_id: 'source-bank',
     device_type: 'BANK_ACCOUNT',
-    status: 'APPROVED',
     account_number_last_4: '6789',
     institution_name: 'First Rogers Bank',
   },
   {
     ...OWN_CARD,
     financial_device_id: 'device-card',
+    partner_device_id: 'partner-card',
     status: 'APPROVED',
     last_4: '1111',
     display_name: 'Visa Debit',
@@ -97,6 +99,7 @@ const SAVED_METHODS: PosLoanFinancialDevice[] = [
 class PosLoan {
   readonly id: string;
   readonly methods: PosLoanFinancialDevice[] = [];
+  #listed: Settling<PosLoanFinancialDevice[]>;
   #state: SandboxState;
   #record: Settling<PosLoanApplication>;
   #steps: PosLoanState[];
@@ -124,11 +127,22 @@ class PosLoan {
     this.#barcode = new Settling<PosLoanBarcode>(state.clock, { status: 'PENDING' });
     if (isAccepted(id)) this.#printBarcode();
     if (hasSavedMethods(id)) this.methods.push(...SAVED_METHODS);
+    this.#listed = new Settling(state.clock, [...this.methods]);
   }
+
+  /** It can pay at once, and is listed a moment later. */
+  addMethod(device: PosLoanFinancialDevice) {
+    this.methods.unshift(device);
+    this.#listed.change((listed) => [device, ...listed], LISTED_LATER);
+  }
+
+  listMethods = () => this.#listed.read();
 
   /** Once somebody has begun it, it is theirs. */
   requireOwner(customer: Customer) {
-    if (this.#owner && this.#owner !== customer) throw typeError(403, 'POS_LOAN_FORBIDDEN_USER');
+    if (this.#owner && this.#owner !== customer) {
+      throw new ApiError(403, { error: 'UNAUTHORIZED_USER_ACCESS' });
+    }
   }
 
   isInAppOf = (customer: Customer) => this.#isInApp && this.#owner === customer;
@@ -199,10 +213,6 @@ class PosLoan {
   }
 
   profile(customer: Customer): PosLoanApplicationsProfile {
-    const { data_correction_profile, state } = this.#record.peek();
-    if (state === 'DATA_CORRECTION_STEPUP' && data_correction_profile) {
-      return data_correction_profile;
-    }
     return toProfile(customer, !isKnown(customer));
   }
 
@@ -258,7 +268,7 @@ class PosLoan {
   #ask(step: PosLoanState, when?: SettleAfter) {
     const more: Partial<PosLoanApplication> = {};
     if (step === 'DATA_CORRECTION_STEPUP' && this.#owner) {
-      more.data_correction_profile = toProfile(this.#owner, true);
+      more.data_correction_profile = valuesOf(this.#owner);
     }
     if (step === 'IDV_STEPUP') {
       const inquiry = prepareInquiry(this.#state, (isPassed) => {
@@ -339,12 +349,14 @@ class PosLoan {
       selected_offer_id: offerId,
       terms_and_conditions: termsOf(this.#borrower, offer),
     });
-    const kinds = offer.allowed_payment_methods;
+    const kinds = offer.allowed_payment_methods ?? [];
+    const { selected_offer_id: _, ...application } = this.#record.peek();
     return {
-      ...this.#reply(),
+      // Which one was chosen it says by leaving out the others.
+      application: { ...application, offers: [offer] },
       allowed_payment_methods: kinds,
       has_funding_source_available: this.methods.some(({ device_type }) =>
-        kinds.includes(device_type === 'CARD' ? 'DEBIT' : 'ACH'),
+        kinds.includes(device_type === 'CARD' ? 'DEBIT' : 'BANK_ACCOUNT'),
       ),
     };
   }
@@ -468,17 +480,15 @@ const isKnown = (customer: Customer) =>
   customer.situation === 'known to the lender' ||
   Object.keys(customer.enrollments.peek()).length > 0;
 
-function toProfile({ profile }: Customer, editable: boolean): PosLoanApplicationsProfile {
+function valuesOf({ profile }: Customer) {
   const { first_name, last_name, email, home_address, dob, last_four_ssn } = profile;
-  return {
-    first_name: { value: first_name, editable },
-    last_name: { value: last_name, editable },
-    email: { value: email, editable },
-    address: { value: home_address, editable },
-    dob: { value: dob, editable },
-    last_four_ssn: { value: last_four_ssn, editable },
-  };
+  return { first_name, last_name, email, address: home_address, dob, last_four_ssn };
 }
+
+const toProfile = (customer: Customer, editable: boolean): PosLoanApplicationsProfile =>
+  Object.fromEntries(
+    Object.entries(valuesOf(customer)).map(([name, value]) => [name, { value, editable }]),
+  );
 
 const loansOf = perState(() => new Map<string, PosLoan>());
 
@@ -497,6 +507,8 @@ export function createPosLoan(
   customer: Customer,
   { partner_channel, loan_amount }: CreatePosLoanBody,
 ): PosLoanReply {
+  // A shop online brings its own order.
+  if (partner_channel === 'GROVANE_ECOMM') throw typeError(400, 'POS_LOAN_WITHOUT_ORDER');
   return orderLoan(state, { partner_channel, loan_amount }).start(customer);
 }
 

@@ -1,6 +1,7 @@
 import {
   is409ErrorWithEmail,
   isGlobalTransferMinimumThresholdNotMetError,
+  isPosLoanOnboardingForbiddenUserError,
   isRiskProfileManagementApiError,
 } from './apiErrorPredicates';
 
@@ -22,6 +23,11 @@ test.each<[boolean, (error: unknown) => boolean, unknown]>([
   [false, isGlobalTransferMinimumThresholdNotMetError, { status: 400, data: { data: null } }],
   [false, isGlobalTransferMinimumThresholdNotMetError, { status: 'FETCH_ERROR', error: 'x' }],
   [false, isGlobalTransferMinimumThresholdNotMetError, undefined],
+  [
+    true,
+    isPosLoanOnboardingForbiddenUserError,
+    { status: 403, data: { error: 'UNAUTHORIZED_USER_ACCESS' } },
+  ],
   [true, is409ErrorWithEmail, { status: 409, data: { email: 'ana@tamlo.example' } }],
   [false, is409ErrorWithEmail, { status: 409, data: 'Conflict' }],
 ])('%s: %p %j', (expected, predicate, error) => {

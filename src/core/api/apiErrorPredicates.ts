@@ -57,7 +57,10 @@ export const isApplicationClosedApiError = (error: unknown) =>
 
 /** The customer isn't the one the loan was started for. */
 export const isPosLoanOnboardingForbiddenUserError = (error: unknown) =>
-  isErrorOfType(error, 403, 'POS_LOAN_FORBIDDEN_USER');
+  isErrorOfType(error, 403, 'POS_LOAN_FORBIDDEN_USER') ||
+  // The lender's word for it.
+  (readMember(error, 'status') === 403 &&
+    readMember(error, 'data', 'error') === 'UNAUTHORIZED_USER_ACCESS');
 
 /** The lender says that nobody can have this tax id. */
 export const isApplicationSSNValidationApiError = (error: unknown) =>

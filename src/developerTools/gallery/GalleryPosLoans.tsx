@@ -75,7 +75,7 @@ const makeOffer = (
   allowed_payment_methods: ['POCKET', 'ACH', 'DEBIT'],
   schedule: Array.from({ length: number_of_payments }, () => ({
     due_date: '2026-07-15',
-    amount: periodic_payment_amount,
+    amount_due: periodic_payment_amount,
   })),
   ...more,
 });

@@ -5,7 +5,7 @@ import {
   isIdentityReadyToSubmit,
   isNameReadyToSubmit,
 } from '../onboarding/readiness';
-import type { PosLoanApplicationsProfile } from './endpoints';
+import type { PosLoanApplicationsProfile, PosLoanCorrection } from './endpoints';
 
 export const PosLoanApplicationsProfileEditableStatus = {
   EDITABLE: 'EDITABLE',
@@ -43,6 +43,16 @@ export const isProfileIdentityReady = ({ dob, last_four_ssn }: PosLoanApplicatio
 export const isPosLoanProfileReadyToSubmit = (profile: PosLoanApplicationsProfile) =>
   [isProfileNameReady, isContactInfoReadyToSubmit, isProfileIdentityReady].every((isReady) =>
     isReady(profile),
+  );
+
+/** A value that comes alone is there to be corrected. */
+export const toProfile = (correction: PosLoanCorrection): PosLoanApplicationsProfile =>
+  Object.fromEntries(
+    PROFILE_FIELDS.map((name) => {
+      const field = correction[name];
+      const isField = typeof field === 'object' && ('value' in field || 'editable' in field);
+      return [name, isField ? field : { value: field, editable: true }];
+    }),
   );
 
 export type ProfileValues = {

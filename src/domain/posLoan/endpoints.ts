@@ -59,7 +59,7 @@ export type Cadence = keyof typeof Cadence;
 export type PosLoanScheduleItem = {
   /** yyyy-MM-dd */
   due_date: string;
-  amount: number;
+  amount_due: number;
 };
 
 /** What a loan would cost. Amounts are dollars. */
@@ -72,16 +72,20 @@ export type PosLoanOffer = {
   down_payment_amount?: number;
   total_interest_amount: number;
   loan_principal_amount: number;
+  /** All payments, or the first alone. */
   schedule: PosLoanScheduleItem[];
   periodic_payment_amount: number;
   number_of_payments: number;
   /** One of the lending partner's, or one of our own loans'. */
   cadence: string;
   rank_order: number;
-  allowed_payment_methods: PosLoanPaymentKind[];
+  allowed_payment_methods?: PosLoanPaymentKind[];
 };
-/** With "POCKET" it is the customer's checking account with us, which only loans in the app take. */
-export type PosLoanPaymentKind = 'ACH' | 'DEBIT' | 'POCKET';
+/**
+ * With "POCKET" it is the customer's checking account with us, which only loans in the app take. A bank account is "ACH"
+ * there, and "BANK_ACCOUNT" at a partner's.
+ */
+export type PosLoanPaymentKind = 'ACH' | 'BANK_ACCOUNT' | 'DEBIT' | 'POCKET';
 
 /** The documents that come with a loan, by their names in `termsDocuments`. */
 export type PosLoanTerms = {
@@ -121,7 +125,7 @@ export type PosLoanApplication = {
   phone_last_4?: string;
   /** The identity check that has to be taken. */
   persona?: { personaInquiryId: string; personaSessionToken: string };
-  data_correction_profile?: PosLoanApplicationsProfile;
+  data_correction_profile?: PosLoanCorrection;
   /** What pays was refused, and the applicant may choose something else. */
   funding_source_rejection?: { is_recoverable: boolean };
 };
@@ -137,6 +141,13 @@ export type PosLoanApplicationsProfile = {
   /** yyyy-MM-dd */
   dob?: ProfileField<string>;
   last_four_ssn?: ProfileField<string>;
+};
+
+/** What has to be corrected comes as fields of a profile, or as their values alone. */
+export type PosLoanCorrection = {
+  [Field in keyof PosLoanApplicationsProfile]:
+    | PosLoanApplicationsProfile[Field]
+    | NonNullable<PosLoanApplicationsProfile[Field]>['value'];
 };
 
 export type PosLoanReply = { application: PosLoanApplication };
@@ -191,7 +202,11 @@ export type AcceptPosLoanBody = {
   autopay_enabled: boolean;
 };
 
-export type LinkPosLoanBankAccountBody = { account_number: string; routing_number: string };
+export type LinkPosLoanBankAccountBody = {
+  pos_loan_id: string;
+  account_number: string;
+  routing_number: string;
+};
 export type LinkPosLoanBankAccountReply =
   PosLoanFinancialDevice | { status: 'DECLINED'; reason_title?: string; reason_text?: string };
 

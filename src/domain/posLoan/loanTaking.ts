@@ -3,6 +3,7 @@ import { keepInTab } from '@/core/storage/keepInTab';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import type { PosLoanApplication, PosLoanState } from './endpoints';
+import { getChosenOfferId, getSelectedOffer } from './posLoanOffers';
 import {
   selectPosLoanIdV2,
   selectTakenLoan,
@@ -38,10 +39,10 @@ export function readTakenLoan(loanId: string | undefined): TakenLoan | undefined
 const NOT_LENT: PosLoanState[] = ['APPROVED', 'DECLINED', 'WITHDRAWN', 'EXPIRED', 'FAILED'];
 
 function toTaken(application: PosLoanApplication): TakenLoan | undefined {
-  const { application_id: loanId, state, offers, selected_offer_id } = application;
+  const { application_id: loanId, state, offers } = application;
   if (NOT_LENT.includes(state)) return undefined;
   if (state !== 'ACCEPTED') return { loanId, held: 'maybe' };
-  const offer = offers?.find(({ offer_id }) => offer_id === selected_offer_id);
+  const offer = getSelectedOffer(getChosenOfferId(application), offers);
   return {
     loanId,
     held: 'loan',

@@ -6,7 +6,7 @@ import {
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
-import { type ProfileValues, withAnswers } from './applicationsProfile';
+import { type ProfileValues, toProfile, withAnswers } from './applicationsProfile';
 import {
   POS_LOAN_APPLICATION_PATHS as PATHS,
   type PosLoanApplication,
@@ -43,10 +43,6 @@ const noteEnding =
 export const noteUnkept = (asked: string, error: unknown) =>
   logger.error(`Pay Later Onboarding - Failure - Error ${asked} onQueryStarted`, { error });
 
-export const paymentMethodTags = ({ posLoanId }: PosLoanKey) => [
-  { type: HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG, id: posLoanId } as const,
-];
-
 /** A loan that somebody applies for at a partner's: what is known of it. */
 export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -79,7 +75,9 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       PosLoanKey
     >({
       query: (loan) => posLoanUrl(PATHS.PAYMENT_METHODS, loan),
-      providesTags: (_methods, _error, loan) => paymentMethodTags(loan),
+      providesTags: (_methods, _error, { posLoanId: id }) => [
+        { type: HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG, id },
+      ],
       keepUnusedDataFor,
       extraOptions,
       onQueryStarted: noteEnding(
@@ -127,8 +125,9 @@ export const {
 
 /** What the applicant has to correct takes the place of what was known of them. */
 export async function keepCorrection(application: PosLoanApplication, dispatch: AppDispatch) {
-  const { application_id: posLoanId, data_correction_profile: profile, state } = application;
-  if (state !== PosLoanState.DataCorrectionStepup || !profile) return;
+  const { application_id: posLoanId, data_correction_profile: correction, state } = application;
+  if (state !== PosLoanState.DataCorrectionStepup || !correction) return;
+  const profile = toProfile(correction);
   const { upsertQueryData } = posLoanApplicationApi.util;
   await dispatch(upsertQueryData('getPosLoanApplicationsProfile', { posLoanId }, profile));
 }

@@ -7,8 +7,12 @@ import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { RootState } from '@/core/store/rootReducer';
 import { createUuid } from '@/platform/createUuid';
-import { getPosLoanFinancialDeviceId } from '../transfers/accounts/posLoanFinancialDevice';
+import {
+  getPosLoanFinancialDeviceId,
+  type PosLoanFinancialDevice,
+} from '../transfers/accounts/posLoanFinancialDevice';
 import {
   type AcceptPosLoanBody,
   type CardDeclinedReply,
@@ -28,7 +32,6 @@ import {
   keepCorrection,
   noteUnkept,
   type PosLoanKey,
-  paymentMethodTags,
   posLoanApplicationApi,
   posLoanUrl,
 } from './posLoanApplicationApi';
@@ -74,6 +77,25 @@ async function keepApplication(
   await dispatch(upsertQueryData('getPosLoan', loan, { application }));
   await keepCorrection(application, dispatch);
 }
+
+/** What was just added can pay on the next page; a list that is read now may not have it yet. */
+const keepMethod =
+  ({ posLoanId }: Loan, added: PosLoanFinancialDevice) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { endpoints, util } = posLoanApplicationApi;
+    const { data } = endpoints.getPosLoanPaymentMethods.select({ posLoanId })(getState());
+    const id = getPosLoanFinancialDeviceId(added);
+    const others = (data?.payment_methods ?? []).filter(
+      (device) => getPosLoanFinancialDeviceId(device) !== id,
+    );
+    return dispatch(
+      util.upsertQueryData(
+        'getPosLoanPaymentMethods',
+        { posLoanId },
+        { payment_methods: [added, ...others] },
+      ),
+    );
+  };
 
 const readMethods = async (loan: Loan, store: ApiStore) =>
   (await readNow(store, posLoanApplicationApi.endpoints.getPosLoanPaymentMethods, loan))
@@ -211,13 +233,12 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
     }),
     linkPosLoanManualAccount: build.mutation<
       LinkPosLoanBankAccountReply,
-      Loan & LinkPosLoanBankAccountBody
+      Loan & Omit<LinkPosLoanBankAccountBody, 'pos_loan_id'>
     >({
       query: ({ posLoanId, ...body }) => ({
         url: posLoanUrl(PATHS.BANK_ACCOUNT, { posLoanId }),
         method: 'POST',
-        body,
-        touches: paymentMethodTags({ posLoanId }),
+        body: { pos_loan_id: posLoanId, ...body } satisfies LinkPosLoanBankAccountBody,
         async isDone(store) {
           const lastFour = body.account_number.slice(-4);
           const methods = await readMethods({ posLoanId }, store);
@@ -226,34 +247,33 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         },
       }),
       extraOptions,
-      /** The next page shows it, before the list has come anew. */
-      async onQueryStarted({ posLoanId }, { dispatch, queryFulfilled }) {
+      async onQueryStarted(loan, { dispatch, queryFulfilled }) {
         const reply = (await queryFulfilled.catch(() => undefined))?.data;
-        if (!reply || !('device_type' in reply)) return;
-        const { updateQueryData } = posLoanApplicationApi.util;
-        dispatch(
-          updateQueryData('getPosLoanPaymentMethods', { posLoanId }, (list) => {
-            const id = getPosLoanFinancialDeviceId(reply);
-            const others = list.payment_methods.filter(
-              (device) => getPosLoanFinancialDeviceId(device) !== id,
-            );
-            return { payment_methods: [reply, ...others] };
-          }),
-        );
+        if (reply && 'device_type' in reply) await dispatch(keepMethod(loan, reply));
       },
     }),
     /** Gives the id of the new card. */
     addPosLoanCard: build.mutation<string, Loan & { submit: VaultSubmission }>({
-      queryFn: ({ submit, posLoanId }, api) =>
-        addCardThroughVault(
+      async queryFn({ submit, posLoanId }, api) {
+        let card: PosLoanFinancialDevice | undefined;
+        const result = await addCardThroughVault(
           {
-            touches: paymentMethodTags({ posLoanId }),
+            touches: [],
             readIds: async (store) =>
               (await readMethods({ posLoanId }, store)).map(getPosLoanFinancialDeviceId),
           },
           api,
-          submit,
-        ),
+          async () => {
+            const reply = await submit();
+            card = reply.body as PosLoanFinancialDevice | undefined;
+            return reply;
+          },
+        );
+        if (card?.device_type && !result.error) {
+          await (api.dispatch as AppDispatch)(keepMethod({ posLoanId }, card));
+        }
+        return result;
+      },
     }),
     deleteRecoverableRejection: build.mutation<void, Loan>({
       query: (loan) => ({

@@ -30,6 +30,7 @@ const expired: PosLoanFinancialDevice = { ...card, state: 'EXPIRED' };
 test.each([
   [['ACH', 'DEBIT'], [card, bank], 'PosLoanOnboardingPaymentTypeSelectionScreen'],
   [['ACH'], [bank], 'PosLoanOnboardingAchManualEntryScreen'],
+  [['BANK_ACCOUNT'], [bank], 'PosLoanOnboardingAchManualEntryScreen'],
   [['DEBIT'], [card], 'PosLoanOnboardingDebitCardEntryScreen'],
   [[], [], 'PosLoanOnboardingDebitCardEntryScreen'],
 ] as const)('an offer that takes %j is paid by that alone', (kinds, usable, page) => {
@@ -53,9 +54,15 @@ test('a low payment that comes more often isn’t the lowest', () => {
 });
 
 test.each([
-  ['MONTHS', 'a month, 6 times'],
-  ['BIWEEKLY', 'every two weeks, 6 times'],
-])('as many payments are told of as are scheduled: %s', (cadence, expected) => {
-  const schedule = Array.from({ length: 6 }, () => ({ due_date: '2026-07-15', amount: 20 }));
-  expect(formatOfferCadence(offer({ cadence, number_of_payments: 3, schedule }))).toBe(expected);
-});
+  ['MONTHS', 3, 6, 'a month, 6 times'],
+  ['BIWEEKLY', 3, 6, 'every two weeks, 6 times'],
+  ['MONTHS', 18, 1, 'a month, 18 times'],
+])(
+  'all payments are told of: %s, %i, of which %i are scheduled',
+  (cadence, count, length, expected) => {
+    const schedule = Array.from({ length }, () => ({ due_date: '2026-07-15', amount_due: 20 }));
+    expect(formatOfferCadence(offer({ cadence, number_of_payments: count, schedule }))).toBe(
+      expected,
+    );
+  },
+);

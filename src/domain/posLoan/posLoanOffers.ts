@@ -1,18 +1,28 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { formatCadence as formatOwnCadence } from '../loans/formatCadence';
 import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
-import { Cadence, type PosLoanOffer } from './endpoints';
+import { Cadence, type PosLoanApplication, type PosLoanOffer } from './endpoints';
 import './strings';
 
 export const getSelectedOffer = (offerId?: string, offers: PosLoanOffer[] = []) =>
   offers.find((offer) => offerId !== undefined && offer.offer_id === offerId);
 
-/** With what kinds of payment method an offer may be paid. */
-export const selectedOfferPaymentMethodsAllowed = (offer?: PosLoanOffer) => ({
-  isPocketsAllowed: offer?.allowed_payment_methods.includes('POCKET') ?? false,
-  isAchAllowed: offer?.allowed_payment_methods.includes('ACH') ?? false,
-  isDebitAllowed: offer?.allowed_payment_methods.includes('DEBIT') ?? false,
-});
+/** The lender names the chosen offer, or leaves no other. */
+export const getChosenOfferId = ({
+  selected_offer_id,
+  offers = [],
+}: Pick<PosLoanApplication, 'selected_offer_id' | 'offers'>) =>
+  selected_offer_id ?? (offers.length === 1 ? offers[0]?.offer_id : undefined);
+
+/** With what kinds of payment method an offer may be paid. Where it names none, a debit card is asked for. */
+export function selectedOfferPaymentMethodsAllowed(offer?: PosLoanOffer) {
+  const kinds = offer ? (offer.allowed_payment_methods ?? ['DEBIT']) : [];
+  return {
+    isPocketsAllowed: kinds.includes('POCKET'),
+    isAchAllowed: kinds.includes('ACH') || kinds.includes('BANK_ACCOUNT'),
+    isDebitAllowed: kinds.includes('DEBIT'),
+  };
+}
 
 const isExpired = ({ state }: PosLoanFinancialDevice) => state === 'EXPIRED';
 
@@ -66,12 +76,16 @@ const VOSTREL_CADENCES = {
   DAYS: 'posLoanCadenceDays',
 } as const satisfies Record<Cadence, string>;
 
-/** How often an offer asks for a payment, and how many times: by its schedule, which is what the customer pays. */
+/**
+ * How often an offer asks for a payment, and how many times: by its schedule, which is what the customer pays, unless that
+ * tells the first payment alone.
+ */
 export function formatOfferCadence({
   cadence,
   number_of_payments: count,
-  schedule: { length: scheduled },
+  schedule,
 }: Pick<PosLoanOffer, 'cadence' | 'number_of_payments' | 'schedule'>): string {
+  const scheduled = schedule.length >= count ? schedule.length : 0;
   return isVostrelCadence(cadence)
     ? templateTs1(VOSTREL_CADENCES[cadence], { payments: String(scheduled || count) })
     : formatOwnCadence(cadence, count, scheduled);

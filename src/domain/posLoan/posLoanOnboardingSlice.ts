@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolki
 import type { VerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import type { PosLoanOffer } from './endpoints';
 
 /** An address of the application: as the post writes it, and as it was entered. */
 export type PosLoanAddress = {
@@ -28,6 +29,8 @@ type PosLoanOnboardingState = {
   loanAmount?: string;
   /** Where on the partner's site the shopper came from. */
   shopperContext?: string;
+  /** What the shopper chose from: the lender may no longer name the others afterwards. */
+  shownOffers?: PosLoanOffer[];
   /** What the shopper chose to pay with. */
   paymentMethodAccountId?: string;
   /** Written by `loanTaking` alone. */
@@ -67,6 +70,9 @@ export const posLoanOnboardingSlice = createSlice({
     updatePosLoanLoanAmount(state, { payload }: PayloadAction<string>) {
       state.loanAmount = payload;
     },
+    keepShownOffers(state, { payload }: PayloadAction<PosLoanOffer[]>) {
+      state.shownOffers = payload;
+    },
     updatePosLoanPaymentMethodAccountId(state, { payload }: PayloadAction<string>) {
       state.paymentMethodAccountId = payload;
     },
@@ -105,6 +111,7 @@ export const posLoanOnboardingSlice = createSlice({
     selectPosLoanPreviousAddressV2: ({ previousAddress }) => previousAddress,
     selectPosLoanLoanAmount: ({ loanAmount }) => loanAmount,
     selectPosLoanShopperContext: ({ shopperContext }) => shopperContext,
+    selectShownOffers: ({ shownOffers }) => shownOffers,
     selectPosLoanPaymentMethodAccountId: ({ paymentMethodAccountId }) => paymentMethodAccountId,
     selectTakenLoan: ({ taken }) => taken,
   },
@@ -117,6 +124,7 @@ export const {
   updatePosLoanHomeAddress,
   updatePosLoanPreviousAddress,
   updatePosLoanLoanAmount,
+  keepShownOffers,
   updatePosLoanPaymentMethodAccountId,
   updateTakenLoan,
   setPosLoanKYCLandingPage,
@@ -133,6 +141,7 @@ export const {
   selectPosLoanPreviousAddressV2,
   selectPosLoanLoanAmount,
   selectPosLoanShopperContext,
+  selectShownOffers,
   selectPosLoanPaymentMethodAccountId,
   selectTakenLoan,
 } = posLoanOnboardingSlice.selectors;

@@ -2,16 +2,20 @@ import { createSelector } from '@reduxjs/toolkit';
 import { convertVerifiedUSPSAddressToFormAddress } from '@/core/forms/address/addressShapes';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
-import { getPosLoanFinancialDeviceId } from '../transfers/accounts/posLoanFinancialDevice';
-import type { PosLoanApplication } from './endpoints';
+import {
+  getPosLoanFinancialDeviceId,
+  type PosLoanFinancialDevice,
+} from '../transfers/accounts/posLoanFinancialDevice';
+import type { PosLoanApplication, PosLoanOffer } from './endpoints';
 import { posLoanApplicationApi } from './posLoanApplicationApi';
-import { getDevicesFor, getSelectedOffer } from './posLoanOffers';
+import { getChosenOfferId, getDevicesFor, getSelectedOffer } from './posLoanOffers';
 import {
   type PosLoanAddress,
   selectPosLoanHomeAddressV2,
   selectPosLoanIdV2,
   selectPosLoanPaymentMethodAccountId,
   selectPosLoanPreviousAddressV2,
+  selectShownOffers,
   selectTakenLoan,
 } from './posLoanOnboardingSlice';
 
@@ -41,11 +45,17 @@ export const selectLoanHeld = (state: RootState): Exclude<LoanHeld, 'barcode'> =
 };
 export const selectPosLoanAmountFromResponseV2 = selectFromApplication((loan) => loan.loan_amount);
 export const selectPosLoanOffersV2 = selectFromApplication(({ offers }) => offers);
-export const selectPosLoanApplicationOfferIdV2 = selectFromApplication(
-  (loan) => loan.selected_offer_id,
-);
-export const selectPosLoanApplicationSelectedOfferV2 = selectFromApplication(
-  ({ selected_offer_id, offers }) => getSelectedOffer(selected_offer_id, offers),
+/** Whoever comes back from one offer can choose another. */
+export const selectOffersToChoose = (state: RootState): PosLoanOffer[] => {
+  const offers = selectPosLoanOffersV2(state) ?? EMPTY_ARRAY;
+  const shown = selectShownOffers(state);
+  return shown && offers.length === 1 && getSelectedOffer(offers[0]?.offer_id, shown)
+    ? shown
+    : offers;
+};
+export const selectPosLoanApplicationOfferIdV2 = selectFromApplication(getChosenOfferId);
+export const selectPosLoanApplicationSelectedOfferV2 = selectFromApplication((loan) =>
+  getSelectedOffer(getChosenOfferId(loan), loan.offers),
 );
 export const selectPosLoanApprovedLoanTaxAmountV2 = selectFromApplication(
   (loan) => loan.buffer_tax_amount,
@@ -68,12 +78,17 @@ export const selectPosLoanFirstNameFromApplicationOrProfile = (state: RootState)
 export const selectPosLoanPaymentMethodsV2 = (state: RootState) =>
   endpoints.getPosLoanPaymentMethods.select(ofLoan(state))(state).data?.payment_methods ??
   EMPTY_ARRAY;
-/** What pays: what the shopper chose, or else the first that the chosen offer takes. */
+/**
+ * What pays: what the shopper chose, or else the first that the chosen offer takes. Nothing does in the place of a choice
+ * that isn't listed.
+ */
 export const selectPayingDevice = (state: RootState) => {
-  const offer = selectPosLoanApplicationSelectedOfferV2(state);
-  const { usable } = getDevicesFor(offer, selectPosLoanPaymentMethodsV2(state));
+  const devices: PosLoanFinancialDevice[] = selectPosLoanPaymentMethodsV2(state);
+  const { usable } = getDevicesFor(selectPosLoanApplicationSelectedOfferV2(state), devices);
   const chosenId = selectPosLoanPaymentMethodAccountId(state);
-  return usable.find((device) => getPosLoanFinancialDeviceId(device) === chosenId) ?? usable[0];
+  if (!chosenId) return usable[0];
+  const chosen = devices.find((device) => getPosLoanFinancialDeviceId(device) === chosenId);
+  return chosen && !usable.includes(chosen) ? usable[0] : chosen;
 };
 
 const toFormAddress = ({ verifiedAddress, originalAddress }: PosLoanAddress = {}) => {

@@ -44,14 +44,14 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingPaymentMethodSelectionScreen: undefined;
   PosLoanOnboardingAchManualEntryScreen: undefined;
   PosLoanOnboardingAchManualInfoScreen: undefined;
-  PosLoanOnboardingAchManualGeneralDeclineScreen: undefined;
+  PosLoanOnboardingAchManualGeneralDeclineScreen: Decline;
   PosLoanOnboardingDebitCardEntryScreen: undefined;
   /** Adds the card that was typed with its address. Nothing leads there yet. */
   PosLoanDebitCardAddressVerificationScreen: { address?: FormAddress } | undefined;
   PosLoanEditDebitCardAddressScreen: undefined;
   PosLoanSelectAddressScreen: { billingAddress: FormAddress; verifiedUSPSAddress?: FormAddress };
-  PosLoanOnboardingDownpaymentCardDeclineScreen: CardDecline;
-  PosLoanOnboardingNonDownpaymentCardDeclineScreen: CardDecline;
+  PosLoanOnboardingDownpaymentCardDeclineScreen: Decline;
+  PosLoanOnboardingNonDownpaymentCardDeclineScreen: Decline;
   PosLoanOnboardingDebitDeclinedScreen: undefined;
   PosLoanOnboardingCheckoutReadyScreen: undefined;
 
@@ -82,7 +82,8 @@ export type PosLoanOnboardingScreens = {
   PosLoanOnboardingUnassociatedUserModal: undefined;
 };
 
-type CardDecline = { reasonTitle?: string; reasonText?: string } | undefined;
+/** In the lender's words, if it has any. */
+type Decline = { reasonTitle?: string; reasonText?: string } | undefined;
 
 export type PosLoanOnboardingRoute = {
   [Name in keyof PosLoanOnboardingScreens]: {

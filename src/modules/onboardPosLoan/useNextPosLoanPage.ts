@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { PosLoanApplication } from '@/domain/posLoan/endpoints';
 import { determinePosLoanOnboardingStateV2 } from '@/domain/posLoan/nextPosLoanRoute';
@@ -23,6 +24,7 @@ export function useNextPosLoanPage() {
   const getProfile = useLazySelector(selectPosLoanApplicationsProfile);
   const getPosLoanId = useLazySelector(selectPosLoanIdV2);
   const getStatus = useLazySelector(selectPosLoanStatusV2);
+  const getChannel = useLazySelector(selectPartnerChannel);
   const getHeld = useLazySelector(selectLoanHeld);
 
   const open = ({ name, params }: PosLoanOnboardingRoute, way: Way = 'over') => {
@@ -48,7 +50,9 @@ export function useNextPosLoanPage() {
     const profile =
       getProfile() ??
       (application.state === 'STARTED' ? await readProfile(application.application_id) : undefined);
-    return determinePosLoanOnboardingStateV2(application, profile);
+    // By the link the shopper came, whatever the lender has noted.
+    const partner_channel = getChannel() ?? application.partner_channel;
+    return determinePosLoanOnboardingStateV2({ ...application, partner_channel }, profile);
   };
 
   const openNext = async (application: PosLoanApplication, way?: Way) =>

@@ -54,9 +54,9 @@ export const PosLoanReviewOverview = ({ testID, loanAmount, apr, interest }: Ove
 /** When how much is to be paid. */
 export function PosLoanReviewPaymentSchedule({ offer }: { offer: PosLoanOffer }) {
   const { down_payment_amount: downPayment, schedule, total_amount } = offer;
-  const rows = schedule.map(({ due_date, amount }) => ({
+  const rows = schedule.map(({ due_date, amount_due }) => ({
     label: formatDateHideCurrentYearInLocalTimezone(due_date),
-    value: toCurrencyFormat(amount),
+    value: toCurrencyFormat(amount_due),
   }));
   if (downPayment) {
     const label = templateTs1('posLoanReviewDownPayment');

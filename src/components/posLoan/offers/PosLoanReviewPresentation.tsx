@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -9,6 +9,7 @@ import { TermsLink, TermsText } from '@/components/onboarding/terms/TermsText';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoanOffer, PosLoanTerms } from '@/domain/posLoan/endpoints';
+import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import {
   getTCLink,
   LOAN_AUTO_PAY_AGREEMENT,
@@ -103,17 +104,26 @@ export function PosLoanReviewPresentation(props: Props) {
   );
 }
 
-/** The lender's disclosure. Without its figures there is nothing to read in it. */
-const PosLoanOnboardingInlineTIL = ({ inline_agreement_data: data }: PosLoanTerms) =>
-  data?.length ? (
+const BLANK = /\{\{\w+\}\}/g;
+
+/** The lender's disclosure. Without all its figures it would say something wrong, or nothing. */
+function PosLoanOnboardingInlineTIL({ inline_agreement_data: data }: PosLoanTerms) {
+  const html = data?.length ? fillDocument(posLoanInlineTilaHTMLTemplate, data) : undefined;
+  const blanks = html?.match(BLANK)?.join();
+  useEffect(() => {
+    if (blanks) logger.error('The truth-in-lending disclosure lacks figures', { blanks });
+  }, [blanks]);
+  if (!html || blanks) return null;
+  return (
     <Box borderRadius={12} overflow="hidden" marginBottom="l">
       <DocumentPage
-        html={fillDocument(posLoanInlineTilaHTMLTemplate, data)}
+        html={html}
         title={templateTs1('posLoanReviewTruthInLending')}
         testID="inline-tila"
       />
     </Box>
-  ) : null;
+  );
+}
 
 interface TermsProps {
   tcs: PosLoanTerms;

@@ -29,11 +29,6 @@ export type PosLoan = PosLoanSummary & {
   selected_offer_id?: string;
 };
 
-type OfferReply = Omit<PosLoanOffer, 'schedule'> & {
-  schedule: { due_date: string; amount_due: number }[];
-};
-export type PosLoanReply = Omit<PosLoan, 'offers'> & { offers?: OfferReply[] };
-
 /** What the customer has that could pay the loan, each by its id. */
 export type PosLoanPaymentMethods = {
   pockets: Record<string, BankingPocket>;
@@ -55,9 +50,9 @@ export type LoanOrder = {
 export type StartPosLoanBody = OfLoan | LoanOrder;
 
 export type PosLoanCommands = {
-  START_POS_LOAN(start: StartPosLoanBody): { pos_loan: PosLoanReply };
+  START_POS_LOAN(start: StartPosLoanBody): { pos_loan: PosLoan };
   /** Callers read the loan until it is decided, here and after the next three. */
-  SUBMIT_POS_LOAN(application: OfLoan & { tcs: AcceptedDocument[] }): { pos_loan: PosLoanReply };
+  SUBMIT_POS_LOAN(application: OfLoan & { tcs: AcceptedDocument[] }): { pos_loan: PosLoan };
   ACCEPT_POS_LOAN(
     acceptance: OfLoan & {
       selected_offer_id: string;
@@ -65,7 +60,7 @@ export type PosLoanCommands = {
       tcs: AcceptedDocument[];
     },
   ): void;
-  ACKNOWLEDGE_POS_LOAN_FACTA(loan: OfLoan): { pos_loan: PosLoanReply };
+  ACKNOWLEDGE_POS_LOAN_FACTA(loan: OfLoan): { pos_loan: PosLoan };
   POS_LOAN_COLLECT_INCOME(
     income: OfLoan & { income_interval: 'MONTHLY'; income_amount: number },
   ): void;

@@ -14,12 +14,7 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
-import {
-  IN_APP_LOAN_PATHS as PATHS,
-  type PosLoan,
-  type PosLoanPaymentMethods,
-  type PosLoanReply,
-} from './endpoints';
+import { IN_APP_LOAN_PATHS as PATHS, type PosLoan, type PosLoanPaymentMethods } from './endpoints';
 import './strings';
 
 const logger = baseLogger.extend('Onboarding');
@@ -32,15 +27,6 @@ const at = (path: string, { posLoanId }: PosLoanKey) =>
 /** Every step of the application says itself what went wrong and what to do. */
 const extraOptions = { showErrorModal: false };
 
-/** Offers are the same for all loans from here on. */
-const toPosLoan = ({ offers, ...loan }: PosLoanReply): PosLoan => ({
-  ...loan,
-  offers: offers?.map(({ schedule, ...offer }) => ({
-    ...offer,
-    schedule: schedule.map(({ due_date, amount_due }) => ({ due_date, amount: amount_due })),
-  })),
-});
-
 /** What is known of a loan that is applied for in the app. */
 const queries = vantuApi.injectEndpoints({
   overrideExisting: false,
@@ -48,7 +34,6 @@ const queries = vantuApi.injectEndpoints({
     /** Answers 404 as long as the loan isn't there yet. */
     getInAppLoan: build.query<PosLoan, PosLoanKey>({
       query: (loan) => at(PATHS.LOAN, loan),
-      transformResponse: toPosLoan,
       extraOptions,
       providesTags: ASKED_ONCE,
     }),
@@ -70,7 +55,6 @@ const queries = vantuApi.injectEndpoints({
         url: at(PATHS.OFFERS, loan),
         params: { requested_amount: requestedAmount },
       }),
-      transformResponse: toPosLoan,
       extraOptions,
       providesTags: ASKED_ONCE,
     }),

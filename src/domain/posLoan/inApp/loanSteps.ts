@@ -105,7 +105,7 @@ export function useSubmitLoanIncome() {
         income_interval: 'MONTHLY',
         income_amount: income,
       }).unwrap();
-      return awaitDecision(posLoanId, isNot('INCOME_VERIFICATION', 'PROCESSING'));
+      return awaitDecision(posLoanId, isNot('INCOME_VERIFICATION', 'STARTED', 'PROCESSING'));
     };
     return run().catch(
       noteFailure(

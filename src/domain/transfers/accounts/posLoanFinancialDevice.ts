@@ -11,7 +11,8 @@ export type PosLoanFinancialDevice = {
   type: FundingSource;
   device_type: 'CARD' | 'BANK_ACCOUNT';
   card_type?: 'DEBIT';
-  status: string;
+  /** Of one that was just added, and of cards. */
+  status?: string;
   brand?: CardBrand;
   display_name?: string;
   /** Of a card, like the one below. */

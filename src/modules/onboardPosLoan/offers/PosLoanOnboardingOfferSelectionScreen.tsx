@@ -2,9 +2,9 @@ import { PosLoanOnboardingOfferSelectionPresentation } from '@/components/posLoa
 import { explainFailure } from '@/core/api/explainFailure';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { EMPTY_ARRAY } from '@/core/store/selectors';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PosLoanOffer } from '@/domain/posLoan/endpoints';
 import { determinePosLoanOnboardingOfferSelectionNextScreen } from '@/domain/posLoan/nextPosLoanRoute';
 import { useLazyGetPosLoanPaymentMethodsQuery } from '@/domain/posLoan/posLoanApplicationApi';
 import { useSelectOfferMutation } from '@/domain/posLoan/posLoanCommandsApi';
@@ -14,21 +14,22 @@ import {
   selectedOfferPaymentMethodsAllowed,
 } from '@/domain/posLoan/posLoanOffers';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
-import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import { keepShownOffers, selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
 import {
+  selectOffersToChoose,
   selectPosLoanAmountFromResponseV2,
   selectPosLoanApplicationOfferIdV2,
-  selectPosLoanOffersV2,
 } from '@/domain/posLoan/posLoanSelectors';
 import { useNextPosLoanPage } from '../useNextPosLoanPage';
 import './strings';
 
 /** Has the shopper choose one of the lender's offers. */
 export function PosLoanOnboardingOfferSelectionScreen() {
-  const { choose, isChoosing } = useChooseOffer();
+  const offers = useAppSelector(selectOffersToChoose);
+  const { choose, isChoosing } = useChooseOffer(offers);
   return (
     <PosLoanOnboardingOfferSelectionPresentation
-      offers={useAppSelector(selectPosLoanOffersV2) ?? EMPTY_ARRAY}
+      offers={offers}
       amount={useAppSelector(selectPosLoanAmountFromResponseV2) ?? 0}
       chosenId={useAppSelector(selectPosLoanApplicationOfferIdV2)}
       isLoading={isChoosing}
@@ -37,7 +38,7 @@ export function PosLoanOnboardingOfferSelectionScreen() {
   );
 }
 
-function useChooseOffer() {
+function useChooseOffer(offers: PosLoanOffer[]) {
   const dispatch = useAppDispatch();
   const posLoanId = useAppSelector(selectPosLoanIdV2) ?? '';
   const { open, openNext } = useNextPosLoanPage();
@@ -46,6 +47,7 @@ function useChooseOffer() {
   const { run, isBusy } = useUninterrupted();
 
   const send = async (offerId: string) => {
+    dispatch(keepShownOffers(offers));
     const { application } = await selectOffer({ posLoanId, offerId }).unwrap();
     logger.info('Pay Later Onboarding - Success - Pos loan offer selection');
     // The lender may take its word back.

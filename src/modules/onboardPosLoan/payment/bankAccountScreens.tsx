@@ -26,8 +26,11 @@ export function PosLoanOnboardingAchManualEntryScreen() {
           );
           throw error;
         }
-        if ('device_type' in data) payWith(getPosLoanFinancialDeviceId(data));
-        else open({ name: 'PosLoanOnboardingAchManualGeneralDeclineScreen' });
+        if ('device_type' in data) return payWith(getPosLoanFinancialDeviceId(data));
+        open({
+          name: 'PosLoanOnboardingAchManualGeneralDeclineScreen',
+          params: { reasonTitle: data.reason_title, reasonText: data.reason_text },
+        });
       }}
       onInfo={() => open({ name: 'PosLoanOnboardingAchManualInfoScreen' })}
     />

@@ -101,13 +101,18 @@ function useForgetRefusal(isDownPayment: boolean) {
 }
 
 /** The bank account that was typed can't pay the loan. */
-export function PosLoanOnboardingAchManualGeneralDeclineScreen() {
+export function PosLoanOnboardingAchManualGeneralDeclineScreen({
+  route,
+}: {
+  route: RouteProp<PosLoanOnboardingScreens, 'PosLoanOnboardingAchManualGeneralDeclineScreen'>;
+}) {
   const navigation = useNavigation();
+  const { reasonTitle, reasonText } = route.params ?? {};
   const hasMethods = useAppSelector(selectPosLoanPaymentMethodsV2).length > 0;
   return (
     <Refusal
-      title={templateTs1('posLoanOnboardingManualAchGeneralDeclineHeader')}
-      text={templateTs1('posLoanOnboardingManualAchGeneralDeclineSubheader')}
+      title={reasonTitle || templateTs1('posLoanOnboardingManualAchGeneralDeclineHeader')}
+      text={reasonText || templateTs1('posLoanOnboardingManualAchGeneralDeclineSubheader')}
       buttonText={templateTs1('posLoanOnboardingManualAchSelectPaymentMethod')}
       event="ProductLoansBankAccountDecline"
       onPress={() =>

@@ -9,6 +9,18 @@ export function usePayWith() {
   const dispatch = useAppDispatch();
   return (deviceId: string) => {
     dispatch(updatePosLoanPaymentMethodAccountId(deviceId));
-    navigation.dispatch(StackActions.popTo('PosLoanOnboardingReviewScreen'));
+    const { routes } = navigation.getState();
+    if (routes.some(({ name }) => name === 'PosLoanOnboardingOfferSelectionScreen')) {
+      navigation.dispatch(StackActions.popTo('PosLoanOnboardingReviewScreen'));
+      return;
+    }
+    // After a code, nothing is left of the pages before it, while the way back from the review is to another offer.
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: 'PosLoanOnboardingOfferSelectionScreen' },
+        { name: 'PosLoanOnboardingReviewScreen' },
+      ],
+    });
   };
 }

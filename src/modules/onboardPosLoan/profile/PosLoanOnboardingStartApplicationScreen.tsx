@@ -1,7 +1,7 @@
 import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
 import { startTimeTracking } from '@/core/monitoring/timeTrackers';
 import { selectPartnerChannel } from '@/core/onboarding/onboardingSelectors';
-import { isPosLoanInStoreFlowV2 } from '@/core/products/partner';
+import { isPosLoanEcommFlowV2, isPosLoanInStoreFlowV2 } from '@/core/products/partner';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { PosLoanApplication, PosLoanState } from '@/domain/posLoan/endpoints';
 import { loanAtTill } from '@/domain/posLoan/loansInTab';
@@ -92,6 +92,8 @@ function useCreate() {
   const getChannel = useLazySelector(selectPartnerChannel);
   const [createPosLoan] = useCreatePosLoanApplicationMutation();
   return async () => {
+    // The shop would know nothing of it, and its order would stay unpaid.
+    if (isPosLoanEcommFlowV2(getChannel())) throw new Error('The link names no application');
     const { loanAmount, idToken, shopperContext } = getOnboarding();
     const { application } = await createPosLoan({
       partner_channel: getChannel(),
