@@ -3,7 +3,7 @@ import { DEMO_CODE } from '../sandbox/customers/customerSeeds.ts';
 import { tabTo } from './support/keyboard.ts';
 import { openGallery } from './support/openGallery.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
-import { askForCode, demoCustomer, passcodeBoxes, signIn, underCode } from './support/signIn.ts';
+import { askForCode, demoCustomer, passcodeBoxes, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -282,20 +282,19 @@ test('a key that is held down until the next page comes types nothing there', as
   await expect(first).toHaveValue('4');
 });
 
-test('a passcode that is typed right after the code is all there, unless the code was wrong', async ({
+test('the last digit of a code, pressed twice, isn’t taken for the passcode’s first', async ({
   app,
   page,
 }) => {
-  const { phone, passcode } = demoCustomer('everything');
+  const { phone } = demoCustomer('everything');
   await app.open();
   await askForCode(page, phone);
-  const code = page.getByLabel(/^Code, digit/);
-  await code.first().waitFor();
-  await page.keyboard.type(`111111${passcode}`, { delay: 50 });
-  await expect(underCode(page)).toContainText('That code isn’t right');
-  await expect(code.first()).toBeFocused();
-  await expect(code.first()).toHaveValue('');
-
-  await page.keyboard.type(DEMO_CODE + passcode, { delay: 50 });
-  await page.getByTestId('total-balance').waitFor();
+  await page
+    .getByLabel(/^Code, digit/)
+    .first()
+    .waitFor();
+  await page.keyboard.type(DEMO_CODE + DEMO_CODE.slice(-1), { delay: 50 });
+  const passcode = passcodeBoxes(page).first();
+  await expect(passcode).toBeFocused();
+  await expect(passcode).toHaveValue('');
 });

@@ -25,8 +25,8 @@ const lacked = [compatibility.api, compatibility.javascript.builtins ?? {}]
           .filter(([name, member]) => name !== owner && isLacked(member))
           .map(([name]) => `${owner}.${name}`),
   )
-  // Tests steer the page with what needs it.
-  .filter((name) => name !== 'URL.parse_static');
+  // Tests steer the page with what needs the first. Without the other, Chrome's page crashes when a frame closes.
+  .filter((name) => !['URL.parse_static', 'Error.captureStackTrace'].includes(name));
 
 /**
  * Takes from a browser's pages all functions and objects that the oldest one hasn't got, and of its styles the one by

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { forgetTypedAhead, typeAhead } from 'vantu-ui/molecules/textInput/typedAhead';
 import { DEBOUNCE_MS } from 'vantu-ui/theme/pincode';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import {
@@ -36,8 +35,6 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
   // Two keys may come before the boxes are drawn again.
   const latest = useRef(boxes);
   const show = (change: Partial<Boxes>) => {
-    // What was typed after the code isn't for one that is entered anew.
-    if (change.passcodeArray) forgetTypedAhead();
     latest.current = { ...latest.current, ...change };
     setBoxes(latest.current);
   };
@@ -87,11 +84,6 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
       text: changedText,
       index: changedIndex,
     });
-    if (index === passcodeLength - 1 && passcodeArray.every(Boolean) && changedText.length > 1) {
-      // Who types on means the page that follows.
-      typeAhead(changedText.slice(1));
-      return;
-    }
     const { newPasscodeArray, numDigitsAdded } = formatPasscode({
       prevPasscodeArray: passcodeArray,
       newPasscode: text,

@@ -1,3 +1,2 @@
 /** A phone's keyboard only writes into the open field. */
-export const typeAhead = (_text: string) => {};
 export const forgetTypedAhead = () => {};

@@ -15,7 +15,6 @@ let forgetting: ReturnType<typeof setTimeout>;
 let hasTabbed = false;
 /** What had the focus when the last key went down. */
 let pressedAt: EventTarget | null = null;
-let isHeld = false;
 
 export const isField = (element: unknown): element is HTMLElement =>
   element instanceof Element && element.matches('input, textarea');
@@ -33,17 +32,6 @@ export function takeTypedAhead(): string {
 
 export const forgetTypedAhead = () => void takeTypedAhead();
 
-function add(text: string) {
-  typed = text === BACKSPACE ? eraseLast(typed) : typed + text;
-  clearTimeout(forgetting);
-  forgetting = setTimeout(forgetTypedAhead, LONGEST_WAIT_MS);
-}
-
-/** For a field that is full: what is typed there still, unless by a key that is held too long, is for the next one. */
-export function typeAhead(text: string) {
-  if (!isHeld) add(text);
-}
-
 /** With nothing left to erase, it's meant for what already stands where the keys go. */
 const eraseLast = (text: string) =>
   text.replaceAll(BACKSPACE, '') ? text.slice(0, -1) : text + BACKSPACE;
@@ -59,7 +47,6 @@ function beginAnew() {
  */
 function stopHeldKey(event: KeyboardEvent): boolean {
   const { key, target, repeat } = event;
-  isHeld = repeat;
   if (!repeat) pressedAt = target;
   if (target === pressedAt || (key.length > 1 && key !== 'Enter')) return false;
   event.preventDefault();
@@ -84,7 +71,9 @@ function noteKey(event: KeyboardEvent) {
   } else if (isField(target)) {
     hasTabbed = false;
   } else if (key.length === 1 || key === 'Backspace') {
-    add(key === 'Backspace' ? BACKSPACE : key);
+    typed = key === 'Backspace' ? eraseLast(typed) : typed + key;
+    clearTimeout(forgetting);
+    forgetting = setTimeout(forgetTypedAhead, LONGEST_WAIT_MS);
     hasTabbed = false;
   }
 }
