@@ -16,7 +16,7 @@ test('a loss is read as a loss', async ({ app, page }) => {
   await expect(change.first()).toHaveAccessibleName(/^Down \d/);
 });
 
-test('on home, the label is heard before its amount, and the window bears the page’s name, but nobody else’s', async ({
+test('on home, the label is heard before its amount, and no page leaves its name in the browser’s history', async ({
   app,
   page,
 }) => {
@@ -27,15 +27,14 @@ test('on home, the label is heard before its amount, and the window bears the pa
     /^Cash plus, Total balance, \$[\d,.]+, Checking, \$[\d,.]+, Savings, \$[\d,.]+$/,
   );
   await expect(title).toHaveAccessibleName('Home');
-  await expect(page).toHaveTitle('Home – Tamlo');
+  await expect(page).toHaveTitle('Tamlo');
 
   await control(page, /^Credit score,/i).click();
   await expect(title).toHaveAccessibleName('Credit Score');
-  await expect(page).toHaveTitle('Credit Score – Tamlo');
+  await expect(page).toHaveTitle('Tamlo');
 
   await menuButton(page).click();
   await control(page, /^Send to people/).click();
-  await expect(page).toHaveTitle('Send money – Tamlo');
   await page.getByPlaceholder(/username/).fill('4795550122');
   await control(page, /^Bob Chen/).click();
   await expect(title).toContainText('Bob Chen');

@@ -12,7 +12,6 @@ import { SAMPLE_RATE_KEY } from '@/core/monitoring/monitoring';
 import { useMonitor } from '@/core/monitoring/useMonitor';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useFocusReturn } from '@/core/navigation/useFocusReturn';
-import { useWindowTitle } from '@/core/navigation/useWindowTitle';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
 import { useRequestPushPermission } from '@/core/notifications/useRequestPushPermission';
 import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboardingSelectors';
@@ -50,7 +49,6 @@ export function BackgroundWork() {
   });
   useConfigureDeepLinks();
   useFocusReturn();
-  useWindowTitle();
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
   // The chat's part of the store joins with its code.

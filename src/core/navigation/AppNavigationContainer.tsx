@@ -13,13 +13,14 @@ import { useStartScreenVisit } from '@/core/analytics/useStartScreenVisit';
 import { followLink } from '@/core/links/linkRouter';
 import { datadogScreenTracking, useDataDogTracking } from '@/core/monitoring/monitoring';
 import { stopAutoTimeTrackers } from '@/core/monitoring/timeTrackers';
+import { config } from '@/core/settings/config';
 import { onSystemLink } from '@/platform/links/systemLinks';
 import { linking } from './linking';
 import { navigationRef } from './navigationRef';
 import { NAVIGATION_THEME } from './navigationTheme';
 
-/** Titles of pages may hold names. `useWindowTitle` knows those that anybody may read. */
-const documentTitle = { enabled: false };
+/** A page's own would stay in the history of a shared computer. */
+const documentTitle = { formatter: () => config.DISPLAY_NAME };
 
 const WAY_BACK = {
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),

@@ -33,10 +33,7 @@ export function ProductDualText(props: ProductDualTextProps) {
   const { text = '', textSuffix = '', size = 'xs', justify = 'flex-start', testID } = props;
   const { wordGapLetterSpacing, suffixGapLetterSpacing } =
     useDesignTheme().productDualTextVariants[size];
-  const heading = {
-    'aria-level': useHeadingLevel(props.accessibilityRole === 'header'),
-    dataSet: { productName: true },
-  };
+  const headingLevel = useHeadingLevel(props.accessibilityRole === 'header');
   const bold = `product-name-${size}-bold-corvel` as const;
   const thin = `product-name-${size}-thin-corvel` as const;
   const [firstWord, ...otherWords] = textSuffix
@@ -52,7 +49,7 @@ export function ProductDualText(props: ProductDualTextProps) {
       accessible={props.accessible ?? true}
       accessibilityLabel={props.accessibilityLabel ?? `${text} ${textSuffix}`.trim()}
       accessibilityRole={props.accessibilityRole ?? 'image'}
-      {...heading}
+      aria-level={headingLevel}
       testID={testID}
     >
       <Text

@@ -1,2 +1,0 @@
-/** Phones have no windows with titles. */
-export function useWindowTitle(): void {}
