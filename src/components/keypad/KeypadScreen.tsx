@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { Button, type ButtonProps } from 'vantu-ui/molecules/button/Button';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import SimpleCurrencyInput from 'vantu-ui/molecules/currency/SimpleCurrencyInput';
 import Keypad from 'vantu-ui/molecules/keypad/Keypad';
@@ -80,8 +80,15 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
     if (!props.isBusy) typeKey(key);
   };
   usePhysicalKeypad(pressKey);
-  const ContinueButton = props.continueText ? CarefulButton : Button;
   const emptyAccountText = props.refusal ? explainEmptyAccount(props.payer) : undefined;
+  const button: Partial<ButtonProps> = {
+    color: getProductButtonColor(props.product),
+    disabled: !props.canContinue,
+    loading: props.isBusy,
+    onPress: props.onContinue,
+    analytics: [props.continueAnalyticsName],
+    testID: `${testID}-continue`,
+  };
   if (props.hasFailed) {
     return (
       <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
@@ -110,16 +117,13 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
             testID={`${testID}-keypad`}
           />
           <AddMoneyInstead payer={emptyAccountText && !props.canContinue ? props.payer : undefined}>
-            <ContinueButton
-              color={getProductButtonColor(props.product)}
-              disabled={!props.canContinue}
-              loading={props.isBusy}
-              onPress={props.onContinue}
-              analytics={[props.continueAnalyticsName]}
-              testID={`${testID}-continue`}
-            >
-              {props.continueText ?? templateTs1('continue')}
-            </ContinueButton>
+            {props.continueText ? (
+              <CarefulButton {...button} news="">
+                {props.continueText}
+              </CarefulButton>
+            ) : (
+              <Button {...button}>{templateTs1('continue')}</Button>
+            )}
           </AddMoneyInstead>
           {props.otherWay}
         </Box>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
@@ -9,9 +10,10 @@ import { useHoldPaySheet } from './usePaySheetFrame';
 
 interface PaySheetPageProps {
   product: ProductName;
-  /** Leads on, or pays. */
   button?: {
     text: string;
+    /** Only to another page. Otherwise it pays. */
+    leadsOn?: boolean;
     disabled: boolean;
     /** The payment is on its way. */
     isBusy?: boolean;
@@ -27,12 +29,13 @@ export type PaySheetButton = PaySheetPageProps['button'];
 /** A page of the sheet above its button. */
 export function PaySheetPage({ product, button, children, testID }: PaySheetPageProps) {
   useHoldPaySheet(button?.isBusy ?? false);
+  const PageButton = button?.leadsOn ? Button : CarefulButton;
   return (
     <ActionSheetScrollLayout
       testID={`${testID}-layout`}
       footer={
         button ? (
-          <CarefulButton
+          <PageButton
             color={getProductButtonColor(product)}
             disabled={button.disabled}
             loading={button.isBusy}
@@ -41,7 +44,7 @@ export function PaySheetPage({ product, button, children, testID }: PaySheetPage
             testID={`${testID}-pay-button`}
           >
             {button.text}
-          </CarefulButton>
+          </PageButton>
         ) : null
       }
     >

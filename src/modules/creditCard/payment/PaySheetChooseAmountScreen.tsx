@@ -69,6 +69,7 @@ export function PaySheetChooseAmountScreen() {
       }}
       button={{
         text: templateTs1('continue'),
+        leadsOn: true,
         disabled: !isPayable || !paymentSource,
         onPress: () => navigation.navigate('Confirm'),
         analytics: ['CreditCardPayContinue'],

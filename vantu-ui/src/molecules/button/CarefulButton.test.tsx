@@ -47,3 +47,18 @@ test('pays only once its words have been in view for a moment, as they are now',
   expect(pay).toHaveBeenCalledTimes(1);
   expect(events).toHaveLength(1);
 });
+
+test('waits once where its words follow what the customer types', async () => {
+  const pay = jest.fn();
+  const keypad = (words: string) => (
+    <CarefulButton news="" onPress={pay} analytics={['Pay']}>
+      {words}
+    </CarefulButton>
+  );
+  const { rerender } = await renderInKit(keypad('Pay back'));
+  await act(() => jest.advanceTimersByTime(800));
+  await rerender(keypad('Pay back $2'));
+  await rerender(keypad('Pay back $25'));
+  await fireEvent.press(screen.getByRole('button'));
+  expect(pay).toHaveBeenCalledTimes(1);
+});

@@ -4,15 +4,21 @@ import { useLayerClosings } from '../../overlay/layerClosings';
 import { Button, type ButtonProps } from './Button';
 import { useSaidDisabled } from './useSaidDisabled';
 
+type CarefulButtonProps = ButtonProps & {
+  children: string;
+  /** What of its words has to be read: all, unless it repeats what the customer is typing. */
+  news?: string;
+};
+
 /**
  * For what can't be taken back, such as a payment. Many people press twice whatever they press, and where the first
  * press has led here, the second one would pay unseen. So it takes none before its words could be read, and is pale
  * until then.
  */
-export function CarefulButton(props: ButtonProps & { children: string }) {
+export function CarefulButton({ news, ...props }: CarefulButtonProps) {
   const { children, disabled = false, loading = false, skeleton = false } = props;
   const hasWords = !loading && !skeleton;
-  const hasBeenSeen = useHasBeenSeen(hasWords ? children : undefined);
+  const hasBeenSeen = useHasBeenSeen(hasWords ? (news ?? children) : undefined);
   const state = useSaidDisabled(disabled || !hasBeenSeen);
   const isWaiting = hasWords && !disabled && !hasBeenSeen;
   return <Button {...props} {...state} {...(isWaiting && WAITING)} />;
