@@ -123,6 +123,8 @@ test('a card’s bank is asked before the customer is thanked for the first paym
   app,
   page,
 }) => {
+  // The sheet is asked for while it still goes down.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openAccount(app, page, 'everything', '$125.00');
   await button(page, 'Autopay on').click();
   await page.getByRole('switch', { name: 'Autopay' }).click();
@@ -222,6 +224,8 @@ test('money on its way from another bank isn’t asked for again, but the rest o
   app,
   page,
 }) => {
+  // The sheet is asked for while it still goes down.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openAccount(app, page, 'credit builder overdue', '$100.00');
   const chooseBank = async () => {
     await button(page, /^From Checking/).click();

@@ -60,6 +60,7 @@ test('whoever goes back after signing out never sees the balance, and who hasnâ€
   app,
   page,
 }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await app.open();
   await signIn(page, 'everything');
   const balance = page.getByTestId('total-balance');

@@ -40,6 +40,8 @@ export interface ActionSheetProps
 export function ActionSheet({ actionSheetRef, onDismiss, ...sheet }: ActionSheetProps) {
   const [Panel, setPanel] = useState<ComponentType<SheetPanelProps>>();
   const [isPresented, setIsPresented] = useState(false);
+  // One that is asked for while it closes begins anew, as it would a moment later.
+  const [round, setRound] = useState(0);
   const panel = useRef<SheetHandle>(null);
   // What is typed while it is on its way isn't for the page below.
   useKeyHold(isPresented && !Panel);
@@ -66,7 +68,15 @@ export function ActionSheet({ actionSheetRef, onDismiss, ...sheet }: ActionSheet
     close: () => (panel.current ? panel.current.close() : setIsPresented(false)),
   }));
 
-  return Panel && isPresented ? <Panel {...sheet} ref={panel} onDismiss={leave} /> : null;
+  return Panel && isPresented ? (
+    <Panel
+      key={round}
+      {...sheet}
+      ref={panel}
+      onDismiss={leave}
+      onPresentAnew={() => setRound(round + 1)}
+    />
+  ) : null;
 }
 
 /** The sheet brings the animation and the gesture library with it, which no screen should wait for. */

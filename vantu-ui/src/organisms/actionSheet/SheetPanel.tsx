@@ -35,7 +35,11 @@ import { useReachBelow } from './useReachBelow';
 import type { SheetHandle } from './useSheet';
 import { useTrackSheetOpen } from './useTrackSheetOpen';
 
-export type SheetPanelProps = Omit<ActionSheetProps, 'actionSheetRef'> & { ref: Ref<SheetHandle> };
+export type SheetPanelProps = Omit<ActionSheetProps, 'actionSheetRef'> & {
+  ref: Ref<SheetHandle>;
+  /** It is asked for while it goes down. */
+  onPresentAnew: () => void;
+};
 
 const PARTS = { ScrollView: BottomSheetScrollView, FlatList: BottomSheetFlatList };
 const CORNER_RADIUS = 20;
@@ -57,7 +61,8 @@ const BackdropContext = createContext<{ isLeaving: boolean; onPress?: () => void
 
 /** A sheet on the screen: it comes up when it is drawn and reports when it has gone. */
 export function SheetPanel(props: SheetPanelProps) {
-  const { ref, analytics, snapPoints, height, index = 0, onDismiss, ...content } = props;
+  const { ref, analytics, snapPoints, height, index = 0, ...rest } = props;
+  const { onDismiss, onPresentAnew, ...content } = rest;
   const isEnlarged = useIsEnlarged();
   const { backgroundColor = 'backgroundPrimary', isDismissible = true, hasHeader = true } = content;
   const sheet = useRef<BottomSheet>(null);
@@ -101,10 +106,7 @@ export function SheetPanel(props: SheetPanelProps) {
     sheet.current?.close();
   }
   useImperativeHandle(ref, () => ({
-    present: () => {
-      setIsLeaving(false);
-      sheet.current?.snapToIndex(index);
-    },
+    present: () => (isLeaving ? onPresentAnew() : sheet.current?.snapToIndex(index)),
     close,
   }));
 
