@@ -1,5 +1,6 @@
 import type { Dispatch, WithSlice } from '@reduxjs/toolkit';
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { joinApiFamily } from '@/core/store/createStore';
 import { localStorageLoaded } from '@/core/store/slices/localStorageSlice';
 import { vantuStore } from '@/core/store/vantuStore';
@@ -50,9 +51,17 @@ declare module '@/core/store/rootReducer' {
 
 export const { useSetInAsyncStorageMutation, useDeleteFromAsyncStorageMutation } = asyncStorageApi;
 
-/** Reads the whole storage once, so that screens have its texts at hand from their first render. */
+const logger = baseLogger.extend('Async Storage');
+
+/**
+ * Reads the whole storage once, so that screens have its texts at hand from their first render. Browsers may deny it to an
+ * app that another site shows, which then goes without.
+ */
 export async function getAllKeysFromAsyncStorageAndCache(): Promise<void> {
-  const items = await keyValueStore.getPlainItems();
+  const items = await keyValueStore.getPlainItems().catch((error): StoredItems => {
+    logger.warn('Unable to read the storage', { error });
+    return {};
+  });
   cacheStoredItems(vantuStore.store.dispatch, items);
   mirrorItems(items);
   onAsyncStorageChange(mirrorItems);
