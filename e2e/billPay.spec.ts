@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, clearAmount, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge } from './support/transferMoney.ts';
@@ -174,6 +174,8 @@ test('a biller without a phone number gets checks by mail, on the day that was p
   await button(page, 'Back').click();
   await expect(balance(page)).toContainText('$1,242.19');
 
+  // A late one would be told of over the menu.
+  await standIn.changePayLaterLoans(demoCustomer('everything').phone, []);
   await standIn.moveClock({ advanceMs: 50 * DAY_IN_MS });
   await openMenuItem(page, 'Pay bills');
   await expect(biller(page, 'Maple Street Dentist')).toContainText('Last payment $80.00');

@@ -70,9 +70,11 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
 
   await press(frame, 'Done');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([
-    { application_status: 'APPROVED', payment_method_id: expect.stringContaining('4242') },
-  ]);
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([
+      { application_status: 'APPROVED', payment_method_id: expect.stringContaining('4242') },
+    ]);
 });
 
 test('who comes back from another page to a checkout finds where it begins', async ({
@@ -145,7 +147,9 @@ test('a declined shopper goes back to the partner, who hears of it once', async 
   await press(frame, 'Continue');
   await press(frame, 'Back to Grovane');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([{ application_status: 'FAILED_DECLINED' }]);
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'FAILED_DECLINED' }]);
 });
 
 test('a shopper whose sign-in takes a link in an email gets none, and the partner hears of it', async ({
@@ -361,7 +365,9 @@ test('whoever signs in by their email’s account still joins the wallet before 
   await press(frame, 'Close');
   await press(frame, 'Leave');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([{ application_status: 'CUSTOMER_CANCELLED' }]);
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'CUSTOMER_CANCELLED' }]);
 });
 
 test('a shopper corrects the number that the partner knows, and the wallet’s own back end decides', async ({

@@ -22,7 +22,7 @@ test('whoever is declined learns why, and the partner hears it once', async ({
   await opened;
   await press(frame, 'Back to Grovane');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([{ application_status: 'DENIED' }]);
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'DENIED' }]);
 });
 
 test('whoever must confirm their sign-in by a link in an email takes no loan without it', async ({
@@ -50,7 +50,7 @@ test('closing asks first, and nothing of the shopper stays in the partner’s pa
   await press(frame, 'Close');
   await press(frame, 'Leave');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([{ application_status: 'INCOMPLETE' }]);
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'INCOMPLETE' }]);
 });
 
 test('an application ends after half an hour, and a loan that was taken doesn’t', async ({

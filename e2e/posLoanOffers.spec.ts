@@ -48,9 +48,11 @@ test('a new shopper takes a loan once, by the terms that were shown, and the par
 
   await press(frame, 'Continue');
   await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
-  expect(await heardByPartner(page)).toEqual([
-    { application_status: 'APPROVED', term_length: 3, monthly_installment_amount: 112.5 },
-  ]);
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([
+      { application_status: 'APPROVED', term_length: 3, monthly_installment_amount: 112.5 },
+    ]);
 });
 
 test('what the review shows unasked pays the loan, which is found after the line was lost', async ({

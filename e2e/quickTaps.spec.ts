@@ -11,10 +11,16 @@ const amount = (page: Page, name: RegExp) => page.getByRole('radio', { name });
 /** As a habit does it: in the same place, whatever stands there by then. */
 async function tapTwice(page: Page, name: string) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await button(page, name).boundingBox()) ?? {};
-  const middle = [x + width / 2, y + height / 2] as const;
-  await page.touchscreen.tap(...middle);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const browser = await page.context().newCDPSession(page);
+  const tap = () => [
+    browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+    browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+  ];
+  // A busy page answers the first one late, and no finger waits for that.
+  const first = tap();
   await page.waitForTimeout(200);
-  await page.touchscreen.tap(...middle);
+  await Promise.all([...first, ...tap()]);
 }
 
 /** iPhones say of each tap that it is the first. */

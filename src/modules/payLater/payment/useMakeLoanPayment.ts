@@ -74,10 +74,14 @@ const { makeLoanPayment, getSettlementOptions } = injectedPayLaterHaldenApi.endp
 
 /** What the lender offers now in the place of what was chosen; nothing once that is paid, or costs another amount. */
 async function readOffer(store: AppStore, { key, loan, option }: Omit<Order, 'method'>) {
-  const [now, options] = await Promise.all([
+  const [now] = await Promise.all([
     readNow(store, payLaterApi.endpoints.getLoanById, key),
     readNow(store, getSettlementOptions, key),
   ]);
+  // What is due to be read anew is read as soon as these are there, and the lender renews its offers each time.
+  const options = await store
+    .dispatch(getSettlementOptions.initiate(key, { subscribe: false }))
+    .unwrap();
   const alike = options.filter(({ amount }) => amount === option.amount);
   const chosen = { ...option, centsLeft: getCentsLeft(loan) };
   return findChosen(alike, getCentsLeft(now), chosen);
