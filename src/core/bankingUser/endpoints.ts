@@ -56,17 +56,16 @@ export type BankingUser = {
 /** Whether the customer has the paid tier, and whether pay comes in by direct deposit. */
 export type BankingUserPlusStatus = {
   is_plus_user: boolean;
-  is_paycheck_user: boolean;
-  /** How near the customer is to having it for another month. */
-  progress?: PlusProgress;
-};
+  is_paycheck_user?: boolean;
+} & PlusProgress;
 
+/** How near the customer is to having the paid tier for another month. */
 export type PlusProgress = {
-  /** MM-yyyy */
-  evaluation_month: string;
   /** Dollars of direct deposits that count towards the goal. */
-  monthly_progress: number;
-  monthly_goal: number;
+  current_month_amount?: number;
+  current_month_paycheck_amount_goal?: number;
+  /** MM-yyyy */
+  evaluation_month?: string;
   /** When the customer had it for the first time. */
   first_granted_date?: string;
 };

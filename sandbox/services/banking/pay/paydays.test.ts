@@ -118,10 +118,10 @@ test('plus takes $500 from employers in a month, and lasts until the end of the 
   await waitDays(0);
   const [{ account_number: psnNumber }] = await get('/zarrow/banking/pockets');
   const status = async () => {
-    const { is_plus_user, progress } = await get(
+    const { is_plus_user, current_month_amount } = await get(
       '/zarrow/banking/users/user-2125550101/plus-status',
     );
-    return [is_plus_user, progress.monthly_progress];
+    return [is_plus_user, current_month_amount];
   };
   const pay = (amount: number) =>
     sandbox.post('/test-data/finxact/rpc/ach', { psnNumber, institution: 'Grovane', amount });

@@ -50,8 +50,8 @@ export function plusProgressOf(customer: Customer): PlusProgress {
   const first = [...months.values()].find(({ reachedAt }) => reachedAt)?.reachedAt;
   return {
     evaluation_month: format(now, 'MM-yyyy'),
-    monthly_progress: toDollars(months.get(monthOf(now))?.cents ?? 0),
-    monthly_goal: GOAL,
+    current_month_amount: toDollars(months.get(monthOf(now))?.cents ?? 0),
+    current_month_paycheck_amount_goal: GOAL,
     first_granted_date: first && format(first, 'yyyy-MM-dd'),
   };
 }

@@ -48,7 +48,7 @@ export const userRoutes: Route[] = [
   get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => ({
     is_plus_user: hasPlus(customer),
     is_paycheck_user: bankingUserOf(customer).is_paycheck_user === true,
-    progress: plusProgressOf(customer),
+    ...plusProgressOf(customer),
   })),
   get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
     amount_total: dollarsEarnedBy(customer, [TRN_CODE.ROUND_UP]),

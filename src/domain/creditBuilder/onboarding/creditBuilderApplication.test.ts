@@ -24,23 +24,17 @@ test.each<[CreditBuilderState, string, object | undefined]>([
   expect(determineCreditBuilderResponseState(application)).toEqual({ name, key: name, params });
 });
 
-const progressOf = (monthly_progress: number) => ({
-  evaluation_month: '',
-  monthly_goal: 500,
-  monthly_progress,
-});
-
 test.each([
   ['has Plus', { is_plus_user: true, is_paycheck_user: false }, 'PLUS_USER'],
   ['is paid in', { is_plus_user: false, is_paycheck_user: true }, 'NON_PLUS_USER_DD_CONNECTED'],
   [
     'was paid a cent this month',
-    { is_plus_user: false, is_paycheck_user: false, progress: progressOf(0.01) },
+    { is_plus_user: false, is_paycheck_user: false, current_month_amount: 0.01 },
     'NON_PLUS_USER_DD_CONNECTED',
   ],
   [
     'was paid nothing',
-    { is_plus_user: false, is_paycheck_user: false, progress: progressOf(0) },
+    { is_plus_user: false, is_paycheck_user: false, current_month_amount: 0 },
     'NON_PLUS_USER_DDA_NOT_CONNECTED',
   ],
   ['isn’t known', undefined, 'NON_PLUS_USER_DDA_NOT_CONNECTED'],

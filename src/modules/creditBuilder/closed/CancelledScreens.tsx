@@ -88,7 +88,7 @@ function usePaycheckGoal(): number | undefined {
     { userId },
     { skip: !hasChecking, refetchOnMountOrArgChange: true },
   );
-  return data?.progress?.monthly_goal;
+  return data?.current_month_paycheck_amount_goal;
 }
 
 /** The account was closed for bankruptcy, or because its owner has died. */

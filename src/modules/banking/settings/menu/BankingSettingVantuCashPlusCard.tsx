@@ -29,7 +29,12 @@ export function BankingSettingVantuCashPlusCard() {
   });
   if (isHidden || isPlusUser === undefined) return null;
 
-  const { progress } = data ?? {};
+  const {
+    evaluation_month,
+    current_month_amount = 0,
+    current_month_paycheck_amount_goal: goal,
+    first_granted_date,
+  } = data ?? {};
   return (
     <Card marginTop="s" testID="banking-settings-plus">
       <SmallCell
@@ -47,22 +52,20 @@ export function BankingSettingVantuCashPlusCard() {
         )}
         multilineSecondaryLabel
         onPress={() => navigation.navigate('RedIdir', { showDisclosures: true })}
-        borderBottom={progress !== undefined}
+        borderBottom={goal !== undefined}
         analytics={['BankingSettingsPlusCard']}
         testID="banking-settings-plus-cell"
       />
-      {progress ? (
+      {goal === undefined ? null : (
         <PlusTracker
-          evaluationMonth={progress.evaluation_month}
-          montlyProgress={progress.monthly_progress}
-          monthlyGoal={progress.monthly_goal}
+          evaluationMonth={evaluation_month}
+          montlyProgress={current_month_amount}
+          monthlyGoal={goal}
           firstGrantedDate={
-            progress.first_granted_date
-              ? toDateInLocalTimezone(progress.first_granted_date)
-              : undefined
+            first_granted_date ? toDateInLocalTimezone(first_granted_date) : undefined
           }
         />
-      ) : null}
+      )}
     </Card>
   );
 }

@@ -8,7 +8,7 @@ import '../strings';
 interface PlusTrackerProps {
   onPress?: () => void;
   /** MM-yyyy */
-  evaluationMonth: string;
+  evaluationMonth?: string;
   /** Dollars, as is the goal. */
   montlyProgress: number;
   monthlyGoal: number;

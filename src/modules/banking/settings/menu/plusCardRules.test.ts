@@ -26,5 +26,6 @@ test.each([
 
 test('a month has its name, and this month’s where none is given', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 27) });
-  expect(['03-2024', '', '13-2024'].map(nameOfMonth)).toEqual(['March', 'December', 'December']);
+  const months = ['03-2024', undefined, '13-2024'].map((month) => nameOfMonth(month));
+  expect(months).toEqual(['March', 'December', 'December']);
 });

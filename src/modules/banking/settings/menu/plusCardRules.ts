@@ -21,11 +21,11 @@ export const userCantViewVantuCashPlusCard = (customer: Customer): boolean =>
 const MONTH = 'MM-yyyy';
 
 /** Whether the tier is earned again in that month, and not for the first time. */
-export const isPlusRenewal = (evaluationMonth: string, firstGrantedDate?: Date): boolean =>
+export const isPlusRenewal = (evaluationMonth?: string, firstGrantedDate?: Date): boolean =>
   firstGrantedDate !== undefined && format(firstGrantedDate, MONTH) !== evaluationMonth;
 
 /** The month's name; this month's where none is given. */
-export function nameOfMonth(evaluationMonth: string): string {
+export function nameOfMonth(evaluationMonth = ''): string {
   const month = parse(evaluationMonth, MONTH, new Date());
   return format(isValid(month) ? month : new Date(), 'MMMM');
 }
