@@ -95,7 +95,7 @@ export function applyForCreditBuilder(customer: Customer): { credit_builder_id: 
   if (holdsChecking(customer) && !hasPlus(customer)) {
     throw typeError(403, 'NOT_A_PLUS_USER');
   }
-  const credit_builder_id = `vantu_credit_builder-${randomUUID()}`;
+  const credit_builder_id = `credit-builder-application-${randomUUID()}`;
   held.isTaken = false;
   held.application.change(() => ({ credit_builder_id, state: 'SUBMITTED' }));
   if (!isTaxId(customer, UNDECIDED)) {
@@ -114,8 +114,8 @@ function requireApplication(customer: Customer, id: string): Held {
 export function acknowledgeFraudAlert(customer: Customer, id: string) {
   const { application } = requireApplication(customer, id);
   if (!application.peek().state.startsWith('FACTA')) throw typeError(409, 'NO_FRAUD_ALERT');
-  application.change((current) => ({ ...current, state: 'SUBMITTED' }));
-  application.change((current) => ({ ...current, ...approvalOf(customer) }), later);
+  application.change((current) => ({ ...current, state: 'SUBMITTED' }), { afterReads: 1 });
+  application.change((current) => ({ ...current, ...approvalOf(customer) }), { afterReads: 3 });
 }
 
 /** The account is opened once, however often it is asked for. */
@@ -139,11 +139,13 @@ export function acceptCreditBuilder(customer: Customer, body: OnboardingArgument
     held.application.change((current) => ({ ...current, ...decline }), later);
     return;
   }
-  startCreditBuilder(customer, id, autopay_enabled ? sourceId : undefined);
-  held.application.change((current) => ({ ...current, state: 'ACCEPTED' }), later);
+  const accountId = `vantu_credit_builder-${randomUUID()}`;
+  startCreditBuilder(customer, accountId, autopay_enabled ? sourceId : undefined);
+  held.application.change((current) => ({ ...current, state: 'SUBMITTED' }), { afterReads: 1 });
+  held.application.change((current) => ({ ...current, state: 'ACCEPTED' }), { afterReads: 3 });
   // Somebody new gets the checking account that it belongs to.
   enroll(customer, 'vantu_banking', later);
-  enroll(customer, 'vantu_credit_builder', { id, ...later });
+  enroll(customer, 'vantu_credit_builder', { id: accountId, ...later });
 }
 
 export const creditBuilderRoutes: Route[] = [

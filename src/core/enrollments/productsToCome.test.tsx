@@ -74,7 +74,7 @@ async function start(userId: string) {
 }
 
 test('a second account of a product is awaited until the token names it, also after a reload', async () => {
-  await noteProductToCome('anna', { product: 'vantu_credit_builder', id: 'second' });
+  await noteProductToCome('anna', { product: 'vantu_credit_builder', heldBefore: ['first'] });
   const left = await start('anna');
   expect(await left.pass(4)).toBeGreaterThan(1);
   await left.unmount();
@@ -101,6 +101,14 @@ test('a new account is awaited beside a former one that was closed', async () =>
   enrollments = { vantu_crypto: { ...closed, display_status: 'ON' } };
   await pass(5);
   expect(toCome()).toEqual([]);
+});
+
+test('a loan that comes under the other key of its kind brings one new token', async () => {
+  await noteProductToCome('anna', { product: 'vantu_partner_pos_loan' });
+  const { pass } = await start('anna');
+  enrollments = { vantu_credit_builder: [FIRST], vantu_pos_loan: SECOND };
+  await pass(60);
+  expect(refreshSession).toHaveBeenCalledTimes(1);
 });
 
 test('what never comes is asked for more and more rarely, and after an hour no more', async () => {

@@ -3,22 +3,22 @@ import type { RootState } from '@/core/store/rootReducer';
 import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import type { EnrollmentKey } from './Enrollments';
 
-/** What a command opens. Of a product that can be held several times, the id tells the new account. */
-export type Opening = { product: EnrollmentKey; id?: string };
+/** What a command opens. Of a product that can be held several times, the new account is none of those held before. */
+export type Opening = { product: EnrollmentKey; heldBefore?: string[] };
 
 /** Since when it is on its way, in milliseconds since the epoch. */
-type Noted = { id?: string; since: number };
+type Noted = { heldBefore?: string[]; since: number };
 export type ProductsToCome = Partial<Record<EnrollmentKey, Noted>>;
 
 /** Each customer of a device has their own. */
 export const productsToComeKey = (userId: string) => `${userId}:PRODUCTS_TO_COME`;
 
 /** Notes on the device that a product is on its way, and gives what was noted of it before. */
-export async function noteProductToCome(userId: string, { product, id }: Opening) {
+export async function noteProductToCome(userId: string, { product, heldBefore }: Opening) {
   let before: Noted | undefined;
   await changeStoredRecord<ProductsToCome>(productsToComeKey(userId), (noted) => {
     before = noted?.[product];
-    return { ...noted, [product]: { id, since: Date.now() } };
+    return { ...noted, [product]: { heldBefore, since: Date.now() } };
   });
   return before;
 }

@@ -17,9 +17,9 @@ type Options = {
 
 /**
  * Gives a function that waits, for about two minutes at most, until the customer holds a product. Of one that
- * can be held several times, it takes the id of the account that is new.
+ * can be held several times, it takes the ids of the accounts held before, and waits for another.
  */
-export function usePollForEnrollment(options: Options): (id?: string) => Promise<void> {
+export function usePollForEnrollment(options: Options): (heldBefore?: string[]) => Promise<void> {
   const latest = useLatestRef(options);
   const [start] = usePromisifiedPolling({
     query: useGetUserEnrollmentsViaSessionQuery,
@@ -28,11 +28,11 @@ export function usePollForEnrollment(options: Options): (id?: string) => Promise
   });
 
   return useCallback(
-    async (id?: string) => {
+    async (heldBefore: string[] = []) => {
       const { enrollment, mustBeOn, logger } = latest.current;
       const isThere = (entry?: EnrollmentEntry) =>
         entry !== undefined &&
-        (!id || [entry].flat().some((one) => one.id === id)) &&
+        [entry].flat().some(({ id }) => !heldBefore.includes(id)) &&
         (!mustBeOn || isEnrollmentOn(entry));
       try {
         await start(undefined, (enrollments) => isThere(enrollments?.[enrollment]));

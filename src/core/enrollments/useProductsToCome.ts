@@ -10,6 +10,7 @@ import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { doAlone } from '@/platform/doAlone';
 import type { EnrollmentEntry, EnrollmentKey } from './Enrollments';
 import { enrollmentQueries } from './enrollmentQueries';
+import { PAY_LATER } from './enrollmentRules';
 import { selectEnrollments } from './enrollmentSelectors';
 import { type ProductsToCome, productsToComeKey } from './productsToCome';
 
@@ -26,14 +27,19 @@ export function useProductsToCome() {
   return Object.entries(data)
     .map(([product, noted]) => ({ ...noted, product: product as EnrollmentKey }))
     .filter(({ since }) => isStillKept(since))
-    .filter(({ product, id }) => !isHeld(enrollments?.[product], id));
+    .filter(({ product, heldBefore }) => !isHeld(enrollments?.[product], heldBefore));
 }
 
 const isStillKept = (since: number) => Date.now() - since < KEPT_FOR_MS;
 
-const isHeld = (entry: EnrollmentEntry | undefined, id?: string) =>
+const isHeld = (entry: EnrollmentEntry | undefined, heldBefore: string[] = []) =>
   entry !== undefined &&
-  [entry].flat().some((one) => one.display_status === 'ON' && (!id || one.id === id));
+  [entry].flat().some(({ id, display_status }) => {
+    return display_status === 'ON' && !heldBefore.includes(id);
+  });
+
+/** A loan may come under either. */
+const keysOf = (product: EnrollmentKey) => (PAY_LATER.includes(product) ? PAY_LATER : [product]);
 
 /**
  * Looks for what was opened until it is there, also after a restart or a while away, and then asks for a new token:
@@ -43,6 +49,7 @@ export function useAwaitProducts() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(selectSignInStatus) === 'signedIn';
   const userId = useAppSelector(selectUserId);
+  const enrollments = useAppSelector(selectEnrollments);
   const productsToCome = useProductsToCome();
   const awaited = productsToCome.map(({ product, since }) => `${product} ${since}`).join();
   const [isAway, setIsAway] = useState(false);
@@ -60,8 +67,11 @@ export function useAwaitProducts() {
   const anew = { forceRefetch: true, subscribe: false };
   const look = useEffectEvent(async () => {
     const { data } = await dispatch(getUserEnrollments.initiate({ userId }, anew));
-    const isThere = productsToCome.some(({ product, id }) =>
-      isHeld(data?.enrollments[product], id),
+    const isThere = productsToCome.some(({ product, heldBefore }) =>
+      keysOf(product).some(
+        (key) =>
+          isHeld(data?.enrollments[key], heldBefore) && !isHeld(enrollments?.[key], heldBefore),
+      ),
     );
     if (isThere) await dispatch(getUserEnrollmentsViaSession.initiate(undefined, anew));
   });

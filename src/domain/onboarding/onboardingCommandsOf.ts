@@ -35,7 +35,7 @@ type Options<Argument, Body> = Pick<
     /** Asks once more for a reply that got lost, under a key by which the command is done once. */
     hasKey?: boolean;
     /** What the customer holds afterwards, which home shows once the session's token tells of it. */
-    opens?: (argument: NoInfer<Argument>) => Opening;
+    opens?: (argument: NoInfer<Argument>, store: ApiStore) => Opening;
     /** Looks for what was sent when no yes came back, so that nobody applies twice. */
     isDone?: (
       argument: NoInfer<Argument>,
@@ -59,7 +59,7 @@ export const onboardingCommandsOf =
         body: { ...(bodyOf?.(argument) ?? argument), command_name: name },
         headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
         ...rules,
-        opens: opens && (() => opens(argument)),
+        opens: opens && ((store) => opens(argument, store)),
         isDone: isDone && ((store) => isDone(argument, store)),
       }),
       extraOptions: { showErrorModal, errorModalProduct },

@@ -297,9 +297,9 @@ describe('a command', () => {
     await AsyncStorage.clear();
     replies = [reply];
     const product = 'vantu_credit_builder';
-    await send({ ...command, opens: () => ({ product, id: 'second' }) });
+    await send({ ...command, opens: () => ({ product, heldBefore: ['first'] }) });
     const noted = JSON.parse((await AsyncStorage.getItem(productsToComeKey('anna'))) ?? '{}');
-    expect(noted[product]?.id).toBe(isToCome ? 'second' : undefined);
+    expect(noted[product]?.heldBefore).toEqual(isToCome ? ['first'] : undefined);
   });
 
   test('never leaves a device without a network', async () => {

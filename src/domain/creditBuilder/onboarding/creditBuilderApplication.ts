@@ -43,6 +43,12 @@ export function determineCreditBuilderResponseState(
 export const isDecided = ({ state }: CreditBuilderApplication) =>
   state !== CreditBuilderState.Submitted && state !== CreditBuilderState.NonExistent;
 
+/** The same for who has answered a fraud alert, which the application may still tell of for a while. */
+export const isChecked = (application: CreditBuilderApplication) =>
+  isDecided(application) &&
+  application.state !== CreditBuilderState.FactaMatchedNumber &&
+  application.state !== CreditBuilderState.FactaMismatchedNumber;
+
 const OPEN: CreditBuilderState[] = [
   CreditBuilderState.Submitted,
   CreditBuilderState.Approved,
@@ -63,7 +69,7 @@ export const CreditBuilderUserPlusStatus = {
 /** Credit builder comes with the paid tier, and that with paychecks. */
 export function determineCreditBuilderPlusOnboardingStatus(status?: BankingUserPlusStatus) {
   if (status?.is_plus_user) return CreditBuilderUserPlusStatus.plusUser;
-  const isPaidIn = status?.is_paycheck_user || (status?.progress?.monthly_progress ?? 0) > 0;
+  const isPaidIn = status?.is_paycheck_user || (status?.current_month_amount ?? 0) > 0;
   return isPaidIn
     ? CreditBuilderUserPlusStatus.nonPlusDDConnected
     : CreditBuilderUserPlusStatus.nonPlusDDNotConnected;

@@ -5,6 +5,7 @@ import {
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -57,13 +58,10 @@ export const selectCreditBuilderId = (state: RootState) =>
 export const readCreditBuilderApplication = (store: ApiStore) =>
   readNow(store, getCreditBuilderApplication, { userId: selectUserId(store.getState()) });
 
-/** An application is decided, or accepted, even if nobody heard of it: then it has left this state. */
-const hasLeft =
-  (...states: CreditBuilderState[]) =>
-  async (_: unknown, store: ApiStore) =>
-    !states.includes((await readCreditBuilderApplication(store)).state);
+/** An application is accepted, even if nobody heard of it: then it has left this state. */
+const isAccepted = async (_: unknown, store: ApiStore) =>
+  (await readCreditBuilderApplication(store)).state !== CreditBuilderState.Approved;
 
-const { FactaMatchedNumber, FactaMismatchedNumber, Approved } = CreditBuilderState;
 const application = {
   errorModalProduct: 'CreditBuilder' as const,
   thing: () => templateTs1('commandThingCreditBuilder'),
@@ -88,13 +86,17 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
       creditBuilderCommandAckFacta: command('CB_ACKNOWLEDGE_FACTA', {
         ...application,
         showErrorModal: true,
-        isDone: hasLeft(FactaMatchedNumber, FactaMismatchedNumber),
+        // The application may stay as it is for a while.
+        hasKey: true,
       }),
       creditBuilderCommandAcceptCBApplication: command('CB_ACCEPT', {
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
-        opens: ({ credit_builder_id: id }) => ({ product: 'vantu_credit_builder', id }),
+        opens: (_, store) => ({
+          product: 'vantu_credit_builder',
+          heldBefore: selectCreditBuilderIds(store.getState())?.split(','),
+        }),
         showsLater: true,
-        isDone: hasLeft(Approved),
+        isDone: isAccepted,
       }),
       creditBuilderCommandlinkPlaidAccount: command('CB_LINK_PLAID_ACCOUNT', {
         ...banks,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useProductsToCome } from '@/core/enrollments/useProductsToCome';
 import { landOn } from '@/core/navigation/landOn';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -19,6 +20,7 @@ import {
   useCreditBuilderCommandApplyMutation,
   useLazyGetCreditBuilderApplicationQuery,
 } from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
+import { CreditBuilderState } from '@/domain/creditBuilder/onboarding/endpoints';
 import { useCreditBuilderStep } from '../useCreditBuilderStep';
 import { CREDIT_BUILDER_LANDING } from '../useLeaveCreditBuilder';
 import './strings';
@@ -76,7 +78,8 @@ export function useStartCreditBuilder() {
 /** Applies, or goes on with the application that is open. */
 function useApply() {
   const userId = useAppSelector(selectUserId);
-  const ids = useAppSelector(selectCreditBuilderIds)?.split(',') ?? [];
+  const hasHadAccount = useAppSelector(selectCreditBuilderIds) !== undefined;
+  const isOnItsWay = useProductsToCome().some(({ product }) => product === 'vantu_credit_builder');
   const getUtms = useLazySelector(selectAllUtmsWithValue);
   const [readApplication] = useLazyGetCreditBuilderApplicationQuery();
   const [sendApplication] = useCreditBuilderCommandApplyMutation();
@@ -87,7 +90,8 @@ function useApply() {
     run(async () => {
       const application = await readApplication({ userId }).unwrap();
       // The account that came of it may be closed by now.
-      const isUsedUp = ids.includes(application.credit_builder_id ?? '');
+      const isUsedUp =
+        application.state === CreditBuilderState.Accepted && hasHadAccount && !isOnItsWay;
       if (isOpen(application) && !isUsedUp) return true;
       const { error } = await sendApplication({ user_id: userId, attribution: getUtms() });
       return !error;

@@ -6,6 +6,7 @@ import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isChecked } from '@/domain/creditBuilder/onboarding/creditBuilderApplication';
 import {
   selectCreditBuilderApplication,
   useCreditBuilderCommandAckFactaMutation,
@@ -25,6 +26,7 @@ export function OnboardingCreditBuilderFactaConsentScreen() {
   const [acknowledge] = useCreditBuilderCommandAckFactaMutation();
   const { run, isBusy } = useCreditBuilderStep({
     loadingText: templateTs1('creditBuilderFactaConsentLoading'),
+    isOver: isChecked,
   });
   const agree = () =>
     run(async () => {
@@ -67,7 +69,7 @@ export function OnboardingCreditBuilderFactaTextConfirmScreen() {
   const [isWaiting, setIsWaiting] = useState(true);
   const wait = async () => {
     setIsWaiting(true);
-    const application = await awaitDecision();
+    const application = await awaitDecision(isChecked);
     if (application) openNext(application);
     else setIsWaiting(false);
   };

@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { explainFailure } from '@/core/api/explainFailure';
-import { isReplyLost } from '@/core/api/lostReply';
+import { invalidateTags } from '@/core/api/invalidateTags';
+import { isNotShown, isReplyLost } from '@/core/api/lostReply';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -12,6 +15,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   convertSelectedPaymentToDetails,
+  isDecided,
   toAcceptedTcs,
 } from '@/domain/creditBuilder/onboarding/creditBuilderApplication';
 import {
@@ -48,6 +52,7 @@ export function useAcceptCreditBuilder() {
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
   const [acceptApplication] = useCreditBuilderCommandAcceptCBApplicationMutation();
   const goOn = useGoOn();
+  const getHeldIds = useLazySelector(selectCreditBuilderIds);
   const { run, isBusy } = useUninterrupted({
     loadingText: { title: templateTs1('creditBuilderReviewOpening') },
     iconColor: 'productCreditBuilderPrimary',
@@ -68,6 +73,7 @@ export function useAcceptCreditBuilder() {
       })),
     );
     if (!accepted.data) return tell(templateTs1('creditBuilderReviewTermsRefusedText'));
+    const heldBefore = getHeldIds()?.split(',');
     const { error } = await acceptApplication({
       credit_builder_id,
       offer,
@@ -77,7 +83,7 @@ export function useAcceptCreditBuilder() {
       },
       tcs: toAcceptedTcs(accepted.data),
     });
-    if (!error) return goOn();
+    if (!error || isNotShown(error)) return goOn(heldBefore);
     logger.error('The credit builder application was not accepted', { error });
     if (isReplyLost(error)) return tell(templateTs1('creditBuilderReviewUnknownText'));
     const refusal = { subheaderText: templateTs1('creditBuilderReviewRefusedText') };
@@ -86,24 +92,29 @@ export function useAcceptCreditBuilder() {
 
   // Whoever left before they heard that the account is open finds it open.
   const resume = useEffectEvent(() => {
-    if (getApplication()?.state === CreditBuilderState.Accepted) run(goOn);
+    if (getApplication()?.state === CreditBuilderState.Accepted) run(() => goOn());
   });
   useEffect(() => resume(), []);
 
   return { accept: (choice: Choice) => run(() => send(choice)), isBusy };
 }
 
-const isOver = ({ state }: CreditBuilderApplication) => state !== CreditBuilderState.Approved;
+const isOver = (application: CreditBuilderApplication) =>
+  isDecided(application) && application.state !== CreditBuilderState.Approved;
 
-/** Gives a function that waits for the account and leads to it, or says why there is none after all. */
+/**
+ * Gives a function that waits for the account, which is none of those held before, and leads to it, or says why there
+ * is none after all.
+ */
 function useGoOn() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const getSignInStatus = useLazySelector(selectSignInStatus);
   const awaitDecision = useCreditBuilderDecision();
   const awaitEnrollment = usePollForEnrollment({ enrollment: 'vantu_credit_builder', logger });
   const openNext = useNextCreditBuilderPage();
   const celebrate = useCreditBuilderSuccessCelebration();
-  return async () => {
+  return async (heldBefore?: string[]) => {
     const application = await awaitDecision(isOver);
     if (!application) return;
     if (application.state !== CreditBuilderState.Accepted) return openNext(application);
@@ -112,7 +123,8 @@ function useGoOn() {
       return navigation.navigate('Onboarding', { screen: 'OnboardingApplicationApprovedScreen' });
     }
     // It is open, also where the app hears of it only later.
-    await awaitEnrollment(application.credit_builder_id).catch(() => {});
+    await awaitEnrollment(heldBefore).catch(() => {});
+    invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
     landOn(navigation, CREDIT_BUILDER_LANDING);
     celebrate();
   };
