@@ -321,6 +321,9 @@ test('a closed account says why, and a link to pay opens the sheet of one that i
   await app.open('/link/credit-builder/progress');
   await page.getByText('We couldn’t load your credit builder').waitFor();
   await tryAgain(standIn, button(page, 'Try again'));
+  // The payment can't be made any more.
+  await expect(button(page, 'Learn more')).toBeVisible();
+  await expect(warning(page)).toHaveCount(0);
   await button(page, 'Learn more').click();
   await expect(
     page.getByText(/^The payment due \w+ \d+ wasn’t .* Your \$100.00 is on its way to Checking/),

@@ -658,11 +658,6 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(creditBuilder.creditBuilderCommandUpdateAutopay, builtFrom('checking', 40)),
       command(creditBuilder.creditBuilderCommandDisableAutopay, builder),
       command(creditBuilder.creditBuilderCommandEnableAutopay, builtFrom('savings', 25)),
-      command(creditBuilder.creditBuilderCommandSetLoanPayoutDestination, {
-        ...builder,
-        payment_source: PaymentSourceType.Pocket,
-        payment_source_id: pocket('savings').pocket_id,
-      }),
       command(creditBuilder.creditBuilderCommandSetAsideFunds, {
         credit_builder_pocket_id: builder.pocket_id,
         set_aside_funds_payment_source_id: pocket('savings').pocket_id,
@@ -671,8 +666,8 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     ],
   ],
   [
-    'a credit builder to open, after a fraud alert',
-    MARISOL,
+    'a credit builder to open',
+    { ...MARISOL, taxId: undefined },
     [
       command(application.creditBuilderCommandApply, { user_id: MARISOL.userId }),
       command(application.creditBuilderCommandlinkPlaidAccount, {
@@ -681,7 +676,6 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         plaid_account_id: 'Harbor Bank:1234:checking',
         plaid_public_token: 'token',
       }),
-      command(application.creditBuilderCommandAckFacta, decided),
       command(application.creditBuilderCommandAcceptCBApplication, acceptance),
     ],
   ],
@@ -1400,6 +1394,25 @@ async function fillInDispute() {
 
 /** What is neither a payment nor looked for where its reply is lost. */
 export const OTHERS: typeof VISITS = [
+  [
+    'where a credit builder’s savings go',
+    EVELYN,
+    [
+      command(creditBuilder.creditBuilderCommandSetLoanPayoutDestination, {
+        ...builder,
+        payment_source: PaymentSourceType.Pocket,
+        payment_source_id: pocket('savings').pocket_id,
+      }),
+    ],
+  ],
+  [
+    'a fraud alert on the way to a credit builder',
+    MARISOL,
+    [
+      command(application.creditBuilderCommandApply, { user_id: MARISOL.userId }),
+      command(application.creditBuilderCommandAckFacta, decided),
+    ],
+  ],
   [
     'the rest of the profile',
     EVELYN,

@@ -11,7 +11,11 @@ import { cashBarcodeCommands, cashBarcodeRoutes } from './cashBarcodes/cashBarco
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
-import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
+import {
+  creditBuilderCommands,
+  creditBuilderMayLack,
+  creditBuilderRoutes,
+} from './creditBuilder/creditBuilderRoutes.ts';
 import { deskFundingRoutes } from './deskFunding.ts';
 import { disputeRoutes } from './disputes/disputes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
@@ -51,6 +55,7 @@ import { userRoutes } from './users/users.ts';
 
 export const banking: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${BANKING_BASE_URL}`,
+  mayLack: [...creditBuilderMayLack],
   routes: [
     ...pocketRoutes,
     ...valueShowcaseRoutes,

@@ -2,9 +2,11 @@ import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
-import { findPocket } from '@/domain/banking/pockets/pocketRules';
+import { findPocket, isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
 import '@/domain/banking/commands/strings';
 import { creditBuilderPocketsApi } from './creditBuilderPocketsApi';
 import type { CreditBuilderAutopay } from './endpoints';
@@ -18,7 +20,6 @@ async function readAccount(store: ApiStore, pocketId: string) {
 const rules = {
   touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const,
   errorModalProduct: 'CreditBuilder' as const,
-  showsLater: true,
 };
 
 /** Without an agreement, nothing pays the account by itself. */
@@ -26,14 +27,13 @@ type Autopay = Partial<CreditBuilderAutopay> & { pocket_id: string };
 
 const autopay = {
   ...rules,
+  showsLater: true,
   thing: () => templateTs1('commandThingAutopay'),
   async isDone({ pocket_id, payment_source_id, amount_type }: Autopay, store: ApiStore) {
     const account = await readAccount(store, pocket_id);
-    return (
-      account !== undefined &&
-      account.auto_pay?.payment_source_id === payment_source_id &&
-      account.auto_pay?.amount === amount_type?.amount
-    );
+    if (!account || account.auto_pay?.payment_source_id !== payment_source_id) return false;
+    // Not every back end tells how much it takes.
+    return (account.auto_pay?.amount ?? amount_type?.amount) === amount_type?.amount;
   },
 };
 
@@ -49,19 +49,24 @@ export const creditBuilderCommands = vantuApi.injectEndpoints({
       creditBuilderCommandSetLoanPayoutDestination: command('SET_LOAN_PAYOUT_DESTINATION', {
         ...rules,
         thing: () => templateTs1('commandThingPayout'),
-        isDone: async ({ pocket_id, payment_source_id }, store) => {
-          const account = await readAccount(store, pocket_id);
-          return account?.payout_destination?.payment_source_id === payment_source_id;
-        },
+        hasKey: true,
       }),
       creditBuilderCommandSetAsideFunds: command('SET_ASIDE_FUNDS', {
         ...rules,
         movesMoney: true,
         // Its page says what became of the money.
         showErrorModal: false,
-        isDone: async ({ credit_builder_pocket_id }, store) => {
+        async isDone({ credit_builder_pocket_id, set_aside_amount }, store) {
           const account = await readAccount(store, credit_builder_pocket_id);
-          return account?.set_aside_funds?.savings_goal_id !== undefined;
+          const isOpen = account?.credit_builder_loan_terms?.loan_status === 'ACTIVE';
+          if (!isOpen || account.set_aside_funds?.is_eligible) return false;
+          // The offer may also have ended without it. Only then no savings goal holds the money.
+          const { getBankingPockets } = bankingPocketsApi.endpoints;
+          const userId = selectUserId(store.getState());
+          const pockets = await readNow(store, getBankingPockets, { userId });
+          return pockets.some(
+            (pocket) => isUserGeneratedPocket(pocket) && pocket.balance === set_aside_amount,
+          );
         },
       }),
     };

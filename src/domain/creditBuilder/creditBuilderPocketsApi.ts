@@ -11,6 +11,18 @@ const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
 const pathOf = (pocketId: string) =>
   `/${BANKING_BASE_URL}/credit-builder-pockets/${encodeURIComponent(pocketId)}`;
 
+/** The payment for whose lack an account was closed stays in its records, and can't be made any more. */
+const askNothingIfCanceled = (pocket: CreditBuilderPocket): CreditBuilderPocket =>
+  pocket.credit_builder_loan_terms?.loan_status === 'CANCELED'
+    ? {
+        ...pocket,
+        credit_builder_payment_summary: {
+          ...pocket.credit_builder_payment_summary,
+          due_status: 'NONE',
+        },
+      }
+    : pocket;
+
 export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -20,6 +32,7 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/credit-builder-pockets`,
         params: { pocket_ids: pocketIds },
       }),
+      transformResponse: (pockets: CreditBuilderPocket[]) => pockets.map(askNothingIfCanceled),
       extraOptions: { showErrorModal: false },
       providesTags,
     }),

@@ -11,6 +11,10 @@ export const CreditBuilderState = {
 } as const;
 export type CreditBuilderState = (typeof CreditBuilderState)[keyof typeof CreditBuilderState];
 
+/** Nothing more is paid into it. */
+export const isClosed = ({ credit_builder_loan_terms: terms }: CreditBuilderPocket): boolean =>
+  terms?.loan_status === 'CANCELED' || terms?.loan_status === 'COMPLETED';
+
 export function creditBuilderStatusOf(pocket: CreditBuilderPocket | undefined, isAtRisk: boolean) {
   const summary = pocket?.credit_builder_payment_summary;
   const terms = pocket?.credit_builder_loan_terms;

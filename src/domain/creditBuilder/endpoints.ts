@@ -11,7 +11,7 @@ type PaymentSummary = {
   monthly_fee_due?: number;
   /** Dollars, less what is on its way from other banks. */
   minimum_amount_due?: number;
-  /** All that can still be paid, counted in the same way. */
+  /** All that can still be paid, counted in the same way, where the back end tells. */
   remaining_amount?: number;
 };
 
@@ -23,16 +23,11 @@ export type CreditBuilderPocket = BankingPocket & {
   type: typeof PocketType.CreditBuilderV2;
   creation_date?: string;
   auto_pay?: PocketAutoPay;
-  /** What a payment made by itself may take. */
+  /** What a payment made by itself may take, where the back end tells. */
   auto_pay_limits?: { minimum_amount: number; maximum_amount: number };
-  /** Where the money saved here goes in the end; checking, as long as none is chosen. */
+  /** Where the money saved here goes in the end, where the back end tells. */
   payout_destination?: OtherAccount;
-  set_aside_funds?: {
-    is_eligible: boolean;
-    amount: number;
-    /** That holds the money, once it is set aside. */
-    savings_goal_id?: string;
-  };
+  set_aside_funds?: { is_eligible?: boolean; amount?: number };
   credit_builder_payment_summary?: PaymentSummary;
   /** The last one, for an account that has none any more. */
   credit_builder_payment_summary_snapshot?: Pick<
@@ -40,7 +35,7 @@ export type CreditBuilderPocket = BankingPocket & {
     'payments_remaining' | 'due_date'
   > & { as_of_date?: string };
   credit_builder_loan_terms?: {
-    loan_status: 'ACTIVE' | 'CANCELED' | 'COMPLETED';
+    loan_status?: 'ACTIVE' | 'CANCELED' | 'COMPLETED';
     installments?: number;
     cancellation_reason?: string;
     maturity_date?: string;

@@ -18,6 +18,7 @@ export function useIsSetAsideFundsAvailable({ userId, pocketIds }: Args): boolea
   )?.availableBalance;
   const goals = useAppSelector(selectSavingsGoals(userId)).length;
   const mostGoals = useAppSelector(selectMaxNumberOfUserGeneratedPockets);
-  if (!funds?.is_eligible || available === undefined || mostGoals === undefined) return false;
+  if (!funds?.is_eligible || !funds.amount) return false;
+  if (available === undefined || mostGoals === undefined) return false;
   return available >= funds.amount && goals < mostGoals;
 }

@@ -34,7 +34,7 @@ export type CreditBuilderDetailRoutes = CreditBuilderRoutes & {
   CreditBuilderAccountSelection: Account & { amount?: number };
   CreditBuilderPaymentActivity: Account;
   CreditBuilderHistory: undefined;
-  CreditBuilderPreviousActivity: Account & { navTitle: string; creditBuilderId: string };
+  CreditBuilderPreviousActivity: Account & { navTitle: string; creditBuilderId?: string };
   CreditBuilderSetAsideFunds: { isModal: true };
   CreditBuilderAutoCancelled: Account;
   CreditBuilderManualCancelled: undefined;

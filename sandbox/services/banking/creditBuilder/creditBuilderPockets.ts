@@ -6,7 +6,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { dayOf } from '../../../framework/bankTime.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { openPocket } from '../pockets/openPocket.ts';
-import { toReply } from '../pockets/pockets.ts';
+import { checkingOf, toReply } from '../pockets/pockets.ts';
 import {
   type CreditBuilder,
   centsLeft,
@@ -31,7 +31,7 @@ function summaryOf(customer: Customer, account: CreditBuilder): Summary {
   const paid = monthsPaid(account);
   const dueAt = account.dueDates[paid];
   const payments_remaining = Math.max(account.dueDates.length - paid, 0);
-  if (account.canceled || !dueAt) {
+  if (!dueAt) {
     return { due_status: 'NONE', payments_remaining, minimum_amount_due: 0 };
   }
   const asked = account.dueDates.filter((date) => daysUntil(date) <= DAYS_DUE_AHEAD).length;
@@ -47,6 +47,15 @@ function summaryOf(customer: Customer, account: CreditBuilder): Summary {
     minimum_amount_due: toDollars(openCents),
     remaining_amount: toDollars(centsLeft(account)),
   };
+}
+
+/** Checking, unless the customer has chosen another account. */
+function payoutOf(customer: Customer, { payoutTo }: CreditBuilder) {
+  const checking = checkingOf(customer);
+  return (
+    payoutTo ??
+    (checking && { payment_source: 'POCKET' as const, payment_source_id: checking.pocket_id })
+  );
 }
 
 export function toCreditBuilderPocket(
@@ -74,11 +83,10 @@ export function toCreditBuilderPocket(
         ? { payment_source_id: autoPay.sourceId, amount: toDollars(autoPay.cents) }
         : undefined,
     auto_pay_limits: { minimum_amount: toDollars(MONTHLY_CENTS), maximum_amount: 150 },
-    payout_destination: account.payoutTo,
+    payout_destination: payoutOf(customer, account),
     set_aside_funds: {
-      is_eligible: !isOver && !account.savingsGoalId,
+      is_eligible: !isOver && !account.hasSetAside,
       amount: SET_ASIDE_AMOUNT,
-      savings_goal_id: account.savingsGoalId,
     },
     credit_builder_payment_summary: summary,
     credit_builder_payment_summary_snapshot: isOver

@@ -35,6 +35,24 @@ const CARDS: Record<string, CreditBuilderActivityCard | undefined> = {
   },
 };
 
+export const creditBuilderMayLack = [
+  'auto_pay.amount',
+  'auto_pay_limits',
+  'payout_destination',
+  'remaining_amount',
+  'credit_builder_payment_summary_snapshot',
+  'credit_builder_payment_summary.payments_remaining',
+  'credit_builder_payment_summary.admin_fee_due',
+  'credit_builder_payment_summary.monthly_fee_due',
+  'credit_builder_loan_terms.maturity_date',
+  'credit_builder_loan_terms.payout_status',
+  'credit_builder_loan_terms.customer_facing_loan_id',
+  'credit_builder_loan_terms.accepted_date',
+  'headline',
+  'message_type',
+  'loan_transaction_type',
+];
+
 export const creditBuilderRoutes: Route[] = [
   get<CreditBuilderPocket[]>('/credit-builder-pockets', ({ customer, query }) => {
     const ids = query.pocket_ids?.split(',') ?? [];
@@ -98,7 +116,7 @@ export const creditBuilderCommands = [
   bankingCommand('SET_ASIDE_FUNDS', ({ customer, body }) => {
     const account = requireCreditBuilder(customer, body.credit_builder_pocket_id);
     // It is offered once, and done once.
-    if (account.savingsGoalId) return;
+    if (account.hasSetAside) return;
     if (body.set_aside_amount !== SET_ASIDE_AMOUNT) throw typeError(409, 'OFFER_CHANGED');
     const source = requirePocket(customer, body.set_aside_funds_payment_source_id);
     requireFunds(source, SET_ASIDE_AMOUNT);
@@ -108,6 +126,6 @@ export const creditBuilderCommands = [
       destination_pocket_id: goal.pocket_id,
       amount: SET_ASIDE_AMOUNT,
     });
-    account.savingsGoalId = goal.pocket_id;
+    account.hasSetAside = true;
   }),
 ];

@@ -83,7 +83,7 @@ test('an account is closed once a payment is more than ten days late, and pays o
   const readChecking = async () => (await read('/pockets'))[0].balance;
   expect(await afterDays(0)).toEqual([undefined, 3]);
   expect(await afterDays(7)).toEqual([undefined, 10]);
-  expect(await afterDays(1)).toEqual(['UNPAID_BALANCE', undefined]);
+  expect(await afterDays(1)).toEqual(['UNPAID_BALANCE', 11]);
   const before = await readChecking();
   await afterDays(3);
   expect((await readChecking()) - before).toBeCloseTo(100, 2);
@@ -110,7 +110,11 @@ test('an account is opened today, and asks for one payment in each month', async
     tcs: Object.fromEntries(tcs_required.map(({ name }: { name: string }) => [name, true])),
   });
   expect(accepted.status).toBe(200);
-  const [account] = await read(`/credit-builder-pockets?pocket_ids=${credit_builder_id}`);
+  // Shows in the token some reads later.
+  await sandbox.signIn('plus');
+  await sandbox.signIn('plus');
+  token = (await sandbox.signIn('plus')).access_token;
+  const account = await readAccount();
   expect(offer.first_payment_date).toBe('2027-02-28');
   expect(account).toMatchObject({
     credit_builder_loan_terms: { accepted_date: '2027-01-31', maturity_date: '2028-01-31' },
@@ -120,6 +124,6 @@ test('an account is opened today, and asks for one payment in each month', async
     phone: customerWho('plus').phone,
     creditBuilder: { payments: 1 },
   });
-  const [paid] = await read(`/credit-builder-pockets?pocket_ids=${credit_builder_id}`);
-  expect(paid.credit_builder_payment_summary.due_date).toBe('2027-03-31');
+  const paid = await readAccount();
+  expect(paid.credit_builder_payment_summary?.due_date).toBe('2027-03-31');
 });

@@ -33,8 +33,8 @@ export type CreditBuilder = {
   payoutTo?: CreditBuilderPocket['payout_destination'];
   payoutStatus?: 'COMPLETED' | 'FAILED';
   canceled?: { reason: string; at: Date };
-  /** Holds the money put aside for it, which is offered once. */
-  savingsGoalId?: string;
+  /** Putting money aside for it is offered once. */
+  hasSetAside?: boolean;
 };
 
 type Terms = {

@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { selectActiveInactiveCreditBuilderPockets } from '@/domain/creditBuilder/creditBuilderSelectors';
+import { isClosed } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import '@/core/products/productStrings';
 import '../strings';
@@ -84,17 +85,15 @@ const periodOf = (pocket: CreditBuilderPocket) =>
     .join('-');
 
 export function toHistoryRow(pocket: CreditBuilderPocket) {
-  const { loan_status, customer_facing_loan_id: loanId = '' } =
-    pocket.credit_builder_loan_terms ?? {};
-  const isClosed = loan_status === 'CANCELED' || loan_status === 'COMPLETED';
+  const { customer_facing_loan_id: loanId } = pocket.credit_builder_loan_terms ?? {};
   const period = periodOf(pocket) || templateTs1('creditBuilder');
-  const closed = isClosed ? templateTs1('creditBuilderCancelledPocketLabel') : undefined;
+  const closed = isClosed(pocket) ? templateTs1('creditBuilderCancelledPocketLabel') : undefined;
   return {
     pocketId: pocket.pocket_id,
     loanId,
-    isClosed,
+    isClosed: isClosed(pocket),
     period,
     label: [period, closed].filter(Boolean).join(' '),
-    secondaryLabel: templateTs1('paymentHistoryItemId', { id: loanId }),
+    secondaryLabel: loanId && templateTs1('paymentHistoryItemId', { id: loanId }),
   };
 }

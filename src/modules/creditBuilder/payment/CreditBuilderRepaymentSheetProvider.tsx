@@ -15,7 +15,7 @@ import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/p
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
-import { getAmountLeft, getAmountOptions } from './amountOptions';
+import { getAmountOptions, measureLeft } from './amountOptions';
 import { selectCreditBuilderPaymentMethodParams } from './creditBuilderRepaymentSlice';
 import { CreditBuilderRepaymentSheetContext } from './RepaymentSheetContext';
 import type { CreditBuilderPaymentControl } from './useExecuteCreditBuilderPayment';
@@ -38,7 +38,7 @@ export function CreditBuilderRepaymentSheetProvider(props: ProviderProps) {
   const [account, setPaymentMethod] = useState<TransferAccount>();
   const { choice, mustChooseAnew, choose } = useKeptChoice({
     first: outside.amount ?? options[0]?.value,
-    left: getAmountLeft(pocket),
+    left: measureLeft(pocket),
     owed: owed.owed,
   });
   return (

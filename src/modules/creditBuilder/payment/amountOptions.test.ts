@@ -1,7 +1,7 @@
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { getAmountOptions, getAmountRefusal } from './amountOptions';
 
-const pocket = (due_status: 'DUE' | 'OVERDUE' | 'NONE', remaining_amount: number) =>
+const pocket = (due_status: 'DUE' | 'OVERDUE' | 'NONE', remaining_amount?: number) =>
   ({
     auto_pay_limits: { minimum_amount: 25, maximum_amount: 150 },
     credit_builder_payment_summary: { due_status, remaining_amount },
@@ -12,6 +12,7 @@ test.each<[string, CreditBuilderPocket, number, string]>([
   ['what is late', pocket('OVERDUE', 200), 50, '$50.00 Past due, $200.00 All that’s left'],
   ['the next month ahead', pocket('NONE', 150), 0, '$25.00 Next payment, $150.00 All that’s left'],
   ['the last payment once', pocket('DUE', 25), 25, '$25.00 Due now'],
+  ['what is late, where nobody knows what is left', pocket('OVERDUE'), 50, '$50.00 Past due'],
   ['nothing of a paid account', pocket('NONE', 0), 0, ''],
 ])('one press pays %s', (_, account, due, expected) => {
   const options = getAmountOptions(account, due);
@@ -23,4 +24,5 @@ test.each<[string, CreditBuilderPocket, number, string]>([
 test('no more can be paid than is left', () => {
   expect(getAmountRefusal(pocket('DUE', 175), 175)).toBeUndefined();
   expect(getAmountRefusal(pocket('DUE', 175), 175.01)).toMatch(/\$175.00/);
+  expect(getAmountRefusal(pocket('DUE'), 30)).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isClosed } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import './strings';
 
@@ -14,10 +15,11 @@ export type AmountOption = { value: number; label: string; secondaryLabel: strin
 
 /** What one press pays: the dollars due, or the next payment ahead of its time, and all that is left. */
 export function getAmountOptions(pocket: CreditBuilderPocket, due: number): AmountOption[] {
-  const { due_status = 'NONE', remaining_amount = 0 } = pocket.credit_builder_payment_summary ?? {};
+  const { due_status = 'NONE' } = pocket.credit_builder_payment_summary ?? {};
+  const rest = getRest(pocket);
   const next = Math.min(
     due > 0 ? due : (pocket.auto_pay_limits?.minimum_amount ?? 0),
-    remaining_amount,
+    rest ?? Number.POSITIVE_INFINITY,
   );
   const option = (value: number, name: keyof typeof NAMES) => ({
     value,
@@ -26,18 +28,28 @@ export function getAmountOptions(pocket: CreditBuilderPocket, due: number): Amou
   });
   return [
     ...(next > 0 ? [option(next, due > 0 ? due_status : 'NONE')] : []),
-    ...(remaining_amount > next ? [option(remaining_amount, 'REST')] : []),
+    ...(rest && rest > next ? [option(rest, 'REST')] : []),
   ];
 }
 
-/** Dollars. Each payment lowers it at once, also one that is on its way. */
-export const getAmountLeft = (pocket?: CreditBuilderPocket): number =>
-  pocket?.credit_builder_payment_summary?.remaining_amount ?? 0;
+/** Dollars that the account still takes, where the back end tells. */
+export const getRest = (pocket: CreditBuilderPocket): number | undefined =>
+  isClosed(pocket) ? 0 : pocket.credit_builder_payment_summary?.remaining_amount;
+
+/** Only to be compared with itself: each payment lowers it at once, also one that is on its way. */
+export function measureLeft(pocket?: CreditBuilderPocket): number {
+  const {
+    minimum_amount_due = 0,
+    payments_remaining = 0,
+    remaining_amount = minimum_amount_due + payments_remaining,
+  } = pocket?.credit_builder_payment_summary ?? {};
+  return remaining_amount;
+}
 
 /** Why an amount of the customer's own can't be paid. */
 export function getAmountRefusal(pocket: CreditBuilderPocket, amount: number): string | undefined {
-  const left = getAmountLeft(pocket);
-  return amount > left
-    ? templateTs1('creditBuilderPayAbove', { amount: toCurrencyFormat(left) })
+  const rest = getRest(pocket);
+  return rest !== undefined && amount > rest
+    ? templateTs1('creditBuilderPayAbove', { amount: toCurrencyFormat(rest) })
     : undefined;
 }

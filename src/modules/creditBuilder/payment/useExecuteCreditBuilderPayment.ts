@@ -21,7 +21,7 @@ import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
 import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { createUuid } from '@/platform/createUuid';
-import { getAmountLeft } from './amountOptions';
+import { getRest, measureLeft } from './amountOptions';
 import { useCreditBuilderRepaymentSheet } from './useCreditBuilderRepayment';
 
 const logger = new EnhancedLogger({
@@ -46,14 +46,15 @@ export function useExecuteCreditBuilderPayment(
   const { navigate } = useNavigation();
   const { closeCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { query, payments } = usePaymentsByHand(pocket?.pocket_id);
-  const left = getAmountLeft(pocket);
+  const left = measureLeft(pocket);
+  const isLast = (amount: number) => pocket !== undefined && amount === getRest(pocket);
   const [idempotencyKey] = useState(createUuid);
   const { send, isSending, isChecking } = useTransferProgress({
     closeSheet: closeCreditBuilderRepaymentSheet,
     onMoved: ({ amount }, transferType) =>
       navigate('CreditBuilderPaymentSuccess', {
         // Where that isn't known, nothing special is said, nor after the last one: no other follows.
-        isFirstPayment: query.data !== undefined && payments.length === 0 && amount < left,
+        isFirstPayment: query.data !== undefined && payments.length === 0 && !isLast(amount),
         isOnItsWay: isExternalToPocketTransfer(transferType),
         hostScreen,
       }),
@@ -78,7 +79,7 @@ export function useExecuteCreditBuilderPayment(
     const { getCreditBuilderPockets } = creditBuilderPocketsApi.endpoints;
     return requireOwed(
       readNow(store, getCreditBuilderPockets, { pocketIds }),
-      (pockets) => getAmountLeft(findPocket(pockets, pocketId)) >= left,
+      (pockets) => measureLeft(findPocket(pockets, pocketId)) >= left,
     );
   }
 

@@ -46,8 +46,9 @@ export function CreditBuilderSetAsideFundsScreen() {
   const terms = useGetUserTermsAndConditionsQuery({ userId });
   const agreement = findNewestDocument(terms.data, DEPOSIT_ACCOUNT_AGREEMENT);
   const queries = [accounts, pockets, terms].filter(({ isUninitialized }) => !isUninitialized);
-  if (pocket?.set_aside_funds?.is_eligible && pockets.data && agreement) {
-    return <SetAside pocket={pocket} funds={pocket.set_aside_funds} agreement={agreement} />;
+  const { is_eligible, amount } = pocket?.set_aside_funds ?? {};
+  if (pocket && is_eligible && amount && pockets.data && agreement) {
+    return <SetAside pocket={pocket} dollars={amount} agreement={agreement} />;
   }
   return (
     <ScrollLayout headerHeight={headerHeight} testID={`${TEST_ID}-loading`}>
@@ -70,11 +71,11 @@ export function CreditBuilderSetAsideFundsScreen() {
 
 type SetAsideProps = {
   pocket: CreditBuilderPocket;
-  funds: NonNullable<CreditBuilderPocket['set_aside_funds']>;
+  dollars: number;
   agreement: NonNullable<ReturnType<typeof findNewestDocument>>;
 };
 
-function SetAside({ pocket, funds, agreement }: SetAsideProps) {
+function SetAside({ pocket, dollars, agreement }: SetAsideProps) {
   const headerHeight = useHeaderHeight();
   const userId = useAppSelector(selectUserId);
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
@@ -82,9 +83,9 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
   const [chosen, setChosen] = useState<PocketTransferAccount>();
   const account = chosen ?? richest;
   const { setAside, isBusy } = useSetAsideFunds();
-  const amount = toCurrencyFormat(funds.amount, funds.amount % 1 !== 0);
+  const amount = toCurrencyFormat(dollars, dollars % 1 !== 0);
   const buttonText = templateTs1('creditBuilderSetAsideFundsButton', { amount });
-  const canPay = account !== undefined && account.availableBalance >= funds.amount;
+  const canPay = account !== undefined && account.availableBalance >= dollars;
   return (
     <ScrollLayout
       headerHeight={headerHeight}
@@ -93,7 +94,7 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
           color="productCreditBuilder"
           disabled={!canPay}
           loading={isBusy}
-          onPress={() => canPay && setAside({ pocket, account, amount: funds.amount, agreement })}
+          onPress={() => canPay && setAside({ pocket, account, amount: dollars, agreement })}
           analytics={['CreditBuilderSetAsideFunds']}
           testID={`${TEST_ID}-button`}
         >
@@ -106,7 +107,7 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
         title={templateTs1('creditBuilderSetAsideFundsTitle', { amount })}
         subtitle={[
           templateTs1('creditBuilderSetAsideFundsSubtitle'),
-          describeAutopay(pocket, funds.amount),
+          describeAutopay(pocket, dollars),
         ]
           .filter(Boolean)
           .join(' ')}
@@ -136,7 +137,7 @@ function SetAside({ pocket, funds, agreement }: SetAsideProps) {
       </Text>
       <CreditBuilderSetAsideFundsSourceSelector
         actionSheetRef={actionSheetRef}
-        amount={funds.amount}
+        amount={dollars}
         selectedAccount={account}
         setSelectedAccount={setChosen}
         closeBottomSheet={closeSheet}

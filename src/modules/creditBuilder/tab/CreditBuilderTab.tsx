@@ -10,7 +10,7 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { creditBuilderStatusOf } from '@/domain/creditBuilder/creditBuilderStatus';
+import { creditBuilderStatusOf, isClosed } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { useCreditBuilderSavings } from '@/domain/creditBuilder/useCreditBuilderSavings';
 import { closingOf } from '../closed/closingOf';
@@ -54,9 +54,9 @@ export function CreditBuilderTab() {
 function Account({ pocket }: { pocket: CreditBuilderPocket }) {
   const bulletin = useCBBulletin();
   const { task: setAside } = useCreditBuilderSetAsideFundsTask();
-  const { loan_status, cancellation_reason } = pocket.credit_builder_loan_terms ?? {};
   const canBeginAnew =
-    loan_status !== 'ACTIVE' && closingOf(cancellation_reason) === 'by the customer';
+    isClosed(pocket) &&
+    closingOf(pocket.credit_builder_loan_terms?.cancellation_reason) === 'by the customer';
   return (
     <>
       {bulletin ? (
@@ -89,12 +89,11 @@ function Progress({ pocket }: { pocket: CreditBuilderPocket }) {
   const { paidMonths, isCreditBuilderCompleted } = creditBuilderStatusOf(pocket, false);
   const savings = useCreditBuilderSavings(pocket);
   const savingsNews = useSavingsNews(pocket);
-  const { installments: all, loan_status } = pocket.credit_builder_loan_terms ?? {};
-  const isOpen = loan_status === 'ACTIVE';
+  const { installments: all } = pocket.credit_builder_loan_terms ?? {};
   return (
     <Card variant="flat" padding="m" marginBottom="m" testID={`${TEST_ID}-progress`}>
       <Text variant="title-xs-regular" color="contentSecondary">
-        {templateTs1(isOpen ? 'creditBuilderTabSaved' : 'creditBuilderTabSavedInAll')}
+        {templateTs1(isClosed(pocket) ? 'creditBuilderTabSavedInAll' : 'creditBuilderTabSaved')}
       </Text>
       {savings.amount === undefined ? null : (
         <Text variant="title-xxl-bold" testID={`${TEST_ID}-balance`}>
