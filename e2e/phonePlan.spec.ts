@@ -161,6 +161,31 @@ test('who keeps their number has it transferred from the carrier that has it', a
   await expect(landing(page)).toContainText('Activate your eSIM');
 });
 
+test('who takes a new number after all doesn’t get the old one, whenever that was chosen', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'new to the phone plan');
+  await openPlan(page);
+  const keepNumber = async (carrier: string) => {
+    await page.getByRole('button', { name: /^Your current carrier/ }).click();
+    await page.getByRole('radio', { name: carrier }).click();
+    await button(page, 'Keep this number').click();
+    await expect(at(page, 'wireless-checkout-number')).toContainText('You keep (212) 555-0170');
+  };
+  await keepNumber('Farline');
+  await page.reload();
+  await openPlan(page);
+  await keepNumber('Northbell');
+  await page.reload();
+  await openPlan(page);
+  await button(page, 'Get a new number instead').click();
+  await expect(at(page, 'wireless-checkout-number')).toContainText('With a new number');
+  await button(page, 'Pay $28.77').click();
+  await expect(heading(page, 'Say hello to your new number')).toContainText('(479) 555-0170');
+});
+
 test('too little money: the checkout asks for what is missing, and knows when it’s there', async ({
   app,
   page,
@@ -204,7 +229,7 @@ test('a plan that is slow to set up is finished later, not bought again', async 
   await isBought;
   await page.reload();
 
-  await page.getByTestId('total-balance').waitFor();
+  await page.getByTestId('wireless-plan-card').waitFor({ timeout: 20_000 });
   await openLink(page, 'checkout');
   await expect(heading(page, 'Your plan is paid for')).toBeVisible();
   await button(page, 'Finish setting up').click();

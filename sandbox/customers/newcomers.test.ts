@@ -192,10 +192,9 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   async tamlo_wireless() {
     await openChecking();
     await receiveGift();
-    const { plan_id } = await ask('GET', '/halden/wireless/v1/plans/available');
     const { wireless_id } = await post('/halden/wireless/v1/accounts');
     const subscription = `/halden/wireless/v1/accounts/${wireless_id}/subscription`;
-    await post(subscription, { plan_id });
+    await post(subscription);
     await ask('GET', subscription);
     await ask('GET', subscription);
   },

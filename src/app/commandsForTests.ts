@@ -395,6 +395,16 @@ const phonePlan = haldenWirelessApi.endpoints;
 const line = { wirelessId: 'tamlo_wireless-2125550170' };
 const ownNumber = { ...line, phoneNumber: '+12125550170', donorProvider: 'Farline' };
 
+/** Until the plan is bought, only the replies tell of its number. */
+async function beginPhonePlan() {
+  const fateOfNext = fate;
+  fate = 'heard';
+  await store.dispatch(phonePlan.createAccount.initiate(undefined, { track: false }));
+  await store.dispatch(phonePlan.createPorting.initiate(ownNumber, { track: false }));
+  fate = fateOfNext;
+  return line;
+}
+
 const CARLOS_WITH_PAYMENTS = {
   ...CARLOS,
   bookings: [
@@ -905,16 +915,9 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     'a phone plan',
     MILO,
     [
-      command(phonePlan.createAccount, undefined),
-      command(phonePlan.createPorting, ownNumber),
+      command(phonePlan.createSubscription, beginPhonePlan),
       command(phonePlan.updatePorting, { ...ownNumber, donorProvider: 'Northbell' }),
       command(phonePlan.cancelPorting, line),
-      command(phonePlan.createSubscription, async () => {
-        const { plan_id } = await readNow(store, phonePlan.getAvailablePlan, {
-          source: 'checkout',
-        });
-        return { ...line, plan_id };
-      }),
       command(phonePlan.updateSubscription, { ...line, financialDeviceId: 'wallet-card-debit' }),
       command(phonePlan.cancelSubscription, line),
       command(phonePlan.resumeSubscription, line),
@@ -1412,6 +1415,11 @@ export const OTHERS: typeof VISITS = [
       command(application.creditBuilderCommandApply, { user_id: MARISOL.userId }),
       command(application.creditBuilderCommandAckFacta, decided),
     ],
+  ],
+  [
+    'the number of a phone plan',
+    MILO,
+    [command(phonePlan.createAccount, undefined), command(phonePlan.createPorting, ownNumber)],
   ],
   [
     'the rest of the profile',

@@ -15,8 +15,21 @@ export function changeWireless(customer: Customer, { porting, isSimInstalled }: 
   if (isSimInstalled) installSim(customer);
 }
 
-/** Set before the plan is bought, and again after the old carrier has declined. */
-export function setNumber(customer: Customer, request: WirelessPortingRequest): WirelessPorting {
+const isGivenUp = (porting?: WirelessPorting) => !porting || porting.status === 'canceled';
+
+/** Chosen before the plan is bought. */
+export function chooseNumber(customer: Customer, request: WirelessPortingRequest) {
+  if (!isGivenUp(accountOf(customer).porting)) throw typeError(409, 'PORTING_EXISTS');
+  return setNumber(customer, request);
+}
+
+/** Put right before that, and after the old carrier has declined. */
+export function changeNumber(customer: Customer, request: WirelessPortingRequest) {
+  if (isGivenUp(accountOf(customer).porting)) throw notFound('PORTING_NOT_FOUND');
+  return setNumber(customer, request);
+}
+
+function setNumber(customer: Customer, request: WirelessPortingRequest): WirelessPorting {
   const account = accountOf(customer);
   if (['requested', 'completed'].includes(account.porting?.status ?? '')) {
     throw typeError(409, 'TRANSFER_UNDER_WAY');
@@ -28,7 +41,7 @@ export function setNumber(customer: Customer, request: WirelessPortingRequest): 
 /** The customer stays with the old carrier's number there, and gets a new one here. */
 export function giveUpNumber(customer: Customer): WirelessPorting {
   const account = accountOf(customer);
-  if (!account.porting) throw notFound('PORTING_NOT_FOUND');
+  if (!account.porting || isGivenUp(account.porting)) throw notFound('PORTING_NOT_FOUND');
   if (account.porting.status === 'completed') throw typeError(409, 'TRANSFER_COMPLETED');
   account.porting = { ...account.porting, status: 'canceled' };
   if (account.line.peek()?.status === 'pending') setUp(customer);

@@ -14,7 +14,7 @@ import {
   DAYS_PAID,
   isNumberMoving,
   type Line,
-  PLAN,
+  PLAN_ID,
   PRICE,
   payment,
   toSubscription,
@@ -59,9 +59,9 @@ const periodFrom = (time: number) => ({
 const current = (customer: Customer) => toSubscription(customer, accountOf(customer).line.peek());
 
 /** A customer has one plan, however often it is ordered. */
-export function buyPlan(customer: Customer, planId: string): WirelessSubscription {
+export function buyPlan(customer: Customer, planId?: string): WirelessSubscription {
   const { line, wirelessId } = accountOf(customer);
-  if (planId !== PLAN.plan_id) throw notFound('PLAN_NOT_FOUND');
+  if (planId && planId !== PLAN_ID) throw notFound('PLAN_NOT_FOUND');
   const held = line.peek();
   if (held && held.status !== 'ended') throw typeError(409, 'SUBSCRIPTION_EXISTS');
   payFromPocket(customer);

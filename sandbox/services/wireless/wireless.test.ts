@@ -21,10 +21,7 @@ async function signIn(situation: Situation) {
   const { wireless_id } = (await sandbox.post(`${SERVICE}/accounts`, {}, { token })).body;
   const account = `${SERVICE}/accounts/${wireless_id}`;
   return {
-    order: async () => {
-      const { plan_id } = await read(`${SERVICE}/plans/available`);
-      return sandbox.post(`${account}/subscription`, { plan_id }, { token });
-    },
+    order: () => sandbox.post(`${account}/subscription`, {}, { token }),
     /** Has it asked for at the carrier that has it. */
     bringNumber: async () => {
       const body = { callbackUrl: 'https://app.example' };

@@ -1,5 +1,4 @@
 import type {
-  AvailableWirelessPlan,
   GigsConnectSession,
   GigsConnectSessionRequest,
   WirelessCarriersReply,
@@ -25,9 +24,9 @@ import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
 import { upToDate } from '../banking/upToDate.ts';
 import { devicesOf } from '../financialDevices/deviceLists.ts';
 import { eSimsOf, transfersOf } from '../phoneNetwork/phoneNetwork.ts';
-import { giveUpNumber, setNumber } from './porting.ts';
+import { changeNumber, chooseNumber, giveUpNumber } from './porting.ts';
 import { buyPlan, cancelPlan, resumePlan, setBackup } from './subscriptions.ts';
-import { accountOf, ofOwn, PLAN, PRICE, toSubscription } from './wirelessAccount.ts';
+import { accountOf, ofOwn, PLAN, PLAN_ID, PRICE, toSubscription } from './wirelessAccount.ts';
 
 const CARRIERS = [
   'Ace&Co Mobile',
@@ -43,21 +42,17 @@ const CARRIERS = [
 ].map((name) => ({ name }));
 
 const quotesFor = (customer: Customer): WirelessCheckoutQuotes => ({
-  quote: { ...PRICE, plan_id: PLAN.plan_id, validity: PLAN.validity },
+  quote: { ...PRICE, plan_id: PLAN_ID },
   zarrowPockets: pocketsOf(customer)
     .map(toReply)
     .map((pocket) => ({ ...pocket, pocket_type: pocket.type })),
   financialDevices: devicesOf(customer),
-  porting: accountOf(customer).porting,
 });
 
 export const wireless: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${WIRELESS_BASE_URL}`,
   routes: [
-    get<AvailableWirelessPlan>(PATHS.AVAILABLE_PLAN, ({ customer }) => {
-      const { isOpen, wirelessId } = accountOf(customer);
-      return { ...PLAN, wireless_id: isOpen ? wirelessId : undefined };
-    }),
+    get<WirelessPlan>(PATHS.AVAILABLE_PLAN, () => PLAN),
     get<WirelessCarriersReply>(PATHS.CARRIERS, () => CARRIERS),
     post<undefined, { wireless_id: string }>(PATHS.ACCOUNTS, ({ customer }) => {
       const account = accountOf(customer);
@@ -94,11 +89,11 @@ export const wireless: Service = {
     ),
     post<WirelessPortingRequest, WirelessPorting>(
       PATHS.PORTING,
-      ofOwn(({ customer, body }) => setNumber(customer, body)),
+      ofOwn(({ customer, body }) => chooseNumber(customer, body)),
     ),
     patch<WirelessPortingRequest, WirelessPorting>(
       PATHS.PORTING,
-      ofOwn(({ customer, body }) => setNumber(customer, body)),
+      ofOwn(({ customer, body }) => changeNumber(customer, body)),
     ),
     del<undefined, WirelessPorting>(
       PATHS.PORTING,
@@ -130,4 +125,19 @@ export const wireless: Service = {
       }),
     ),
   ].map(upToDate),
+  mayLack: [
+    'phone_number',
+    'activated_at',
+    'current_period',
+    'period_start',
+    'period_end',
+    // What a payment was made of; a quote always says it.
+    '.plan',
+    '.taxes',
+    '.total',
+    'tax_items',
+    'plan_id',
+    'zarrowPockets',
+    'financialDevices',
+  ],
 };

@@ -1,5 +1,6 @@
 import type {
   WirelessPayment,
+  WirelessPlan,
   WirelessPorting,
   WirelessPrice,
   WirelessSubscription,
@@ -12,8 +13,9 @@ import type { CustomerCall } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { DAY_IN_MS } from '../banking/calendar.ts';
 
-export const PLAN = {
-  plan_id: 'pln_0UnLtdTa1k8TeXtDaTa5GpLaN2mO',
+export const PLAN_ID = 'pln_0UnLtdTa1k8TeXtDaTa5GpLaN2mO';
+
+export const PLAN: WirelessPlan = {
   price: { amount: 2500 },
   validity: { value: 1, unit: 'month' },
 };
@@ -74,11 +76,13 @@ export const accountOf = perCustomer((customer): Account => {
     } as Account;
   }
   const isMoving = situation === 'number transfer declined';
-  const payments = (isMoving ? [2] : [12, 42, 72]).map((days) =>
-    payment(clock.now() - days * DAY_IN_MS),
-  );
-  const [{ period_start: start, period_end: end }] = payments as [WirelessPayment];
-  const since = payments.at(-1)?.created_at ?? start;
+  const daysAgo = isMoving ? [2] : [12, 42, 72];
+  const payments = daysAgo.map((days, index) => ({
+    ...payment(clock.now() - days * DAY_IN_MS),
+    payment_status: index === 0 ? 'PAID' : 'SETTLED',
+  }));
+  const { period_start: start, period_end: end } = payments[0] ?? {};
+  const since = at(clock.now() - (daysAgo.at(-1) ?? 0) * DAY_IN_MS);
   const line: Line = {
     wireless_id: wirelessId,
     subscription_id: `subscription-${wirelessId}`,

@@ -5,7 +5,7 @@ export const WIRELESS_BASE_URL = 'wireless/v1';
 
 /**
  * What the phone plan's service answers, below `WIRELESS_BASE_URL`. A customer's account with it begins with
- * the sign-up, and becomes an enrollment of the same id once a plan is bought.
+ * the sign-up, whose pages hand its id on, and becomes an enrollment of the same id once a plan is bought.
  */
 export const WIRELESS_PATHS = {
   AVAILABLE_PLAN: '/plans/available',
@@ -77,28 +77,22 @@ export type WirelessSubscription = {
   canceled_at?: string | null;
   ended_at?: string | null;
   /** What is paid for. */
-  current_period?: { start: string; end: string } | null;
+  current_period?: { start?: string; end?: string } | null;
   /** Pays when the spending pocket can't. */
   backup_device?: FinancialDevice | null;
 };
 
-/** What the checkout orders. */
-export type WirelessOrder = { plan_id: string };
+/** What the checkout orders, where there is a choice. */
+export type WirelessOrder = { plan_id?: string };
 
 /** Cents. */
 type Money = { amount: number };
 
+/** Also what the customer could buy. */
 export type WirelessPlan = {
   /** For one `validity`. */
   price: Money;
   validity: { value: number; unit: string };
-};
-
-/** The plan that the customer could buy. */
-export type AvailableWirelessPlan = WirelessPlan & {
-  plan_id: string;
-  /** The account that the customer's sign-up has begun, if it has. */
-  wireless_id?: string;
 };
 
 /** One of the taxes and fees. */
@@ -107,27 +101,25 @@ export type WirelessTaxItem = { jurisdiction: string; name: string; amount: Mone
 /** What one period costs. */
 export type WirelessPrice = {
   plan: Money;
-  tax_items: WirelessTaxItem[];
+  tax_items?: WirelessTaxItem[];
   /** All of `tax_items`. */
   taxes: Money;
   total: Money;
 };
 
 export type WirelessCheckoutQuotes = {
-  quote: WirelessPrice & Pick<AvailableWirelessPlan, 'plan_id' | 'validity'>;
-  zarrowPockets: (BankingPocket & { pocket_type: PocketType })[];
-  financialDevices: FinancialDevice[];
-  /** The number that comes along, if one does. */
-  porting?: WirelessPorting;
+  quote: WirelessPrice & WirelessOrder;
+  zarrowPockets?: (BankingPocket & { pocket_type: PocketType })[];
+  financialDevices?: FinancialDevice[];
 };
 
-/** "PAID" and "SETTLED" are done. */
-export type WirelessPayment = WirelessPrice & {
-  payment_id: string;
+/** "PAID" and "SETTLED" are done. What it was made of isn't always told. */
+export type WirelessPayment = Partial<WirelessPrice> & {
+  payment_id?: string;
   payment_status: string;
-  created_at: string;
-  period_start: string;
-  period_end: string;
+  created_at?: string;
+  period_start?: string;
+  period_end?: string;
 };
 
 export type WirelessSimCredentials = { activationCode: string };

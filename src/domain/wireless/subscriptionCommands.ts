@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
@@ -111,6 +113,8 @@ export function useCreateSubscription() {
       if (!isPlanBought(held)) await create({ wirelessId: id, ...order }).unwrap();
       const subscription = await waitForSettled(id);
       await waitForEnrollment();
+      // The books may have followed only now.
+      invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
       return subscription;
     },
     [store, create, waitForSettled, waitForEnrollment],

@@ -1,6 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { PocketType } from '@/domain/banking/endpoints';
-import { livePortingOf } from './planStage';
 import { useGetCheckoutQuotesQuery } from './wirelessApi';
 
 /** What the plan costs, and what pays for it. Read anew on each visit, since money moves meanwhile. */
@@ -12,7 +11,6 @@ export function useWirelessCheckoutQuote(wirelessId?: string | null) {
   return {
     quote: data?.quote,
     pocket: data?.zarrowPockets?.find(({ pocket_type }) => pocket_type === PocketType.Spending),
-    porting: livePortingOf(data?.porting),
     /** None while it is read once more. */
     error: isFetching ? undefined : error,
     refetch,

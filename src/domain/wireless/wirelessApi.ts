@@ -8,7 +8,6 @@ import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { createUuid } from '@/platform/createUuid';
 import {
-  type AvailableWirelessPlan,
   type GigsConnectSession,
   type GigsConnectSessionRequest,
   WIRELESS_BASE_URL,
@@ -50,7 +49,7 @@ const queries = vantuHaldenApi.injectEndpoints({
         ...common,
       });
     return {
-      getAvailablePlan: build.query<AvailableWirelessPlan, { source: WirelessApiSource }>({
+      getAvailablePlan: build.query<WirelessPlan, { source: WirelessApiSource }>({
         query: (params) => ({ url: urlOf(WIRELESS_PATHS.AVAILABLE_PLAN), params }),
         ...common,
       }),
@@ -83,8 +82,14 @@ const queries = vantuHaldenApi.injectEndpoints({
 const readSubscription = (store: ApiStore, { wirelessId }: WirelessAccount) =>
   readNow(store, queries.endpoints.getSubscription, { wirelessId });
 
-const readPorting = async (store: ApiStore, { wirelessId }: WirelessAccount) =>
-  (await readNow(store, queries.endpoints.getCheckoutQuotes, { wirelessId })).porting;
+/** Only a plan that is bought shows the number that comes along to it; before that nothing does. */
+async function readPlanWithNumber(store: ApiStore, account: WirelessAccount) {
+  const subscription = await readSubscription(store, account);
+  return isPlanBought(subscription) ? subscription : undefined;
+}
+
+/** Under a key of its own it can be asked again for a reply that got lost, where nothing else tells of it. */
+const withKey = () => ({ [IDEMPOTENCY_KEY_HEADER]: createUuid() });
 
 /** What pays for the plan shows it, too. */
 const paid = {
@@ -106,9 +111,10 @@ export const haldenWirelessApi = queries.injectEndpoints({
         ({ wirelessId, ...body }) => ({
           url: urlOf(WIRELESS_PATHS.PORTING, wirelessId),
           method,
+          headers: withKey(),
           body,
           async isDone(store) {
-            const reply = await readPorting(store, { wirelessId });
+            const reply = (await readPlanWithNumber(store, { wirelessId }))?.porting;
             const isSet =
               reply?.status === 'draft' &&
               reply.phoneNumber === body.phoneNumber &&
@@ -121,20 +127,17 @@ export const haldenWirelessApi = queries.injectEndpoints({
       /** Gives the one account again to whoever has begun to sign up before. */
       createAccount: command<{ wireless_id: string }, void>(() => ({
         url: urlOf(WIRELESS_PATHS.ACCOUNTS),
-        async isDone(store) {
-          const args = { source: 'interstitial' } as const;
-          const { wireless_id } = await readNow(store, queries.endpoints.getAvailablePlan, args);
-          return wireless_id !== undefined && { reply: { wireless_id } };
-        },
+        headers: withKey(),
       })),
       createPorting: setPorting('POST'),
       updatePorting: setPorting('PATCH'),
       cancelPorting: command<WirelessPorting, WirelessAccount>(({ wirelessId }) => ({
         url: urlOf(WIRELESS_PATHS.PORTING, wirelessId),
         method: 'DELETE',
+        headers: withKey(),
         async isDone(store) {
-          const reply = await readPorting(store, { wirelessId });
-          return !livePortingOf(reply) && { reply };
+          const plan = await readPlanWithNumber(store, { wirelessId });
+          return plan !== undefined && !livePortingOf(plan.porting) && { reply: plan.porting };
         },
       })),
       createSubscription: command<WirelessSubscription, WirelessAccount & WirelessOrder>(
@@ -175,7 +178,8 @@ export const haldenWirelessApi = queries.injectEndpoints({
         ...paid,
         async isDone(store) {
           const reply = await readSubscription(store, { wirelessId });
-          return !reply.canceled_at && { reply };
+          // One that has ended may not say that it was canceled.
+          return isPlanBought(reply) && !reply.canceled_at && { reply };
         },
       })),
       /** Each visit to the page has one of its own, and changes nothing by itself. */
@@ -184,7 +188,7 @@ export const haldenWirelessApi = queries.injectEndpoints({
         WirelessAccount & GigsConnectSessionRequest
       >(({ wirelessId, ...body }) => ({
         url: urlOf(WIRELESS_PATHS.CONNECT_SESSIONS, wirelessId),
-        headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
+        headers: withKey(),
         body,
         touches: undefined,
       })),

@@ -3,6 +3,15 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { GigsConnectSession } from '@/domain/wireless/endpoints';
 
+/** How the checkout was opened. */
+type Order = {
+  planId?: string | null;
+  /** The account that the sign-up has begun; later it's the enrollment's. */
+  wirelessId?: string;
+  /** The number that comes along. */
+  keptNumber?: string;
+};
+
 /** How the sign-up ends: with a number that comes along from a carrier, or with a new one. */
 export type SignUpEnd = { currentCarrier?: string; newPhoneNumber?: string };
 
@@ -20,7 +29,7 @@ export type WirelessRoutes = {
   WirelessLanding: undefined;
   MarketingInterstitial: undefined;
   /** `returningFromAddMoney` when the money for the plan has just been added. */
-  Checkout: { planId?: string | null; returningFromAddMoney?: boolean } | undefined;
+  Checkout: (Order & { returningFromAddMoney?: boolean }) | undefined;
   NumberConfirmation:
     | {
         wirelessId?: string;
@@ -58,8 +67,8 @@ export type WirelessRoutes = {
   /** An ISO date. */
   PlanRestored: { endDate?: string };
   PlanBenefits: undefined;
-  /** What is missing, in dollars, and how the checkout was opened. */
-  WirelessAddMoneyForPlan: { amountNeeded: number; checkout?: WirelessRoutes['Checkout'] };
+  /** What is missing, in dollars. */
+  WirelessAddMoneyForPlan: { amountNeeded: number; checkout?: Order };
 };
 
 /** For the screens of the stack, to open each other. */

@@ -29,7 +29,7 @@ export const getBackupCards = (cards: WalletCard[]): WalletCard[] =>
       !isVantuDebitCard(card) &&
       card.state !== 'BLOCKED' &&
       nameOf(card) &&
-      card.last_4 !== '',
+      card.last_4,
   );
 
 export type BackupSheetHandle = {
@@ -78,7 +78,7 @@ export function BackupPaymentMethodBottomSheet(props: BackupPaymentMethodBottomS
       headerTextSize="xs"
       accessibilityLabel={title}
       snapPoints={['75%']}
-      analytics={['WirelessBackupPaymentMethodBottomSheet']}
+      analytics={['WirelessBackupPaymentMethodBottomSheet', { ParentPage: 'WirelessPayments' }]}
       testID={TEST_ID}
     >
       <ActionSheetScrollLayout

@@ -27,7 +27,7 @@ export function PaymentActivityScreen({ navigation }: { navigation: WirelessNavi
   });
   const items = (data ?? [])
     .filter(({ payment_id, payment_status }) => payment_id && COMPLETED.includes(payment_status))
-    .map(({ payment_id: paymentId, created_at }) => {
+    .map(({ payment_id: paymentId = '', created_at }) => {
       const paymentDate = created_at ? getMonthDayShortenedFromDateV2(created_at) : 'N/A';
       return {
         testID: `${TEST_ID}-payment-${paymentId}`,

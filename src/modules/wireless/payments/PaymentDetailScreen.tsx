@@ -24,6 +24,9 @@ import './strings';
 
 const TEST_ID = 'wireless-payment-detail-screen';
 
+/** Not every payment says what it was made of. */
+const toDollars = (cents?: { amount: number }) => cents && penniesToDollars(cents.amount);
+
 interface Props {
   route: { params: WirelessRoutes['PaymentDetail'] };
 }
@@ -50,9 +53,9 @@ export function PaymentDetailScreen({ route: { params } }: Props) {
       {payment ? (
         <Box marginTop="m">
           <PaymentBreakdownCard
-            paymentAmount={penniesToDollars(payment.total.amount)}
-            phonePlanAmount={penniesToDollars(payment.plan.amount)}
-            taxesAndFeesAmount={penniesToDollars(payment.taxes.amount)}
+            paymentAmount={toDollars(payment.total)}
+            phonePlanAmount={toDollars(payment.plan ?? plan?.price)}
+            taxesAndFeesAmount={toDollars(payment.taxes)}
             onTaxesAndFeesPress={openSheet}
             testID={`${TEST_ID}-breakdown`}
           />
@@ -67,13 +70,15 @@ export function PaymentDetailScreen({ route: { params } }: Props) {
                 testID: `${TEST_ID}-date`,
                 label: templateTs1('wirelessPaymentDetailDate'),
                 value:
-                  toDateFormatInLocalTimezone(payment.created_at, 'lt_month_sn_day_ln_year') ||
-                  'N/A',
+                  toDateFormatInLocalTimezone(
+                    payment.created_at ?? '',
+                    'lt_month_sn_day_ln_year',
+                  ) || 'N/A',
               },
               {
                 testID: `${TEST_ID}-number`,
                 label: templateTs1('wirelessPaymentDetailNumber'),
-                value: payment.payment_id,
+                value: params.paymentId,
               },
             ]}
             testID={`${TEST_ID}-info`}
@@ -81,7 +86,7 @@ export function PaymentDetailScreen({ route: { params } }: Props) {
           <TaxBreakdownBottomSheet
             actionSheetRef={actionSheetRef}
             items={payment.tax_items}
-            totalBreakdownCents={payment.taxes.amount}
+            totalBreakdownCents={payment.taxes?.amount}
           />
         </Box>
       ) : null}

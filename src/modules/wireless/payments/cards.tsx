@@ -171,29 +171,34 @@ interface PaymentBreakdownCardProps {
 
 /** What a payment was made of. */
 export const PaymentBreakdownCard = (props: PaymentBreakdownCardProps) => {
-  const { onTaxesAndFeesPress, testID } = props;
+  const { paymentAmount, phonePlanAmount, taxesAndFeesAmount, onTaxesAndFeesPress, testID } = props;
+  if (paymentAmount === undefined && phonePlanAmount === undefined) return null;
   return (
     <Card testID={testID}>
-      <SmallCell
-        leftColumnPrimaryLabel={templateTs1('wirelessPaymentBreakdownCardPaymentComplete')}
-        rightColumnPrimaryLabel={safeToCurrencyFormat({ value: props.paymentAmount })}
-        chevron={false}
-        borderBottom
-        testID={`${testID}-payment-complete`}
-      />
+      {paymentAmount === undefined ? null : (
+        <SmallCell
+          leftColumnPrimaryLabel={templateTs1('wirelessPaymentBreakdownCardPaymentComplete')}
+          rightColumnPrimaryLabel={safeToCurrencyFormat({ value: paymentAmount })}
+          chevron={false}
+          borderBottom
+          testID={`${testID}-payment-complete`}
+        />
+      )}
       <SmallCell
         leftColumnPrimaryLabel={templateTs1('wirelessPaymentDetailPhonePlan')}
         LeftColumnSecondary={
-          <Link
-            label={templateTs1('wirelessPaymentDetailTaxesAndFees')}
-            product="Wireless"
-            onPress={onTaxesAndFeesPress}
-            analytics={['WirelessPaymentTaxesAndFees']}
-            testID={`${testID}-taxes-and-fees`}
-          />
+          taxesAndFeesAmount === undefined ? undefined : (
+            <Link
+              label={templateTs1('wirelessPaymentDetailTaxesAndFees')}
+              product="Wireless"
+              onPress={onTaxesAndFeesPress}
+              analytics={['WirelessPaymentTaxesAndFees']}
+              testID={`${testID}-taxes-and-fees`}
+            />
+          )
         }
-        rightColumnPrimaryLabel={safeToCurrencyFormat({ value: props.phonePlanAmount })}
-        rightColumnSecondaryLabel={safeToCurrencyFormat({ value: props.taxesAndFeesAmount })}
+        rightColumnPrimaryLabel={safeToCurrencyFormat({ value: phonePlanAmount })}
+        rightColumnSecondaryLabel={safeToCurrencyFormat({ value: taxesAndFeesAmount })}
         chevron={false}
         accessible={false}
         testID={`${testID}-phone-plan`}

@@ -1,4 +1,3 @@
-import { differenceInDays } from 'date-fns/differenceInDays';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { penniesToDollars, safeToCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -6,6 +5,7 @@ import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import type { WalletCard } from '@/domain/wallet/endpoints';
 import { getCardName } from '@/domain/wallet/walletCards';
 import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
+import { countDays } from './calculatePlanPeriod';
 
 const logger = new EnhancedLogger({ namespace: 'WirelessPaymentsScreen', teamTag: 'WIRE' });
 
@@ -40,7 +40,7 @@ function getBackupMethodName(device?: FinancialDevice | null, card?: WalletCard)
     case 'CARD':
       return [getCardName({ issuer, brand }), last_4].filter(Boolean).join(' ');
     case 'BANK_ACCOUNT':
-      return `${device.institution_name} ${device.account_number_last4}`;
+      return [device.institution_name, device.account_number_last4].filter(Boolean).join(' ');
     default:
       return '';
   }
@@ -54,7 +54,7 @@ function getPaymentDetails(
   if (!start || !end || !plan?.price.amount) return null;
   return {
     nextPaymentDate: toDateFormat(subscription?.ended_at ?? end, 'st_month_sn_day'),
-    paymentCycle: `${differenceInDays(end, start)} days`,
+    paymentCycle: `${countDays(start, end)} days`,
     totalCost: safeToCurrencyFormat({ value: penniesToDollars(Math.round(plan.price.amount)) }),
   };
 }

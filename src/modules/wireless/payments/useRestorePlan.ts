@@ -24,10 +24,7 @@ export function useRestorePlan(navigation: WirelessNavigation) {
       if (!canRestore(subscription)) return;
       try {
         const { current_period } = await resumeWirelessSubscription();
-        if (!current_period?.end) {
-          throw new Error('No end date returned from resumeWirelessSubscription');
-        }
-        navigation.replace('PlanRestored', { endDate: current_period.end });
+        navigation.replace('PlanRestored', { endDate: current_period?.end });
       } catch (error) {
         const { wireless_id: wirelessId, subscription_id: subscriptionId } = subscription;
         logger.error('Failed to resume wireless plan', { error, wirelessId, subscriptionId });

@@ -2,11 +2,12 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { QuestionPage } from '@/components/QuestionPage';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useLoader } from '@/core/loader/useLoader';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
 import type { WirelessNavigation } from '../routes';
 import { CarrierField } from './CarrierField';
 import { carrierSchema } from './carrierSchema';
@@ -16,7 +17,7 @@ import './strings';
 
 /** Puts right which carrier has the number that comes along. */
 export function EditCarrierScreen({ navigation }: { navigation: WirelessNavigation }) {
-  const { wirelessId } = useWirelessAccount();
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId);
   const { porting, hasFailed, isSaving, keepNumber } = useSaveNumber(wirelessId);
   const { phoneNumber = '', donorProvider } = porting ?? {};
   useLoader({ isLoading: isSaving });

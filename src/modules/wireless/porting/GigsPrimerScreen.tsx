@@ -5,9 +5,10 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
 import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import { useGigsConnectSession } from './useGigsConnectSession';
@@ -21,7 +22,7 @@ interface Props {
 
 /** Says what the old carrier will ask for, before the page where it's asked. */
 export function GigsPrimerScreen({ navigation, route: { params } }: Props) {
-  const { wirelessId } = useWirelessAccount();
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId);
   const { data: subscription, isError } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
   );

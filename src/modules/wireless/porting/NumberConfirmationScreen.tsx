@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { QuestionPage } from '@/components/QuestionPage';
+import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForApi, toPhoneNumber } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
@@ -11,8 +12,8 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { isCustomerBuild } from '@/core/settings/environment';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
 import { CarrierField } from './CarrierField';
 import { carrierSchema } from './carrierSchema';
@@ -31,7 +32,7 @@ interface Props {
 export function NumberConfirmationScreen({ navigation, route: { params = {} } }: Props) {
   const { currentPhoneNumber, currentCarrier, fromTryAgain = false } = params;
   const { phoneNumberEditable = !isCustomerBuild } = params;
-  const { wirelessId = params.wirelessId, hasNone } = useWirelessAccount();
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId) ?? params.wirelessId;
   const { porting, isSaving, keepNumber, takeNewNumber } = useSaveNumber(wirelessId);
   const { data: profile } = useGetProfileUserQuery();
   useLoader({ isLoading: isSaving });
@@ -48,15 +49,16 @@ export function NumberConfirmationScreen({ navigation, route: { params = {} } }:
   });
 
   // A link leads here, too.
-  useLeadOn(hasNone && !params.wirelessId, () => navigation.replace('MarketingInterstitial'));
+  useLeadOn(!wirelessId, () => navigation.replace('MarketingInterstitial'));
 
-  const keep = handleSubmit(({ phoneNumber, currentCarrier: { name: donorProvider } }) =>
-    keepNumber({ phoneNumber: formatPhoneNumberForApi(phoneNumber), donorProvider }, () =>
+  const keep = handleSubmit(({ phoneNumber, currentCarrier: { name: donorProvider } }) => {
+    const keptNumber = formatPhoneNumberForApi(phoneNumber);
+    return keepNumber({ phoneNumber: keptNumber, donorProvider }, () =>
       fromTryAgain
         ? navigation.navigate('GigsPrimer', { currentCarrier: donorProvider })
-        : navigation.navigate('Checkout'),
-    ),
-  );
+        : navigation.navigate('Checkout', { wirelessId, keptNumber }),
+    );
+  });
   return (
     <QuestionPage
       title={templateTs1(
@@ -85,7 +87,7 @@ export function NumberConfirmationScreen({ navigation, route: { params = {} } }:
               variant="secondary"
               color="productWireless"
               disabled={!wirelessId}
-              onPress={() => takeNewNumber(() => navigation.navigate('Checkout'))}
+              onPress={() => takeNewNumber(() => navigation.navigate('Checkout', { wirelessId }))}
               analytics={['WirelessNumberConfirmationNewNumber']}
               testID="number-confirmation-new-button"
             >

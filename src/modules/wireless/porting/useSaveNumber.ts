@@ -1,43 +1,42 @@
-import { readNow } from '@/core/api/baseQuery/commands';
-import { isReplyLost } from '@/core/api/lostReply';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useState } from 'react';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
-import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessPorting, WirelessPortingRequest } from '@/domain/wireless/endpoints';
-import { livePortingOf } from '@/domain/wireless/planStage';
+import { isPlanBought, livePortingOf } from '@/domain/wireless/planStage';
 import { useCancelPorting } from '@/domain/wireless/subscriptionCommands';
-import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import {
-  haldenWirelessApi,
   useCreatePortingMutation,
+  useGetSubscriptionQuery,
   useUpdatePortingMutation,
 } from '@/domain/wireless/wirelessApi';
 import './strings';
 
 /** Notes which number the line shall have, and only then goes on. */
 export function useSaveNumber(wirelessId?: string) {
-  const store = useAppStore();
   const dispatch = useAppDispatch();
   const { run, isBusy } = useUninterrupted();
-  const { porting, error } = useWirelessCheckoutQuote(wirelessId);
+  const { currentData: subscription, isError } = useGetSubscriptionQuery(
+    wirelessId ? { wirelessId } : skipToken,
+  );
+  // Before the plan is bought, nothing but the reply says which number comes along.
+  const [chosen, setChosen] = useState<WirelessPorting>();
+  const porting = isPlanBought(subscription) ? livePortingOf(subscription?.porting) : chosen;
   const [createPorting] = useCreatePortingMutation();
   const [updatePorting] = useUpdatePortingMutation();
   const { cancelWirelessPorting } = useCancelPorting();
 
-  /** What is known here may be older than what the customer has chosen last. */
-  const save = (
-    change: (id: string, before?: WirelessPorting) => Promise<unknown>,
-    goOn: () => void,
-  ) =>
+  const save = (change: (id: string) => Promise<WirelessPorting | undefined>, goOn: () => void) =>
     run(async () => {
       if (!wirelessId) return;
       try {
-        const { getCheckoutQuotes } = haldenWirelessApi.endpoints;
-        const now = await readNow(store, getCheckoutQuotes, { wirelessId });
-        await change(wirelessId, livePortingOf(now.porting));
+        setChosen(await change(wirelessId));
         goOn();
       } catch (error) {
+        setChosen(undefined);
         dispatch(
           showErrorModal({
             headerText: isReplyLost(error)
@@ -51,18 +50,29 @@ export function useSaveNumber(wirelessId?: string) {
       }
     });
 
+  /** For a change that is refused where another visit has left things otherwise than they are known here. */
+  const ifRefused = (next: () => Promise<unknown> | undefined) => (error: unknown) => {
+    if (porting || isNotSent(error) || isReplyLost(error)) throw error;
+    return next();
+  };
+
   return {
     /** The number that comes along so far. */
     porting,
-    hasFailed: error !== undefined && !porting,
+    hasFailed: isError && !porting,
     isSaving: isBusy,
     keepNumber: (request: WirelessPortingRequest, goOn: () => void) =>
-      save((id, before) => {
-        const set = before ? updatePorting : createPorting;
-        return set({ wirelessId: id, ...request }).unwrap();
+      save(async (id) => {
+        const change = { wirelessId: id, ...request };
+        const update = () => updatePorting(change).unwrap();
+        await (porting ? update() : createPorting(change).unwrap().catch(ifRefused(update)));
+        return { ...request, status: 'draft' };
       }, goOn),
-    /** A number that was chosen before doesn't come along after all. */
+    /** A number that was chosen before, perhaps on another visit, doesn't come along after all. */
     takeNewNumber: (goOn: () => void) =>
-      save(async (id, before) => before && cancelWirelessPorting({ wirelessId: id }), goOn),
+      save(async (id) => {
+        await cancelWirelessPorting({ wirelessId: id }).catch(ifRefused(() => undefined));
+        return undefined;
+      }, goOn),
   };
 }

@@ -19,8 +19,12 @@ import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getPlanStage, isPlanBought, type PlanStage } from '@/domain/wireless/planStage';
-import { useWirelessAccount } from '@/domain/wireless/useWirelessAccount';
+import {
+  getPlanStage,
+  getTransferStage,
+  isPlanBought,
+  type PlanStage,
+} from '@/domain/wireless/planStage';
 import { useWirelessCheckoutQuote } from '@/domain/wireless/useWirelessCheckoutQuote';
 import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 import type { WirelessNavigation, WirelessRoutes } from '../routes';
@@ -41,14 +45,14 @@ const NEW: PlanStage[] = ['settingUp', 'awaitingTransferRequest', 'activateEsim'
 
 /** What the plan costs, what pays for it, and the button that buys it. */
 export function WirelessCheckoutScreen({ navigation, route: { params } }: Props) {
-  const { wirelessId, hasNone, hasFailed } = useWirelessAccount();
-  const { quote: price, pocket, porting, error } = useWirelessCheckoutQuote(wirelessId);
+  const enrollmentId = useAppSelector(selectWirelessEnrollmentId);
+  const wirelessId = enrollmentId ?? params?.wirelessId;
+  const { quote: price, pocket, error } = useWirelessCheckoutQuote(wirelessId);
   const { currentData: subscription, error: planError } = useGetSubscriptionQuery(
     wirelessId ? { wirelessId } : skipToken,
   );
   // A plan that couldn't be read may well be paid for: its holder is asked for nothing until it is known.
-  const isHolder = useAppSelector(selectWirelessEnrollmentId) !== undefined;
-  const isPlanUnknown = isHolder && !subscription && !isNotFound(planError);
+  const isPlanUnknown = enrollmentId !== undefined && !subscription && !isNotFound(planError);
   const quote = isPlanUnknown ? undefined : price;
   const [isBackupWanted, setIsBackupWanted] = useState(false);
   const { actionSheetRef, openSheet } = useSheet();
@@ -56,25 +60,28 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const headerHeight = useHeaderHeight();
 
   // A link leads here, too.
-  useLeadOn(hasNone, () => navigation.replace('MarketingInterstitial'));
+  useLeadOn(!wirelessId, () => navigation.replace('MarketingInterstitial'));
 
+  const { porting } = subscription ?? {};
+  const keptNumber =
+    params?.keptNumber ?? (getTransferStage(porting) ? porting?.phoneNumber : undefined);
   const planId = params?.planId ?? quote?.plan_id;
   const missingCents =
     quote && pocket ? quote.total.amount - Math.round(pocket.available_balance * 100) : 0;
   const total = quote ? toCurrencyFormatFromPennies(quote.total.amount) : '';
   const isPriceMissing =
-    !quote && (hasFailed || error !== undefined || (isPlanUnknown && planError !== undefined));
+    !quote && (error !== undefined || (isPlanUnknown && planError !== undefined));
   const order = () => {
-    if (wirelessId && planId) buy({ wirelessId, planId, isBackupWanted });
+    if (wirelessId) buy({ wirelessId, planId, isBackupWanted });
   };
   const addMoney = () =>
     navigation.navigate('WirelessAddMoneyForPlan', {
       amountNeeded: missingCents / 100,
-      checkout: { planId },
+      checkout: { planId, wirelessId, keptNumber },
     });
   // By its key it goes on where the page becomes another one, once the plan is bought.
   const loader = (
-    <CheckoutLoader key="loader" visible={isBuying} type={porting ? 'transfer' : ''} />
+    <CheckoutLoader key="loader" visible={isBuying} type={keptNumber ? 'transfer' : ''} />
   );
 
   if (isPlanBought(subscription)) {
@@ -154,7 +161,7 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
           <PlanSummary
             quote={quote}
             pocket={pocket}
-            keptNumber={porting?.phoneNumber}
+            keptNumber={keptNumber}
             isTooLittle={missingCents > 0}
             onTaxesPress={openSheet}
           />

@@ -16,7 +16,7 @@ import './checkoutStrings';
 
 const logger = new EnhancedLogger({ namespace: 'CheckoutScreen', teamTag: 'WIRE' });
 
-type Purchase = { wirelessId: string; planId: string; isBackupWanted: boolean };
+type Purchase = { wirelessId: string; planId?: string; isBackupWanted: boolean };
 
 /** Buys the plan once, waits until the customer has it, and leads on to the line's own first steps. */
 export function useBuyPlan(navigation: WirelessNavigation) {

@@ -28,7 +28,7 @@ export function useStartSignUp(navigation: WirelessNavigation) {
     const { wireless_id: wirelessId } = await createAccount().unwrap();
     const isBought = isPlanBought(await readSubscription(store, wirelessId));
     if (!navigation.isFocused()) return;
-    if (isBought) navigation.navigate('Checkout');
+    if (isBought) navigation.navigate('Checkout', { wirelessId });
     else navigation.navigate('NumberConfirmation', { wirelessId });
   }
 
