@@ -89,6 +89,7 @@ test('a chat goes on while the customer is elsewhere, and after a reload', async
   await expect(list(page).getByText('on its way back')).toBeInViewport();
   const older = page.getByRole('button', { name: 'Show earlier messages' });
   await expect(list(page).getByText('Earlier message 45')).toBeAttached();
+  await standIn.fail({ path: '/chat/participant/transcript', delayMs: 1500, times: 1 });
   await older.click();
   await expect(list(page).getByText('Earlier message 20')).toBeAttached();
   await older.scrollIntoViewIfNeeded();

@@ -18,6 +18,7 @@ export type Content =
   | { kind: 'action'; action: string; actionId: string; label: string; productId: string }
   | { kind: 'link'; link: string; linkType: string; label: string }
   | { kind: 'attachment'; attachmentId: string; state: string }
+  | { kind: 'agent called' }
   | { kind: 'agent joined' }
   | { kind: 'ended' };
 
@@ -185,6 +186,8 @@ export function toPayLaterMessage(entry: Entry): PayLaterChatMessage {
       };
     case 'typing':
       return { ...common, type: 'TYPING', payload: {} };
+    case 'agent called':
+      return { ...common, type: 'UPDATE_EVENT', payload: { update_type: 'ROUTED_TO_AGENT' } };
     case 'agent joined':
       return { ...common, type: 'UPDATE_EVENT', payload: { update_type: 'CONNECTED_TO_AGENT' } };
     case 'ended':

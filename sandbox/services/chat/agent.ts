@@ -60,6 +60,7 @@ export function callAgent(chat: Conversation) {
   const wait =
     'An agent will join in about 2 minutes. You can keep using the app, and we’ll let you know.';
   chat.add('CUSTOM_BOT', text(wait));
+  chat.add('SYSTEM', { kind: 'agent called' });
   after(AGENT_JOINS_MS, () => join(chat));
 }
 

@@ -62,7 +62,7 @@ export const interactions: Service = {
         contact_id: chat.id,
         product_type: chat.productType,
         product_id: chat.productId,
-        is_requested_product_type: chat.productType === productType,
+        is_requested_product_type: productType !== undefined && chat.productType === productType,
         ...(isPayLaterChatType(chat.productType)
           ? { websocket_url: socketUrlOf(chat, headers) }
           : { participant_token: chat.participantToken }),

@@ -1,5 +1,5 @@
 import type { ChatItem } from './ChatItem';
-import { chatLogger, makePayLaterItems, makeTranscriptItems } from './chatItems';
+import { chatLogger, getPayLaterUpdate, makePayLaterItems, makeTranscriptItems } from './chatItems';
 import {
   AWS_SUBSCRIBE_TOPIC,
   CHAT_ENDED_EVENT,
@@ -16,6 +16,7 @@ export type ChatNews =
   | { type: 'refused' }
   | { type: 'typing'; role?: string }
   | { type: 'items'; items: ChatItem[]; role?: string }
+  | { type: 'agent-called' }
   | { type: 'agent-joined' }
   | { type: 'ended'; id: string; logText: string };
 
@@ -38,14 +39,14 @@ export function readInHouseFrame(text: string): ChatNews | undefined {
   }
 }
 
-/** How the pay-later socket says that something of its own broke, outside any topic. */
-const INTERNAL_SERVER_ERROR = 'Internal server error';
+/** How the pay-later socket says, outside any topic, that it has failed or takes no chat. */
+const ERRORS = ['Internal server error', 'Forbidden'];
 
 export function readPayLaterFrame(text: string): ChatNews | undefined {
   try {
     const { topic, message, content } = JSON.parse(text);
-    if (message === INTERNAL_SERVER_ERROR) {
-      chatLogger.error('PayLater: Internal server error');
+    if (ERRORS.includes(message)) {
+      chatLogger.error(`PayLater: ${message}`);
       return { type: 'refused' };
     }
     if (topic === PAY_LATER_SUBSCRIBE_TOPIC) {
@@ -67,9 +68,14 @@ function readPayLaterMessage(message: PayLaterChatMessage): ChatNews | undefined
     const { attachment_id: attachmentId, attachment_state: state } = payload;
     chatLogger.info('Attachment event', { attachmentId, state });
   }
-  if (type !== 'UPDATE_EVENT') return { type: 'items', items: makePayLaterItems(message), role };
-  if (payload.update_type === 'CHAT_ENDED') {
-    return { type: 'ended', id, logText: 'PayLater message: Chat ended' };
+  switch (getPayLaterUpdate(message)) {
+    case undefined:
+      return { type: 'items', items: makePayLaterItems(message), role };
+    case 'CHAT_ENDED':
+      return { type: 'ended', id, logText: 'PayLater message: Chat ended' };
+    case 'ROUTED_TO_AGENT':
+      return { type: 'agent-called' };
+    case 'CONNECTED_TO_AGENT':
+      return { type: 'agent-joined' };
   }
-  return payload.update_type === 'CONNECTED_TO_AGENT' ? { type: 'agent-joined' } : undefined;
 }

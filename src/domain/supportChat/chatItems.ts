@@ -101,9 +101,14 @@ const isGivenUp = (state: string, announcedAt: string) =>
   state === 'IN_PROGRESS' &&
   (getBackEndTime() ?? 0) - Date.parse(announcedAt) > 2 * LONGEST_UPLOAD_MS;
 
+/** Updates are known by what they tell: their type may have any name. */
+export const getPayLaterUpdate = ({ payload }: PayLaterChatMessage) =>
+  payload && 'update_type' in payload ? payload.update_type : undefined;
+
 /** The same of an entry of the pay-later chat. */
 export function makePayLaterItems(message: PayLaterChatMessage): ChatItem[] {
   const { id, type, participant_role, created_at: timestamp, payload } = message;
+  if (getPayLaterUpdate(message) === 'CHAT_ENDED') return [makeEndMarkItem(id, timestamp)];
   const common = {
     id,
     side: getChatItemSide(participant_role),
@@ -151,8 +156,6 @@ export function makePayLaterItems(message: PayLaterChatMessage): ChatItem[] {
         },
       ];
     }
-    case 'UPDATE_EVENT':
-      return payload.update_type === 'CHAT_ENDED' ? [makeEndMarkItem(id, timestamp)] : [];
     default:
       return [];
   }

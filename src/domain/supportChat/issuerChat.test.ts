@@ -52,6 +52,9 @@ type Update = { state: string; partner_interaction_id?: string; authorization: s
 let updates: Update[];
 let updateStatus: number;
 let tokens: number;
+/** What the back end knows of the conversation, and whether another agent is free. */
+let seat: object;
+let isAgentFree: boolean;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -62,6 +65,8 @@ beforeEach(() => {
   updates = [];
   updateStatus = 200;
   tokens = 0;
+  seat = {};
+  isAgentFree = true;
   Line.isGoingOn = true;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
     const request = new Request(input, options);
@@ -71,7 +76,7 @@ beforeEach(() => {
       return Response.json({ token: `issuer-token-${tokens}` });
     }
     if (pathname.endsWith('availability')) {
-      return Response.json({ agentAvailability: 'DELAY', available: true });
+      return Response.json({ agentAvailability: 'DELAY', available: isAgentFree });
     }
     if (request.method === 'PUT') {
       const authorization = request.headers.get('authorization');
@@ -79,8 +84,8 @@ beforeEach(() => {
       return Response.json({}, { status: updateStatus });
     }
     if (request.method === 'GET') return Response.json({ state: 'INITIALIZED' });
-    const seat = { contact_id: 'chat', is_requested_product_type: true };
-    return Response.json({ ...seat, product_type: 'CREDIT_CARD' });
+    const asked = { product_type: 'CREDIT_CARD', is_requested_product_type: true };
+    return Response.json({ contact_id: 'chat', ...asked, ...seat });
   });
 });
 
@@ -171,6 +176,13 @@ test('a lost line comes back to the same conversation, with a new token', async 
   const [rejoined] = Line.last.sent;
   expect(rejoined).toMatchObject({ conversationId: 'talk', reConnectToExistingChat: true });
   expect(rejoined?.authorizationToken).not.toBe(first);
+});
+
+test('who comes back to a conversation needs no further agent', async () => {
+  seat = { partner_interaction_id: 'talk' };
+  isAgentFree = false;
+  await openChat();
+  expect(Line.last.sent[0]).toMatchObject({ reConnectToExistingChat: true });
 });
 
 test('a conversation that ended while the line was lost is over, and makes room for the next', async () => {

@@ -53,8 +53,10 @@ export const issuer: ChatService = {
     const opened = new ChatSdk(getIssuerAddresses());
     client = opened;
     const stopFollowing = isAgain ? () => {} : noteEndOf(participant);
+    // Whoever comes back to a conversation has their agent, though nobody else may be free.
+    const onNoAgent = participant.partner_interaction_id ? () => undefined : logNoAgent;
     try {
-      const wait = isAgain ? undefined : await findAgent(opened).catch(logNoAgent);
+      const wait = isAgain ? undefined : await findAgent(opened).catch(onNoAgent);
       const conversation = converse(opened, request, wait).catch(logNotConnected);
       const id = await waitAtMost(ONE_MIN_IN_MS, conversation);
       if (id === undefined) throw new Error('The issuer doesn’t answer');

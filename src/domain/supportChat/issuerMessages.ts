@@ -64,7 +64,7 @@ export function hearMessages(
   const { messages = [], fullConversation } = event;
   const holds = (text: string) => (message: IssuerMessage) =>
     message.content.toLowerCase().includes(text.toLowerCase());
-  const isWaiting = holds(texts.cc_agent_waiting_message ?? WAITING);
+  const isWaiting = holds(texts.cc_agent_waiting_message || WAITING);
   const said = messages.filter((message) => !isWaiting(message)).map(makeIssuerItem);
   // All of it comes again whenever the chat is rejoined.
   if (fullConversation) {
@@ -76,7 +76,7 @@ export function hearMessages(
     };
   }
   const waiting = messages.findLast(isWaiting);
-  const hasJoined = messages.some(holds(texts.cc_agent_connected_message ?? AGENT_JOINED));
+  const hasJoined = messages.some(holds(texts.cc_agent_connected_message || AGENT_JOINED));
   const banner = hasJoined ? undefined : chat.banner;
   const known = new Set(chat.items.map(({ id }) => id));
   return {

@@ -57,6 +57,9 @@ function hear(news: ChatNews, participant: ChatParticipant, readPage: ReadPage) 
     case 'typing':
       if (news.role !== 'CUSTOMER') showTyping();
       return;
+    case 'agent-called':
+      void rememberAgent();
+      return;
     case 'agent-joined':
       chatLogger.info('Connected to agent');
       void setItemInAsyncStorage(SUPPORT_PAY_LATER_CHAT_CONNECTED_TO_AGENT, participant.contact_id);

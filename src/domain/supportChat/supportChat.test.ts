@@ -154,6 +154,35 @@ test('a chat that begins while another ends is a new one', async () => {
   expect(getChat().participant?.contact_id).toBe('next');
 });
 
+const PURCHASE = { product_type: 'LOAN', product_id: 'patio' } as const;
+
+test.each<[string, boolean, Partial<ChatParticipant>, Partial<typeof REQUEST & ChatParticipant>]>([
+  ['another purchase', false, PURCHASE, { product_type: 'LOAN', product_id: 'bike' }],
+  ['the same purchase', true, PURCHASE, PURCHASE],
+  ['purchases in general', true, PURCHASE, { product_type: 'LOAN' }],
+  ['another product', false, PURCHASE, { product_type: 'DDA' }],
+  ['nothing in particular', true, { is_requested_product_type: false }, {}],
+])('whoever asks for help with %s has the chat there is: %s', async (_, isWanted, seat, wish) => {
+  const isSameType = seat.product_type === wish.product_type;
+  const participant = { ...SEAT, is_requested_product_type: isSameType, ...seat };
+  replies.interactions = () =>
+    Response.json({ ...participant, websocket_url: 'wss://chat.example/socket' });
+  expect(await joinChat({ ...REQUEST, ...wish })).toBe(isWanted);
+  expect(await joinChat({ ...REQUEST, ...wish })).toBe(isWanted);
+});
+
+test('a chat about a purchase tells by any name that it is refused, or over', async () => {
+  const websocket_url = 'wss://chat.example/socket';
+  replies.interactions = () => Response.json({ ...SEAT, ...PURCHASE, websocket_url });
+  await openChat();
+  Line.last.say({ message: 'Forbidden', connectionId: '1' });
+  expect(getChat().isHalted).toBe(true);
+  const entry = { id: 'end', participant_role: 'SYSTEM', created_at: '2031-05-04T12:00:00Z' };
+  const content = { ...entry, type: 'STATUS', payload: { update_type: 'CHAT_ENDED' } };
+  Line.last.say({ topic: 'chat', content });
+  expect(getChat()).toMatchObject({ status: 'ended', items: [{ type: 'end-mark' }] });
+});
+
 test('no log holds what opens a chat', async () => {
   const websocket_url = 'wss://chat.example/pay-later-secret';
   await openChat();

@@ -13,7 +13,7 @@ import { loadNewestMessages, loadOlderMessages } from './chatTranscript';
 import { type ChatType, determineChatType } from './chatTypes';
 import { ALREADY_ASKED_FOR_AGENT_KEY, OUT_OF_CHAT_TIMEOUT_MS } from './constants';
 import { contactCentre } from './contactCentre';
-import type { InteractionRequest } from './endpoints';
+import type { ChatParticipant, InteractionRequest } from './endpoints';
 import { interactionsApi, noteEnd } from './interactionsApi';
 import { issuer } from './issuerChat';
 import { lender } from './lender';
@@ -54,7 +54,11 @@ export async function joinChat(request: InteractionRequest): Promise<boolean> {
   const { participant } = getChat();
   if (participant) {
     chatLogger.debug('ChatOrchestrator: Participant already initialized — skipping initialization');
-    return participant.product_type === request.product_type;
+    return (
+      !participant.product_type ||
+      !request.product_type ||
+      (participant.product_type === request.product_type && isSamePurchase(participant, request))
+    );
   }
   joining ??= createChat(request).finally(() => {
     joining = undefined;
@@ -75,8 +79,13 @@ async function createChat(request: InteractionRequest) {
   chatLogger.debug('Orchestrator: Chat type determined', { type });
   changeChat({ participant: data, userId: selectUserId(vantuStore.store.getState()) });
   void forgetAgentOfOtherChat(data.contact_id);
-  return data.is_requested_product_type;
+  // Who can't sign in asks for no product in particular.
+  return !request.product_type || (data.is_requested_product_type && isSamePurchase(data, request));
 }
+
+/** Customers who pay several purchases off get help with one of them. */
+const isSamePurchase = (participant: ChatParticipant, { product_id }: InteractionRequest) =>
+  !participant.product_id || !product_id || participant.product_id === product_id;
 
 async function forgetAgentOfOtherChat(id: string) {
   try {

@@ -63,7 +63,7 @@ export function SupportChat(props: SupportChatProps) {
   const isPayLater = isPayLaterChatType(chat.participant?.product_type);
   const isLimited = useIsLimitedToOneMessage(chat);
   const hasAgent = useIsConnectedToAgent(chat, isPayLater);
-  const actions = useChatActions(product);
+  const actions = useChatActions();
   const { isSending, send } = useSend();
   const photo = usePhotoUpload();
   const older = useOlderMessages();

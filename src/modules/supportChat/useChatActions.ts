@@ -11,7 +11,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChatItem } from '@/domain/supportChat/ChatItem';
 import { chatLogger } from '@/domain/supportChat/chatItems';
 import { rememberAgent } from '@/domain/supportChat/chatLife';
-import type { ChatProduct } from '@/domain/supportChat/chatTypes';
 import { CHAT_GENERATE_URL } from '@/domain/supportChat/constants';
 import { payLaterChatApi } from '@/domain/supportChat/payLaterChatApi';
 import { getChat } from '@/domain/supportChat/supportChatSlice';
@@ -24,7 +23,7 @@ type Action = Extract<ChatItem, { type: 'action' }>;
 type Link = Extract<ChatItem, { type: 'link' }>;
 
 /** Carries out what buttons and links in a chat are for. One that fails leaves the chat as it was. */
-export function useChatActions(product: ChatProduct) {
+export function useChatActions() {
   const navigation = useNavigation();
   const toast = useToast();
   const openSupportPage = useSupportPage();
@@ -81,7 +80,7 @@ export function useChatActions(product: ChatProduct) {
         },
       ),
 
-    pressLink({ link: url, linkType }: Link) {
+    pressLink({ link: url, linkType, product }: Link) {
       if (linkType === 'DEEPLINK') openLink(url);
       if (linkType === 'WEBVIEW') {
         const screen = product === 'Loans' ? 'PayLaterWebViewScreen' : 'WebViewScreen';
