@@ -29,7 +29,10 @@ type CardList = {
   readIds: (store: ApiStore) => Promise<string[]>;
 };
 
-/** Adds the card that was typed, and gives its id once it's listed. Without an answer, the list tells it. */
+/**
+ * Adds the card that was typed, and gives its id. The list is given a moment to have it, and tells the id where no answer
+ * did.
+ */
 export async function addCardThroughVault(
   { touches, readIds }: CardList,
   api: BaseQueryApi,
@@ -47,6 +50,8 @@ export async function addCardThroughVault(
         return card_id !== undefined && { reply: { card_id } };
       },
       showsLater: true,
+      // Its bank may take longer to set it up, and the caller asks for the card by its id.
+      yesIsEnough: true,
     },
     api,
     async () => {

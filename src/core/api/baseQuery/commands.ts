@@ -40,6 +40,8 @@ export type CommandRules = {
   isDone?: (store: ApiStore) => Promise<boolean | { reply: unknown }>;
   /** The back end shows the change a moment after its yes. The command is made only then. */
   showsLater?: boolean;
+  /** Its yes counts all the same if the change doesn't show in that time. */
+  yesIsEnough?: boolean;
   /** It spends a code, a link or the like: once that is spent, the reply can only be had under the same key. */
   spendsProof?: boolean;
   /** What the customer holds once it's made. The session's token tells that only later, and home with it. */
@@ -70,7 +72,17 @@ const unansweredKeys = new Map<string, string>();
  * tell; it's refused; or nobody knows, for which `isReplyLost` holds.
  */
 export async function sendCommand(
-  { touches, movesMoney, isDone, showsLater, spendsProof, opens, thing: _, ...request }: ApiRequest,
+  {
+    touches,
+    movesMoney,
+    isDone,
+    showsLater,
+    yesIsEnough,
+    spendsProof,
+    opens,
+    thing: _,
+    ...request
+  }: ApiRequest,
   api: BaseQueryApi,
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ): Promise<Reply> {
@@ -97,7 +109,8 @@ export async function sendCommand(
     else inDoubt.delete(command);
   } else if (!error) {
     inDoubt.delete(command);
-    if (isDone && showsLater && !(await look(isDone, api, WAIT_AFTER_YES_MS))) {
+    const isShown = !isDone || !showsLater || (await look(isDone, api, WAIT_AFTER_YES_MS));
+    if (!isShown && !yesIsEnough) {
       inDoubt.add(command);
       result = { error: NOT_SHOWN, meta: result.meta };
     }
