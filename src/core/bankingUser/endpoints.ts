@@ -29,7 +29,7 @@ export type BankingUser = {
   is_grovane_money_services_customer?: boolean;
   /** By which other customers find and pay this one. */
   username?: string;
-  /** yyyy-MM-dd */
+  /** A day, also as its midnight in UTC. */
   account_open_date?: string;
   account_ever_funded?: boolean;
   /** Pay comes in by direct deposit. */

@@ -1,4 +1,4 @@
-import { readDate } from '@/core/dates/readDate';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -14,7 +14,7 @@ export const useBankingUserPartner = () => useAppSelector(selectBankingUserPartn
 /** The day the account was opened, on this device's calendar. */
 export function useBankingUserOpenDate(): Date | undefined {
   const openDate = useBankingUser()?.account_open_date;
-  return openDate ? readDate(openDate) : undefined;
+  return openDate ? toDateInLocalTimezone(openDate) : undefined;
 }
 
 const AGREEMENT_BY_BANK = {

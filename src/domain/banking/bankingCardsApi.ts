@@ -15,6 +15,11 @@ const at = (path: string, { userId }: UserArgs) => ({
   params: { user_id: userId },
 });
 
+const changeHeldCard = (userId: string, cardId: string, card: BankingDebitCard) =>
+  bankingCardsApi.util.updateQueryData('getBankingCards', { userId }, (cards) => {
+    Object.assign(cards.find(({ card_id }) => card_id === cardId) ?? {}, card);
+  });
+
 export const bankingCardsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -26,6 +31,11 @@ export const bankingCardsApi = vantuApi.injectEndpoints({
     getBankingCardsCardId: build.query<BankingDebitCard, UserArgs & { cardId: string }>({
       query: ({ cardId, ...args }) => at(`/${encodeURIComponent(cardId)}`, args),
       providesTags: [BANKING_CARDS_CACHE_TAG],
+      /** Screens read the list, and the bank may have frozen the card meanwhile. */
+      async onQueryStarted({ cardId, userId }, { dispatch, queryFulfilled }) {
+        const card = await queryFulfilled.then(({ data }) => data).catch(() => undefined);
+        if (card) dispatch(changeHeldCard(userId, cardId, card));
+      },
     }),
     getBankingCardsMarqetaOneTimeUseToken: build.query<MarqetaTokenPair, UserArgs>({
       query: (args) => at('/marqeta/onetimeusetoken', args),

@@ -12,7 +12,7 @@ import { type BankingDebitCard, CardState } from './debitCards';
 const card = (card_id: string, month: number, fields: Partial<BankingDebitCard>) =>
   ({
     card_id,
-    type: 'PHYSICAL',
+    type: 'PLASTIC',
     created_on: `2026-0${month}-01T12:00:00Z`,
     ...fields,
   }) as BankingDebitCard;
@@ -21,8 +21,8 @@ const old = card('old', 1, { state: CardState.Active });
 const frozen = card('frozen', 2, { state: CardState.Blocked });
 const virtual = card('virtual', 3, { state: CardState.Active, type: 'VIRTUAL' });
 const closed = card('closed', 4, { state: CardState.Terminated });
-const cameDamaged = card('came damaged', 5, { state: CardState.Unactivated });
-const next = card('next', 6, { state: CardState.Unactivated });
+const cameDamaged = card('came damaged', 5, { state: 'ON_ITS_WAY' });
+const next = card('next', 6, { state: 'ON_ITS_WAY' });
 
 test.each([
   ['of two in use, the newest', [old, frozen, virtual, closed], 'frozen', undefined, undefined],

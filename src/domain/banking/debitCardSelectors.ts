@@ -18,7 +18,11 @@ const selectDebitCards = (state: RootState): BankingDebitCard[] =>
 export const isUsed = ({ state }: BankingDebitCard) =>
   state === CardState.Active || state === CardState.Blocked;
 
-const isPhysical = ({ type }: BankingDebitCard) => type === 'PHYSICAL';
+/** On its way, or waiting in its envelope. */
+export const isUnactivated = (card: BankingDebitCard) =>
+  !isUsed(card) && card.state !== CardState.Terminated;
+
+export const isPhysical = ({ type }: BankingDebitCard) => type !== 'VIRTUAL';
 
 /** The newest card is the customer's; one in their purse comes before one that is on their phone only. */
 export const byImportance = (one: BankingDebitCard, other: BankingDebitCard) =>
@@ -50,7 +54,7 @@ export const selectCard = sharedSelector(
 );
 
 /** The one that the customer is still to activate. */
-export const selectUnactivatedCard = selectFirst(({ state }) => state === CardState.Unactivated);
+export const selectUnactivatedCard = selectFirst(isUnactivated);
 
 /** How far it has come. */
 export const selectUnactivatedCardTracking = createSelector(

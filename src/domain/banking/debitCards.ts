@@ -4,8 +4,6 @@ export const CardState = {
   /** Frozen by the customer. */
   Blocked: 'BLOCKED',
   Terminated: 'TERMINATED',
-  /** On its way, or waiting in its envelope. */
-  Unactivated: 'UNACTIVATED',
 } as const;
 export type CardState = (typeof CardState)[keyof typeof CardState];
 
@@ -25,8 +23,10 @@ export const BUILDER_CARD = 'vantu_builder';
 export type BankingDebitCard = {
   /** Contains the id of the card from the store, where it came from one. */
   card_id: string;
-  state: CardState;
-  type: 'PHYSICAL' | 'VIRTUAL';
+  /** Any other belongs to a card that is on its way, or waiting in its envelope. */
+  state: CardState | (string & {});
+  /** Cards in the purse have a type of their own. */
+  type: 'VIRTUAL' | (string & {});
   /** Its design. */
   card_product_token?: string;
   /** By which the card processor knows it. */

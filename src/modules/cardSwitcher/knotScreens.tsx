@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -20,6 +21,7 @@ type Props<Route extends keyof CardSwitcherRoutes> = NativeStackScreenProps<
 export function DebitCardKnot({ route }: Props<'Knot'>) {
   const cards = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
   const cardId = useAppSelector(selectCurrentCard)?.card_id;
+  const dispatch = useAppDispatch();
   return (
     <KnotScreen
       card={cardId ? { cardId } : undefined}
@@ -27,6 +29,10 @@ export function DebitCardKnot({ route }: Props<'Knot'>) {
       reloadCard={cards.refetch}
       entryPoint="debit_card"
       isCardActivationFlow={route.params?.isCardActivationFlow}
+      // It may have been a step to take, and have earned points.
+      onSwitched={() =>
+        invalidateTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG, USER_CHECKLIST_CACHE_TAG])
+      }
       loggedAs="Debit Card"
       teamTag="MONEY"
       product="Cash"

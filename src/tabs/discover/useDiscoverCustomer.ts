@@ -99,7 +99,7 @@ function selectKnown(state: RootState) {
   const grovane = selectVantuGrovaneOffer(state);
   const points = selectPointsLedgerSummary(state);
   return {
-    accountOpened: selectBankingUserV2(state)?.account_open_date,
+    accountOpened: selectBankingUserV2(state)?.account_open_date?.slice(0, 'yyyy-MM-dd'.length),
     isAssociate:
       selectBankingUserPartner(state) === 'GROVANE_ASSOCIATE' &&
       selectHasGrovaneAssociateBenefits(state),

@@ -21,6 +21,9 @@ import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
+/** The state of a card that is on its way, or waiting in its envelope. */
+export const UNACTIVATED = 'UNACTIVATED';
+
 export const newCard = (
   customer: Customer,
   card_id: string,
@@ -42,7 +45,7 @@ export const orderedCard = (
   ...card: [customer: Customer, card_id: string, last_four: string]
 ): BankingDebitCard => ({
   ...newCard(...card),
-  state: CardState.Unactivated,
+  state: UNACTIVATED,
   shipment: { status: CardTrackingState.Processing },
 });
 
@@ -62,7 +65,7 @@ function firstCardsOf(customer: Customer): BankingDebitCard[] {
     first,
     {
       ...newCard(customer, `next-card-${customer.phone}`, '2214', 3),
-      state: CardState.Unactivated,
+      state: UNACTIVATED,
       shipment: { status: CardTrackingState.Shipped },
     },
   ];
@@ -86,9 +89,8 @@ export function cardsOf(customer: Customer) {
 /** What the customer pays with: the card in their purse or, until one is there, the newest by phone. */
 export function payingCardOf(customer: Customer): BankingDebitCard | undefined {
   const cards = cardsOf(customer).peek();
-  const lastThatIs = (wanted: CardState) => cards.findLast(({ state }) => state === wanted);
-  const { Active, Blocked, Unactivated } = CardState;
-  return lastThatIs(Active) ?? lastThatIs(Blocked) ?? lastThatIs(Unactivated);
+  const lastThatIs = (wanted: string) => cards.findLast(({ state }) => state === wanted);
+  return lastThatIs(CardState.Active) ?? lastThatIs(CardState.Blocked) ?? lastThatIs(UNACTIVATED);
 }
 
 const MAILED_AFTER_DAYS = 2;
@@ -99,7 +101,7 @@ const onItsWay =
   ({ clock }: Customer) =>
   (card: BankingDebitCard): BankingDebitCard => {
     const days = (clock.now() - Date.parse(card.created_on)) / DAY_MS;
-    if (card.state !== CardState.Unactivated || days < MAILED_AFTER_DAYS) return card;
+    if (card.state !== UNACTIVATED || days < MAILED_AFTER_DAYS) return card;
     const { Arrived, Shipped } = CardTrackingState;
     return { ...card, shipment: { status: days < ARRIVES_AFTER_DAYS ? Shipped : Arrived } };
   };
@@ -118,12 +120,12 @@ export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
   const age = customer.clock.now() - Date.parse(latest.created_on);
   return {
     tracking_state:
-      latest.state === CardState.Unactivated
+      latest.state === UNACTIVATED
         ? (latest.shipment?.status ?? CardTrackingState.Processing)
         : CardTrackingState.Arrived,
     days_since_ordered: Math.floor(age / DAY_MS),
     temporary_card: isTemporary
-      ? { is_replacement_requested: latest.state === CardState.Unactivated }
+      ? { is_replacement_requested: latest.state === UNACTIVATED }
       : undefined,
   };
 }
@@ -165,6 +167,14 @@ export const cardCommands = [
       return [...cards, ordered];
     });
   }),
+];
+
+export const cardsMayLack = [
+  'card_product_token',
+  'client_access_token',
+  'shipment',
+  'tracking_state',
+  'days_since_ordered',
 ];
 
 export const cardRoutes: Route[] = [

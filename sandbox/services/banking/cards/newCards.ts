@@ -7,7 +7,7 @@ import { openSession } from '../../cardSwitcher/switches.ts';
 import { renewOwnCard } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
-import { cardsOf, newCard, orderedCard } from './cards.ts';
+import { cardsOf, newCard, orderedCard, UNACTIVATED } from './cards.ts';
 
 /** Every card's, as the page with its number says. */
 const EXPIRATION_DATE = '09/29';
@@ -20,7 +20,7 @@ const activationOf = perCustomer((): { cardId?: string } => ({}));
 export const hasCardToActivate = (customer: Customer) =>
   cardsOf(customer)
     .peek()
-    .some(({ state }) => state === CardState.Unactivated);
+    .some(({ state }) => state === UNACTIVATED);
 export const hasActivatedCard = (customer: Customer) => activationOf(customer).cardId !== undefined;
 
 /** Gives the customer these cards in place of the ones they have. */
@@ -40,8 +40,7 @@ export const newCardCommands = [
       .peek()
       .find(
         ({ state, card_id, last_four }) =>
-          last_four === body.last_four &&
-          (state === CardState.Unactivated || card_id === activation.cardId),
+          last_four === body.last_four && (state === UNACTIVATED || card_id === activation.cardId),
       );
     if (!card || body.expiration_date !== EXPIRATION_DATE) {
       throw typeError(400, 'CARD_DETAILS_MISMATCH');
@@ -82,7 +81,7 @@ const takeOverFrom =
   (card: BankingDebitCard): BankingDebitCard => {
     if (card.card_id === newId) return { ...card, state: CardState.Active };
     // One that came damaged is replaced, too, although it was never activated.
-    const isToCome = card.state === CardState.Unactivated && !card.reported_damaged;
+    const isToCome = card.state === UNACTIVATED && !card.reported_damaged;
     const isReplaced = card.type === 'PHYSICAL' && !isToCome;
     return isReplaced ? { ...card, state: CardState.Terminated } : card;
   };

@@ -232,7 +232,7 @@ type NewCardCommands = {
     last_four: string;
     /** MM/YY */
     expiration_date: string;
-  }): { card_id: string };
+  }): { card_id?: string } | null;
   /** Replaces a temporary card. Sent again, it orders no second one. */
   ORDER_PERMANENT_CARD(order: { mailing_address: ApplicationAddress }): void;
   /** Goes through the card vault, which adds the number and the security code. */

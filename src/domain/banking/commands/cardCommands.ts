@@ -8,6 +8,7 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingCardsApi, getBankingCardsSelect } from '../bankingCardsApi';
+import { isUnactivated } from '../debitCardSelectors';
 import { type BankingDebitCard, CardState } from '../debitCards';
 import { bankingCommandsOf } from './bankingCommandsOf';
 import './strings';
@@ -81,8 +82,7 @@ export const cardCommands = vantuApi.injectEndpoints({
       bankingCommandOrderPermanentCard: command('ORDER_PERMANENT_CARD', {
         touches: touchesWithStep,
         thing,
-        isDone: async (_, store) =>
-          (await readCards(store)).some(({ state }) => state === CardState.Unactivated),
+        isDone: async (_, store) => (await readCards(store)).some(isUnactivated),
       }),
       bankingCommandUpgradeToBuilderCard: command('UPGRADE_TO_BUILDER_CARD', {
         touches,

@@ -7,6 +7,7 @@ import {
 } from '@/components/cards/freeze/freezeAnimations';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isUnactivated } from '@/domain/banking/debitCardSelectors';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
 import { BankingMyCard } from './BankingMyCard';
 import { AppearingCardControls, SettlingCard } from './CardEntrance';
@@ -21,7 +22,7 @@ import '../strings';
 /** The card that the customer pays with, or has frozen; without one, the card that is on its way. */
 export function CustomersCard({ card }: { card: BankingDebitCard }) {
   const { isCardPanShown, togglePan } = useToggleCardPan();
-  const isNew = card.state === CardState.Unactivated;
+  const isNew = isUnactivated(card);
   return (
     <>
       <SettlingCard>

@@ -7,7 +7,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { invalidateTags } from '@/core/api/invalidateTags';
-import { selectAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
+import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
@@ -33,10 +33,11 @@ export function AddToWallet({ route }: Props) {
   const token = useAccessToken();
   const card = useAppSelector(selectCard(route.params.cardId));
   const name = useAppSelector(selectProfileUserLegalFullNameDisplay);
-  const phoneNumber = useAppSelector(selectAuthUserPhoneNumber);
+  const { phoneNumber, isLoading } = useAuthUserPhoneNumber();
   const { addressLine1, addressLine2, country, ...place } = useHomeAddress();
   const finish = useFinish();
-  if (!token || !card) return null;
+  // The wallet gets the details once, as they are then.
+  if (!token || !card || isLoading) return null;
   return (
     <AddToWalletView
       testEnv={false}

@@ -19,7 +19,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
-import { CardState } from '@/domain/banking/debitCards';
+import { isUnactivated } from '@/domain/banking/debitCardSelectors';
 import type { CardRoutes } from '../routes';
 import { CellGroup } from '../settings/CellGroup';
 import { type ReplaceReason, replaceableCards } from './replaceableCards';
@@ -62,8 +62,9 @@ export function ReplaceCardScreen({ route }: Props) {
       <PageTitle title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
       {replaceableCards(cards.data)
         .filter(({ card }) => !cardId || card.card_id === cardId)
-        .map(({ card: { card_id, last_four, state }, reasons }) => {
-          const isNew = state === CardState.Unactivated;
+        .map(({ card, reasons }) => {
+          const { card_id, last_four } = card;
+          const isNew = isUnactivated(card);
           return (
             <Fragment key={card_id}>
               <SectionTitle

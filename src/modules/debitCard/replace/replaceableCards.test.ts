@@ -1,11 +1,14 @@
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
 import { replaceableCards } from './replaceableCards';
 
-const card = (card_id: string, state: CardState, fields: Partial<BankingDebitCard> = {}) =>
-  ({ card_id, state, type: 'PHYSICAL', created_on: '2026-03-01', ...fields }) as BankingDebitCard;
+const card = (
+  card_id: string,
+  state: BankingDebitCard['state'],
+  fields: Partial<BankingDebitCard> = {},
+) => ({ card_id, state, type: 'PLASTIC', created_on: '2026-03-01', ...fields }) as BankingDebitCard;
 
 const inUse = card('in use', CardState.Blocked);
-const unopened = card('unopened', CardState.Unactivated);
+const unopened = card('unopened', 'ON_ITS_WAY');
 const others = [
   card('closed', CardState.Terminated),
   card('virtual', CardState.Active, { type: 'VIRTUAL' }),
@@ -23,7 +26,7 @@ test.each([
     'the successors of damaged cards',
     [
       card('scratched', CardState.Active, { reported_damaged: true }),
-      card('came damaged', CardState.Unactivated, { reported_damaged: true }),
+      card('came damaged', 'ON_ITS_WAY', { reported_damaged: true }),
       unopened,
     ],
     { scratched: 'stolen', unopened: 'stolen damaged missing' },

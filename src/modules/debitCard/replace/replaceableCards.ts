@@ -1,15 +1,19 @@
-import { byImportance, isUsed } from '@/domain/banking/debitCardSelectors';
-import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
+import {
+  byImportance,
+  isPhysical,
+  isUnactivated,
+  isUsed,
+} from '@/domain/banking/debitCardSelectors';
+import type { BankingDebitCard } from '@/domain/banking/debitCards';
 
 export type ReplaceReason = 'damaged' | 'missing' | 'stolen';
 
 /** The cards in the customer's purse and mailbox, each with what may have happened to it. */
 export function replaceableCards(cards: BankingDebitCard[]) {
-  const physical = cards.filter(({ type }) => type === 'PHYSICAL').sort(byImportance);
+  const physical = cards.filter(isPhysical).sort(byImportance);
   const inUse = physical.filter(isUsed);
   // One that came damaged is out of use once its successor is ordered.
-  const isNew = (card: BankingDebitCard) =>
-    card.state === CardState.Unactivated && !card.reported_damaged;
+  const isNew = (card: BankingDebitCard) => isUnactivated(card) && !card.reported_damaged;
   const unactivated = physical.filter(isNew);
   // A card that was used has arrived, unless it is the only one that can be meant.
   const missing = unactivated.length > 0 ? unactivated : inUse;
