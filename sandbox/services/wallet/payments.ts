@@ -120,6 +120,7 @@ const PAGE = 10;
 
 export const payments: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${PAYMENTS_BASE_URL}`,
+  mayLack: ['payment.amount', 'merchant', 'location', 'cashback', 'total_points'],
   routes: [
     post<InitiatePayment, PaymentSession>(PAYMENTS_PATHS.PAYMENT, ({ customer, body }) => {
       const card = requirePayingCard(customer, body.card_id);

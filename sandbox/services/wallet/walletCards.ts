@@ -207,12 +207,17 @@ const { CARDS, DEFAULT_CARD, BILLING_ADDRESS, ADD_TO_PARTNER } = WALLET_PATHS;
 
 export const wallet: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${WALLET_BASE_URL}`,
+  mayLack: ['card_art_front', 'card_brand', 'cc_card_type', 'display_name', 'order', 'default_card_id'],
   routes: [
-    get<WalletCards>(CARDS, ({ customer, query }) => ({
-      cards: walletOf(customer)
+    get<Partial<WalletCards>>(CARDS, ({ customer, query }) => {
+      const cards = walletOf(customer)
         .cards.read()
-        .filter(({ state }) => query.include_removed === 'true' || state !== 'REMOVED'),
-    })),
+        .filter(({ state }) => query.include_removed === 'true' || state !== 'REMOVED')
+        // An address is told only with its card.
+        .map(({ billing_address: _, ...card }) => card);
+      // Of an empty wallet there is nothing to tell.
+      return cards.length > 0 ? { cards } : {};
+    }),
     get<WalletCard>(`${CARDS}/:id`, ({ customer, params }) => {
       const card = findCard(walletOf(customer).cards.read(), params.id);
       const { home_address } = customer.profile;
@@ -227,7 +232,8 @@ export const wallet: Service = {
     }),
     put<{ billing_address: ApplicationAddress }>(
       `${CARDS}/:id${BILLING_ADDRESS}`,
-      ({ customer, params, body }) => change(customer, params.id, body),
+      ({ customer, params, body }) =>
+        change(customer, params.id, { ...body, billing_address_token: `address-${params.id}` }),
     ),
     get<WalletDefaultCard>(`${DEFAULT_CARD}/:walletId`, ({ customer }) => ({
       default_card_id: walletOf(customer).defaultCardId,

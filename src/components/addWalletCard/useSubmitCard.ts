@@ -9,9 +9,11 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { awaitWalletCard, useAddWalletCard } from '@/domain/wallet/useAddWalletCard';
 import { useHandleWalletDefaultCard } from '@/domain/wallet/useHandleWalletDefaultCard';
+import { rememberFirstCard } from '@/domain/wallet/useSetWalletDefaultCardIfNullEffect';
 import { isDiscountCard, selectAllCards } from '@/domain/wallet/walletCards';
 
 const logger = baseLogger.extend('AddCardToWallet');
@@ -83,9 +85,11 @@ function usePayByDefault() {
   const dispatch = useAppDispatch();
   const { handleToggleDefault, walletDefaultCardId } = useHandleWalletDefaultCard();
   const hasWallet = useAppSelector(selectActiveWalletId) !== undefined;
+  const userId = useAppSelector(selectUserId);
   return async (cardId: string, isWanted: boolean) => {
     // A card can also be kept for a phone plan, by somebody who pays in no shop with it.
     if (!hasWallet) return;
+    if (!walletDefaultCardId) await rememberFirstCard(userId, cardId);
     const card = await awaitWalletCard(dispatch, cardId);
     if (card?.state !== 'ACTIVE' || isDiscountCard(card)) return;
     // For a card that is the default already, the same would hand that on to another.

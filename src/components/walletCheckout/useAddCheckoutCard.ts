@@ -7,6 +7,7 @@ import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
@@ -15,6 +16,7 @@ import {
   useSetWalletDefaultCardMutation,
 } from '@/domain/wallet/haldenWalletApi';
 import { awaitWalletCard, useAddWalletCard } from '@/domain/wallet/useAddWalletCard';
+import { rememberFirstCard } from '@/domain/wallet/useSetWalletDefaultCardIfNullEffect';
 import { selectWalletDefaultCardId, validTamloCards } from '@/domain/wallet/walletCards';
 import './strings';
 
@@ -56,9 +58,10 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded, onRefused }: Optio
 
   const run = async (address: ApplicationAddress) => {
     takenId.current ??= await send({ address });
+    payByDefault.remember(takenId.current);
     const card = await awaitBank(awaitWalletCard(dispatch, takenId.current, noteLate));
     if (card?.state === 'ACTIVE') {
-      payByDefault(card.card_id);
+      payByDefault.begin(card.card_id);
       return onAdded(card.card_id);
     }
     if (!card) {
@@ -115,8 +118,15 @@ function usePayByDefaultIfFirst() {
   const getDefaultCardId = useLazySelector((state) =>
     selectWalletDefaultCardId(selectActiveWalletId(state) ?? '')(state),
   );
-  return (card_id: string) => {
-    const wallet_id = getWalletId();
-    if (wallet_id && !getDefaultCardId()) void setDefaultCard({ card_id, wallet_id });
+  const getUserId = useLazySelector(selectUserId);
+  return {
+    /** The customer may be gone before the card can pay. */
+    remember(card_id: string) {
+      if (!getDefaultCardId()) void rememberFirstCard(getUserId(), card_id);
+    },
+    begin(card_id: string) {
+      const wallet_id = getWalletId();
+      if (wallet_id && !getDefaultCardId()) void setDefaultCard({ card_id, wallet_id });
+    },
   };
 }

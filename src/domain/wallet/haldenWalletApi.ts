@@ -190,8 +190,8 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
 
 /** The bank may write a place a little differently. */
 function isSamePlace(one: ApplicationAddress, other: ApplicationAddress): boolean {
-  const lineOf = ({ address1, address2 = '', postal_code }: ApplicationAddress) =>
-    `${address1} ${address2} ${postal_code.slice(0, 5)}`.toLowerCase();
+  const lineOf = ({ address1, address2 = '', city, state, postal_code }: ApplicationAddress) =>
+    `${address1} ${address2} ${city} ${state} ${postal_code.slice(0, 5)}`.toLowerCase();
   return lineOf(one) === lineOf(other);
 }
 

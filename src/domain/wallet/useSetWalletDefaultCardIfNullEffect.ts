@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { deleteItemFromAsyncStorage } from '@/core/storage/asyncStorage';
+import { deleteItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -10,13 +10,19 @@ import { selectAllCards, validTamloCards } from './walletCards';
 
 const logger = baseLogger.extend('Wallet Default Card');
 
+const keyOf = (userId: string) => `${userId}:WALLET_DEFAULT_CARD_ID`;
+
+/** For a first card, which the customer may leave the app with before it can pay. */
+export const rememberFirstCard = (userId: string, cardId: string) =>
+  setItemInAsyncStorage(keyOf(userId), JSON.stringify(cardId));
+
 /**
- * Makes the card that was chosen during sign-up the default, once it can pay and unless there is one.
+ * Makes the card that was added first the default, once it can pay and unless there is one.
  * It tries once for each visit, and keeps the choice for the next one if that fails.
  */
 export function useSetWalletDefaultCardIfNullEffect() {
   const wallet_id = useAppSelector(selectActiveWalletId) ?? '';
-  const key = `${useAppSelector(selectUserId)}:WALLET_DEFAULT_CARD_ID`;
+  const key = keyOf(useAppSelector(selectUserId));
   const { data: chosenId } = useGetAndParseFromAsyncStorage<string>(key);
   const held = useGetWalletDefaultCardQuery({ wallet_id }, { skip: !wallet_id });
   const cards = validTamloCards(useAppSelector(selectAllCards({ includeRemoved: false })));

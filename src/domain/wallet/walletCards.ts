@@ -32,8 +32,7 @@ export const isTamloCreditCard = (issuer: string | undefined): boolean =>
 /** The checking account's own card, which has a design of ours. */
 export const isVantuDebitCard = ({
   banking_card_product_token,
-}: Pick<WalletCard, 'banking_card_product_token'>): boolean =>
-  banking_card_product_token !== undefined;
+}: Pick<WalletCard, 'banking_card_product_token'>): boolean => Boolean(banking_card_product_token);
 
 /** A card of an account of ours stays in the wallet for as long as the account has it. */
 export const canRemoveCard = (card: WalletCard): boolean =>

@@ -1,4 +1,6 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
 import type { TamloScreenProps } from '../TamloScreen';
@@ -10,6 +12,7 @@ const TEST_ID = 'tamlo-card-frozen-screen';
 /** The wallet holds no card that can pay. */
 export function TamloCardFrozenScreen({ navigation }: Pick<TamloScreenProps, 'navigation'>) {
   useTrackTamloScreen({ screenLogName: 'PayWithVANTUCardFrozen' });
+  const hasDebitCard = useAppSelector(selectIsBankingActiveUser);
   const openCardSettings = () => {
     navigation.popToTop();
     navigation.getParent()?.navigate('Card', { screen: 'CardDetails' });
@@ -20,14 +23,16 @@ export function TamloCardFrozenScreen({ navigation }: Pick<TamloScreenProps, 'na
       subtitle={templateTs1('tamloCardFrozenSubheader')}
       buttons={
         <>
-          <Button
-            color="productWallet"
-            onPress={openCardSettings}
-            analytics={['CardFrozenPrimary']}
-            testID={`${TEST_ID}-primary-button`}
-          >
-            {templateTs1('cardSettings')}
-          </Button>
+          {hasDebitCard && (
+            <Button
+              color="productWallet"
+              onPress={openCardSettings}
+              analytics={['CardFrozenPrimary']}
+              testID={`${TEST_ID}-primary-button`}
+            >
+              {templateTs1('cardSettings')}
+            </Button>
+          )}
           <Button
             variant="tertiary"
             color="productWallet"

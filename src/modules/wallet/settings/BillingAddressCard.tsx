@@ -39,14 +39,16 @@ export function BillingAddressCard(card: CardSettingsParams) {
 
 /** The home address stands in for one that isn't known. */
 function useBillingAddress({ cardId, billingAddressToken }: CardSettingsParams) {
+  const listed = useAppSelector(selectAllCards({ includeRemoved: false })).find(
+    ({ card_id }) => card_id === cardId,
+  );
+  // A card gets its first address while the page is open.
+  const isKnown = Boolean(billingAddressToken || listed?.billing_address_token);
   const { data, isLoading } = useGetWalletCardQuery(
     { card_id: cardId },
-    { skip: !billingAddressToken, refetchOnMountOrArgChange: true },
+    { skip: !isKnown, refetchOnMountOrArgChange: true },
   );
-  const changed = useAppSelector(selectAllCards({ includeRemoved: false })).find(
-    ({ card_id }) => card_id === cardId,
-  )?.billing_address;
   const home = useHomeAddress({ threeDigitCountryCode: true });
   const homeAddress = isEmptyAddress(home) ? undefined : convertToAddress(home);
-  return { address: data?.billing_address ?? changed ?? homeAddress, isLoading };
+  return { address: data?.billing_address ?? listed?.billing_address ?? homeAddress, isLoading };
 }
