@@ -159,7 +159,7 @@ test('a fee explains itself, and related transactions are left one by one', asyn
   await button(page, /^ATM fee/).click();
   await expect(heading(page)).toHaveText('ATM fee');
   for (const title of ['Lakeside ATM', 'ATM fee']) {
-    await goBack(page);
+    await button(page, 'Close').click();
     await expect(heading(page)).toHaveText(title);
   }
   await goBack(page);

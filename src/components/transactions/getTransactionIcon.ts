@@ -117,11 +117,7 @@ export function getTransactionIconColors(input: TransactionIconInput): IconColor
 }
 
 /** Bills paid for the customer and loans paid back have icons of their own, whatever was bought. */
-export function forceTrnsCategory(
-  code: string | undefined,
-  category: string,
-  billPayStatus?: string,
-) {
+export function forceTrnsCategory(code: string | undefined, category = '', billPayStatus?: string) {
   if (isBillPayType(code)) return isFailedBillPay(billPayStatus) ? 'BillPayError' : 'BillPay';
   if (code === TRN_CODE.BILL_PAY_RETURN) return 'BillPay';
   return isLoanRefundType(code) ? 'LoanRefund' : category;

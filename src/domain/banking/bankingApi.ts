@@ -103,9 +103,12 @@ export const bankingApi = vantuApi.injectEndpoints({
     getValueShowcaseTransactions: build.infiniteQuery<
       SearchableTransactionsReply,
       ValueShowcaseTransactionsArgs,
-      number
+      string | undefined
     >({
-      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: ({ next }) => next },
+      infiniteQueryOptions: {
+        initialPageParam: undefined,
+        getNextPageParam: ({ next }) => next || undefined,
+      },
       query: ({ queryArg, pageParam }) =>
         at('/transactions/value-showcase', { ...queryArg, page: pageParam }),
       // The list says itself what went wrong.

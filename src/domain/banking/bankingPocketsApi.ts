@@ -74,9 +74,12 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
     getPocketActivity: build.infiniteQuery<
       CombinedTransactionsReply,
       Omit<CombinedTransactionsArgs, 'page'>,
-      number
+      string | undefined
     >({
-      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: ({ next }) => next },
+      infiniteQueryOptions: {
+        initialPageParam: undefined,
+        getNextPageParam: ({ next }) => next || undefined,
+      },
       queryFn: ({ queryArg, pageParam }, api, _options, send) =>
         fetchCombinedTransactions({ ...queryArg, page: pageParam }, api, send),
       // The activity list says itself what went wrong.

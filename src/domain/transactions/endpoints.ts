@@ -11,14 +11,14 @@ export type TransactionListTransaction = {
   /** Dollars without a sign; `is_debit` tells the direction. */
   amount: number;
   is_debit: boolean;
-  category: string;
+  category?: string;
   /** ISO 8601 with time. */
   date: string;
   /** Shown in place of `date`. */
   user_transaction_date?: string;
-  description: string;
+  description?: string;
   /** What the ledger calls this kind of transaction, in digits. */
-  trn_code: string;
+  trn_code?: string;
   /** The kind of transaction, such as "POCKET_TRANSFER". */
   source_type?: string;
   client_display?: { title?: string; description?: string };
@@ -78,8 +78,8 @@ export type CombinedTransactionsArgs = PocketSearchParams & {
   pocketId: string;
   userId: string;
   limit?: number;
-  /** The `next` of the page before. */
-  page?: number;
+  /** The `next` of the page before; none for the first. */
+  page?: string;
   include_pending_rdcs?: boolean;
   /** Whether the account's pockets have a path of their own for a forced refresh. */
   use_new_refresh_endpoint?: boolean;
@@ -88,8 +88,8 @@ export type CombinedTransactionsArgs = PocketSearchParams & {
 /** One page of a pocket's posted and pending transactions. */
 export type CombinedTransactionsReply = {
   transactions: TransactionListTransaction[];
-  /** Number of the page that follows; absent on the last one. */
-  next?: number;
+  /** Leads to the page that follows; absent or empty on the last one. */
+  next?: string;
   page: number;
   limit: number;
   total_count: number;
@@ -102,7 +102,7 @@ export type PocketSearchMetaData = { transaction_names: string[]; merchant_names
 export type SearchableTransactionsArgs = PocketSearchParams & {
   userId: string;
   limit?: number;
-  page?: number;
+  page?: string;
 };
 export type SearchableTransactionsReply = CombinedTransactionsReply;
 

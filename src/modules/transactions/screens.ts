@@ -1,3 +1,4 @@
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -50,7 +51,15 @@ export const transactionScreens = {
     options,
   },
   TransactionDetails: { screen: TransactionDetails, options, recordKey: 'trnId' },
-  TransactionDetailsModal: { screen: TransactionDetails, options },
+  /** Comes over the transaction that it belongs with. */
+  TransactionDetailsModal: {
+    screen: TransactionDetails,
+    options: {
+      ...options,
+      animation: 'slide_from_bottom' as const,
+      header: closeButtonHeaderWithAction('go-back'),
+    },
+  },
   CreditBuilderTransactionDetails: {
     screen: lazyScreen(() =>
       import('./details/CreditBuilderTransactionDetailsScreen').then(

@@ -8,13 +8,16 @@ import { examplesOf } from './examples/examplesOf.ts';
 import { pastOf } from './history.ts';
 import { purchaseAt } from './purchaseAt.ts';
 
-export type Entry = BankingTransactionDetails & {
-  pocketId: string;
-  /** The `trn_id` of the row that this one is the fee, the refund or the cover of. */
-  originatingId?: string;
-  /** What the shop has given back of a purchase. */
-  refundedCents?: number;
-};
+type Named = Required<Pick<BankingTransactionDetails, 'category' | 'description' | 'trn_code'>>;
+
+export type Entry = BankingTransactionDetails &
+  Named & {
+    pocketId: string;
+    /** The `trn_id` of the row that this one is the fee, the refund or the cover of. */
+    originatingId?: string;
+    /** What the shop has given back of a purchase. */
+    refundedCents?: number;
+  };
 
 /** What happened to money in a pocket; money that leaves is negative. */
 export type Booking = Pick<Entry, 'description' | 'category' | 'trn_code'> &

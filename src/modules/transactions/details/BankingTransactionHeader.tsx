@@ -29,7 +29,7 @@ export function BankingTransactionHeader({ transaction, rdc }: Props) {
     isFailedPayment: isLoanFailedTransactionType(transaction.loan_transaction_type),
     rdcTransferWithEarlyFunds: earlyFunds !== undefined,
     isCryptoRecurring: isCryptoRecurringBuy(transaction.crypto_details),
-    navigateToDetailsAboutFee: ({ trn_code }) =>
+    navigateToDetailsAboutFee: ({ trn_code = '' }) =>
       navigate('TransactionDetailsAboutFeeDetails', { trnCode: trn_code }),
   });
   const isAwaited = isACH(transaction.trn_code) && getTransactionVariant(transaction) === 'pending';

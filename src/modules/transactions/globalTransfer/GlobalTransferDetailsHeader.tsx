@@ -29,7 +29,7 @@ export function GlobalTransferDetailsHeader(props: GlobalTransferDetailsHeaderPr
         }
         rightNode={
           <TransactionIcon
-            category={transaction.category}
+            category={transaction.category ?? ''}
             trnCode={transaction.trn_code}
             isDebit={transaction.is_debit}
             loanTransactionType={transaction.loan_transaction_type}

@@ -20,7 +20,8 @@ test('the days of a search are whole ones in New York', () => {
 
 test.each([
   [{ from_date: '2026-05-01' }, { next: undefined }, true],
-  [{ from_date: '2026-05-01' }, { next: 2 }, true],
+  [{ from_date: '2026-05-01' }, { next: 'token' }, true],
+  [{ from_date: '2026-05-01' }, { next: '' }, true],
   [{}, { next: undefined }, false],
 ])('a search of %j that ends with %j leads to the statements: %s', (search, paging, expected) => {
   const page = { transactions: [], page: 1, limit: 25, total_count: 0, ...paging };

@@ -59,5 +59,4 @@ export function usePocketTransactions(pocketId: string, searchParams: PocketSear
 export const shouldShowDisclaimer = (
   page: CombinedTransactionsReply | undefined,
   { from_date }: PocketSearchParams,
-): boolean =>
-  Boolean(from_date && page) && (page?.transactions.length === 0 || page?.next === undefined);
+): boolean => Boolean(from_date && page) && (page?.transactions.length === 0 || !page?.next);

@@ -59,7 +59,7 @@ export function RelatedRecords({ transaction }: { transaction: BankingTransactio
 }
 
 /** What a purchase has to do with the cash back or the round-up that came of it. */
-function explainReward(code: string): string | undefined {
+function explainReward(code?: string): string | undefined {
   if (code === LIFETIME_REWARD_TRN_CODES.KARD_CLAWBACK) {
     return templateTs1('transactionDetailsCashBackReturned');
   }
