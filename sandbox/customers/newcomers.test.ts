@@ -353,7 +353,7 @@ test.each([
 });
 
 test('the debit card comes into a wallet that was there first', async () => {
-  const readCards = async () => (await ask('GET', '/halden/wallet/v1/cards')).cards;
+  const readCards = async () => (await ask('GET', '/halden/wallet/v1/cards')).cards ?? [];
   await signUp();
   await SIGN_UPS.vantu_wallet?.();
   await signIn(3);

@@ -175,7 +175,7 @@ test('what is bought and mailed in the evening bears the customer’s day, not t
   const spentToday = async () => {
     const zone = 'userTimeZone=America/New_York';
     const { activity } = await read(`/cash-flow/by-type?acctType=Spending&${zone}`);
-    expect(activity[0].date).toBe('2026-12-30');
+    expect(activity[0].date).toBe('2026-12-30T00:00:00.000Z');
     return activity[0].balance_outflow;
   };
   const before = await spentToday();

@@ -5,12 +5,12 @@ import { globalTransferCommands, globalTransferRoutes } from '../globalTransfer/
 import { billerRoutes } from './billPay/billers.ts';
 import { billPayCommands } from './billPay/billPayments.ts';
 import { cardControls } from './cards/cardControls.ts';
-import { cardCommands, cardRoutes } from './cards/cards.ts';
+import { cardCommands, cardRoutes, cardsMayLack } from './cards/cards.ts';
 import { newCardCommands } from './cards/newCards.ts';
 import { cashBarcodeCommands, cashBarcodeRoutes } from './cashBarcodes/cashBarcodes.ts';
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
-import { checklistRoutes } from './checklist/checklists.ts';
+import { checklistRoutes, checklistsMayLack } from './checklist/checklists.ts';
 import {
   creditBuilderCommands,
   creditBuilderMayLack,
@@ -21,7 +21,7 @@ import { disputeRoutes } from './disputes/disputes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { detailsRoutes } from './ledger/details.ts';
 import { transactionCommands } from './ledger/transactionCommands.ts';
-import { transactionRoutes } from './ledger/transactions.ts';
+import { transactionRoutes, transactionsMayLack } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
 import { loanAutopayCommands } from './loans/loanAutopay.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
@@ -37,7 +37,7 @@ import { paymentRoutes } from './people/payments.ts';
 import { sendLimitRoutes } from './people/sendLimits.ts';
 import { sendCommands } from './people/sends.ts';
 import { pocketCommands } from './pockets/pocketCommands.ts';
-import { pocketRoutes } from './pockets/pocketRoutes.ts';
+import { pocketRoutes, pocketsMayLack } from './pockets/pocketRoutes.ts';
 import { bankTransferCommands } from './transfers/bankTransfers.ts';
 import { cardCheckRoutes, cardFundingCommands } from './transfers/cardFundings.ts';
 import { cardPushCommands, cardPushRoutes } from './transfers/cardPushes.ts';
@@ -51,11 +51,18 @@ import { upToDate } from './upToDate.ts';
 import { documentRoutes } from './users/documents.ts';
 import { feeRoutes } from './users/fees.ts';
 import { limitRoutes } from './users/limits.ts';
-import { userRoutes } from './users/users.ts';
+import { userRoutes, usersMayLack } from './users/users.ts';
 
 export const banking: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${BANKING_BASE_URL}`,
-  mayLack: [...creditBuilderMayLack],
+  mayLack: [
+    ...pocketsMayLack,
+    ...cardsMayLack,
+    ...transactionsMayLack,
+    ...checklistsMayLack,
+    ...usersMayLack,
+    ...creditBuilderMayLack,
+  ],
   routes: [
     ...pocketRoutes,
     ...valueShowcaseRoutes,

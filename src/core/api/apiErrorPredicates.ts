@@ -77,12 +77,13 @@ export const isBankingMoneyMovementStepUpExpiredApiError = (error: unknown) =>
 export const isBankingMoneyMovementStepUpMaxAttemptsMetApiError = (error: unknown) =>
   isErrorOfType(error, 400, 'STEP_UP_MAX_ATTEMPTS_MET');
 
-/** The body brings the texts that tell the customer why. */
+/** Of the command that turns savings backup off: the body brings the texts that tell the customer why it stays on. */
 export const isSavingsBackupActiveHoldError = (
   error: unknown,
 ): error is { data: { display_data: { title: string; description: string } } } =>
-  isErrorOfType(error, 400, 'SAVINGS_BACKUP_ACTIVE_HOLD') &&
-  typeof readMember(error, 'data', 'display_data', 'title') === 'string';
+  ['title', 'description'].every(
+    (text) => typeof readMember(error, 'data', 'display_data', text) === 'string',
+  );
 
 export const isGlobalTransferMinimumThresholdNotMetError = (error: unknown) =>
   isErrorWithDisplayCode(error, 'RECEIVE_AMOUNT_MIN_FOR_DESTINATION_NOT_MET', '4015');

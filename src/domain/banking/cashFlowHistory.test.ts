@@ -42,6 +42,12 @@ test('without a start or a reply there are 120 days', () => {
   expect(new Set(balances)).toEqual(new Set([0]));
 });
 
+test('a day that comes as its midnight in UTC counts for its own month', () => {
+  const activity = [{ date: '2026-03-01T00:00:00Z', balance_inflow: 5, balance_outflow: 0 }];
+  const { cashFlow } = getMonthlyCashFlowHistory({}, { activity });
+  expect(cashFlow.map(({ inflow }) => inflow)).toEqual([0, 0, 0, 5]);
+});
+
 test('a month counts its own days up to today, whatever months the chart shows', () => {
   expect(getMonthlyCashFlowHistory({}, reply)).toEqual({
     months: ['DEC', 'JAN', 'FEB', 'MAR'],

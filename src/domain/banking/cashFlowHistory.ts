@@ -6,7 +6,7 @@ import {
   subFromDate,
 } from '@/core/dates/dateArithmetic';
 import { getShortMonthName, toDateFormat } from '@/core/dates/formatDate';
-import { type DateInput, readDate } from '@/core/dates/readDate';
+import { type DateInput, readDate, toDateInLocalTimezone } from '@/core/dates/readDate';
 
 /** What the back end says of an account's days. */
 export type ActivityReply = {
@@ -116,7 +116,7 @@ function activityEntries(reply?: ActivityReply) {
   const now = currentDate();
   return (reply?.activity ?? [])
     .map((entry) => ({
-      day: getStartOfDayInLocale(entry.date),
+      day: getStartOfDayInLocale(toDateInLocalTimezone(entry.date)),
       inflow: toCents(entry.balance_inflow),
       outflow: toCents(entry.balance_outflow),
     }))

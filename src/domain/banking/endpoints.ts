@@ -74,7 +74,7 @@ export type BankingPocket = {
   routing_number?: string;
   /** Yearly interest in percent, up to the balance of the cap; above it the split rate. */
   interest_rate?: number;
-  interest_rate_cap?: number;
+  interest_rate_cap?: number | string;
   split_interest_rate?: number;
   overdraft_enabled?: boolean;
   /** Dollars that may be overdrawn. */

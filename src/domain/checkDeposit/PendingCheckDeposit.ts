@@ -14,10 +14,12 @@ export type PendingCheckDeposit = {
 export const toPendingCheckDeposit = (
   depositBatchId: string,
   result: RdcDepositResult,
+  /** What the customer entered, where the bank doesn't say what it takes. */
+  amount = 0,
 ): PendingCheckDeposit => ({
   depositBatchId,
   processedState: result.processed_state,
-  depositAmount: result.deposit_history_items?.[0]?.current_amount ?? 0,
+  depositAmount: result.deposit_history_items?.[0]?.current_amount ?? amount,
   receiptNumber: result.receipt_number,
   riskFactors: result.deposit_item?.risk_factors ?? [],
 });

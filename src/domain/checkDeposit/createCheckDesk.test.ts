@@ -60,6 +60,11 @@ function openDesk(...answers: Answer[]) {
       return doubt && ended(desk.ask(doubt));
     },
     startAnew: () => desk.startAnew(),
+    async depositedAmount() {
+      const deposit = desk.deposit(session, check);
+      await jest.advanceTimersByTimeAsync(30_000);
+      return (await deposit).depositAmount;
+    },
   };
 }
 
@@ -70,6 +75,10 @@ test('a lost verdict is asked for again, and no second check handed in', async (
   expect(await deposit()).toBe('PROCESSED_OK');
   expect(sent).toEqual(['create', 'confirm batch 1', 'confirm batch 1', 'confirm batch 1']);
   expect(await inDoubt()).toEqual([]);
+});
+
+test('an accepted check has its amount, though the bank doesn’t repeat it', async () => {
+  expect(await openDesk().depositedAmount()).toBe(125.5);
 });
 
 test('a check whose verdict never came is found out about, even after a restart', async () => {

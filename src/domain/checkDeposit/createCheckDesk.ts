@@ -82,7 +82,7 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
       await forgetCheckInDoubt(userId, doubt);
       unanswered.delete(id);
       batch = canBeTakenAgain(result.processed_state) ? { id, sessionToken } : undefined;
-      return toPendingCheckDeposit(id, result);
+      return toPendingCheckDeposit(id, result, doubt.amount);
     } catch (error) {
       if (isReplyLost(error, { isRepeat })) {
         unanswered.set(id, ask);

@@ -12,7 +12,7 @@ const anew = { refetchOnMountOrArgChange: true };
 export function useCheckSource(amount: number) {
   const userId = useAppSelector(selectUserId);
   const pockets = useGetBankingPocketsQuery({ userId }, anew);
-  const fee = useGetBankingFeeQuery({ userId, service: 'MAIL_A_CHECK' });
+  const fee = useGetBankingFeeQuery({ userId, service: 'MAIL_A_CHECK' }, anew);
   const pocket = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
   const rules = runMailACheckAmountRulesV2({
     amount,

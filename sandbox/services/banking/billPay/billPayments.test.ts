@@ -77,7 +77,7 @@ test('a payment ahead is spent on the day on which it is paid', async () => {
   await signIn();
   const { body: cashFlow } = await sandbox.get('/zarrow/banking/cash-flow/by-type', { token });
   expect(cashFlow.activity[0]).toMatchObject({
-    date: paidOn,
+    date: `${paidOn}T00:00:00.000Z`,
     balance_outflow: 42.19,
   });
   const path = `/zarrow/banking/pockets/${(await checking())?.pocket_id}/transaction/all`;

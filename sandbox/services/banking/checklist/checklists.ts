@@ -186,6 +186,8 @@ function toReply(customer: Customer, checklist: Checklist): BankingActivationChe
   };
 }
 
+export const checklistsMayLack = ['tasks.description', 'expires_at', 'bonus_amount'];
+
 export const checklistRoutes: Route[] = [
   get<BankingActivationChecklist[]>(CHECKLIST_PATHS.CHECKLISTS, ({ customer }) => {
     const checklist = checklistOf(customer);

@@ -27,7 +27,8 @@ function cashFlowOf(customer: Customer, pockets: Pocket[], timeZone = BANK_ZONE)
     balance: toDollars(pockets.reduce((cents, { balanceCents }) => cents + balanceCents, 0)),
     activity: [...days]
       .map(([date, entries]) => ({
-        date,
+        // The bank writes a day as its midnight in UTC.
+        date: `${date}T00:00:00.000Z`,
         balance_inflow: sum(entries, false),
         balance_outflow: sum(entries, true),
       }))

@@ -1,4 +1,5 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
+import { toCents } from '../../../framework/money.ts';
 import { DAYS_BETWEEN_PAYDAYS, DAYS_SINCE_PAYDAY } from '../pay/pay.ts';
 import type { Pocket } from '../pockets/pockets.ts';
 import type { Booking } from './ledger.ts';
@@ -91,7 +92,9 @@ export const INTEREST_DAYS = { every: 30, last: 6 };
 export function interestHabit(pocket: Pocket): Habit {
   const { balanceCents, interest_rate = 0, interest_rate_cap = 0, split_interest_rate } = pocket;
   const above =
-    split_interest_rate === undefined ? 0 : Math.max(0, balanceCents - interest_rate_cap * 100);
+    split_interest_rate === undefined
+      ? 0
+      : Math.max(0, balanceCents - toCents(Number(interest_rate_cap)));
   const yearly = (balanceCents - above) * interest_rate + above * (split_interest_rate ?? 0);
   return {
     description: 'Interest',

@@ -46,7 +46,6 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
       ...INTEREST,
       name: 'Pay Autosave',
       type: 'PayAutosave',
-      is_default: true,
       balanceCents,
       pay_autosave_settings: { enabled, amount_type: 'FIXED', amount: 10 },
     });

@@ -4,7 +4,7 @@ import type { Pocket } from './pockets.ts';
 export const RATES = { plus: 3, savings: 1, paySavings: 2 };
 
 /** Of pockets that earn interest. They keep the best rate; which one they get is decided anew each time. */
-export const INTEREST = { interest_rate: RATES.plus, interest_rate_cap: 2500 };
+export const INTEREST = { interest_rate: RATES.plus, interest_rate_cap: '2500.00' };
 
 /** The pocket with the rate that its owner gets. */
 export function atRate<P extends Pick<Pocket, 'type' | 'interest_rate'>>(

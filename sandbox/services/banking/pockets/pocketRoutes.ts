@@ -5,6 +5,20 @@ import { atRate } from './interestRates.ts';
 import { pocketsOf, toReply } from './pockets.ts';
 import { countRead } from './protections.ts';
 
+export const pocketsMayLack = [
+  'members',
+  'preferred_name',
+  'pocket_icon_config',
+  'pocket_emoji',
+  'goal_amount',
+  'interest_rate',
+  'interest_rate_cap',
+  'pay_autosave_settings.amount_type',
+  'pay_autosave_settings.amount',
+  'pocket_virtual_card_id',
+  'delete_requirements',
+];
+
 export const pocketRoutes: Route[] = [
   get<BankingPocketsReply>('/pockets', ({ customer }) => {
     countRead(customer);

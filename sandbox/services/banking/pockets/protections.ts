@@ -22,7 +22,7 @@ export const countRead = (customer: Customer) => protectionsOf(customer).changes
 
 export function refuseDuringHold(customer: Customer) {
   if (!protectionsOf(customer).hasBackupHold) return;
-  throw typeError(400, 'SAVINGS_BACKUP_ACTIVE_HOLD', {
+  throw typeError(409, 'BACKUP_IN_USE', {
     display_data: {
       title: 'Savings Backup is in use',
       description: 'It covers a purchase right now. You can turn it off once that has settled.',

@@ -25,6 +25,17 @@ function knownHere(customer: Customer): Customer {
   return customer;
 }
 
+/** As the bank writes a day. */
+const toUTCMidnight = (day?: string) => (day ? `${day.slice(0, 10)}T00:00:00.000Z` : undefined);
+
+export const usersMayLack = [
+  'partner',
+  'sponsor_bank',
+  'account_open_date',
+  'overdraft_protection_amount',
+  'amount_total',
+];
+
 export const userRoutes: Route[] = [
   get<BankingUser>(BANKING_USER_PATHS.USER, ({ customer }) => {
     const { profile, username, firstEnrollmentDate } = knownHere(customer);
@@ -33,7 +44,7 @@ export const userRoutes: Route[] = [
       is_overdraft_eligible: hasPlus(customer),
       ...bankingUserOf(customer),
       username,
-      account_open_date: firstEnrollmentDate,
+      account_open_date: toUTCMidnight(firstEnrollmentDate),
       account_ever_funded: entriesOf(customer).some(
         ({ is_debit, type }) => !is_debit && type === 'PostedTransaction',
       ),
@@ -50,9 +61,11 @@ export const userRoutes: Route[] = [
     is_paycheck_user: bankingUserOf(customer).is_paycheck_user === true,
     ...plusProgressOf(customer),
   })),
-  get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
-    amount_total: dollarsEarnedBy(customer, [TRN_CODE.ROUND_UP]),
-  })),
+  get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => {
+    const amount_total = dollarsEarnedBy(customer, [TRN_CODE.ROUND_UP]);
+    if (amount_total === 0) throw notFound('NO_ROUND_UPS');
+    return { amount_total };
+  }),
   get<BankingUserPhysicalCard>(BANKING_USER_PATHS.PHYSICAL_CARD, ({ customer }) =>
     physicalCardOf(customer),
   ),

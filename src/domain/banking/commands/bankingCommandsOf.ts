@@ -18,6 +18,7 @@ import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { isReplyLost } from '@/core/api/lostReply';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
@@ -69,7 +70,7 @@ export function bankingCommandsOf(build: Build) {
 
     /**
      * Moves money. The accounts are read again once the back end has posted what moved, unless it has
-     * refused to. The caller tells the customer what became of it.
+     * refused to. The caller tells the customer what became of it. Where the command names no pocket, it may be any.
      */
     transfer: <Name extends BankingCommandName>(
       name: Name,
@@ -84,8 +85,11 @@ export function bankingCommandsOf(build: Build) {
             ({ error }) => !isReplyLost(error),
           );
           if (isRefused) return;
+          const pocketIdArray = touchedPockets(args);
           const forceRefresh = () =>
-            setForceRefreshFlagTrue({ dispatch, pocketIdArray: touchedPockets(args) });
+            pocketIdArray.length > 0
+              ? setForceRefreshFlagTrue({ dispatch, pocketIdArray })
+              : dispatch(forceUpdateOfAllTransactions());
           forceRefresh();
           await delay(TRANSFER_POST_CREATE_DELAY_MS);
           // A screen that asked meanwhile took the mark away, but may have asked too early.

@@ -55,7 +55,7 @@ const savingsBackUp = (isOn: boolean) => ({
 });
 
 const payAutosave = (isOn: boolean) =>
-  becomes((pocket) => pocket?.pay_autosave_settings?.enabled === isOn);
+  becomes((pocket) => (pocket?.pay_autosave_settings?.enabled === true) === isOn);
 const roundUps = (isOn: boolean) =>
   becomes((pocket) => (pocket?.card_auto_save_enabled === true) === isOn);
 const overdraft = (isOn: boolean) => ({
@@ -134,9 +134,10 @@ export const pocketCommands = vantuApi.injectEndpoints({
         isDone: async ({ amount_type, amount }, store) => {
           const pockets = await readPockets(store);
           const pocket = pockets.find(({ type }) => type === PocketType.PayAutosave);
-          const settings = pocket?.pay_autosave_settings;
+          // The record may tell no more than that it's on.
+          const settings = { amount_type, amount, ...pocket?.pay_autosave_settings };
           const isSetUp =
-            settings?.enabled && settings.amount_type === amount_type && settings.amount === amount;
+            settings.enabled && settings.amount_type === amount_type && settings.amount === amount;
           return pocket && isSetUp ? { reply: { pocket_id: pocket.pocket_id } } : false;
         },
       }),

@@ -6,7 +6,7 @@ import './strings';
 export const getPocketInterestRate = (pocket: BankingPocket) => pocket.interest_rate;
 /** Dollars that earn the rate; 0 for a pocket without interest. */
 export const getPocketInterestRateCap = (pocket: BankingPocket): number =>
-  pocket.interest_rate_cap ?? 0;
+  Number(pocket.interest_rate_cap ?? 0);
 /** Percent a year of what lies above the cap. */
 export const getPocketSplitInterestRate = (pocket: BankingPocket) => pocket.split_interest_rate;
 

@@ -45,7 +45,8 @@ const pockets = [
   pocket('Theirs', { is_default: true, ...shared }),
   pocket('Bike', shared),
   pocket('Partner', { type: 'OrrinSave' }),
-  pocket('Paycheck', { type: 'PayAutosave', is_default: true }),
+  pocket('Paycheck', { type: 'PayAutosave' }),
+  pocket('By itself', { type: 'Autosave' }),
   pocket('Main', { type: 'Spending', is_default: true }),
 ];
 
@@ -70,6 +71,7 @@ test('each list of savings holds its pockets, in its order', async () => {
     'Luis’ Theirs',
     'Paycheck',
     'Partner',
+    'By itself',
   ]);
   expect(names(selectSavingsGoals('me')(state))).toEqual(['Bike', 'Trip']);
   expect(names(selectUserCreatedOrSharedSavingsPockets('me')(state))).toEqual([
@@ -82,7 +84,7 @@ test('each list of savings holds its pockets, in its order', async () => {
     'Ana’s Savings',
     'Trip',
   ]);
-  expect(selectSavingsPocketsAvailableBalance('me')(state)).toBe(0.6);
+  expect(selectSavingsPocketsAvailableBalance('me')(state)).toBe(0.7);
 });
 
 test('the own savings carry the profile’s name once the account is switched to it', async () => {

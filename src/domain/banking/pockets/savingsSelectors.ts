@@ -9,6 +9,7 @@ import {
   sumAvailableBalances,
 } from './pocketRules';
 import {
+  selectAutosavePocket,
   selectBankingPockets,
   selectDefaultSavePocket,
   selectDefaultSpendPocket,
@@ -24,12 +25,13 @@ export const selectSavingsPockets = makeSelectList((pockets) =>
   pockets.filter(({ type }) => SAVINGS_TYPES.includes(type)),
 );
 
-/** Those that the system made, and the partner's beside them. */
+/** All but the goals: those that the system made, the partner's, and what saves itself. */
 export const selectDefaultSavingsPockets = sharedSelector((userId: string) =>
   createSelector(
-    [selectSavingsPockets(userId), selectOrrinSavePocket(userId)],
-    (pockets, partnerPocket) =>
-      [...pockets.filter(({ is_default }) => is_default), ...(partnerPocket ? [partnerPocket] : [])]
+    [selectSavingsPockets(userId), selectOrrinSavePocket(userId), selectAutosavePocket(userId)],
+    (pockets, ...others) =>
+      [...pockets.filter((pocket) => !isUserGeneratedPocket(pocket)), ...others]
+        .filter((pocket) => pocket !== undefined)
         // The order customers know from every list of accounts.
         .sort(savePocketSortFunction),
   ),

@@ -11,6 +11,7 @@ import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import {
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
+  useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
@@ -21,6 +22,7 @@ const TEST_ID = 'check-deposit-cross-sell';
 
 /** What customers must do before they can deposit checks. */
 export function CheckDepositCrossSellInterstitial() {
+  useGetConstantsQuery();
   const depositGoal = useAppSelector(selectMinMonthlyDDFormatted);
   const balanceGoal = useAppSelector(selectMinMonthlyBalanceFormatted);
   const setUpDirectDeposit = useOpenRoute('MoveMoney', {
@@ -47,9 +49,11 @@ export function CheckDepositCrossSellInterstitial() {
           <Text textAlign="center" testID={`${TEST_ID}-1`}>
             {templateTs1('rdcCrossSellInterstitialBody1')}
           </Text>
-          <Text textAlign="center" testID={`${TEST_ID}-2`}>
-            {templateTs1('rdcCrossSellInterstitialBody2', { depositGoal, balanceGoal })}
-          </Text>
+          {depositGoal && balanceGoal ? (
+            <Text textAlign="center" testID={`${TEST_ID}-2`}>
+              {templateTs1('rdcCrossSellInterstitialBody2', { depositGoal, balanceGoal })}
+            </Text>
+          ) : null}
         </>
       }
       Disclaimer={

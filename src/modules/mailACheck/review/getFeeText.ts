@@ -1,4 +1,4 @@
-import { toDateFormat } from '@/core/dates/formatDate';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingFee } from '@/domain/banking/endpoints';
@@ -13,6 +13,9 @@ export function getFeeText(fee: BankingFee | undefined): string {
   }
   if (!fee?.fee_waived_until_date) return templateTs1('freeText');
   return templateTs1('mailACheckTemporarilyWaivedFeeText', {
-    feeWaivedUntilDate: toDateFormat(fee.fee_waived_until_date, 'ln_month_ln_day_sn_year'),
+    feeWaivedUntilDate: toDateFormatInLocalTimezone(
+      fee.fee_waived_until_date,
+      'ln_month_ln_day_sn_year',
+    ),
   });
 }

@@ -1,3 +1,4 @@
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { useGetBankingUserRoundupsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -5,13 +6,15 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 /** Dollars that rounding up purchases has saved so far, read anew by each screen. */
 export function useRoundUpsTotal() {
   const userId = useAppSelector(selectUserId);
-  const { data, isError } = useGetBankingUserRoundupsQuery(
+  const { data, error, isSuccess } = useGetBankingUserRoundupsQuery(
     { userId },
     { refetchOnMountOrArgChange: true },
   );
+  // Nothing is kept of somebody who has never rounded up.
+  const isKnown = isSuccess || data !== undefined || isNotFound(error);
   return {
     /** Absent until it is known. */
-    total: data && (data.amount_total ?? 0),
-    hasFailed: isError && !data,
+    total: isKnown ? (data?.amount_total ?? 0) : undefined,
+    hasFailed: error !== undefined && !isKnown,
   };
 }

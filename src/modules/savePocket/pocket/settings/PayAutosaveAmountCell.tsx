@@ -9,13 +9,17 @@ import '../strings';
 export function PayAutosaveAmountCell({ pocket }: { pocket: BankingPocket }) {
   const openAmount = useOpenRoute('PaycheckAutosave', { screen: 'PaycheckAutosaveAmount' });
   const { enabled, amount, amount_type } = pocket.pay_autosave_settings ?? {};
-  if (!enabled || !amount || !amount_type) return null;
+  if (!enabled) return null;
   return (
     <SmallCell
       leftColumnPrimaryLabel={templateTs1('savePocketSettingsPayAutosaveAmount')}
-      leftColumnSecondaryLabel={templateTs1('savePocketSettingsPayAutosaveAmountText', {
-        amount: formatPayAutosaveAmount(amount, amount_type),
-      })}
+      leftColumnSecondaryLabel={
+        amount && amount_type
+          ? templateTs1('savePocketSettingsPayAutosaveAmountText', {
+              amount: formatPayAutosaveAmount(amount, amount_type),
+            })
+          : undefined
+      }
       chevron
       onPress={openAmount}
       analytics={['PayAutosaveAmount']}
