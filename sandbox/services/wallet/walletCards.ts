@@ -207,7 +207,14 @@ const { CARDS, DEFAULT_CARD, BILLING_ADDRESS, ADD_TO_PARTNER } = WALLET_PATHS;
 
 export const wallet: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${WALLET_BASE_URL}`,
-  mayLack: ['card_art_front', 'card_brand', 'cc_card_type', 'display_name', 'order', 'default_card_id'],
+  mayLack: [
+    'card_art_front',
+    'card_brand',
+    'cc_card_type',
+    'display_name',
+    'order',
+    'default_card_id',
+  ],
   routes: [
     get<Partial<WalletCards>>(CARDS, ({ customer, query }) => {
       const cards = walletOf(customer)

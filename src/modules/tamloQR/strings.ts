@@ -19,6 +19,7 @@ addStrings({
   tamloPollingScreenSubtitle: 'We’ll tell you here when it’s paid.',
   tamloSuccessHeader: 'Paid',
   tamloPaidToast: 'You paid ${amount} at the register',
+  tamloPaidToastWithoutAmount: 'You paid at the register',
 
   tamloErrorHeader: 'That didn’t work',
   tamloErrorSubheader: 'You weren’t charged. Scan the register’s code again, or pay another way.',

@@ -32,8 +32,11 @@ export function useAwaitRegister() {
     });
     if (getSessionEnd(session) !== 'SUCCESS') return;
     showPaid(store);
-    const amount = toCurrencyFormat(session?.payment.amount ?? 0);
-    toast.show({ header: templateTs1('tamloPaidToast', { amount }), product: 'Wallet' });
+    const amount = session?.payment.amount;
+    const header = amount
+      ? templateTs1('tamloPaidToast', { amount: toCurrencyFormat(amount) })
+      : templateTs1('tamloPaidToastWithoutAmount');
+    toast.show({ header, product: 'Wallet' });
   };
 }
 
