@@ -27,11 +27,16 @@ test('an applicant has mail sent elsewhere', async ({ app, page }) => {
   await pick('maple st', '218 Maple Street');
   await button(page, 'Use a different mailing address').click();
   await pick('ocean', '77 Ocean Drive');
-  await expect(heading(page, 'We’ll send your mail here')).toBeVisible();
+  const confirmation = page.getByTestId('mailing-address-confirmation').filter({ visible: true });
+  await expect(confirmation).toContainText('77 Ocean Dr');
+  await button(page, /^Edit/).click();
+  await page.getByLabel('Street address').filter({ visible: true }).fill('Unlisted 5');
+  await button(page, 'Continue').click();
+  await expect(confirmation).toContainText('Unlisted 5');
   await button(page, 'Continue').click();
   await giveIdentity(page, '123454321');
   await expect(page.getByTestId('review-home-address')).toContainText('218 Maple St');
-  await expect(page.getByTestId('review-mailing-address')).toContainText('77 Ocean Dr');
+  await expect(page.getByTestId('review-mailing-address')).toContainText('Unlisted 5');
 });
 
 test('an applicant corrects answers on the review', async ({ app, page }) => {

@@ -121,7 +121,10 @@ const updateCommands = [
   onboardingCommand('UPDATE_PRODUCT_TYPE', ({ customer, body }) => {
     updatePerson(customer, body.application_id, {}, { product_type: body.product_type });
   }),
-  onboardingCommand('VERIFY_ADDRESS', ({ body }) => checkAddress(body.address)),
+  onboardingCommand('VERIFY_ADDRESS', ({ body }) => {
+    const { is_success, suggested_address } = checkAddress(body.address);
+    return { is_success, suggested_address };
+  }),
 ];
 
 const submissionCommands = [

@@ -43,7 +43,7 @@ export function checkAddress(address: ApplicationAddress): AddressVerificationRe
     is_commercial: /\bcommercial\b/i.test(address.address1),
     is_private_mailbox: /\bpmb\b/i.test(address.address1),
     is_cmra: /\bmail center\b/i.test(address.address1),
-    suggested_address: suggestion,
+    suggested_address: /\bunlisted\b/i.test(address.address1) ? undefined : suggestion,
     smarty_suggested_changes: isChanged ? { components: 'standardized' } : undefined,
   };
 }

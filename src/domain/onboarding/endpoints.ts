@@ -146,7 +146,10 @@ type ApplicationCommands = {
   UPDATE_HOME_ADDRESS(update: OfPerson & ApplicationAddress): void;
   UPDATE_MAILING_ADDRESS(update: OfPerson & ApplicationAddress): void;
   UPDATE_PRODUCT_TYPE(update: OfPerson & { product_type: ProductType }): void;
-  VERIFY_ADDRESS(request: VerifyApplicationAddress): AddressVerificationResponse;
+  /** Says less than the profile's own check. */
+  VERIFY_ADDRESS(
+    request: VerifyApplicationAddress,
+  ): Pick<AddressVerificationResponse, 'is_success' | 'suggested_address'>;
 
   ACCEPT_TERMS_AND_CONDITIONS(document: TermsReference): TermsAcceptance;
   /** Callers read the application until it is decided. */

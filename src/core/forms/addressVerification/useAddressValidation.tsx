@@ -97,8 +97,8 @@ export function useAddressValidation(
 export const useDefaultHomeAddressValidation = (options: AddressValidationOptions) =>
   useAddressValidation(options, { name: 'home', modalDefaults: () => ({}) });
 
-/** Mail reaches all of these. */
-const OPT_OUTS: AddressValidationState[] = [
+/** Checks that an address for mail may fail. */
+export const MAIL_REACHES: AddressValidationState[] = [
   'CMRA',
   'PRIVATE_PO_BOX',
   'COMMERCIAL',
@@ -120,7 +120,7 @@ const modalDefaults = (): ValidationModalProps => ({
 
 /** Checks where mail is to go. */
 export const useDefaultMailingAddressValidation = ({
-  validationOptOuts = OPT_OUTS,
+  validationOptOuts = MAIL_REACHES,
   ...options
 }: AddressValidationOptions) =>
   useAddressValidation({ validationOptOuts, ...options }, { name: 'mailing', modalDefaults });
