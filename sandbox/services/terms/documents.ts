@@ -1,6 +1,6 @@
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 
-type Document = TermsReference & { display_name: string };
+type Document = { name: string; version: number; display_name: string };
 
 /** The latest version of each; the earlier ones are listed with them. */
 export const latestDocuments: Document[] = [
@@ -32,7 +32,8 @@ export const requiredFor = (productType?: string): TermsReference[] => {
   return referencesTo(names);
 };
 
+/** Written as text, other than in the list of documents. */
 export const referencesTo = (names: string[]): TermsReference[] =>
   latestDocuments
     .filter(({ name }) => names.includes(name))
-    .map(({ name, version }) => ({ name, version }));
+    .map(({ name, version }) => ({ name, version: String(version) }));

@@ -47,8 +47,8 @@ export const isApplicationStatusDecisioned = (
 ): status is DecisionedApplicationStatus =>
   Object.values<unknown>(DecisionedApplicationStatus).includes(status);
 
-/** A document as it is accepted: this version of it. */
-export type TermsReference = { name: string; version: number };
+/** A document as it is accepted: this version of it, written as the back end writes it. */
+export type TermsReference = { name: string; version: number | string };
 
 /** The personal details that a customer may be asked for once more. */
 export type PiiField = 'name' | 'dob' | 'tin';

@@ -22,8 +22,12 @@ test('credit score asks for the newest version, also past the ninth and when wri
 
 test('the required documents come in their own order, without versions the customer lacks', () => {
   const held = [document('A', 1), document('B', 1), document('B', 2), document('C', 1)];
-  const required = [document('C', '1'), document('B', 2), document('A', 2)];
-  expect(filterForRequiredTCS(held, required)).toEqual([held[3], held[2]]);
+  const required = [
+    { name: 'C', version: '1' },
+    { name: 'B', version: 2 },
+    { name: 'A', version: '2' },
+  ];
+  expect(filterForRequiredTCS(held, required)).toEqual([{ ...held[3], version: '1' }, held[2]]);
 });
 
 test.each([

@@ -69,17 +69,22 @@ export const getCreditScoreRequiredTCsSelect = createSelector(
     documents && (findNewestDocument(documents, CREDIT_SCORE_REQUIRED_TC_NAME) ?? {}),
 );
 
-type Versioned = { name: string; version: number };
+type Versioned<Version> = { name: string; version: Version };
 
-/** The customer's copies of the required documents, in the order in which they are required. */
-export const filterForRequiredTCS = <Document extends Versioned>(
+/**
+ * The customer's copies of the required documents, in the order in which they are required. Each keeps the
+ * version as it was required, in which form it is accepted.
+ */
+export const filterForRequiredTCS = <Document extends Versioned<number>>(
   documents: Document[],
-  required: Versioned[],
-): Document[] =>
-  required.flatMap(
-    ({ name, version }) =>
-      documents.find((document) => document.name === name && document.version === version) ?? [],
-  );
+  required: Versioned<number | string>[],
+) =>
+  required.flatMap(({ name, version }) => {
+    const found = documents.find(
+      (document) => document.name === name && document.version === Number(version),
+    );
+    return found ? { ...found, version } : [];
+  });
 
 type Customer = {
   isLoansUser: boolean;

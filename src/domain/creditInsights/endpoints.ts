@@ -1,3 +1,5 @@
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+
 /** What the credit insights service answers, below `CREDIT_INSIGHTS_BASE_URL`. */
 export const CREDIT_INSIGHTS_PATHS = {
   /** From which figure on a factor earns which grade. */
@@ -105,8 +107,6 @@ export type TradelinesReply = { tradelines: Tradeline[] };
 
 /** What holds the score back, the weightiest first. */
 export type ScoreFactorsReply = { factors: { factor: ScoreFactorSlug; reason: string }[] };
-
-type TermsReference = { name: string; version: number };
 
 export type EnrollCreditInsightsBody = { accepted_tcs: TermsReference[] };
 
