@@ -50,7 +50,7 @@ export type CardActivation = {
 };
 
 /** A document, and what the back end answered when it was accepted. */
-export type AcceptedTerms = { name: string; tc_id: string; accepted_at: string };
+export type AcceptedTerms = { name: string; tc_id?: string; accepted_at?: string };
 
 export type DDACrossSellEntryPoint = { trigger: string; payload?: unknown; exitTab?: string };
 

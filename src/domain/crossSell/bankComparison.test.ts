@@ -11,4 +11,5 @@ test('ours comes first, and a bank that lacks a value is left out', () => {
   ];
   const compared = getComparedBanks({ features: ['No fee', 'Early pay'], banks });
   expect(compared.map(({ name }) => name)).toEqual(['Ours', 'A', 'C']);
+  expect(getComparedBanks({})).toEqual([]);
 });

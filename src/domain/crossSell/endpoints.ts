@@ -1,12 +1,14 @@
 /** How our checking account stands beside those of other banks. */
 export type BankComparison = {
-  features: string[];
-  banks: {
-    name: string;
-    is_ours?: boolean;
-    /** One for each feature, in the same order. */
-    values: (boolean | string)[];
-  }[];
+  features?: string[];
+  banks?: ComparedBank[];
+};
+
+export type ComparedBank = {
+  name: string;
+  is_ours?: boolean;
+  /** One for each feature, in the same order. */
+  values?: (boolean | string)[];
 };
 
 /** A text, or a link with its text. */
@@ -18,16 +20,16 @@ export type OfferBenefit = { icon?: string; title: string; subtitle?: string };
 
 /** What an offer of the checking account says to customers of the wallet. */
 export type OfferBenefits = {
-  title: string;
+  title?: string;
   subtitle?: string;
-  benefits: OfferBenefit[];
+  benefits?: OfferBenefit[];
   /** Each stands below a number, which the texts above refer to. */
   disclosures?: DisclaimerPart[][];
 };
 
 /** The same for those who have points to spend. */
 export type OfferBenefitsV2 = {
-  benefits: OfferBenefit[];
+  benefits?: OfferBenefit[];
   extra_bonus?: { enabled: boolean; text: string };
   disclaimer?: { cash_back_as_points?: DisclaimerPart[]; offer_term?: DisclaimerPart[] };
 };

@@ -4,15 +4,15 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
+import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import {
   ApplicationStatus,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
+import { PollingError } from '@/core/polling/PollingError';
 import { useLazySelector } from '@/core/store/hooks';
-import {
-  isApplicationDecisioned,
-  usePollForApplicationDecisioningWithLoaderUX,
-} from '@/domain/onboarding/decisions';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
 import { crossSellBankingLogger as logger } from './crossSellLogger';
 import {
   type CrossSellScreen,
@@ -85,16 +85,37 @@ export function useHandleDDANonKYCCrossSellDecisioning() {
   };
 }
 
+/**
+ * Gives a function that waits for a decision that may be seconds away. One that takes longer is told by
+ * e-mail.
+ */
+function useAwaitQuickDecision() {
+  const awaitApplication = useAwaitApplication();
+  const isTaken = ({ status }: OnboardingApplication) => status !== ApplicationStatus.Submitted;
+  return useAsyncLoader(
+    (found: OnboardingApplication) =>
+      awaitApplication(found.application_id, isTaken).catch((error: unknown) => {
+        if (error instanceof PollingError && error.type === 'UNINITIALIZED') throw error;
+        return found;
+      }),
+    {
+      loadingText: {
+        title: templateTs1('onboardingApplicationSubmittedLoadingTitle'),
+        subtitle: templateTs1('onboardingApplicationSubmittedLoadingSubtitle'),
+      },
+    },
+  );
+}
+
 /** Gives a function that tells a customer who comes back how their application stands. */
 export function useShowCrossSellOutcome() {
-  const awaitDecision = usePollForApplicationDecisioningWithLoaderUX();
+  const awaitDecision = useAwaitQuickDecision();
   const goOn = useCrossSellNavigation();
   const goOnKnown = useHandleDDANonKYCCrossSellDecisioning();
 
   return async (found: OnboardingApplication, road: 'full' | 'known customer') => {
-    const application = isApplicationDecisioned(found)
-      ? found
-      : (await awaitDecision(found.application_id)).application;
+    const application =
+      found.status === ApplicationStatus.Submitted ? await awaitDecision(found) : found;
     if (road === 'known customer') await goOnKnown(application);
     else await goOn({ application, completeCrossSellOnApproval: true });
   };

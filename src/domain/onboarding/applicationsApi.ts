@@ -14,6 +14,7 @@ import type { ProductType } from '@/core/products/productTypes';
 import type { QuilletRecipient } from '@/domain/globalTransfer/endpoints';
 import {
   type ApplicationLeadMetadata,
+  type ApplicationReply,
   ONBOARDING_PATHS,
   type PartnerBankReply,
   type ValueProposition,
@@ -27,14 +28,21 @@ const ofLead = ({ application_lead_id }: LeadArgument, path: string) =>
 
 const DECIDED: ApplicationStatus[] = [ApplicationStatus.Approved, ApplicationStatus.Denied];
 
-/** Once it is decided, nobody needs more of the tax id than its last digits. */
-const withoutTaxId = (application: OnboardingApplication): OnboardingApplication =>
-  DECIDED.includes(application.status)
-    ? {
-        ...application,
-        people: application.people.map((person) => ({ ...person, ssn: person.ssn?.slice(-4) })),
-      }
-    : application;
+/**
+ * A denial is one also for who keeps the card from a store. Once it is decided, nobody needs more of the tax
+ * id than its last digits.
+ */
+function toApplication({ people = [], ...reply }: ApplicationReply): OnboardingApplication {
+  const isDenied = reply.status === ApplicationStatus.DeniedWithTempCard;
+  const status = isDenied ? ApplicationStatus.Denied : reply.status;
+  return {
+    ...reply,
+    status,
+    people: DECIDED.includes(status)
+      ? people.map((person) => ({ ...person, ssn: person.ssn?.slice(-4) }))
+      : people,
+  };
+}
 
 /** Flows wait for these and say themselves what became of the wait. */
 const QUIET = { showErrorModal: false };
@@ -45,7 +53,7 @@ export const applicationsApi = vantuApi.injectEndpoints({
     getApplication: build.query<OnboardingApplication, { application_id: string }>({
       query: ({ application_id }) =>
         at(`${ONBOARDING_PATHS.APPLICATIONS}/${encodeURIComponent(application_id)}`),
-      transformResponse: withoutTaxId,
+      transformResponse: toApplication,
       // The tax id goes with the pages that need it.
       keepUnusedDataFor: 0,
       extraOptions: QUIET,

@@ -1,4 +1,7 @@
-import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import type {
+  OnboardingApplication,
+  TermsReference,
+} from '@/core/onboarding/OnboardingApplication';
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { AddressVerificationResponse } from '@/core/profile/endpoints';
@@ -26,6 +29,9 @@ export const ONBOARDING_PATHS = {
   /** Takes `user_id`. */
   PARTNER_BANK: '/partner-bank/dda',
 } as const;
+
+export type ApplicationReply = Omit<OnboardingApplication, 'people'> &
+  Partial<Pick<OnboardingApplication, 'people'>>;
 
 /** How far a customer has come with a product. */
 export const WhoAmIStatus = {
@@ -65,7 +71,7 @@ export type WhoAmI = {
     pos_loan?: {
       has_app_access: boolean;
       /** The current one comes first. */
-      active_applications: PosLoanSummary[];
+      active_applications?: PosLoanSummary[];
       /** The last one that is no longer active. */
       most_recent_application?: PosLoanSummary;
     };
@@ -87,8 +93,8 @@ export type ApplicationLeadMetadata = {
   email?: string;
 };
 
-/** What each accept command answers. */
-export type TermsAcceptance = { tc_id: string; accepted_at: string };
+/** What each accept command answers, if anything. */
+export type TermsAcceptance = { tc_id?: string; accepted_at?: string };
 /** As it is sent with the application. */
 export type AcceptedDocument = TermsAcceptance & { name: string };
 

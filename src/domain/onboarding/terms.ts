@@ -29,14 +29,12 @@ export function useAcceptManyTermsAndConditionsMutation() {
 
   const acceptMany = async (documents: TermsReference[]): Promise<Acceptance> => {
     const replies = await Promise.all(documents.map((document) => accept(document)));
-    const accepted = replies.flatMap(({ data }, index) => {
-      const name = documents[index]?.name;
-      return data && name ? { ...data, name } : [];
-    });
-    if (accepted.length === documents.length) return { data: accepted };
-    return {
-      error: { ...ACCEPTANCE_ERROR, isNotSent: replies.some(({ error }) => isNotSent(error)) },
-    };
+    if (replies.some(({ error }) => error)) {
+      return {
+        error: { ...ACCEPTANCE_ERROR, isNotSent: replies.some(({ error }) => isNotSent(error)) },
+      };
+    }
+    return { data: documents.map(({ name }, index) => ({ ...replies[index]?.data, name })) };
   };
   return [acceptMany, { isLoading }] as const;
 }

@@ -40,7 +40,7 @@ export const selectIsWhoAmIDDAOnboardingComplete = (state: RootState) =>
 
 export const selectWhoAmIPOSLoan = (state: RootState) => selectProducts(state)?.pos_loan;
 export const selectWhoAmIActivePOSLoan = (state: RootState) =>
-  selectWhoAmIPOSLoan(state)?.active_applications[0];
+  selectWhoAmIPOSLoan(state)?.active_applications?.[0];
 export const selectWhoAmIMostRecentInactivePOSLoan = (state: RootState) =>
   selectWhoAmIPOSLoan(state)?.most_recent_application;
 

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { BankingStepUp } from '@/components/onboarding/banking/BankingStepUp';
 import { IdentityStepUp as IdentityCheck } from '@/components/onboarding/banking/IdentityStepUp';
 import { useCorrection } from '@/components/onboarding/banking/useCorrection';
@@ -25,15 +25,22 @@ export function DetailStepUp(props: DetailProps) {
   const { openNextScreen, detail, flow, testID, ...wave } = props;
   const correct = useCorrection();
   const runUnderWave = useSubmissionWave(wave);
+  const [round, setRound] = useState(1);
   const submit = (details: CorrectedDetails) =>
     runUnderWave(async () => {
       const application = await correct(details);
       return {
         isApproved: application.status === ApplicationStatus.Approved,
-        goOn: () => openNextScreen({ application }),
+        goOn: () => {
+          setRound((last) => last + 1);
+          return openNextScreen({ application });
+        },
       };
     });
-  return <BankingStepUp detail={detail} flow={flow} onSubmit={submit} testID={testID} />;
+  // Who is asked for the same again finds the fields empty.
+  return (
+    <BankingStepUp key={round} detail={detail} flow={flow} onSubmit={submit} testID={testID} />
+  );
 }
 
 /** Has the applicant's identity checked, and shows what is decided then. */

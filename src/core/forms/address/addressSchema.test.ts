@@ -14,6 +14,8 @@ test.each<[string[], object]>([
   [[], { homeAddress: home }],
   [[], { homeAddress: home, mailingAddress: { addressLine1: '' } }],
   [[], { homeAddress: home, sendCardToDifferentAddress: true, mailingAddress: box }],
+  [[], { homeAddress: { ...home, addressLine1: 'HC 1', addressLine2: 'Box 4502' } }],
+  [['homeAddress.addressLine2'], { homeAddress: { ...home, addressLine2: 'PO Box 12' } }],
   [['homeAddress.addressLine1'], { homeAddress: box, sendCardToDifferentAddress: false }],
   [['mailingAddress'], { homeAddress: home, sendCardToDifferentAddress: true }],
   [

@@ -8,12 +8,8 @@ const noSpecialCharacters = (message: string) =>
 
 const isAddressLine = () => noSpecialCharacters(templateTs1('addressFormGenericInvalidAddress'));
 
-const notPOBox = (type: string, allowPOBoxes: boolean) =>
-  check(
-    type,
-    (value) => allowPOBoxes || !isPOBox(value),
-    templateTs1('addressFormPOBoxInvalidText'),
-  );
+const notPOBox = (type: string, allowPOBoxes: boolean, isBox = (value: string) => isPOBox(value)) =>
+  check(type, (value) => allowPOBoxes || !isBox(value), templateTs1('addressFormPOBoxInvalidText'));
 
 const cityLength = (type: string, passes: (length: number) => boolean) =>
   check(type, ({ length }) => passes(length), templateTs1('addressFormCityInvalidText'));
@@ -30,7 +26,8 @@ export const addressSchema = (allowPOBoxes: boolean) =>
     addressLine2: v.pipe(
       text,
       notEmoji(),
-      notPOBox('validHomeAddressNotPOBox', allowPOBoxes),
+      // On a rural route, a box alone is one by the road.
+      notPOBox('validHomeAddressNotPOBox', allowPOBoxes, (value) => isPOBox('', value)),
       isAddressLine(),
     ),
     city: v.pipe(

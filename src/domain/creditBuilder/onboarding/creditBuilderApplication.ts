@@ -84,7 +84,7 @@ export function convertSelectedPaymentToDetails(id: string): SelectedPaymentDeta
 }
 
 export const toAcceptedTcs = (documents: AcceptedDocument[]): Record<string, string> =>
-  Object.fromEntries(documents.map(({ name, tc_id }) => [name, tc_id]));
+  Object.fromEntries(documents.map(({ name, tc_id = '' }) => [name, tc_id]));
 
 /** Why there is no account, and what the customer can do. */
 export function getSubtitleByDeclineReason(reason = ''): string {

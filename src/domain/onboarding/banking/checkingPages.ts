@@ -5,6 +5,7 @@ import {
 } from '@/core/onboarding/OnboardingApplication';
 import { selectProductIntent, selectReferralDetails } from '@/core/onboarding/onboardingSelectors';
 import type { RootState } from '@/core/store/rootReducer';
+import { isSubmitted } from '../arrivals';
 import { hasRequiredContactInfo, hasRequiredIdentityInfo } from './applicationRules';
 import { type PageAfterSubmission, pageAfterSubmission } from './pageAfterSubmission';
 
@@ -44,9 +45,10 @@ const QUESTIONS: CheckingPage[] = [
 ];
 
 /** The first question without an answer, after those before it; nothing once the application is in. */
-export function questionsUpToNext({ people: [person], status }: OnboardingApplication) {
+export function questionsUpToNext(application: OnboardingApplication) {
+  const [person] = application.people;
   if (!hasRequiredContactInfo(person)) return QUESTIONS.slice(0, 2);
-  const isComplete = hasRequiredIdentityInfo(person) && status !== ApplicationStatus.Started;
+  const isComplete = hasRequiredIdentityInfo(person) && isSubmitted(application);
   return isComplete ? undefined : QUESTIONS;
 }
 

@@ -41,20 +41,22 @@ export function useSubmitBankingApplication() {
     dispatch(updateAcceptedTermsAndConditions(acceptedTCs));
 
     await send(application, acceptedTCs);
-    const submitted = await awaitTaken(ids.application_id);
+    const submitted = await awaitTaken(ids.application_id, application?.status);
     if (submitted.status === ApplicationStatus.Approved && !isCrossSell) await noteApproval();
     return submitted;
   };
 }
 
-/** Gives a function that waits until the back end has taken an application on. */
+/** Gives a function that waits until the back end has taken an application on, which shows late. */
 function useAwaitTaken() {
   const awaitApplication = useAwaitApplication(PATIENT);
-  return (applicationId: string) =>
+  return (applicationId: string, statusBefore?: ApplicationStatus) =>
     awaitApplication(
       applicationId,
       ({ status }) =>
-        status !== ApplicationStatus.Started && status !== ApplicationStatus.Submitted,
+        status !== ApplicationStatus.Started &&
+        status !== ApplicationStatus.Submitted &&
+        status !== statusBefore,
     );
 }
 

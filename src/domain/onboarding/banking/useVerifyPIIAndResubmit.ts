@@ -1,6 +1,9 @@
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
 import type { AcceptedDocument } from '../endpoints';
 import { useSubmitAdditionalPiiStepupMutation } from '../onboardingCommandsApi';
@@ -39,9 +42,13 @@ export function useVerifyPIIAndResubmit() {
       throw new APIError({ message: 'Submit application mutation failed' });
     });
     const lastStepUp = application?.step_up_data?.pii_fields?.[0];
-    return awaitApplication(ids.application_id, (current) =>
-      isApplicationStatusUpdatedAfterPIIUpdate({ application: current, lastStepUp }),
-    );
+    let wasTaken = false;
+    return awaitApplication(ids.application_id, (current) => {
+      if (current.status === ApplicationStatus.Submitted) wasTaken = true;
+      // The same detail may be asked for again.
+      else if (wasTaken) return true;
+      return isApplicationStatusUpdatedAfterPIIUpdate({ application: current, lastStepUp });
+    });
   };
 }
 

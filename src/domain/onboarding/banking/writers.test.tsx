@@ -1,7 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import type {
+  ApplicationStatus,
+  OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { createStore } from '@/core/store/createStore';
 import { useSubmitBankingApplication } from './useSubmitBankingApplication';
 import { useUpdateContactInfo, useUpdatePersonAddresses } from './useUpdateContactInfo';
@@ -48,19 +51,32 @@ type Case = {
   refusals?: Record<string, number>;
   /** What it does without the app hearing of it. */
   lostReply?: string;
+  /** Commands are answered without a body. */
+  emptyReply?: boolean;
+  /** How a submitted application shows at each reading. */
+  shown?: ApplicationStatus[];
 };
 
 /** Calls a writer against a back end that takes what it is sent, and tells what that was. */
 async function write<Answer>(
   useWriter: () => (answer: Answer & { application?: OnboardingApplication }) => Promise<unknown>,
   answer: Answer,
-  { application = started, isProfileOpen = true, refusals = {}, lostReply }: Case = {},
+  {
+    application = started,
+    isProfileOpen = true,
+    refusals = {},
+    lostReply,
+    emptyReply,
+    shown = [],
+  }: Case = {},
 ) {
   const sent: string[] = [];
   let held = application;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { method, url } = input as Request;
     if (method === 'GET') {
+      if (sent.includes('SUBMIT_APPLICATION'))
+        held = { ...held, status: shown.shift() ?? held.status };
       const profile = { pii_update_status: isProfileOpen ? 'OPEN' : 'RESTRICTED' };
       return Response.json(url.includes('/profile/') ? profile : held);
     }
@@ -71,7 +87,7 @@ async function write<Answer>(
     if (status) return Response.json({}, { status });
     held = take(held, name, fields);
     if (name === lostReply) throw new TypeError('Network request failed');
-    return Response.json({});
+    return emptyReply ? new Response() : Response.json({});
   });
   const { result } = await renderHook(useWriter, {
     wrapper: ({ children }: PropsWithChildren) => (
@@ -219,6 +235,12 @@ test.each<[string, Case, unknown, string[]]>([
     'saved',
     ['ACCEPT_TERMS_AND_CONDITIONS', 'SUBMIT_APPLICATION'],
   ],
+  [
+    'also where nothing is said of its terms',
+    { emptyReply: true },
+    'saved',
+    ['ACCEPT_TERMS_AND_CONDITIONS', 'SUBMIT_APPLICATION'],
+  ],
   ['no second time', { application: { ...withTerms, status: 'APPLICATION_DENIED' } }, 'saved', []],
 ])('an application is submitted %s', async (_, circumstances, outcome, sent) => {
   const application = { application: withTerms, ...circumstances };
@@ -228,8 +250,11 @@ test.each<[string, Case, unknown, string[]]>([
   });
 });
 
+const ASKED = 'APPLICATION_VERIFY_PII_REQUIRED';
+
 test.each<[string, Case, unknown]>([
   ['once, also where the reply is lost', { lostReply: 'SUBMIT_APPLICATION' }, 'saved'],
+  ['until it is asked for again', { shown: [ASKED, 'APPLICATION_SUBMITTED', ASKED] }, 'saved'],
   [
     'with word of a refusal',
     { refusals: { SUBMIT_APPLICATION: 400 } },
@@ -238,7 +263,7 @@ test.each<[string, Case, unknown]>([
 ])('a corrected detail is sent %s', async (_, circumstances, outcome) => {
   const application: OnboardingApplication = {
     ...started,
-    status: 'APPLICATION_VERIFY_PII_REQUIRED',
+    status: ASKED,
     step_up_data: { pii_fields: ['dob'] },
   };
   const correction = { dateOfBirth: '02/28/1991', acceptedTCs: [] };

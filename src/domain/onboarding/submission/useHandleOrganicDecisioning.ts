@@ -1,18 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { baseLogger } from '@/core/logger/baseLogger';
 import type {
   ApplicationStatus,
   OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { handleDecisionedAppStatus } from '../decisions';
 import { determineOnboardingStateFromApplicationStatus } from '../nextScreen/applicationScreens';
 import { openOnboardingRoute } from '../nextScreen/openOnboardingRoute';
-import { useExitOnboarding } from '../useExitOnboarding';
-
-const logger = baseLogger.extend('DDA Application Submission');
 
 type Decided = {
   applicationStatus: ApplicationStatus;
@@ -22,9 +16,7 @@ type Decided = {
 /** Leads someone who came on their own to the page that says how their application ended. */
 export function useHandleOrganicDecisioning() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
-  const { exitOnboarding } = useExitOnboarding();
 
   return ({ applicationStatus, decisionedApplication: application }: Decided) => {
     const openOutcome = () =>
@@ -44,11 +36,8 @@ export function useHandleOrganicDecisioning() {
       onVerifyPiiRequired: openOutcome,
       onIdentityVerificationRequired: openOutcome,
       onFullSsnRequested: openOutcome,
-      onUnexpectedStatus() {
-        logger.error('Unexpected status of a decided application', { status: applicationStatus });
-        dispatch(showErrorModal());
-        exitOnboarding();
-      },
+      // It may wait for its terms, or have expired.
+      onUnexpectedStatus: openOutcome,
     });
   };
 }

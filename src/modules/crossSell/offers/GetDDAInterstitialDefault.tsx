@@ -29,15 +29,15 @@ export function GetDDAInterstitialDefault(
 ) {
   const { showTamloOnlyInterstitialValues = false, ...page } = props;
   const forWallet = useAppSelector(selectTamloVantuCashInterstitialBenefits);
-  const isForWallet = showTamloOnlyInterstitialValues && forWallet !== undefined;
+  const ofWallet = showTamloOnlyInterstitialValues ? forWallet?.benefits : undefined;
   return (
     <DefaultPage
       {...page}
-      benefits={isForWallet ? toBenefits(forWallet.benefits) : usualBenefits()}
+      benefits={ofWallet ? toBenefits(ofWallet) : usualBenefits()}
       smallPrint={
         <TermsAndConditions
           disclosures={
-            isForWallet ? forWallet.disclosures : [[templateTs1('ddaPaidEarlyDisclosure')]]
+            ofWallet ? forWallet?.disclosures : [[templateTs1('ddaPaidEarlyDisclosure')]]
           }
         />
       }
@@ -58,7 +58,12 @@ export function GetDDAInterstitialDefaultV2(
   return (
     <DefaultPage
       {...page}
-      benefits={toBenefits(constants.benefits)}
+      benefits={
+        constants.benefits
+          ? toBenefits(constants.benefits)
+          : // The first refers to small print of its own.
+            usualBenefits().slice(1)
+      }
       smallPrint={
         <TermsAndConditions
           disclosures={[hasBonus ? offer_term : undefined, cash_back_as_points]}

@@ -53,8 +53,8 @@ export function WalletDDACrossSellInterstitialComparison() {
 const Comparison = (comparison: BankComparison) => (
   <Box marginHorizontal="m">
     <ComparisonTable
-      rowLabels={comparison.features}
-      columns={getComparedBanks(comparison).map(({ name, is_ours, values }) => ({
+      rowLabels={comparison.features ?? []}
+      columns={getComparedBanks(comparison).map(({ name, is_ours, values = [] }) => ({
         label: name,
         cells: values,
         variant: is_ours ? 'gradient' : 'default',

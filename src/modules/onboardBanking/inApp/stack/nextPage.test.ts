@@ -21,6 +21,12 @@ test.each([
   );
 });
 
+test('an application that waits for its terms wasn’t sent', () => {
+  const answers = { ...name, ...contact, ...identity };
+  const status = 'APPLICATION_TCS_REQUIRED';
+  expect(questionsUpToNext(applicationOf(answers, { status }))).toHaveLength(3);
+});
+
 test('of an application that was submitted no question is asked again', () => {
   const answers = { ...name, ...contact, ...identity };
   const status = 'APPLICATION_VERIFY_PII_REQUIRED';

@@ -10,6 +10,7 @@ import {
   ApplicationStatus,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
+import { isSubmitted } from '@/domain/onboarding/arrivals';
 import {
   hasRequiredContactInfo,
   hasRequiredIdentityInfo,
@@ -45,10 +46,11 @@ const QUESTIONS = [
 ] as const;
 
 /** The first question without an answer, after those before it; nothing once the application is in. */
-export function questionsUpToNext({ people: [person], status }: OnboardingApplication) {
+export function questionsUpToNext(application: OnboardingApplication) {
+  const [person] = application.people;
   if (!hasRequiredNameInfo(person)) return QUESTIONS.slice(0, 1);
   if (!hasRequiredContactInfo(person)) return QUESTIONS.slice(0, 2);
-  const isComplete = hasRequiredIdentityInfo(person) && status !== ApplicationStatus.Started;
+  const isComplete = hasRequiredIdentityInfo(person) && isSubmitted(application);
   return isComplete ? undefined : QUESTIONS;
 }
 

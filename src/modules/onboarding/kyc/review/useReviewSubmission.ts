@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -18,7 +18,6 @@ import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSubmitted } from '@/domain/onboarding/arrivals';
 import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
-import { isApplicationDecisioned } from '@/domain/onboarding/decisions';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
@@ -28,6 +27,7 @@ import { useStopForAccountMerge } from '@/domain/onboarding/submission/useStopFo
 import { useStopForExistingAccount } from '@/domain/onboarding/submission/useStopForExistingAccount';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
+import { makePollingBreakCheck } from '../stepUps/checkPollingBreak';
 
 const logger = baseLogger.extend('DDA Application Submission');
 
@@ -40,8 +40,9 @@ export function useReviewSubmission(documents: TermsReference[]) {
   const sendApplication = useSendApplication();
   const leaveIfRefused = useLeaveIfRefused();
   const openOutcome = useOpenOutcome();
+  const checkPollingBreak = useRef(makePollingBreakCheck());
   const wait = useStatusWait({
-    isOver: isApplicationDecisioned,
+    isOver: ({ status }) => checkPollingBreak.current(status),
     onOver: (application) => void openOutcome(application),
   });
   useResumedWait(wait.start);
@@ -57,6 +58,8 @@ export function useReviewSubmission(documents: TermsReference[]) {
     logger.info('Banking onboarding v1 application submitted', {
       meta: { banking_onboarding_version: '1', application_status: ApplicationStatus.Submitted },
     });
+    const isIn = application && isSubmitted(application);
+    checkPollingBreak.current = makePollingBreakCheck(isIn ? undefined : application?.status);
     wait.start();
   });
   return { submit, isBusy: isSubmitting || wait.isWaiting };
