@@ -89,14 +89,20 @@ export function openApplication(
   if (begun) return begun.application.peek().application_id;
 
   const application_id = randomUUID();
-  hold(all, customer, {
+  const { person_id, user_id, tcs_required, ...known } = personOf(customer, productType);
+  const { application } = hold(all, customer, {
     application_id,
     status: 'APPLICATION_STARTED',
     product_type: productType,
-    people: [personOf(customer, productType)],
+    people: [{ person_id, user_id, tcs_required }],
     last_updated: new Date(customer.clock.now()).toISOString(),
     referral_context: partner && { partner, context },
   });
+  // What the profile knows comes a little later.
+  application.change(
+    (current) => ({ ...current, people: current.people.map((one) => ({ ...known, ...one })) }),
+    { afterReads: READS_BEFORE_UPDATE },
+  );
   return application_id;
 }
 
@@ -141,6 +147,16 @@ export function updatePerson(
   return held;
 }
 
+/** The same answer once more proves nothing, unless it was the whole of a number known by its end. */
+export function proveMore(customer: Customer, id: string, fields: Partial<OnboardingPerson>) {
+  const held = applicationOf(customer, id);
+  const { status, people } = held.application.peek();
+  const answers = Object.entries(fields);
+  held.hasProvenMore =
+    status === 'APPLICATION_FULL_SSN_REQUESTED' ||
+    answers.some(([name, value]) => people[0]?.[name as keyof OnboardingPerson] !== value);
+}
+
 /** An application is submitted once, and once more after what was asked for has been given. */
 export function submit(state: SandboxState, customer: Customer, id: string, accepted: string[]) {
   const held = applicationOf(customer, id);
@@ -150,7 +166,6 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
   if (person?.tcs_required?.some(({ name }) => !accepted.includes(name))) {
     throw typeError(400, 'TERMS_NOT_ACCEPTED');
   }
-  if (ASKS_FOR_MORE.includes(status)) held.hasProvenMore = true;
   change(held, customer, { status: 'APPLICATION_SUBMITTED' });
 
   const lastFour = person?.ssn?.slice(-4) ?? '';
@@ -187,10 +202,10 @@ export function withdrawFromCheck(customer: Customer, id: string) {
 
 /** Whoever bought a card in a store keeps it, and an account that is no more than the card. */
 function deny(held: Held, customer: Customer, after?: SettleAfter) {
-  change(held, customer, { status: 'APPLICATION_DENIED' }, after);
-  if (held.application.peek().referral_context?.partner === 'GROVANE_RETAIL') {
-    enroll(customer, 'vantu_banking_lite', after);
-  }
+  const keepsCard = held.application.peek().referral_context?.partner === 'GROVANE_RETAIL';
+  const status = keepsCard ? 'APPLICATION_DENIED_WITH_TEMP_CARD' : 'APPLICATION_DENIED';
+  change(held, customer, { status }, after);
+  if (keepsCard) enroll(customer, 'vantu_banking_lite', after);
 }
 
 function approve(held: Held, customer: Customer, after?: SettleAfter) {
@@ -218,11 +233,13 @@ function change(
 }
 
 function hold(all: Map<string, Held>, { clock }: Customer, application: OnboardingApplication) {
-  all.set(application.application_id, {
+  const held: Held = {
     application: new Settling(clock, application),
     hasProvenMore: false,
     isWithdrawnFromCheck: false,
-  });
+  };
+  all.set(application.application_id, held);
+  return held;
 }
 
 /** Begins with what the profile knows. */

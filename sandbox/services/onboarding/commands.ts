@@ -8,6 +8,7 @@ import type {
 import { isPartner } from '../../../src/core/products/partner.ts';
 import { OrrinContext } from '../../../src/core/products/partnerContexts.ts';
 import { keepDetails } from '../../customers/becomeCustomer.ts';
+import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { Call, CustomerCall } from '../../framework/route.ts';
@@ -19,6 +20,7 @@ import { joinByInvitation } from '../referrals/invitations.ts';
 import {
   applicationOf,
   openApplication,
+  proveMore,
   submit,
   updatePerson,
   withdrawFromCheck,
@@ -54,6 +56,13 @@ const arrivalOf = perCustomer((): { partner?: Partner } => ({}));
 const reasonIn = (leadId = '') =>
   Object.values(OrrinContext).find((reason) => leadId.toUpperCase().endsWith(reason));
 
+const startedLeadsOf = perCustomer(() => new Set<string>());
+
+/** Nobody applies by a lead that wasn't taken up. */
+function requireStartedLead(customer: Customer, leadId?: string) {
+  if (leadId && !startedLeadsOf(customer).has(leadId)) throw typeError(409, 'LEAD_NOT_STARTED');
+}
+
 /** The loan that each application is for, if it is for one. */
 const loansAppliedFor = perCustomer(() => new Map<string, string>());
 
@@ -63,6 +72,7 @@ const startCommands = [
   }),
   onboardingCommand('START_APPLICATION', ({ state, customer, body }) => {
     if (!customer.userId) throw typeError(403, 'UNAUTHORIZED_USER_ACCESS');
+    requireStartedLead(customer, body.referred_application?.application_lead_id);
     joinByInvitation(state, customer, body.referrer_details);
     const referrer = body.referred_application?.type;
     const partner = isPartner(referrer) ? referrer : arrivalOf(customer).partner;
@@ -74,6 +84,7 @@ const startCommands = [
     return { application_id };
   }),
   onboardingCommand('START_CROSS_SELL_APPLICATION', ({ state, customer, body }) => {
+    requireStartedLead(customer, body.referred_application?.application_lead_id);
     joinByInvitation(state, customer, body.referrer_details);
     const application_id = openApplication(customer, 'vantu_banking');
     const held = updatePerson(customer, application_id, {
@@ -94,7 +105,9 @@ const startCommands = [
     return { application_id };
   }),
   onboardingCommand('ASSIGN_DDA_PARTNER_BANK', ({ customer }) => assignPartnerBank(customer)),
-  onboardingCommand('START_LEAD_APPLICATION', () => {}),
+  onboardingCommand('START_LEAD_APPLICATION', ({ customer, body }) => {
+    startedLeadsOf(customer).add(body.application_lead_id);
+  }),
   onboardingCommand('SYNC_LEAD_TO_EXISTING_APPLICATION', () => {}),
 ];
 
@@ -149,8 +162,10 @@ const submissionCommands = [
     if (loanId) posLoanOf(state, loanId).submitInApp();
   }),
   onboardingCommand('SUBMIT_ADDITIONAL_PII_STEPUP', ({ customer, body }) => {
-    const { tin, ...fields } = body.verify_pii;
-    updatePerson(customer, body.application_id, { ...fields, ...(tin && { ssn: tin }) });
+    const { tin, ...others } = body.verify_pii;
+    const fields = { ...others, ...(tin && { ssn: tin }) };
+    proveMore(customer, body.application_id, fields);
+    updatePerson(customer, body.application_id, fields);
   }),
   onboardingCommand('CANCEL_DOCUMENT_REVIEW', ({ customer, body }) => {
     withdrawFromCheck(customer, body.application_id);

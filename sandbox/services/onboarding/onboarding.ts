@@ -101,7 +101,7 @@ function whoIs(state: SandboxState, customer: Customer): WhoAmI {
 }
 
 const stageOf = ({ status }: OnboardingApplication): WhoAmIStatus => {
-  if (status === 'APPLICATION_DENIED') return WhoAmIStatus.Denied;
+  if (status.startsWith('APPLICATION_DENIED')) return WhoAmIStatus.Denied;
   if (status === 'APPLICATION_EXPIRED') return WhoAmIStatus.Expired;
   return WhoAmIStatus.InProgress;
 };

@@ -114,6 +114,11 @@ describe('links of signed-in customers', () => {
     ['link/banking/path-to-yes', 'InAppOnboardBanking > InAppOnboardBankingInterstitial'],
     ['link/banking/path-to-yes', 'Landing > HomeTab > Banking', { isBankingUser: true }],
     [
+      'link/banking/path-to-yes',
+      'InAppOnboardBanking > InAppOnboardBankingInterstitial',
+      { isBankingUser: true, isBankingLite: true },
+    ],
+    [
       'link/banking/refer-a-friend?campaignId=c1&campaignName=may',
       'ReferAFriend > BankingReferAFriendScreen {"campaignId":"c1","campaignName":"may"}',
     ],

@@ -131,10 +131,11 @@ const FAMILIES: Family[] = [
     isLink: matches(patterns.RETAIL_PATH_TO_YES_DEEP_LINK_REGEX),
     stack: 'InAppOnboardBanking',
     // Whoever has the account would be told that they got it.
-    route: (_, { userData }) =>
-      userData.isBankingUser
+    route: once('isBankingUserFeaturesReady', (_, { userData }) =>
+      userData.isBankingUser && !userData.isBankingLite
         ? stateOfPlainLink('link/spend')
         : leadTo('InAppOnboardBanking', { screen: 'InAppOnboardBankingInterstitial' }),
+    ),
   },
   {
     isLink: (path) => withoutQuery(path) === patterns.RETURN_FROM_BANK_LINK,

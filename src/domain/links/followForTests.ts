@@ -20,6 +20,7 @@ export type Changes = {
   dependencies?: Partial<LinkDependencies>;
   hasCreditCard?: boolean;
   isBankingUser?: boolean;
+  isBankingLite?: boolean;
   hasChecking?: boolean;
   launchUtms?: LinkContext['launchUtms'];
   flags?: { isV2?: boolean; hasFrontDoor?: boolean; isLDFlagsInitialized?: boolean };
@@ -28,7 +29,7 @@ export type Changes = {
 /** Follows a link, and tells where it leads as "Welcome, Onboarding > Screen {parameters}". */
 export function follow(link: string, changes: Changes = {}) {
   const { banking, down, dependencies, hasCreditCard = false, flags = {} } = changes;
-  const { hasChecking = true, isBankingUser = false } = changes;
+  const { hasChecking = true, isBankingUser = false, isBankingLite = false } = changes;
   const store = createStore();
   const deferred: string[] = [];
   const context: LinkContext = {
@@ -60,6 +61,7 @@ export function follow(link: string, changes: Changes = {}) {
       ],
       hasCreditCard,
       isBankingUser,
+      isBankingLite,
       banking: {
         isDownstateEnabled: true,
         bankingFlagsAvailability: {

@@ -2,16 +2,16 @@ import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplicat
 import { isPosLoanFlow, type Partner } from '@/core/products/partner';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useLazyGetApplicationQuery } from './applicationsApi';
 import { isSubmitted } from './arrivals';
 import { WhoAmIStatus } from './endpoints';
+import { useFindApplication } from './useFindApplication';
 import { useLazyGetOnboardingWhoAmIQuery } from './whoAmIApi';
 
 /** Gives a function that finds what a partner's customer has applied with, also where the account is open now. */
 export function useFindSubmittedApplication() {
   const getUserId = useLazySelector(selectUserId);
   const [getWhoAmI] = useLazyGetOnboardingWhoAmIQuery();
-  const [getApplication] = useLazyGetApplicationQuery();
+  const findApplication = useFindApplication();
 
   return async (partner: Partner): Promise<OnboardingApplication | undefined> => {
     // Each loan has an application of its own.
@@ -19,7 +19,8 @@ export function useFindSubmittedApplication() {
     const { products } = await getWhoAmI({ user_id: getUserId() }).unwrap();
     const { application_id, status } = products?.demand_deposit_accounts ?? {};
     if (!application_id || status === WhoAmIStatus.Expired) return undefined;
-    const application = await getApplication({ application_id }).unwrap();
+    const application = await findApplication(application_id);
+    if (!application) return undefined;
     const isOpen = status === WhoAmIStatus.OnboardingComplete;
     const isOfPartner = application.referral_context?.partner === partner;
     return isOpen || (isOfPartner && isSubmitted(application)) ? application : undefined;

@@ -8,6 +8,7 @@ import { useGetApplicationQuery } from './applicationsApi';
 import {
   type StartApplicationArgument,
   useStartApplicationMutation,
+  useStartLeadApplicationMutation,
   useStartUserApplicationMutation,
 } from './onboardingCommandsApi';
 import { useGetPartner } from './onboardingProducts';
@@ -17,7 +18,7 @@ const MAX_FETCHES = 20;
 
 type Start = Pick<
   StartApplicationArgument,
-  'product_intent' | 'attribution' | 'channel' | 'referrer_details'
+  'product_intent' | 'attribution' | 'channel' | 'referrer_details' | 'type' | 'application_lead_id'
 > & {
   /** Whether the application shows what the caller needs of it. */
   predicate: (application: OnboardingApplication) => boolean;
@@ -35,19 +36,28 @@ type Options = {
 export function useHandleStartApplication(options: Options = {}) {
   const { partner } = useGetPartner();
   const [startUser] = useStartUserApplicationMutation();
+  const [startLead] = useStartLeadApplicationMutation();
   const [start] = useStartApplicationMutation();
+  const awaitNewApplication = useAwaitNewApplication(options);
+
+  return async ({ predicate, ...application }: Start): Promise<OnboardingApplication> => {
+    await startUser(partner === Partner.GROVANE_RETAIL ? { partner } : {}).unwrap();
+    const { application_lead_id } = application;
+    // The partner's lead has to be taken up first.
+    if (application_lead_id) await startLead({ application_lead_id }).unwrap();
+    return awaitNewApplication(await start(application).unwrap(), predicate);
+  };
+}
+
+/** Gives a function that reads a new application until it shows what the caller needs of it. */
+export function useAwaitNewApplication(options: Options = {}) {
   const [poll] = usePromisifiedPolling({
     ...options,
     query: useGetApplicationQuery,
     pollingMaxIteration: MAX_FETCHES,
     continuePollingIfError: true,
   });
-
-  return async ({ predicate, ...application }: Start): Promise<OnboardingApplication> => {
-    await startUser(partner === Partner.GROVANE_RETAIL ? { partner } : {}).unwrap();
-    const { application_id } = await start(application).unwrap();
-    return poll({ application_id }, predicate);
-  };
+  return poll;
 }
 
 /** Whether an application has taken over from the profile what isn't asked for again. */

@@ -9,22 +9,16 @@ import { Partner } from '@/core/products/partner';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { useGetApplicationLeadId } from '@/domain/crossSell/applicationLead';
-import { useLazyGetApplicationQuery } from './applicationsApi';
-import {
-  useStartApplicationMutation,
-  useStartUserApplicationMutation,
-  useSyncLeadToExistingApplicationMutation,
-} from './onboardingCommandsApi';
+import { useSyncLeadToExistingApplicationMutation } from './onboardingCommandsApi';
 import { useFindSubmittedApplication } from './useFindSubmittedApplication';
+import { useHandleStartApplication } from './useHandleStartApplication';
 
 /**
  * Starts the application of someone whom a partner sent, with what the partner told of them. Whoever opens the
  * partner's link again after applying gets that application back, and begins no second one.
  */
 export function useHandleStartPartnerApplication() {
-  const [startUser] = useStartUserApplicationMutation();
-  const [start] = useStartApplicationMutation();
-  const [getApplication] = useLazyGetApplicationQuery();
+  const start = useHandleStartApplication({ maxLimitReachedReturnsLatestData: true });
   const getProductIntent = useLazySelector(selectProductIntent);
   const getLeadId = useLazySelector(selectApplicationLeadId);
   const { getApplicationLeadId } = useGetApplicationLeadId();
@@ -46,16 +40,16 @@ export function useHandleStartPartnerApplication() {
       if (isFromDesk) await syncLead({ application_lead_id }).unwrap();
       return submitted;
     }
-    await startUser(partner === Partner.GROVANE_RETAIL ? { partner } : {}).unwrap();
-    const started = await start({
+    return start({
       product_intent: getProductIntent(),
       type: partner,
       application_lead_id,
       attribution: getUtms(),
       channel: getChannel(),
       referrer_details: getReferral(),
-    }).unwrap();
-    return getApplication(started).unwrap();
+      // Without the number that was proven, it would be asked for again.
+      predicate: ({ people: [person] }) => Boolean(person?.phone_number),
+    });
   };
   return { handleStartPartnerApplication };
 }

@@ -6,7 +6,10 @@ import {
   selectFeatureUserCanSendGlobalTransfer,
   selectIsRdcFeatureAvailable,
 } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
+import {
+  selectBankingUserIsGlobalTransferOnboardingCompleted,
+  selectIsBankingLiteUser,
+} from '@/core/bankingUser/bankingUserSelectors';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -71,6 +74,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
       pockets: pockets.currentData ?? [],
       hasCreditCard: useAppSelector(selectIsCreditCardUser),
       isBankingUser,
+      isBankingLite: useAppSelector(selectIsBankingLiteUser),
       supportChat: useAppSelector(selectSupportChatFirstScreen, isSameScreen),
       banking: {
         isDownstateEnabled: useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled),

@@ -52,3 +52,10 @@ addStrings({
     'How early you get direct deposits depends on when your employer tells us about them. It may differ from one payday to the next.',
   directDepositInterstitialButton: 'Set up direct deposit',
 });
+
+/** An approval whose account isn't there yet. */
+addStrings({
+  onboardBankingNotOpenYetHeader: 'You’re approved',
+  onboardBankingNotOpenYetSubheader:
+    'Opening your account is taking longer than usual. You’ll find it on your home page in a few minutes.',
+});

@@ -8,7 +8,11 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
 import { useOpener } from '@/core/navigation/useOpenRoute';
+import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
+import { clearPartner, clearProductIntent } from '@/core/onboarding/onboardingSlice';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { beginAnew } from '@/core/signIn/unfinishedSignUp';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { WelcomePresentationV2 } from './WelcomePresentationV2';
 
 export const loadPhoneNumberScreen = () =>
@@ -19,6 +23,7 @@ export const loadPhoneNumberScreen = () =>
 export function WelcomeScreen() {
   const { navigate } = useNavigation();
   const startOnboarding = useStartOnboarding();
+  const forgetCard = useForgetCard();
   const openTestTools = useOpener()(['TestAccountCreation']);
   const isNewPresentation = useLoadingAwareBooleanFlag('new-front-door-presentation')();
   useFrontPorchLoadEvent(isNewPresentation);
@@ -28,14 +33,29 @@ export function WelcomeScreen() {
   return (
     <WelcomePresentationV2
       isFrontDoorV3Enabled={isNewPresentation}
-      onJoinPress={startOnboarding}
+      onJoinPress={() => {
+        forgetCard();
+        startOnboarding();
+      }}
       onSignInPress={() => {
+        forgetCard();
         beginAnew();
         navigate('StartPhonePasswordless', { phoneNumber: '' });
       }}
       onSignInLongPress={openTestTools}
     />
   );
+}
+
+/** Who went back from the credit card's application to this page doesn't come for the card any more. */
+function useForgetCard() {
+  const dispatch = useAppDispatch();
+  const getProductIntent = useLazySelector(selectProductIntent);
+  return () => {
+    if (getProductIntent() !== PRODUCT_TYPES.VANTU_CREDIT_CARD) return;
+    dispatch(clearPartner());
+    dispatch(clearProductIntent());
+  };
 }
 
 /** Newcomers choose a product first where each product signs them up itself; whether it does has to be known. */

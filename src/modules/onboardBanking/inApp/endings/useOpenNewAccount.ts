@@ -5,6 +5,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { logger } from '../logger';
 import { useInAppExitOnboarding } from '../stack/useInAppExitOnboarding';
 import { usePollForEnrollmentRoleAndSignIn } from './usePollForEnrollmentRoleAndSignIn';
+import '@/components/onboarding/banking/strings';
 import '../strings';
 
 /** Gives a function that takes an approved applicant to the account, as soon as it is there. */
@@ -26,8 +27,8 @@ export function useOpenNewAccount() {
       logger.error('The new account isn’t there yet', { error });
       dispatch(
         showErrorModal({
-          headerText: templateTs1('inAppOnboardBankingNotOpenYetHeader'),
-          subheaderText: templateTs1('inAppOnboardBankingNotOpenYetSubheader'),
+          headerText: templateTs1('onboardBankingNotOpenYetHeader'),
+          subheaderText: templateTs1('onboardBankingNotOpenYetSubheader'),
         }),
       );
     }
