@@ -71,6 +71,24 @@ test('one who is refused stays signed in', async ({ app, page, standIn }) => {
   await isHome(page);
 });
 
+test('one whose identity is on file is asked for no more than an address', async ({
+  app,
+  page,
+}) => {
+  const known = demoCustomer('identity on file');
+  await app.open();
+  await askForCode(page, known.phone);
+  await enterCode(page);
+  await enterPasscode(page, known.passcode);
+  await isHome(page);
+  await followOffer(app, page);
+  await expect(heading(page, 'Where should we send your card?')).toBeVisible();
+  await button(page, 'Agree and open account').click();
+  await button(page, 'Confirm').click();
+  await expect(heading(page, 'Your account is open')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
 test('one whose account wasn’t open before they left finds it by the same way', async ({
   app,
   page,

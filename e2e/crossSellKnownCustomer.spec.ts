@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { field } from './support/applyForCard.ts';
 import { loseReply } from './support/loseReply.ts';
 import { openGallery } from './support/openGallery.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
@@ -52,6 +53,39 @@ test('a customer whose identity is on file opens an account with an address alon
   await expectAccount(page);
   const starts = (await standIn.requests()).filter((each) => JSON.stringify(each).includes(START));
   expect(starts).toHaveLength(1);
+});
+
+test('who has just been refused the credit card can open an account all the same', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  await standIn.changeProfile(phone, { last_four_ssn: '0001' });
+  await app.open('/link/credit-card/onboarding');
+  await button(page, 'See if you pre-qualify').click();
+  await field(page, 'First name').fill('Iris');
+  await field(page, 'Last name').fill('Novak');
+  await button(page, 'Continue').click();
+  await field(page, 'Phone number').fill(phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+  await expect(heading(page, /^Welcome back/)).toBeVisible();
+  await button(page, 'Continue').click();
+  await enterPasscode(page, passcode);
+  await field(page, 'Last four digits of your SSN or ITIN').fill('0001');
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Are these still right?')).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, 'See if I pre-qualify').click();
+  await expect(heading(page, 'We can’t offer you the card right now')).toBeVisible();
+  await button(page, 'Done').click();
+
+  await standIn.changeProfile(phone, { last_four_ssn: '4321' });
+  await discoverMore(page).click();
+  await takeUpOffer(page);
+  await apply(page);
+  await expectAccount(page);
 });
 
 test('a detail that the bank can’t confirm is asked for once more', async ({

@@ -72,6 +72,7 @@ export const onboarding: Service = {
     ...consentRoutes,
     commandRoute(onboardingCommands, openOnboardingCommands),
   ],
+  mayLack: ['active_applications', 'people', 'people.tcs_required', 'referral_context'],
 };
 
 function whoIs(state: SandboxState, customer: Customer): WhoAmI {

@@ -12,7 +12,10 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { useLazyGetProfileUser } from '../signUp/profileByScope';
 import { useFindApplication } from '../useFindApplication';
-import { useHandleStartApplication } from '../useHandleStartApplication';
+import {
+  hasRequiredPersonData as hasContactData,
+  useHandleStartApplication,
+} from '../useHandleStartApplication';
 import { useLazyGetOnboardingWhoAmIQuery } from '../whoAmIApi';
 import { hasRequiredPersonData } from './applicationRules';
 
@@ -33,16 +36,21 @@ export function useStartBankingApplication() {
   const getUtms = useLazySelector(selectAllUtmsWithValue);
   const getChannel = useLazySelector(selectChannel);
   const getReferralDetails = useLazySelector(selectReferralDetails);
+  const getProfile = useLazyGetProfileUser();
   const startApplication = useHandleStartApplication({ maxLimitReachedReturnsLatestData: true });
 
-  return () =>
-    startApplication({
+  return async () => {
+    // The application takes over what the profile knows, and asks for the rest.
+    const isKnown = hasContactData(await getProfile());
+    return startApplication({
       product_intent: PRODUCT_TYPES.VANTU_BANKING,
       attribution: getUtms(),
       channel: getChannel(),
       referrer_details: getReferralDetails(),
-      predicate: ({ people: [person] }) => hasRequiredPersonData(person),
+      predicate: ({ people: [person] }) =>
+        hasRequiredPersonData(person) && (!isKnown || hasContactData(person)),
     });
+  };
 }
 
 /** Gives a function that goes on with the customer's application or starts one. */
