@@ -66,7 +66,7 @@ export function create(customer: Customer, application_flow: CreditCardApplicati
 function giveCard(
   customer: Customer,
   {
-    card_type,
+    card_type = 'CASH_REWARDS',
     credit_limit: approved,
     temporary_credit_limit: temporary = approved,
   }: CreditCardOffer,
@@ -136,7 +136,12 @@ export function submit(
 ) {
   const application = find(customer, id);
   const current = application.peek();
-  if (current.state !== 'STARTED') return current;
+  // Whoever broke the identity check off has answered the questions again, and still has it before them.
+  if (current.state === 'IDV_STEP_UP_REQUIRED') {
+    application.change((waiting) => ({ ...waiting, state: 'DECISION_PENDED' }));
+    application.change(() => current, { afterReads: READS_BEFORE_DECISION });
+  }
+  if (current.state !== 'STARTED') return application.peek();
   const taken = firmOffersOf(state).get(acceptanceId ?? '');
   if (taken) application.change((started) => ({ ...started, offers: [taken] }));
   const isFirstJudged = current.application_flow === 'PRE_QUALIFICATION';
@@ -193,7 +198,7 @@ function findFirmOffer(
   if (customer && own) {
     const { first_name, last_name, email, home_address } = customer.profile;
     return {
-      offer_type: own.card_type,
+      offer_type: own.card_type ?? 'CASH_REWARDS',
       offer_details: own,
       acceptance_id: `acceptance-${userId}`,
       first_name,

@@ -21,12 +21,14 @@ export type CardLimits = { approved: number; temporary: number };
 const LIMITS: CardLimits = { approved: 2500, temporary: 1500 };
 const DAYS_UNTIL_SET_UP = 30;
 
+type OwnCard = Required<CreditCardCard>;
+
 type CardAccount = {
   type: CreditCardCardType;
   limits: CardLimits;
   /** In milliseconds. */
   openedAt: number;
-  cards: CreditCardCard[];
+  cards: OwnCard[];
   /** When the card in the customer's purse was ordered, in milliseconds. */
   orderedAt: number;
   canHaveAutopay: boolean;
@@ -88,7 +90,7 @@ export function changeCreditCard(customer: Customer, change: CreditCardChange) {
   for (const card of state.cards) card.active = card.card_type === 'VIRTUAL';
 }
 
-const isPhysical = ({ card_type }: CreditCardCard) => card_type === 'PHYSICAL';
+const isPhysical = ({ card_type }: OwnCard) => card_type === 'PHYSICAL';
 
 /** The card is in the mail from now on. */
 export function openCardAccount(customer: Customer, type: CreditCardCardType, limits: CardLimits) {
@@ -108,7 +110,7 @@ export const cardsOf = (customer: Customer) => stateOf(customer).cards;
 export const payingCardOf = (customer: Customer) =>
   cardsOf(customer).find(({ active, frozen }) => active && !frozen);
 
-export function cardOf(customer: Customer, id = ''): CreditCardCard {
+export function cardOf(customer: Customer, id = ''): OwnCard {
   const card = cardsOf(customer).find(({ cc_card_id }) => cc_card_id === id);
   if (!card) throw notFound('CARD_NOT_FOUND');
   return card;
@@ -130,7 +132,7 @@ export function replaceCard(customer: Customer, id?: string) {
   const card = cardOf(customer, id);
   const state = stateOf(customer);
   const { cards } = state;
-  const next: CreditCardCard = {
+  const next: OwnCard = {
     ...card,
     cc_card_id: `${card.cc_card_id}-next`,
     card_last_4: digitsAfter(card.card_last_4, 5308),
@@ -142,7 +144,7 @@ export function replaceCard(customer: Customer, id?: string) {
 }
 
 /** For the vault, which alone tells the customer the whole number. */
-export function renewVirtualCard(customer: Customer): CreditCardCard {
+export function renewVirtualCard(customer: Customer): OwnCard {
   const card = cardsOf(customer).find(({ card_type }) => card_type === 'VIRTUAL');
   if (!card) throw notFound('CARD_NOT_FOUND');
   card.card_last_4 = digitsAfter(card.card_last_4, 2718);
@@ -155,12 +157,16 @@ export function linkGrovanePlus(customer: Customer) {
   stateOf(customer).isGrovanePlusLinked = true;
 }
 
-export function cardAccountOf(customer: Customer, id: string): CreditCardAccount {
+type Maybe = 'statement' | 'past_due';
+/** All but what there may be none of. */
+type OwnAccount = Required<Omit<CreditCardAccount, Maybe>> & Pick<CreditCardAccount, Maybe>;
+
+export function cardAccountOf(customer: Customer, id: string): OwnAccount {
   const { balance, pending } = totalsOf(customer);
   const { type, limits, openedAt, changed, isGrovanePlusLinked } = stateOf(customer);
   const isSetUp = addDays(openedAt, DAYS_UNTIL_SET_UP).getTime() <= customer.clock.now();
   const { credit_limit = isSetUp ? limits.approved : limits.temporary } = changed;
-  const account: CreditCardAccount = {
+  const account: Omit<OwnAccount, 'user_features'> = {
     cc_account_id: id,
     card_type: type,
     credit_limit,

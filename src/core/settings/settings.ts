@@ -151,12 +151,14 @@ export const names = {
   ZEROHASH_PRIVACY_EMAIL:
     process.env.EXPO_PUBLIC_ZEROHASH_PRIVACY_EMAIL || 'privacy@zerohash.example',
 
-  /** Shown as they stand, and dialed on press: our support, the card issuer's two lines, transfers abroad. */
+  /** Shown as they stand, and dialed on press: our support, the card issuer's three lines, transfers abroad. */
   CUSTOMER_SUPPORT_PHONE: process.env.EXPO_PUBLIC_CUSTOMER_SUPPORT_PHONE || '(800) 555-0100',
   CREDIT_CARD_OSN_CS_PHONE_NUMBER:
     process.env.EXPO_PUBLIC_CREDIT_CARD_OSN_CS_PHONE_NUMBER || '(800) 555-0110',
   CREDIT_CARD_OSN_STEP_UPS_PHONE_NUMBER:
     process.env.EXPO_PUBLIC_CREDIT_CARD_OSN_STEP_UPS_PHONE_NUMBER || '(800) 555-0111',
+  OSN_PAYMENT_ASSISTANCE_NUMBER:
+    process.env.EXPO_PUBLIC_OSN_PAYMENT_ASSISTANCE_NUMBER || '800-555-0112',
   GLOBAL_TRANSFER_REMVIRA_CONTACT_PHONE:
     process.env.EXPO_PUBLIC_GLOBAL_TRANSFER_REMVIRA_CONTACT_PHONE || '(800) 555-0120',
 };

@@ -6,14 +6,20 @@ import {
   type CommandRules,
   readNow,
 } from '@/core/api/baseQuery/commands';
-import { ASKED_ONCE, BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  ASKED_ONCE,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
+  HALDEN_FINANCIAL_DEVICES_TAG,
   HALDEN_REWARDS_CAMPAIGNS_TAG,
   HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { sendThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { describeError } from '@/core/errors/describeError';
@@ -57,6 +63,12 @@ const logRejection = (message: string, rejection: unknown) =>
 
 /** Shows the card's figures, what was paid to it, and how. */
 const ACCOUNT = [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG] as const;
+/** What pays has its money back with it. */
+const PAID = [
+  HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_FINANCIAL_DEVICES_TAG,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+] as const;
 /** The wallet pays with the card too. */
 const CARDS = [HALDEN_CREDIT_CARD_CARDS_CACHE_TAG, HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG] as const;
 
@@ -151,6 +163,8 @@ const showAutopay = (dispatch: AppDispatch, account_id: string, isEnrolled: bool
     ),
   );
 
+const withTransactions = fillIn<CreditCardTransactionsPage>({ transactions: [] });
+
 const activationOf = (card: Card): CommandRules => ({
   touches: [...CARDS, ...ACCOUNT, HALDEN_REWARDS_CAMPAIGNS_TAG],
   isDone: async (store: ApiStore) => (await readCard(card, store))?.active === true,
@@ -210,7 +224,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       extraOptions,
     }),
     /** Gives the virtual card another number; the last four digits are those that it has now. */
-    renewCreditCardNumber: build.mutation<unknown, ThroughVault & { lastFour: string }>({
+    renewCreditCardNumber: build.mutation<unknown, ThroughVault & { lastFour?: string }>({
       queryFn: ({ submit, lastFour, ...card }, api) =>
         sendThroughVault(
           {
@@ -231,6 +245,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CREDIT_CARD_PATHS.TRANSACTIONS, account),
         params: { cursor },
       }),
+      transformResponse: withTransactions,
       providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       extraOptions,
     }),
@@ -248,6 +263,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CREDIT_CARD_PATHS.SEARCH, { account_id }),
         params: { ...filters, category: category?.join(), cursor: pageParam || undefined },
       }),
+      transformResponse: withTransactions,
       keepUnusedDataFor: 0,
       providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       extraOptions,
@@ -351,7 +367,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
           encodeURIComponent(paymentId),
         ),
         method: 'DELETE',
-        touches: ACCOUNT,
+        touches: PAID,
         isDone: async (store) =>
           date !== undefined && isGone({ id: paymentId, date }, { account_id: accountId }, store),
       }),
@@ -365,7 +381,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         body,
         touches: ACCOUNT,
         isDone: async (store) =>
-          (await readAccount({ account_id }, store)).has_linked_grovane_account,
+          (await readAccount({ account_id }, store)).has_linked_grovane_account === true,
       }),
       extraOptions,
     }),

@@ -54,24 +54,24 @@ export type CreditCardUserFeature =
   | 'can_view_closed_bulletin'
   | 'can_view_cc_statements';
 
-/** Amounts are dollars. */
+/** Amounts are dollars; a missing one of what is owed is nothing. */
 export type CreditCardAccount = {
   cc_account_id: string;
-  card_type: CreditCardCardType;
-  credit_limit: number;
+  card_type?: CreditCardCardType;
+  credit_limit?: number;
   /** Approved when the account was opened. */
-  approved_credit_limit: number;
-  total_balance: number;
-  available_credit: number;
-  pending_transactions: number;
+  approved_credit_limit?: number;
+  total_balance?: number;
+  available_credit?: number;
+  pending_transactions?: number;
   /** Absent before the first statement. */
-  statement?: { due_date: string; statement_balance: number; minimum_due: number };
+  statement?: { due_date?: string; statement_balance?: number; minimum_due?: number };
   /** Absent while the account is current. */
-  past_due?: { past_due_amount: number; past_due_days: number };
-  is_autopay_enrolled: boolean;
+  past_due?: { past_due_amount: number; past_due_days?: number };
+  is_autopay_enrolled?: boolean;
   /** The partner's paid membership. */
-  is_grovane_plus: boolean;
-  has_linked_grovane_account: boolean;
+  is_grovane_plus?: boolean;
+  has_linked_grovane_account?: boolean;
   user_features?: Partial<Record<CreditCardUserFeature, boolean>>;
 };
 
@@ -81,7 +81,7 @@ export type CreditCardCard = {
   cc_card_id: string;
   /** The one in the customer's purse, and the number for online shops. */
   card_type: 'PHYSICAL' | 'VIRTUAL';
-  card_last_4: string;
+  card_last_4?: string;
   /** It has been activated. */
   active: boolean;
   frozen: boolean;
@@ -170,10 +170,10 @@ export type SpendingInsight = {
   transaction_count: number;
 };
 export type CreditCardSpendingInsights = {
-  total_spend: number;
+  total_spend?: number;
   /** In the period before. */
-  total_previous_spend: number;
-  totals_by_category: SpendingInsight[];
+  total_previous_spend?: number;
+  totals_by_category?: SpendingInsight[];
 };
 
 export type CreditCardPayment = {

@@ -22,7 +22,7 @@ export function useSearchCreditCardTransactions(
     { skip: skip || !canView, refetchOnMountOrArgChange: true, refetchCachedPages: false },
   );
   const pages = query.currentData?.pages;
-  const isAccountMissing = !features.userFeatures && features.isError;
+  const isAccountMissing = !features.ccAccountId && features.isError;
   const hasFailed = query.isError || isAccountMissing;
   const fetchMore =
     query.hasNextPage && !query.isFetching && !query.isError ? query.fetchNextPage : undefined;
@@ -36,7 +36,7 @@ export function useSearchCreditCardTransactions(
   return {
     transactions: pages?.flatMap(({ transactions }) => transactions) ?? [],
     /** The account lets nobody see them. */
-    isHidden: features.userFeatures !== undefined && !canView,
+    isHidden: features.ccAccountId !== undefined && !canView,
     isLoading:
       !hasFailed && (canView ? !pages || (wantsAll && query.hasNextPage) : features.isLoading),
     isFetchingNextPage: query.isFetchingNextPage,

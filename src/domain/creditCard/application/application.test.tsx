@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { PollingError } from '@/core/polling/PollingError';
@@ -111,15 +111,23 @@ test('the first answer that isn’t saved ends it, and nothing is submitted', as
   expect(written).toEqual(['onboarding/ssn', 'onboarding/dob']);
 });
 
-test('a submit whose reply got lost isn’t a failure', async () => {
-  const approved = application({ state: 'APPROVED' });
+test.each<[string, CreditCardApplication['state'], CreditCardApplication['state'], Answer]>([
+  ['whose reply got lost isn’t a failure', 'STARTED', 'APPROVED', { status: 504 }],
+  [
+    'leads back to an identity check that was broken off',
+    'IDV_STEP_UP_REQUIRED',
+    'IDV_STEP_UP_REQUIRED',
+    { body: { application: application({ state: 'DECISION_PENDED' }) } },
+  ],
+])('a submit %s', async (_, before, after, reply) => {
   const { hook, store } = await setUp(useCreditCardUpdatePersonalInfoNonKyc, {
-    'POST app-1/submit': { status: 504 },
-    'GET applications/app-1': { body: { application: approved } },
+    'POST app-1/submit': reply,
+    'GET applications/app-1': { body: { application: application({ state: after }) } },
   });
-  await begin(store);
-  const decided = await act(() => hook[0](facts));
-  expect(decided?.state).toBe('APPROVED');
+  await begin(store, application({ state: before }));
+  const onDecided = jest.fn();
+  await act(async () => void hook[0](facts).then((decided) => onDecided(decided?.state)));
+  await waitFor(() => expect(onDecided).toHaveBeenCalledWith(after), { timeout: 10_000 });
 });
 
 test('a new application takes the road just chosen, and none is made while others are unknown', async () => {
@@ -141,6 +149,10 @@ test('a new application takes the road just chosen, and none is made while other
   list.status = 400;
   await act(() => expect(create()).rejects.toMatchObject({ status: 400 }));
   expect(bodies).toHaveLength(1);
+  // That there is no list is known, too.
+  list.status = 404;
+  await act(() => create());
+  expect(bodies).toHaveLength(2);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { isReplyLost } from '@/core/api/lostReply';
 import type { RootState } from '@/core/store/rootReducer';
 import { creditCardOnboardingApi } from './creditCardOnboardingApi';
@@ -57,9 +58,14 @@ export const selectCreditCardApplicationFlow = (state: RootState): CreditCardApp
   selectCreditCardApplication(state)?.application_flow ?? selectChosenApplicationFlow(state);
 
 /** Until it is decided, whoever holds a firm offer sees that one. */
-export function selectCreditCardApplicationOffer(state: RootState): CreditCardOffer | undefined {
-  const application = selectCreditCardApplication(state);
-  return application?.application_flow === 'QUICK_SCREEN' && application.state === 'STARTED'
-    ? selectCreditCardQuickScreenDetails(state)?.offer_details
-    : application?.offers?.[0];
-}
+export const selectCreditCardApplicationOffer = createSelector(
+  [selectCreditCardApplication, selectCreditCardQuickScreenDetails],
+  (application, firmOffer): CreditCardOffer | undefined => {
+    const isFirm = application?.application_flow === 'QUICK_SCREEN';
+    if (isFirm && application.state === 'STARTED') return firmOffer?.offer_details;
+    const offer = application?.offers?.[0];
+    // An application's offers needn't say which card they are for.
+    const card_type = (isFirm && firmOffer?.offer_type) || 'CASH_REWARDS';
+    return offer && { card_type, ...offer };
+  },
+);

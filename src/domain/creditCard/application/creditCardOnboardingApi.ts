@@ -1,6 +1,7 @@
 import { type ApiStore, type CommandRules, readNow } from '@/core/api/baseQuery/commands';
 import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import {
   forgetProductToCome,
   noteProductToCome,
@@ -119,6 +120,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
   endpoints: (build) => ({
     getApplications: build.query<{ applications: CreditCardApplication[] }, void>({
       query: () => urlOf(APPLICATION_PATHS.APPLICATIONS),
+      transformResponse: fillIn<{ applications: CreditCardApplication[] }>({ applications: [] }),
       keepUnusedDataFor: 0,
       extraOptions,
       providesTags: ASKED_ONCE,
@@ -187,9 +189,14 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(APPLICATION_PATHS.QUICK_SCREEN, cc_quickscreen_user_id),
         params: { sig },
       }),
-      // Without an offer the reply may also be an empty record.
+      // Without an offer the reply may also be an empty record. Which card is offered stands beside the offer.
       transformResponse: (details: CreditCardQuickScreenDetails) =>
-        details?.offer_details ? details : null,
+        details?.offer_details
+          ? {
+              ...details,
+              offer_details: { ...details.offer_details, card_type: details.offer_type },
+            }
+          : null,
       keepUnusedDataFor,
       extraOptions,
       providesTags: ASKED_ONCE,

@@ -40,7 +40,8 @@ export type CreditCardOfferType = 'CASH_REWARDS' | 'GROVANE_SPEND';
 
 /** Amounts are dollars. */
 export type CreditCardOffer = {
-  card_type: CreditCardOfferType;
+  /** Replies may leave it to what stands beside the offer. Whoever reads one finds it. */
+  card_type?: CreditCardOfferType;
   /** Of a cash-rewards card, which is priced in two tiers. */
   card_tier?: 'TIER_1' | 'TIER_2';
   /** Percent, for purchases. */

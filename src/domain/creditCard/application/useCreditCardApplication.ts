@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { useLazyGetUserEnrollmentsV2Query } from '@/core/enrollments/enrollmentQueries';
 import { isEnrollmentOn } from '@/core/enrollments/enrollmentRules';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
@@ -32,10 +33,15 @@ export function useFindApplications() {
   const getUserId = useLazySelector(selectUserId);
 
   return useCallback(async () => {
-    // Without the list, nobody knows whether a second application would be made.
-    const { applications } = await getApplications().unwrap();
+    // Without the list, nobody knows whether a second application would be made. Who never applied may have none.
+    const { applications } = await getApplications()
+      .unwrap()
+      .catch((error) => {
+        if (isNotFound(error)) return { applications: [] };
+        throw error;
+      });
     const find = (state: CreditCardApplicationState) =>
-      applications?.find((application) => application.state === state);
+      applications.find((application) => application.state === state);
     const waiting = find('IDV_STEP_UP_REQUIRED') ?? find('DECISION_PENDED');
     const granted = find('ACCEPTED');
     if (!granted) return { waiting };
@@ -98,7 +104,8 @@ const READS_OF_OPEN_ONE = 3;
 
 /**
  * Gives a function that waits until an application is decided; it rejects with a `PollingError` when that takes too
- * long. `before` is its state before it was sent, which a read that was under way by then still tells.
+ * long. `before` is its state before it was sent, which a read that was under way by then still tells; only an
+ * identity check may be asked for again.
  */
 export function usePollPendingApplication(maxReads = MAX_READS) {
   const [poll] = usePromisifiedPolling({
@@ -114,7 +121,8 @@ export function usePollPendingApplication(maxReads = MAX_READS) {
       const { application_id } = application;
       const reply = await poll(
         { application_id },
-        ({ application: { state } }) => state !== 'DECISION_PENDED' && state !== before,
+        ({ application: { state } }) =>
+          state === 'IDV_STEP_UP_REQUIRED' || (state !== 'DECISION_PENDED' && state !== before),
       );
       return reply.application;
     },

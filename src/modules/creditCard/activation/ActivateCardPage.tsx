@@ -79,9 +79,10 @@ export function ActivateCardPage(props: Props) {
 }
 
 /** A new account may lend less at first than was approved. */
-function describeLimit({ credit_limit, approved_credit_limit }: CreditCardAccount) {
+function describeLimit({ credit_limit, approved_credit_limit = credit_limit }: CreditCardAccount) {
+  if (approved_credit_limit === undefined) return '';
   const creditLimit = toCurrencyFormat(approved_credit_limit, false);
-  return credit_limit < approved_credit_limit
+  return credit_limit !== undefined && credit_limit < approved_credit_limit
     ? templateTs1('creditCardActivateViaCvcSuccessSubtitleTempLine', {
         tempLine: toCurrencyFormat(credit_limit, false),
         creditLimit,

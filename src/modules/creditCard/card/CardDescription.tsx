@@ -4,11 +4,13 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
 /** Which card it is, and what it is for. */
-export const CardDescription = ({ lastFour, text }: { lastFour: string; text: string }) => (
+export const CardDescription = ({ lastFour, text }: { lastFour?: string; text: string }) => (
   <Box marginVertical="m" gap="tiny">
-    <Text variant="title-xs-medium" color="contentSecondary" textAlign="center">
-      {templateTs1('creditCardLastFour', { lastFour })}
-    </Text>
+    {lastFour ? (
+      <Text variant="title-xs-medium" color="contentSecondary" textAlign="center">
+        {templateTs1('creditCardLastFour', { lastFour })}
+      </Text>
+    ) : null}
     <Text variant="body-s-regular" color="contentSecondary" textAlign="center">
       {text}
     </Text>

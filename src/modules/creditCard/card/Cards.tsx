@@ -8,6 +8,7 @@ import { CardFreezeBulletinAnimationWrapper } from '@/components/cards/freeze/fr
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardCard, CreditCardCardType } from '@/domain/creditCard/endpoints';
+import { isWeb } from '@/platform/os';
 import { CreditCardTracker } from '../tracker/CreditCardTracker';
 import { CreditCardFrozenBanner } from './CreditCardFrozenBanner';
 import { CreditCardPhysicalCard } from './CreditCardPhysicalCard';
@@ -48,7 +49,7 @@ export function Cards({ physicalCard, virtualCard, cardType, initialIndex = 0 }:
       <AnimatedBox
         key={index}
         entering={ENTERING[index]}
-        disabledEntering={!hasComeToRest}
+        disabledEntering={!hasComeToRest || isWeb()}
         disabledExiting
       >
         {index === VIRTUAL && virtualCard ? (

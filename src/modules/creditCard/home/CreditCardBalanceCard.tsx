@@ -4,6 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { getBalanceCardFooter } from './balanceCardFooter';
@@ -26,10 +27,11 @@ export function CreditCardBalanceCard(props: CreditCardBalanceCardProps) {
   const { account, onPress, onAutopayLinkPress, onPayPress, testID } = props;
   const { miniMiranda, showPaymentAssistanceInfo, ...footer } = getBalanceCardFooter(account);
   const { mainProgress, secondaryProgress } = getCreditLimitProgress(account);
+  const { total_balance = 0, available_credit, credit_limit } = account;
   return (
     <BankCard
       borderColors={CREDIT_CARD_GRADIENT}
-      title={<CardAmount value={account.total_balance} testID={`${testID}-balance`} />}
+      title={<CardAmount value={total_balance} testID={`${testID}-balance`} />}
       subheader={templateTs1('creditCardBalanceLabel')}
       onPress={onPress}
       analytics={['CreditCardBalanceCard']}
@@ -39,7 +41,9 @@ export function CreditCardBalanceCard(props: CreditCardBalanceCardProps) {
           <CreditCardPayFooter {...footer} onPress={onPayPress} testID={`${testID}-footer`} />
           {showPaymentAssistanceInfo ? (
             <Text {...SMALL_PRINT} marginBottom="s" testID={`${testID}-assistance`}>
-              {templateTs1('creditCardBalancePaymentAssistance')}
+              {templateTs1('creditCardBalancePaymentAssistance', {
+                phone: config.OSN_PAYMENT_ASSISTANCE_NUMBER,
+              })}
             </Text>
           ) : null}
           {miniMiranda ? (
@@ -74,24 +78,22 @@ export function CreditCardBalanceCard(props: CreditCardBalanceCardProps) {
           ]}
           testID={`${testID}-limit`}
         />
-        <Text {...SMALL_PRINT}>
-          {templateTs1('creditCardBalanceAvailable', {
-            available: toCurrencyFormat(Math.max(account.available_credit, 0)),
-            limit: toCurrencyFormat(account.credit_limit, false),
-          })}
-        </Text>
+        {credit_limit === undefined || available_credit === undefined ? null : (
+          <Text {...SMALL_PRINT}>
+            {templateTs1('creditCardBalanceAvailable', {
+              available: toCurrencyFormat(Math.max(available_credit, 0)),
+              limit: toCurrencyFormat(credit_limit, false),
+            })}
+          </Text>
+        )}
       </Box>
     </BankCard>
   );
 }
 
-type Balance = Pick<CreditCardAccount, 'total_balance' | 'pending_transactions'> & {
-  credit_limit?: number;
-};
-
 /** How much of the limit is used, without and with what isn't posted yet; above 1 where it is exceeded. */
-function getCreditLimitProgress(account: Balance) {
-  const { credit_limit, total_balance, pending_transactions } = account;
+function getCreditLimitProgress(account: CreditCardAccount) {
+  const { credit_limit, total_balance = 0, pending_transactions = 0 } = account;
   const shareOf = (amount: number) => (credit_limit ? amount / credit_limit : 0);
   return {
     mainProgress: shareOf(total_balance),

@@ -69,7 +69,7 @@ const TopCategories = ({ insights }: { insights: CreditCardSpendingInsights }) =
     overflow="hidden"
     aria-hidden
   >
-    {[...insights.totals_by_category]
+    {[...(insights.totals_by_category ?? [])]
       .sort((one, other) => other.transaction_spend - one.transaction_spend)
       .slice(0, MOST_CATEGORIES)
       .map(({ category }) => (

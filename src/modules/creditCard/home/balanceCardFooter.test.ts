@@ -27,6 +27,7 @@ test.each<[string, Partial<CreditCardAccount>, string, 'button' | 'disabled' | '
     'button',
   ],
   ['is no statement’s yet', { statement: undefined }, 'No payment due', 'button'],
+  ['has no least to pay', { statement: { due_date: '2026-03-01' } }, 'No payment due', 'button'],
   ['pays itself', { is_autopay_enrolled: true }, 'Autopay Mar 1 · Statement balance', 'button'],
 ])('says of a balance that %s: %j', (_, changed, text, button) => {
   const footer = getBalanceCardFooter({ ...account, ...changed });

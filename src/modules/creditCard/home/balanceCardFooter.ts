@@ -1,5 +1,5 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { toCurrencyFormat } from '@/core/format/currency';
+import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { formatCreditCardDueDate } from '../dueDate';
@@ -23,7 +23,7 @@ const DAYS_UNTIL_ASSISTANCE = 31;
 
 /** What is due, by when, and whether it can be paid from here. */
 export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFooter {
-  const { total_balance, past_due, statement, is_autopay_enrolled, user_features } = account;
+  const { total_balance = 0, past_due, statement, is_autopay_enrolled, user_features } = account;
   const buttonText = templateTs1('makePayment');
   const buttonDisabled = !user_features?.can_make_payment;
   const date = formatCreditCardDueDate(statement?.due_date);
@@ -33,7 +33,7 @@ export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFoo
     return { eyebrow: nothingDue, buttonText, buttonDisabled: true, hideButton: true };
   }
   if (past_due && past_due.past_due_amount > 0) {
-    const { past_due_days: days, past_due_amount } = past_due;
+    const { past_due_days: days = 0, past_due_amount } = past_due;
     const key = days === 1 ? 'creditCardBalancePastDueSingular' : 'creditCardBalancePastDue';
     return {
       eyebrow: {
@@ -46,7 +46,7 @@ export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFoo
       showPaymentAssistanceInfo: days >= DAYS_UNTIL_ASSISTANCE,
     };
   }
-  if (!statement || statement.minimum_due <= 0) {
+  if (!((statement?.minimum_due ?? 0) > 0)) {
     return { eyebrow: nothingDue, buttonText, buttonDisabled };
   }
   if (!is_autopay_enrolled) {
@@ -56,7 +56,7 @@ export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFoo
   if (!date) return { eyebrow: nothingDue, buttonText, buttonDisabled: true };
   return {
     eyebrow: plain(templateTs1('creditCardBalanceAutoPayScheduled', { date })),
-    amountToDisplay: toCurrencyFormat(statement.statement_balance),
+    amountToDisplay: safeToCurrencyFormat({ value: statement?.statement_balance }),
     buttonText,
     buttonDisabled,
   };

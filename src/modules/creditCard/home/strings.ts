@@ -18,7 +18,7 @@ addStrings({
   creditCardBalanceMiniMiranda:
     'This is an attempt to collect a debt. Any information obtained will be used for that purpose.',
   creditCardBalancePaymentAssistance:
-    'Having trouble paying? Call the number on the back of your card, and we’ll find a way together.',
+    'Having trouble paying? Call ${phone}, and we’ll find a way together.',
   creditCardBalanceAutopayOn: 'Autopay is on',
   creditCardBalanceAutopayOff: 'Set up autopay',
 

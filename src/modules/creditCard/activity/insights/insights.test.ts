@@ -47,7 +47,7 @@ test.each([
 
 test('only who is new to the insights hears why there is nothing to compare with', () => {
   const showZeroSpentDescription = true;
-  expect(compare(20, 0, { showZeroSpentDescription }).text).toMatch(/^Next month/);
+  expect(compare(20, 0, { showZeroSpentDescription }).text).toMatch(/^Nothing to compare with/);
   expect(compare(20, 0, { showZeroSpentDescription, viewType: YEARLY }).text).toBe('');
   expect(compare(0, 0, { categorySelected: true }).text).toMatch(/in this category$/);
 });

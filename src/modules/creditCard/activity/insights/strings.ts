@@ -18,7 +18,7 @@ addStrings({
   creditCardSpendingInsightsChartDown: '${amount} less than the ${period} before (${percentage}%)',
   creditCardSpendingInsightsChartNoChange: 'The same as the ${period} before',
   creditCardSpendingInsightsChartNoPreviousData:
-    'Next ${period}, you’ll see how your spending changes',
+    'Nothing to compare with from the ${period} before',
   creditCardSpendingInsightsChartNoSpending: 'You spent nothing this ${period}',
   creditCardSpendingInsightsChartNoSpendingCategory: 'You spent nothing in this category',
 

@@ -27,13 +27,8 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 const OFFER = {
-  offer_type: 'CASH_REWARDS',
-  offer_details: {
-    card_type: 'CASH_REWARDS',
-    annual_percentage_rate: 27.99,
-    credit_limit: 2000,
-    annual_fee: 0,
-  },
+  offer_type: 'GROVANE_SPEND',
+  offer_details: { annual_percentage_rate: 27.99, credit_limit: 2000, annual_fee: 0 },
   acceptance_id: 'acceptance-1',
   first_name: 'Marisol',
   last_name: 'Keane',
@@ -92,5 +87,6 @@ test('an offer that is turned down stays on the page until that closes, and is g
   const { store } = await press('No, thanks');
   expect(onDeclined).toHaveBeenCalledTimes(1);
   expect(screen.getByText('You’re preapproved')).toBeTruthy();
+  expect(screen.getByText('Tamlo Grovane Spend Card')).toBeTruthy();
   expect(selectCreditCardQuickScreenDetails(store.getState())).toBeUndefined();
 });

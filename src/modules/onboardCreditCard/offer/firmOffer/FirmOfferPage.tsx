@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -75,7 +76,8 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
   };
   if (isLoading) return null;
   if (!details) {
-    const onRetry = quickScreen.isError ? quickScreen.refetch : undefined;
+    const hasFailed = quickScreen.isError && !isNotFound(quickScreen.error);
+    const onRetry = hasFailed ? quickScreen.refetch : undefined;
     return <NoFirmOffer onRetry={onRetry} onApply={apply} />;
   }
   return (

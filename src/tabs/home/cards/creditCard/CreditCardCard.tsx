@@ -50,11 +50,12 @@ export function CreditCardCard() {
 
 function LoadedCard({ account }: { account: CreditCardAccount }) {
   const open = useOpenRoute('CreditCardHome');
+  const { total_balance = 0, available_credit, credit_limit, approved_credit_limit } = account;
   return (
     <BankCard
       borderColors={CREDIT_CARD_GRADIENT}
       eyebrow={templateTs1('creditCard')}
-      title={<CardAmount value={account.total_balance} />}
+      title={<CardAmount value={total_balance} />}
       subheader={templateTs1('creditCardCardBalance')}
       rightNode={
         <CircularProgress
@@ -69,13 +70,17 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
       footer={
         <Box paddingHorizontal="m" paddingBottom="m">
           <LatestActivity />
-          <CreditCardCreditLimit
-            // Shown without cents; rounded up, it would be more than there is.
-            availableCredit={Math.floor(account.available_credit)}
-            approvedCreditLimit={account.approved_credit_limit}
-            showTemporaryCreditLimit={account.credit_limit < account.approved_credit_limit}
-            testID="credit-card-card-limit"
-          />
+          {available_credit === undefined ? null : (
+            <CreditCardCreditLimit
+              // Shown without cents; rounded up, it would be more than there is.
+              availableCredit={Math.floor(available_credit)}
+              approvedCreditLimit={approved_credit_limit}
+              showTemporaryCreditLimit={
+                credit_limit !== undefined && credit_limit < (approved_credit_limit ?? 0)
+              }
+              testID="credit-card-card-limit"
+            />
+          )}
           <ArrivedCard />
         </Box>
       }
@@ -84,7 +89,7 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
 }
 
 /** How much of the limit is used; a balance above it fills the ring. */
-const usedShare = ({ total_balance, credit_limit }: CreditCardAccount) =>
+const usedShare = ({ total_balance = 0, credit_limit = 0 }: CreditCardAccount) =>
   credit_limit > 0 ? Math.min(1, Math.max(0, total_balance / credit_limit)) : 0;
 
 function LatestActivity() {
