@@ -23,7 +23,7 @@ const pickTransactions = ask('transaction-select');
 const option = (id: string, answer: string, ...questions: DisputeIntakeQuestion[]) => ({
   id,
   answer,
-  questions,
+  ...(questions.length > 0 && { questions }),
 });
 
 /** The options on which it depends how a claim ends. */

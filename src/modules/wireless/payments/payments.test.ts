@@ -71,6 +71,10 @@ test('what the next payment is, or when the plan ended', () => {
     transformPaymentsData(0, held, bought).paymentDetails;
   const next = { nextPaymentDate: 'Apr 4', paymentCycle: '30 days', totalCost: '$25.00' };
   expect(detailsOf(subscription)).toEqual(next);
+  // The clocks are set back in between.
+  const autumn = { start: '2026-10-15T04:00:00Z', end: '2026-11-14T04:00:00Z' };
+  const inAutumn = detailsOf({ ...subscription, current_period: autumn });
+  expect(inAutumn?.paymentCycle).toBe('30 days');
   const ended = detailsOf({ ...subscription, ended_at: '2026-03-20T12:00:00Z' });
   expect(ended?.nextPaymentDate).toBe('Mar 20');
   expect(detailsOf({ ...subscription, current_period: null })).toBeNull();
