@@ -5,6 +5,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { isPosLoanPocket } from '../accounts/accountKinds';
 import { getTransferTypeAndThrowError, type TransferType } from '../accounts/transferTypes';
 import { createPaymentDesk } from './createPaymentDesk';
+import { LostReplyError } from './lostReplies';
 import { type Transfer, transferNameOf } from './Transfer';
 import { isAwaitingBank, toPayment } from './transferPayment';
 
@@ -59,9 +60,8 @@ export function useTransferMutation() {
         };
       }
       const url = readMember(reply, 'redirect_url');
-      if (typeof url !== 'string' || !url || !onDebitPending) {
-        throw new Error('The card payment waits for a confirmation that nobody can give');
-      }
+      // The card may be charged all the same.
+      if (typeof url !== 'string' || !url || !onDebitPending) throw new LostReplyError();
       return () => runSafely(() => onDebitPending(url));
     } catch (error) {
       return () => runSafely(() => onError(error));

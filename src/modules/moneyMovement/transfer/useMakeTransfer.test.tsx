@@ -68,6 +68,11 @@ test('money that the card’s bank wants confirmed isn’t reported as moved', a
   expect([mockCompleteTask, mockNavigation.goBack].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
+test('where nobody can confirm it to the card’s bank, nobody says that the money hasn’t moved', async () => {
+  const { errorModal } = await addFromCard({ funding_response: 'pending' });
+  expect(errorModal).toMatchObject({ headerText: 'We can’t tell yet if your money moved' });
+});
+
 test('a part that the card’s bank allows is given back', async () => {
   const part = { type: 'PARTIAL_AUTH_DECLINE', amount: 25, debit_card_funding_id: 'part' };
   const { sent, errorModal } = await addFromCard(part, 402);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useAppSelector } from '@/core/store/hooks';
@@ -12,6 +13,7 @@ import {
 } from '@/domain/transfers/execution/useTransferQueries';
 import { describeCardFee, useDebitOCTFee } from '@/domain/transfers/rules/legRules';
 import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
+import { createUuid } from '@/platform/createUuid';
 import type { TransferParams } from '../routes';
 import { useAnalyticsScreen } from '../useAnalyticsScreen';
 import { type MakeTransferOptions, useMakeTransfer } from './useMakeTransfer';
@@ -26,6 +28,7 @@ export function useTransferScreen(params: TransferParams, options?: MakeTransfer
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const { data: constants } = useGetConstantsQuery();
   const form = useTransferForm(params);
+  const [screenKey] = useState(() => params.idempotencyKey || createUuid());
   const { makeTransfer, isBusy, stepUp } = useMakeTransfer(options);
   const { from, to } = form.sides;
   const fee = useDebitOCTFee(form.amount);
@@ -43,7 +46,7 @@ export function useTransferScreen(params: TransferParams, options?: MakeTransfer
       toAccount: to,
       amount: form.amount,
       recurringTransfer: form.recurringTransfer,
-      idempotencyKey: params.idempotencyKey,
+      idempotencyKey: screenKey,
       check: 'as often as asked',
     });
   };
