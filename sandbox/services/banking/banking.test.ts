@@ -84,7 +84,7 @@ test.each([
   [5, 422, 0],
 ])('%d from a debit card answers %d and brings %d', async (amount, status, brought) => {
   const { pocket_id, balance } = await checking();
-  const limit = async () => (await read('/users/user-2125550102/limits/debit-aft')).thirty_day;
+  const limit = async () => read('/users/user-2125550102/limits/debit-aft');
   const { remaining } = await limit();
   const funding = {
     pocket_id,
@@ -330,7 +330,7 @@ test('money for a debit card that waits for a code comes back when that is cance
 
 test.each([
   ['its code', 0, 200, 30.08 + 0.6],
-  ['its code after that has expired', 6, 422, 30.08],
+  ['its code after that has expired', 6, 400, 30.08],
   ['its code after the hold has run out', 11, 404, 0],
 ])('a push to a card that gets %s', async (_, minutes, status, gone) => {
   const { pocket_id, available_balance } = await checking();

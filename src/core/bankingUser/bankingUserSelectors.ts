@@ -94,16 +94,13 @@ export const selectBankingUserAddressCountryV2 = makeSelectAddressField('country
 const { endpoints } = bankingUsersApi;
 const argsOf = (state: RootState) => ({ userId: selectUserId(state) });
 
-const selectDebitAFTLimits = (state: RootState) =>
-  endpoints.getUserDebitAFTSendLimitsV2.select(argsOf(state))(state).data;
-
 /** What the customer may push to debit cards, and pull from them, in thirty days. */
 export const selectUserDebitOCTSendThirtyDayLimit = (state: RootState) =>
-  endpoints.getUserDebitOCTSendLimitsV2.select(argsOf(state))(state).data?.thirty_day;
+  endpoints.getUserDebitOCTSendLimitsV2.select(argsOf(state))(state).data;
 export const selectUserDebitAFTSendThirtyDayLimit = (state: RootState) =>
-  selectDebitAFTLimits(state)?.thirty_day;
+  endpoints.getUserDebitAFTSendLimitsV2.select(argsOf(state))(state).data;
 export const selectUserDebitAFTSendMinimumAmountLimit = (state: RootState) =>
-  selectDebitAFTLimits(state)?.minimum_amount;
+  selectUserDebitAFTSendThirtyDayLimit(state)?.minimum_amount;
 
 export const selectUserBankingCompletePlusStatus = (state: RootState) =>
   endpoints.getBankingUserPlusStatus.select(argsOf(state))(state).data;

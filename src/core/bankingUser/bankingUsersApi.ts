@@ -11,14 +11,13 @@ import {
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import {
-  type ACHTransferLimits,
   BANKING_USER_PATHS,
   type BankingUser,
   type BankingUserPhysicalCard,
   type BankingUserPlusStatus,
   type BankingUserRoundups,
   type DebitAFTSendLimits,
-  type DebitOCTSendLimits,
+  type SendLimit,
 } from './endpoints';
 import type { BankingUserFeatures } from './featureKeys';
 
@@ -64,7 +63,7 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
       extraOptions,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
-    getUserDebitOCTSendLimitsV2: build.query<DebitOCTSendLimits, Args>({
+    getUserDebitOCTSendLimitsV2: build.query<SendLimit, Args>({
       query: request(BANKING_USER_PATHS.DEBIT_OCT_LIMITS),
       providesTags: [BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG, ...whatIsLeft],
       extraOptions,
@@ -74,7 +73,7 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
       providesTags: whatIsLeft,
       extraOptions,
     }),
-    getUserACHTransferLimits: build.query<ACHTransferLimits, Args>({
+    getUserACHTransferLimits: build.query<SendLimit, Args>({
       query: request(BANKING_USER_PATHS.ACH_LIMITS),
       providesTags: whatIsLeft,
       extraOptions,

@@ -70,16 +70,11 @@ export type PlusProgress = {
   first_granted_date?: string;
 };
 
-/** Dollars. */
+/** Dollars that may be moved in thirty days, and what is left of them. */
 export type SendLimit = { amount?: number; remaining?: number };
 
-export type DebitOCTSendLimits = { thirty_day: SendLimit };
-export type DebitAFTSendLimits = {
-  thirty_day: SendLimit;
-  /** The least that one pull from a card may take. */
-  minimum_amount?: number;
-};
-export type ACHTransferLimits = { pull: SendLimit; push: SendLimit };
+/** With the least that one pull from a card may take. */
+export type DebitAFTSendLimits = SendLimit & { minimum_amount?: number };
 
 /** Dollars saved by rounding up purchases. */
 export type BankingUserRoundups = { amount_total?: number };

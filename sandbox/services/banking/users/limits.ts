@@ -1,8 +1,6 @@
 import {
-  type ACHTransferLimits,
   BANKING_USER_PATHS,
   type DebitAFTSendLimits,
-  type DebitOCTSendLimits,
   type SendLimit,
 } from '../../../../src/core/bankingUser/endpoints.ts';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
@@ -22,12 +20,15 @@ const CENTS_ALLOWED: Record<string, number> = {
   [TRN_CODE.BANK_TRANSFER_IN]: 10_000_00,
   [TRN_CODE.BANK_TRANSFER_OUT]: 10_000_00,
 };
+/** Whichever way the money goes, it counts. */
+const BANK_TRANSFERS: string[] = [TRN_CODE.BANK_TRANSFER_IN, TRN_CODE.BANK_TRANSFER_OUT];
 export const LEAST_CARD_FUNDING = 10;
 
 function centsLeft(customer: Customer, code: string): number {
   const since = new Date(customer.clock.now() - PERIOD_IN_MS).toISOString();
+  const codes = BANK_TRANSFERS.includes(code) ? BANK_TRANSFERS : [code];
   const used = entriesOf(customer)
-    .filter(({ trn_code, date }) => trn_code === code && date > since)
+    .filter(({ trn_code = '', date }) => codes.includes(trn_code) && date > since)
     .reduce((cents, { amount }) => cents + toCents(amount), 0);
   return Math.max((CENTS_ALLOWED[code] ?? 0) - used, 0);
 }
@@ -42,15 +43,14 @@ const limitOf = (customer: Customer, code: string): SendLimit => ({
 });
 
 export const limitRoutes: Route[] = [
-  get<DebitOCTSendLimits>(BANKING_USER_PATHS.DEBIT_OCT_LIMITS, ({ customer }) => ({
-    thirty_day: limitOf(customer, TRN_CODE.PUSH_TO_CARD),
-  })),
+  get<SendLimit>(BANKING_USER_PATHS.DEBIT_OCT_LIMITS, ({ customer }) =>
+    limitOf(customer, TRN_CODE.PUSH_TO_CARD),
+  ),
   get<DebitAFTSendLimits>(BANKING_USER_PATHS.DEBIT_AFT_LIMITS, ({ customer }) => ({
-    thirty_day: limitOf(customer, TRN_CODE.CARD_FUNDING),
+    ...limitOf(customer, TRN_CODE.CARD_FUNDING),
     minimum_amount: LEAST_CARD_FUNDING,
   })),
-  get<ACHTransferLimits>(BANKING_USER_PATHS.ACH_LIMITS, ({ customer }) => ({
-    pull: limitOf(customer, TRN_CODE.BANK_TRANSFER_IN),
-    push: limitOf(customer, TRN_CODE.BANK_TRANSFER_OUT),
-  })),
+  get<SendLimit>(BANKING_USER_PATHS.ACH_LIMITS, ({ customer }) =>
+    limitOf(customer, TRN_CODE.BANK_TRANSFER_IN),
+  ),
 ];

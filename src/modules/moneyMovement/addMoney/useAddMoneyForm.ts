@@ -58,7 +58,7 @@ export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountB
   const input = {
     amount,
     // Of no concern to cards, which have limits of their own.
-    userACHTransferLimit: fromAccount?.isDebitCard ? undefined : achLimits?.pull,
+    userACHTransferLimit: fromAccount?.isDebitCard ? undefined : achLimits,
     recurringTransferOptions: recurringTransfer,
     product: params.product,
     wirelessAmountNeeded: params.wirelessAmountNeeded,

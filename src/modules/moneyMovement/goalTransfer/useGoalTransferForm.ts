@@ -87,7 +87,7 @@ function useGoalTransferRules(
   const sourceRules = runAddMoneyRules({
     amount: transferAmount,
     fromAccount,
-    userACHTransferLimit: fromAccount?.isLinkedAccount ? achLimits?.pull : undefined,
+    userACHTransferLimit: fromAccount?.isLinkedAccount ? achLimits : undefined,
     recurringTransferOptions: recurringTransferState,
   });
   return sourceRules.allow ? pairRules : sourceRules;

@@ -49,7 +49,7 @@ export function useTransferMoneyForm(params: TransferParams) {
     fromAccount,
     isRecurrent: isRepeated(recurringTransfer),
     transferType: segment,
-    userACHTransferLimit: achLimits?.push,
+    userACHTransferLimit: achLimits,
   });
   const rules = useTransferRules({
     fromAccount,
