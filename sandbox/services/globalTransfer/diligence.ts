@@ -24,7 +24,7 @@ const FOR_LARGE_ONES = [
     'Other',
   ]),
   field('SOURCE_OF_FUNDS', ['Salary', 'Savings', 'Sale of property', 'Gift']),
-  field('TYPICAL_USE_OF_RMV', ['Once', 'Every month', 'Several times a year']),
+  field('TYPICAL_USE_OF_RMV', ['Everyday costs', 'Rent', 'School', 'Savings']),
 ];
 const LARGE_CENTS = 1_000_00;
 

@@ -31,6 +31,7 @@ import { type Quote, quotesOf, requireDestination } from './quotes.ts';
 type Transfer = { id: string; quote: Quote; known: Partial<GlobalTransferUpdate>; code?: SentCode };
 
 type Sent = GlobalTransferHistoryEntry & {
+  target_account_display_number?: string;
   known: Partial<GlobalTransferUpdate>;
   quote: Quote;
   pocket: Pocket;
@@ -83,14 +84,7 @@ export function updateTransfer(customer: Customer, update: GlobalTransferUpdate)
   });
   if (isWrong) throw typeError(422, 'INVALID_TARGET_ACCOUNT');
 
-  const given = Object.entries(update).filter(([, value]) => value !== undefined);
-  const receiver = { ...transfer.known.receiver, ...update.receiver };
-  const before = { ...transfer.known };
-  if (target_account || target_account_profile_id) {
-    delete before.target_account;
-    delete before.target_account_profile_id;
-  }
-  transfer.known = { ...before, ...Object.fromEntries(given), receiver };
+  transfer.known = update;
   underWay.set(update.transaction_id, transfer);
   return { global_transfer_id: transfer.id };
 }
@@ -156,7 +150,7 @@ export function completeTransfer(
 function requireCode(customer: Customer, transfer: Transfer, otp: string | undefined) {
   if (otp === undefined || !transfer.code) {
     transfer.code = new SentCode(customer);
-    throw typeError(403, 'GLOBAL_TRANSFER_STEP_UP_REQUIRED', {
+    throw typeError(403, 'STEP_UP_REQUIRED', {
       verification_id: `verification-${transfer.id}`,
       global_transfer_id: transfer.id,
     });
@@ -269,7 +263,7 @@ export function cancelTransfer(customer: Customer, referenceNumber: string) {
 
 export const historyOf = (customer: Customer): GlobalTransferHistoryEntry[] =>
   transfersOf(customer).sent.map(
-    ({ known: _, quote: __, pocket: ___, entry: ____, ...row }) => row,
+    ({ known, quote, pocket, entry, target_account_display_number, ...row }) => row,
   );
 
 const COLORS = ['Blue', 'Green', 'Orange', 'Purple'];

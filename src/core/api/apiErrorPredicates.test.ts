@@ -1,6 +1,7 @@
 import {
   is409ErrorWithEmail,
   isGlobalTransferMinimumThresholdNotMetError,
+  isGlobalTransferStepUpApiError,
   isPosLoanOnboardingForbiddenUserError,
   isRiskProfileManagementApiError,
 } from './apiErrorPredicates';
@@ -27,6 +28,11 @@ test.each<[boolean, (error: unknown) => boolean, unknown]>([
     true,
     isPosLoanOnboardingForbiddenUserError,
     { status: 403, data: { error: 'UNAUTHORIZED_USER_ACCESS' } },
+  ],
+  [
+    true,
+    isGlobalTransferStepUpApiError,
+    { status: 400, data: { verification_id: 'v', global_transfer_id: 't' } },
   ],
   [true, is409ErrorWithEmail, { status: 409, data: { email: 'ana@tamlo.example' } }],
   [false, is409ErrorWithEmail, { status: 409, data: 'Conflict' }],

@@ -100,10 +100,12 @@ export const isGlobalTransferAddressMissingError = (error: unknown) =>
 export const isGlobalTransferAddressFormatError = (error: unknown) =>
   isErrorWithDisplayCode(error, 'ADDRESS_FIELDS_INVALID', '579');
 
+/** Also where a code was typed that is wrong. */
 export const isGlobalTransferStepUpApiError = (
   error: unknown,
 ): error is { data: { verification_id: string; global_transfer_id: string } } =>
-  isErrorOfType(error, 403, 'GLOBAL_TRANSFER_STEP_UP_REQUIRED');
+  typeof readMember(error, 'data', 'verification_id') === 'string' &&
+  typeof readMember(error, 'data', 'global_transfer_id') === 'string';
 
 export const isGlobalTransferRiskApiError = (error: unknown) =>
   isErrorOfType(error, 403, 'GLOBAL_TRANSFER_RISK_DENIED');

@@ -7,10 +7,10 @@ import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 const MOST_POLLS = 12;
 
 /** Whether the provider comes to know the customer within some seconds. */
-export async function awaitProfile(store: ApiStore): Promise<boolean> {
+export async function awaitProfile(store: ApiStore, mostPolls = MOST_POLLS): Promise<boolean> {
   const { getBankingUsersUserId } = bankingUsersApi.endpoints;
   const userId = selectUserId(store.getState());
-  for (let polls = 0; polls < MOST_POLLS; polls += 1) {
+  for (let polls = 0; polls < mostPolls; polls += 1) {
     if (polls > 0) await delay(HALF_SEC_IN_MS);
     const user = await readNow(store, getBankingUsersUserId, { userId });
     if (user.global_transfer?.profile_id) return true;

@@ -163,7 +163,7 @@ export type GlobalTransferReceiver = {
   };
 };
 
-/** What is known of a transfer so far; each update adds to it. */
+/** All that is known of a transfer so far: an update takes the place of the one before. */
 export type GlobalTransferUpdate = {
   transaction_id: string;
   destination_country_code: string;
@@ -175,7 +175,6 @@ export type GlobalTransferUpdate = {
   send_amount: CurrencyAmount;
   receive_currency_code: string;
   receiver: GlobalTransferReceiver;
-  /** Counts in place of an account that was named before. */
   target_account?: TargetAccountEntry[];
   /** An account to which money was sent before, in place of its details. */
   target_account_profile_id?: string;
@@ -235,16 +234,15 @@ export type GlobalTransferShortcut =
 export type GlobalTransferShortcutsReply = { shortcuts?: GlobalTransferShortcut[] };
 
 export type GlobalTransferHistoryEntry = {
-  reference_number: string;
-  status: GlobalTransferStatus;
+  reference_number?: string;
+  status?: GlobalTransferStatus;
   destination_country_code: string;
   receiver: ReceiverName;
   service_option_code: string;
   service_option_routing_code?: string;
   service_option_routing_name?: string;
+  /** The last digits of that account are told by the shortcut to its owner. */
   target_account_profile_id?: string;
-  /** The last digits of that account. */
-  target_account_display_number?: string;
 };
 export type GlobalTransferHistoryReply = {
   consumer_transaction_history?: GlobalTransferHistoryEntry[];
@@ -253,9 +251,11 @@ export type GlobalTransferHistoryReply = {
 /** Dollars, or a number of transfers; the description is written for the customer. */
 export type GlobalTransferLimit = { amount?: number; remaining?: number; description?: string };
 /** Of the last thirty days and the last twenty-four hours. */
-export type GlobalTransferSendLimits = Record<
-  'thirty_day' | 'twenty_four_hour',
-  { amount_limit?: GlobalTransferLimit; velocity_limit?: GlobalTransferLimit }
+export type GlobalTransferSendLimits = Partial<
+  Record<
+    'thirty_day' | 'twenty_four_hour',
+    { amount_limit?: GlobalTransferLimit; velocity_limit?: GlobalTransferLimit }
+  >
 >;
 
 /** What the partner's desk has typed in for a customer who came to send money from there. */

@@ -143,7 +143,8 @@ export const globalTransferApi = vantuApi.injectEndpoints({
       ),
       globalTransferCreateConsumerProfile: command('GLOBAL_TRANSFER_CREATE_CONSUMER_PROFILE', {
         showErrorModal: false,
-        isDone: (_, store) => awaitProfile(store),
+        isDone: (_, store) => awaitProfile(store, 1),
+        showsLater: true,
       }),
       cancelGlobalTransfer: command('CANCEL_GLOBAL_TRANSFER', {
         touches: providesTags,

@@ -4,6 +4,7 @@ import {
   isGlobalTransferAddressMissingError,
   isGlobalTransferPhoneNumberMissingError,
 } from '@/core/api/apiErrorPredicates';
+import { isReplyLost } from '@/core/api/lostReply';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
@@ -26,7 +27,8 @@ export type OnboardingFailure =
 function explain(error: unknown): OnboardingFailure {
   if (isGlobalTransferPhoneNumberMissingError(error)) return 'ProfilePhoneNumberNotFound';
   if (isGlobalTransferAddressMissingError(error)) return 'MissingAddressError';
-  return isGlobalTransferAddressFormatError(error) ? 'AddressFormatError' : 'Other';
+  if (isGlobalTransferAddressFormatError(error)) return 'AddressFormatError';
+  return isReplyLost(error) ? 'PollingError' : 'Other';
 }
 
 interface Options {

@@ -10,7 +10,7 @@ interface ChoiceFieldProps {
   value?: string;
   onChoose: (value: string) => void;
   sheetAnalytics: AnalyticsPair;
-  optionAnalytics: string;
+  analyticsOf: (option: EnumerationItem) => AnalyticsPair;
   testID: string;
 }
 
@@ -19,11 +19,11 @@ export const ChoiceField = (props: ChoiceFieldProps) => (
   <ChoiceInput
     label={props.label}
     placeholder={templateTs1('globalTransferAccountDepositSelectInputLabel')}
-    options={props.options.map(({ value, description }) => ({
-      key: value,
-      value,
-      label: description,
-      analytics: [props.optionAnalytics, { label: props.label }],
+    options={props.options.map((option) => ({
+      key: option.value,
+      value: option.value,
+      label: option.description,
+      analytics: props.analyticsOf(option),
     }))}
     selectedKey={props.value}
     onChoose={props.onChoose}

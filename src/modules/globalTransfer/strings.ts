@@ -102,7 +102,7 @@ addStrings({
   globalTransferDiligenceSenderOccupation: 'What do you do for a living?',
   globalTransferDiligenceRelationToReceiver: 'How do you know them?',
   globalTransferDiligencePurposeOfTransaction: 'What is the money for?',
-  globalTransferDiligenceReceiverIntendedUse: 'How often will you send money?',
+  globalTransferDiligenceReceiverIntendedUse: 'What will the receiver do with the money?',
   globalTransferDiligenceSourceOfFunds: 'Where does the money come from?',
 
   // Fraud

@@ -7,9 +7,8 @@ type NameRule = {
   regex: string;
 };
 
-export type ReceiverInfoValidation = Record<
-  'first_name' | 'middle_name' | 'last_name' | 'second_last_name',
-  NameRule
+export type ReceiverInfoValidation = Partial<
+  Record<'first_name' | 'middle_name' | 'last_name' | 'second_last_name', NameRule>
 >;
 
 export type StateRegulator = { display_name: string; phone: string; url: string };
@@ -39,10 +38,10 @@ export type BankingConstants = {
   odfi_pull_transfers_upper_limit: number;
   odfi_pull_transfers_lower_limit: number;
   max_number_of_user_generated_pockets: number;
-  global_transfer: {
-    receiver_info_validation: ReceiverInfoValidation;
+  global_transfer?: {
+    receiver_info_validation?: ReceiverInfoValidation;
     /** Keyed by the two letters of a US state. */
-    state_regulators: Partial<Record<string, StateRegulator>>;
+    state_regulators?: Partial<Record<string, StateRegulator>>;
   };
 };
 

@@ -57,11 +57,11 @@ export const selectOdfiPullUpperAndLowerLimits = createSelector(
 );
 
 export const selectGlobalTransferConstantsReceiverInfoValidation = (state: RootState) =>
-  selectBankingConstants(state)?.global_transfer.receiver_info_validation;
+  selectBankingConstants(state)?.global_transfer?.receiver_info_validation;
 
 /** Gives a look-up from a US state's code to the regulator of money transfers there. */
 export const makeSelectGlobalTransferStateRegulatorInfo = () =>
   createSelector(
     selectBankingConstants,
-    (banking) => (stateCode: string) => banking?.global_transfer.state_regulators[stateCode],
+    (banking) => (stateCode: string) => banking?.global_transfer?.state_regulators?.[stateCode],
   );

@@ -14,8 +14,8 @@ import { type SendRulesResult, toSendRulesResult } from './vantuToVantuRules';
 export const runGlobalTransferVelocityRules = (limits?: GlobalTransferSendLimits) =>
   toSendRulesResult(
     runRules(() => {
-      isGlobalTransferVelocityLimitValid(limits?.thirty_day.velocity_limit);
-      isGlobalTransferVelocityLimitValid(limits?.twenty_four_hour.velocity_limit);
+      isGlobalTransferVelocityLimitValid(limits?.thirty_day?.velocity_limit);
+      isGlobalTransferVelocityLimitValid(limits?.twenty_four_hour?.velocity_limit);
     }),
   );
 
@@ -44,8 +44,8 @@ export const runGlobalTransferRules = (transfer: QuotedTransfer): SendRulesResul
         ...transfer,
         availableBalance: transferAccount?.availableBalance ?? 0,
         totalTransferAmount: transfer.transferAmountTotal,
-        thirtyDayTransactionLimit: limits?.thirty_day.amount_limit,
-        twentyFourHourTransactionLimit: limits?.twenty_four_hour.amount_limit,
+        thirtyDayTransactionLimit: limits?.thirty_day?.amount_limit,
+        twentyFourHourTransactionLimit: limits?.twenty_four_hour?.amount_limit,
       });
     }),
   );

@@ -89,7 +89,10 @@ export function GlobalTransferDiligenceScreen({
             value={answers[key]}
             onChoose={(value) => setAnswers({ ...answers, [key]: value })}
             sheetAnalytics={['GlobalTransferDueDiligenceSelectSheet']}
-            optionAnalytics="GlobalTransferDueDiligenceSelectCell"
+            analyticsOf={({ value, description }) => [
+              'GlobalTransferDueDiligenceSelectCell',
+              { selected: value === answers[key], description },
+            ]}
             testID={`global-transfer-diligence-${id}-select-input`}
           />
         ))}

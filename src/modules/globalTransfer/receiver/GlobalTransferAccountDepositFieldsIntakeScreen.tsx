@@ -153,7 +153,14 @@ function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: Deposi
                   value={field.value}
                   onChoose={onChange}
                   sheetAnalytics={['GlobalTransferAccountDepositFieldsSheet']}
-                  optionAnalytics="GlobalTransferAccountDepositFieldSelectCell"
+                  analyticsOf={() => [
+                    'GlobalTransferAccountDepositFieldSelectCell',
+                    {
+                      selectedOption: formField.options.find(({ value }) => value === field.value)
+                        ?.description,
+                      enumerationKey: formField.name,
+                    },
+                  ]}
                   testID={`${TEST_ID}-${formField.name}-input`}
                 />
               ) : (

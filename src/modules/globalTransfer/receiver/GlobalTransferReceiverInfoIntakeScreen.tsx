@@ -51,7 +51,7 @@ export function GlobalTransferReceiverInfoIntakeScreen({
   const constants = useGetConstantsQuery();
   const rules = useAppSelector(selectGlobalTransferConstantsReceiverInfoValidation);
   useTransferHeader(transfer.destination);
-  if (rules) return <ReceiverForm transfer={transfer} rules={rules} />;
+  if (constants.data) return <ReceiverForm transfer={transfer} rules={rules} />;
   return (
     <QuestionPage title={templateTs1('globalTransferReceiverInfoHeaderTitle')}>
       {constants.isFetching ? (
@@ -69,10 +69,11 @@ export function GlobalTransferReceiverInfoIntakeScreen({
 
 interface ReceiverFormProps {
   transfer: QuotedTransfer;
-  rules: ReceiverInfoValidation;
+  /** Without them the provider alone judges a name. */
+  rules?: ReceiverInfoValidation;
 }
 
-function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
+function ReceiverForm({ transfer, rules = {} }: ReceiverFormProps) {
   const { navigate } = useNavigation<GlobalTransferNavigation>();
   const { update, isUpdating } = useUpdateTransfer(logger);
   const { findAccount, isLookingUp } = useSavedAccount(transfer);
@@ -153,7 +154,7 @@ function ReceiverForm({ transfer, rules }: ReceiverFormProps) {
               validate: (value) => {
                 const text = value.trim();
                 if (!text) return !REQUIRED.has(name) || templateTs1('required');
-                const { min_length: min, max_length: max, regex } = rules[name];
+                const { min_length: min, max_length: max, regex } = rules[name] ?? {};
                 return findFault(text, { min, max, regex }) ?? true;
               },
             }}

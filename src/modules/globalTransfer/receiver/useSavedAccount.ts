@@ -1,11 +1,18 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { GlobalTransferHistoryEntry, ReceiverName } from '@/domain/globalTransfer/endpoints';
+import type {
+  GlobalTransferHistoryEntry,
+  GlobalTransferShortcut,
+  ReceiverName,
+} from '@/domain/globalTransfer/endpoints';
 import {
   lastDays,
   useGetGlobalTransactionHistoryQuery,
+  useGetGlobalTransferShortcutsQuery,
 } from '@/domain/globalTransfer/globalTransferApi';
 import type { QuotedTransfer } from '../routes';
+
+type KnownEntry = GlobalTransferHistoryEntry & { target_account_display_number?: string };
 
 /** Accounts are known for so long. */
 const DAYS = 365;
@@ -21,7 +28,7 @@ const isSame = (one: ReceiverName, other: ReceiverName) =>
  * the customer can check, and no transfer to it was canceled, maybe because it was mistyped.
  */
 export const findSavedAccount = (
-  history: GlobalTransferHistoryEntry[],
+  history: KnownEntry[],
   { destination, offer, receiver }: QuotedTransfer,
   name: ReceiverName,
 ) =>
@@ -38,16 +45,32 @@ export const findSavedAccount = (
       isSame(entry.receiver, name),
   );
 
+/** Only the shortcut to a person tells the last digits of their account. */
+function addDigits(history: GlobalTransferHistoryEntry[], shortcuts: GlobalTransferShortcut[]) {
+  const people = shortcuts.filter((shortcut) => shortcut.type === 'RECENT_RECIPIENT');
+  return history.map((entry): KnownEntry => {
+    const owner = people.find(
+      (person) => person.target_account_profile_id === entry.target_account_profile_id,
+    );
+    return { ...entry, target_account_display_number: owner?.target_account_display_number };
+  });
+}
+
 /** Looks it up for a name as it is typed. Where the history can't be had, the account is asked for again. */
 export function useSavedAccount(transfer: QuotedTransfer) {
   const userId = useAppSelector(selectUserId);
   const { data, isFetching } = useGetGlobalTransactionHistoryQuery(lastDays(userId, DAYS), {
     skip: !transfer.receiver,
   });
+  const shortcuts = useGetGlobalTransferShortcutsQuery({ userId }, { skip: !transfer.receiver });
   return {
     /** What an earlier transfer has left may be about to come. */
-    isLookingUp: isFetching,
+    isLookingUp: isFetching || shortcuts.isLoading,
     findAccount: (name: ReceiverName) =>
-      findSavedAccount(data?.consumer_transaction_history ?? [], transfer, name),
+      findSavedAccount(
+        addDigits(data?.consumer_transaction_history ?? [], shortcuts.data?.shortcuts ?? []),
+        transfer,
+        name,
+      ),
   };
 }

@@ -85,16 +85,16 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
   const forgetOffers = () => invalidateTags(dispatch, [BANKING_START_GLOBAL_TRANSFER_CACHE_TAG]);
 
   function answersRefusal(error: unknown): boolean {
+    const [, codeText] = REFUSED_CODES.find(([isRefused]) => isRefused(error)) ?? [];
+    if (codeText) {
+      setCodeError(templateTs1(codeText));
+      return true;
+    }
     if (isGlobalTransferStepUpApiError(error)) {
       if (isAskedForCode) {
         toast.show({ header: templateTs1('passwordlessCodeResendToast'), product: 'Cash' });
       }
       setIsAskedForCode(true);
-      return true;
-    }
-    const [, codeText] = REFUSED_CODES.find(([isRefused]) => isRefused(error)) ?? [];
-    if (codeText) {
-      setCodeError(templateTs1(codeText));
       return true;
     }
     setIsAskedForCode(false);
