@@ -103,7 +103,7 @@ export type SendCommands = {
   VANTU_TO_VANTU_EXTERNAL_SEND(
     send: Send & { recipient_phone_number: string; recipient_display_name?: string },
   ): SendReply;
-  /** Refused with `VERIFICATION_FAILED`, or `TOO_MANY_ATTEMPTS`, which ends the payment. */
+  /** Refused like any code that money waits for; the last wrong one ends the payment. */
   VANTU_TO_VANTU_VERIFY_INTERNAL_SEND(verification: SendVerification): void;
   VANTU_TO_VANTU_VERIFY_EXTERNAL_SEND(verification: SendVerification): void;
   VANTU_TO_VANTU_RESEND_VERIFICATION_CODE(send: HeldSend): void;

@@ -54,7 +54,7 @@ export const vantuToVantuApi = vantuApi.injectEndpoints({
     /** The one app user with this user name or this number ("+1" and ten digits), else null. */
     findVantuToVantuUser: build.query<VantuContact | null, UserArgs & { search: string }>({
       query: (args) => at(CONTACT_PATHS.FIND_USER, args),
-      transformResponse: ({ user }: FindUserReply) => user,
+      transformResponse: ({ user }: FindUserReply) => user ?? null,
       extraOptions,
       providesTags: ASKED_ONCE,
     }),

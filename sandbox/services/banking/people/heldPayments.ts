@@ -7,6 +7,7 @@ import type {
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { SentCode } from '../../identity/SentCode.ts';
 import { countWrongSecret } from '../../identity/wrongSecrets.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { plan } from '../calendar.ts';
@@ -23,6 +24,7 @@ const ATTEMPTS = 3;
 type Hold = {
   payment: Payment;
   type: StepUpVerificationType;
+  code: SentCode;
   attemptsLeft: number;
   release: () => void;
   cancel: () => void;
@@ -53,7 +55,14 @@ export function holdPayment(
   });
 
   payment.status = 'MOVE_FUND_VERIFICATION_REQUIRED';
-  holds.set(id, { payment, type, attemptsLeft: ATTEMPTS, release, cancel });
+  holds.set(id, {
+    payment,
+    type,
+    code: new SentCode(customer),
+    attemptsLeft: ATTEMPTS,
+    release,
+    cancel,
+  });
   awaitVerification(customer, payment.id, { cancel });
   plan(customer, payment.at + HOLD_MS, type === 'SMS' ? release : cancel);
   return { verification_id: id, verification_type: type };
@@ -72,14 +81,16 @@ function verify(customer: Customer, answer: SendVerification, isToPhone: boolean
     throw typeError(400, 'WRONG_VERIFICATION');
   }
   const { last_four_ssn, otp } = answer.verification_data;
+  const refusal = type === 'OTP' ? hold.code.refusalOf(otp) : undefined;
+  if (refusal === 'expired') throw typeError(400, 'STEP_UP_EXPIRED');
   const isRight =
-    type === 'OTP' ? otp === customer.code : last_four_ssn === customer.profile.last_four_ssn;
+    type === 'OTP' ? refusal === undefined : last_four_ssn === customer.profile.last_four_ssn;
   if (isRight && !customer.isBlocked) return hold.release();
   hold.attemptsLeft -= 1;
   if (type === 'LAST_FOUR_SSN') countWrongSecret(customer);
-  if (hold.attemptsLeft > 0 && !customer.isBlocked) throw typeError(422, 'VERIFICATION_FAILED');
+  if (hold.attemptsLeft > 0 && !customer.isBlocked) throw typeError(400, 'STEP_UP_INCORRECT_INPUT');
   hold.cancel();
-  throw typeError(422, 'TOO_MANY_ATTEMPTS');
+  throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
 }
 
 export const heldPaymentCommands = [
@@ -90,6 +101,8 @@ export const heldPaymentCommands = [
     verify(customer, body, true),
   ),
   bankingCommand('VANTU_TO_VANTU_RESEND_VERIFICATION_CODE', ({ customer, body }) => {
-    if (requireHold(customer, body).type !== 'OTP') throw typeError(400, 'WRONG_VERIFICATION');
+    const hold = requireHold(customer, body);
+    if (hold.type !== 'OTP') throw typeError(400, 'WRONG_VERIFICATION');
+    hold.code = new SentCode(customer);
   }),
 ];

@@ -139,5 +139,9 @@ test('a phone number can’t be found out by guessing', async () => {
     const guess = { ...TO_BOB, command_name: 'VANTU_TO_VANTU_VERIFY_RECIPIENT' };
     types.push((await command({ ...guess, phone_number_last_four })).type);
   }
-  expect(types.slice(1)).toEqual(['VERIFICATION_FAILED', 'TOO_MANY_ATTEMPTS', 'TOO_MANY_ATTEMPTS']);
+  expect(types.slice(1)).toEqual([
+    'STEP_UP_INCORRECT_INPUT',
+    'STEP_UP_MAX_ATTEMPTS_MET',
+    'STEP_UP_MAX_ATTEMPTS_MET',
+  ]);
 });

@@ -87,11 +87,11 @@ export const sendCommands = [
     const { customer, body } = call;
     const { username, phone_number } = requireRecipient(call, body.recipient_username);
     const wrongGuesses = wrongGuessesOf(customer).get(username) ?? 0;
-    if (wrongGuesses >= RECIPIENT_ATTEMPTS) throw typeError(422, 'TOO_MANY_ATTEMPTS');
+    if (wrongGuesses >= RECIPIENT_ATTEMPTS) throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
     if (body.phone_number_last_four === phone_number.slice(-4)) return;
     wrongGuessesOf(customer).set(username, wrongGuesses + 1);
     const isLast = wrongGuesses + 1 === RECIPIENT_ATTEMPTS;
-    throw typeError(422, isLast ? 'TOO_MANY_ATTEMPTS' : 'VERIFICATION_FAILED');
+    throw typeError(400, isLast ? 'STEP_UP_MAX_ATTEMPTS_MET' : 'STEP_UP_INCORRECT_INPUT');
   }),
   ...heldPaymentCommands,
 ];

@@ -40,11 +40,11 @@ export const heldPushCommands = [
     const hold = requireHold(customer, body.debit_oct_out_id);
     const refusal = hold.code.refusalOf(body.otp);
     if (!refusal) return hold.release();
-    if (refusal === 'expired') throw typeError(422, 'CODE_EXPIRED');
+    if (refusal === 'expired') throw typeError(400, 'STEP_UP_EXPIRED');
     hold.attemptsLeft -= 1;
-    if (hold.attemptsLeft > 0) throw typeError(422, 'VERIFICATION_FAILED');
+    if (hold.attemptsLeft > 0) throw typeError(400, 'STEP_UP_INCORRECT_INPUT');
     hold.cancel();
-    throw typeError(422, 'TOO_MANY_ATTEMPTS');
+    throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
   }),
   bankingCommand('DEBIT_OCT_RESEND_VERIFICATION_CODE', ({ customer, body }) => {
     requireHold(customer, body.debit_oct_out_id).code = new SentCode(customer);

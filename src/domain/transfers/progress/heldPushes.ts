@@ -1,4 +1,8 @@
-import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import {
+  isBankingMoneyMovementStepUpExpiredApiError,
+  isBankingMoneyMovementStepUpIncorrectInputApiError,
+  isBankingMoneyMovementStepUpMaxAttemptsMetApiError,
+} from '@/core/api/apiErrorPredicates';
 import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
@@ -52,9 +56,9 @@ export async function submitCode(
     command.initiate({ debit_oct_out_id: push.id, otp }, untracked),
   );
   if (!error) return 'sent';
-  if (isErrorOfType(error, 422, 'VERIFICATION_FAILED')) return 'wrongCode';
-  if (isErrorOfType(error, 422, 'CODE_EXPIRED')) return 'expiredCode';
-  if (isErrorOfType(error, 422, 'TOO_MANY_ATTEMPTS')) return 'stopped';
+  if (isBankingMoneyMovementStepUpIncorrectInputApiError(error)) return 'wrongCode';
+  if (isBankingMoneyMovementStepUpExpiredApiError(error)) return 'expiredCode';
+  if (isBankingMoneyMovementStepUpMaxAttemptsMetApiError(error)) return 'stopped';
   onLookUp();
   return lookUpPush(store, push);
 }

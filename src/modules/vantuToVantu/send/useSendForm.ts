@@ -54,7 +54,7 @@ export function useSendForm(recipient: Recipient | undefined) {
     note,
     setNote,
     pocket,
-    limitLeft: limits.data?.amount_limit.remaining,
+    limitLeft: limits.data?.amount_limit?.remaining,
     refusal: explainRefusal(),
     /** Only what the rules allow. */
     transfer:

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { OTPVerificationForm } from '@/components/codeEntry/OTPVerificationForm';
+import {
+  isBankingMoneyMovementStepUpExpiredApiError as isExpired,
+  isBankingMoneyMovementStepUpIncorrectInputApiError as isWrongAnswer,
+} from '@/core/api/apiErrorPredicates';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -9,7 +13,6 @@ import { useBankingCommandResendSendCodeMutation } from '@/domain/vantuToVantu/s
 import { SSNLastFourVerificationForm } from './SSNLastFourVerificationForm';
 import { TextMessageHold } from './TextMessageHold';
 import type { StepUp } from './useStepUp';
-import { isWrongAnswer } from './verificationErrors';
 import './strings';
 
 /** Asks for the proof that a held payment waits for. Closing a form cancels the payment. */
@@ -62,6 +65,11 @@ function useStepUpForm({ held, onSubmit }: StepUp) {
   const wrongText =
     held.stepUpVerificationType === 'OTP' ? 'sendStepUpWrongCodeText' : 'sendStepUpWrongDigitsText';
 
+  function explain(error: unknown): string {
+    if (isExpired(error)) return templateTs1('sendStepUpExpiredCodeText');
+    return templateTs1(isWrongAnswer(error) ? wrongText : 'sendStepUpUncheckedText');
+  }
+
   return {
     form: { apiErrorText, isLoading, resetApiErrorText: () => setApiErrorText(undefined) },
     /** Only a refusal ends the waiting; after anything else the form goes away. */
@@ -70,7 +78,7 @@ function useStepUpForm({ held, onSubmit }: StepUp) {
       setIsLoading(true);
       return onSubmit(input).catch((error) => {
         setIsLoading(false);
-        setApiErrorText(templateTs1(isWrongAnswer(error) ? wrongText : 'sendStepUpUncheckedText'));
+        setApiErrorText(explain(error));
       });
     },
     isResending,

@@ -1,5 +1,9 @@
 import { useRef } from 'react';
 import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
+import {
+  isBankingMoneyMovementStepUpIncorrectInputApiError as isWrongAnswer,
+  isBankingMoneyMovementStepUpMaxAttemptsMetApiError as isWrongTooOften,
+} from '@/core/api/apiErrorPredicates';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,7 +14,6 @@ import {
   describeRecipient,
 } from '@/domain/vantuToVantu/directory/recipients';
 import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/sendApi';
-import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 import './strings';
 
 const logger = baseLogger.extend('VANTU TO VANTU Recipient Verification Step Up');

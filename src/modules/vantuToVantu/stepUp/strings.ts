@@ -9,6 +9,7 @@ addStrings({
   sendStepUpSubHeader: 'Your payment of ${amount} to ${name} is on hold until you do.',
   sendStepUpWrongDigitsText: 'These digits don’t match. Please try again.',
   sendStepUpWrongCodeText: 'That code isn’t right. Please try again.',
+  sendStepUpExpiredCodeText: 'That code has expired. Send a new one.',
   sendStepUpUncheckedText: 'We couldn’t check that. Please try again; it won’t be sent twice.',
   sendStepUpCodeNotSentText: 'We couldn’t send a new code. Please try again.',
   sendStepUpTextMessageHeader: 'Answer our text message',

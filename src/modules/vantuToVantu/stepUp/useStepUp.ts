@@ -1,4 +1,8 @@
 import { useRef } from 'react';
+import {
+  isBankingMoneyMovementStepUpIncorrectInputApiError as isWrongAnswer,
+  isBankingMoneyMovementStepUpMaxAttemptsMetApiError as isWrongTooOften,
+} from '@/core/api/apiErrorPredicates';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import {
@@ -9,7 +13,6 @@ import type { HeldPayment, LogError } from '../send/Payment';
 import { outcomeOfStatus, readStatus } from '../send/paymentStatus';
 import type { SendMoney } from '../send/useSendMoney';
 import { useCancelOnLeaving } from './cancelHeldPayment';
-import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 
 /** What the customer can do about a held payment; nothing while none is held. */
 export function useStepUp(money: SendMoney, logError: LogError) {
