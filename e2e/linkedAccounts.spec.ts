@@ -52,31 +52,33 @@ test('a card goes only when the back end has removed it', async ({ app, page, st
 for (const { service, flags } of LISTS) {
   test.describe(`listed by ${service}`, () => {
     test.beforeEach(({ standIn }) => standIn.setFlags(flags));
+    const isByDevice = flags['financial-devices-enablements'].length > 0;
     const failRemoval = (standIn: StandIn, fault: object) =>
       standIn.fail({
-        path: flags['financial-devices-enablements'].length > 0 ? DEVICE : BANKING_COMMAND,
+        path: isByDevice ? DEVICE : BANKING_COMMAND,
         times: 1,
         ...fault,
       });
 
-    test('what backs the credit line or pays a loan stays, and nothing is sent', async ({
-      app,
-      page,
-      standIn,
-    }) => {
+    test('what backs the credit line or pays a loan stays', async ({ app, page, standIn }) => {
       await standIn.changeBanking(demoCustomer('everything').phone, { creditLineBackedBy: '0497' });
       await app.open();
       await signIn(page, 'everything');
       await openLinkedAccounts(page);
-
-      await rowEndingIn(page, '0497').click();
-      await expect(page.getByText('This account backs your credit line')).toBeVisible();
-      await press(page, 'Close');
-      await rowEndingIn(page, '6612').click();
-      await expect(page.getByText(/^Fairway Bank.* pays at least one of your loans/)).toBeVisible();
-      await press(page, 'OK');
-      await expect(page.getByRole('dialog')).toHaveCount(0);
-      expect(await removalsSent(standIn)).toBe(0);
+      for (const [lastFour, reason, button] of [
+        ['0497', 'This account backs your credit line', 'Close'],
+        ['6612', /^Fairway Bank.* pays at least one of your loans/, 'OK'],
+      ] as const) {
+        await rowEndingIn(page, lastFour).click();
+        // A device's id doesn't tell what an account is tied to: there only the back end knows.
+        if (isByDevice) await press(page, 'Continue');
+        const refusal = isByDevice ? 'We can’t remove this account' : reason;
+        await expect(page.getByText(refusal)).toBeVisible();
+        await press(page, isByDevice ? 'OK' : button);
+        await expect(page.getByRole('dialog')).toHaveCount(0);
+        await expect(rowEndingIn(page, lastFour)).toBeVisible();
+      }
+      expect(await removalsSent(standIn)).toBe(isByDevice ? 2 : 0);
     });
 
     test('an account that the back end needs stays; a lost reply is looked up', async ({

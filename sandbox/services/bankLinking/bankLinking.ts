@@ -10,6 +10,7 @@ const ACCOUNTS = {
   'Birchwood Bank, savings 7041, by small deposits': 'Birchwood Bank:7041:savings:micro-deposits',
   'Millbrook Bank, checking 2874, checked by itself': 'Millbrook Bank:2874:checking:automatic',
   'Quarry Street Bank, checking 5518, by hand': 'Quarry Street Bank:5518:checking:review',
+  'Ashgrove Bank, checking 8806, refused': 'Ashgrove Bank:8806:checking:refused',
 };
 
 const SCRIPT = `

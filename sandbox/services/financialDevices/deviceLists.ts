@@ -2,7 +2,11 @@ import type { FinancialDevice } from '../../../src/domain/financialDevices/endpo
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import { linkedAccountsOf, type OutsideAccount } from '../banking/outside/linkedAccounts.ts';
+import {
+  deviceIdOf,
+  linkedAccountsOf,
+  type OutsideAccount,
+} from '../banking/outside/linkedAccounts.ts';
 import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
 
 /** Accounts whose numbers were typed; the other two kinds are those of the banking service. */
@@ -25,7 +29,7 @@ const pocketDevicesOf = (customer: Customer): FinancialDevice[] =>
     }));
 
 export const toDevice = (account: OutsideAccount): FinancialDevice => ({
-  financial_device_id: account.linked_account_id,
+  financial_device_id: deviceIdOf(account.linked_account_id),
   device_type: 'BANK_ACCOUNT',
   device_subtype: 'PLAID',
   state: account.status,

@@ -9,10 +9,11 @@ import {
   type PlaidTokenReply,
 } from '../../../src/domain/financialDevices/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
 import { del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { confirmDeposits, link } from '../banking/outside/link.ts';
-import { newLinkToken } from '../banking/outside/linkedAccounts.ts';
+import { findByDeviceId, newLinkToken } from '../banking/outside/linkedAccounts.ts';
 import { requireUnneeded, unlink } from '../banking/outside/unlink.ts';
 import { upToDate } from '../banking/upToDate.ts';
 import { addByHand } from './addByHand.ts';
@@ -34,11 +35,13 @@ function isAskedFor(device: FinancialDevice, query: Query): boolean {
 }
 
 function remove(customer: Customer, id: string | undefined) {
+  const linked = findByDeviceId(customer, id);
+  if (linked) return unlink(customer, linked.linked_account_id);
   requireUnneeded(customer, id);
   const typed = manualDevicesOf(customer);
   const index = typed.findIndex(({ financial_device_id }) => financial_device_id === id);
-  if (index >= 0) typed.splice(index, 1);
-  else unlink(customer, id);
+  if (index < 0) throw notFound('FINANCIAL_DEVICE_NOT_FOUND');
+  typed.splice(index, 1);
 }
 
 /** Every source of money in one form. */
@@ -65,7 +68,9 @@ export const financialDevices: Service = {
       data: [addByHand(customer, body)],
     })),
     post<undefined, FinancialDeviceReply>('/devices/:deviceId/verify', ({ customer, params }) => ({
-      financial_device: toDevice(confirmDeposits(customer, params.deviceId)),
+      financial_device: toDevice(
+        confirmDeposits(customer, findByDeviceId(customer, params.deviceId)?.linked_account_id),
+      ),
     })),
     del('/devices/:deviceId', ({ customer, params }) => remove(customer, params.deviceId)),
   ].map(upToDate),

@@ -9,6 +9,7 @@ test.each<[Partial<FinancialDevice>, string, string]>([
   [{ ...pocket, pocket_type: 'Saving' }, 'Everyday', '$25.00'],
   [{ device_subtype: 'PLAID', institution_name: 'Fairway' }, 'Fairway', 'Ending in 6612'],
   [{ device_subtype: 'MANUAL_EXTERNAL' }, 'Everyday', 'Ending in 6612'],
+  [{ device_subtype: 'PLAID', account_number_last4: undefined }, 'Everyday', ''],
   [{ device_type: 'CARD' }, '', ''],
 ])('%j reads "%s", "%s"', (fields, name, subtext) => {
   const device: FinancialDevice = {

@@ -44,12 +44,12 @@ export function formatDeviceSubtext(device: FinancialDevice): string {
     const value = device.available_balance ?? device.balance;
     return safeToCurrencyFormat({ value, includeCents: true, defaultValue: '' });
   }
-  return isBankAccountDevice(device)
+  return isBankAccountDevice(device) && device.account_number_last4
     ? templateTs1('cardNumberLastFourText', { cardNumberLastFour: device.account_number_last4 })
     : '';
 }
 
 export const formatDeviceNameWithNumber = (device: FinancialDevice): string =>
   isBankExternalOrPlaidDevice(device)
-    ? `${formatDeviceName(device)} ${device.account_number_last4}`
+    ? [formatDeviceName(device), device.account_number_last4].filter(Boolean).join(' ')
     : formatDeviceName(device);

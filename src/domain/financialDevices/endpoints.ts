@@ -4,7 +4,6 @@ export const FINANCIAL_DEVICES_BASE_URL = 'financial-devices/v1';
 
 /** A source of money that the financial-devices service keeps. */
 export type FinancialDevice = {
-  /** An account that was linked to checking has the id here that it has there. */
   financial_device_id: string;
   device_type?: 'BANK_ACCOUNT' | 'CARD';
   /** One of the customer's pockets, an account entered by hand, or one linked at its bank. */

@@ -9,6 +9,7 @@ import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/commands/strings';
+import { isBankPlaidDevicePending, isReadyToPay } from './devices';
 import {
   type AddManualDeviceArgs,
   type AddPlaidDeviceArgs,
@@ -46,7 +47,10 @@ const findAdded =
   async (store: ApiStore) => {
     const added = (await readDevices(store)).find(
       (device) =>
-        device.device_subtype === device_subtype && device.account_number_last4 === lastFour,
+        device.device_subtype === device_subtype &&
+        device.account_number_last4 === lastFour &&
+        // One that was refused is listed, too.
+        (isReadyToPay(device) || isBankPlaidDevicePending(device)),
     );
     return added !== undefined && { reply: { data: [added] } };
   };

@@ -9,6 +9,8 @@ addStrings({
   plaidMicroDepositsSubheader: 'Confirm the small deposits we’re sending to your account.',
   plaidReviewHeader: 'We’re checking your account',
   plaidReviewSubheader: 'You can use it as soon as that’s done.',
+  plaidRefusedHeader: 'This account can’t be used',
+  plaidRefusedSubheader: 'No money moved. Please link another one.',
   plaidAlreadyLinkedHeader: 'This account is already linked',
   plaidAlreadyLinkedSubheader: 'Nothing has changed.',
   plaidUnavailableHeader: 'We can’t reach your bank from here',

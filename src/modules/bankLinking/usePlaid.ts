@@ -2,14 +2,19 @@ import {
   useBankingCommandLinkPlaidAccountMutation,
   useBankingCommandVerifyPlaidSameDayDepositMutation,
 } from '@/domain/banking/commands/linkedAccountCommands';
-import type { LinkedAccount } from '@/domain/banking/endpoints';
+import type { LinkedAccount, LinkedAccountStatus } from '@/domain/banking/endpoints';
 import { useCreditBuilderCommandlinkPlaidAccountMutation } from '@/domain/creditBuilder/onboarding/creditBuilderApplicationApi';
 import type { BankLinkingOutcome } from '@/platform/bankLinking/bankLinking';
 import { isConfirmedAlready, useBankSession } from './useBankSession';
 
 export type PlaidResult =
-  | { action: 'LINKED'; linked_account_id: string; status: string; display_name?: string }
-  | { action: 'VERIFIED'; verifiedLinkedAccountId: string; status: string };
+  | {
+      action: 'LINKED';
+      linked_account_id: string;
+      status: LinkedAccountStatus;
+      display_name?: string;
+    }
+  | { action: 'VERIFIED'; verifiedLinkedAccountId: string; status: LinkedAccountStatus };
 
 /** Of who links a bank that pays the credit builder they apply for; its id is the application's. */
 export type OnboardingContexts = { userId: string; applicationId: string };

@@ -11,6 +11,7 @@ import {
   useGetBankingLinkedAccountsQuery,
 } from '@/domain/banking/bankingLinkedAccountsApi';
 import { LinkedAccountStatus } from '@/domain/banking/endpoints';
+import { isExpired, isOfNoUse } from '@/domain/transfers/accounts/linkedAccountRules';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
 import { getPlatformName } from '@/platform/os';
 import type { BankLinkingRoutes } from './routes';
@@ -47,8 +48,9 @@ export function usePlaidScreen(
   };
 
   function onSuccess(result: PlaidResult) {
-    if (forApplication && result.action === 'LINKED') forApplication.goOn(result.linked_account_id);
-    else leave();
+    if (forApplication && result.action === 'LINKED' && !isOfNoUse(result)) {
+      forApplication.goOn(result.linked_account_id);
+    } else leave();
     show({ ...describePlaidResult(result), product: 'Cash' });
   }
 
@@ -67,8 +69,10 @@ export function usePlaidScreen(
     onboardingContexts: forApplication?.onboardingContexts,
     linkToken,
     linkedAccountIdToVerify: idToVerify,
-    // The account to verify is there already, and meant to be.
-    linkedAccountList: linkedAccounts.filter((account) => account.linked_account_id !== idToVerify),
+    // The account to verify is there already, and meant to be. One that has expired is linked anew.
+    linkedAccountList: linkedAccounts.filter(
+      (account) => account.linked_account_id !== idToVerify && !isExpired(account),
+    ),
     onSuccess,
     onExit,
   });
@@ -90,12 +94,19 @@ export function usePlaidScreen(
 }
 
 /** What the customer is told of an account that was linked or confirmed. */
-function describePlaidResult({ action, status }: PlaidResult) {
+function describePlaidResult(result: PlaidResult) {
+  const { action, status } = result;
   if (status === LinkedAccountStatus.Active) {
     return {
       header:
         action === 'LINKED' ? templateTs1('plaidLinkedHeader') : templateTs1('plaidVerifiedHeader'),
       subheader: templateTs1('plaidReadySubheader'),
+    };
+  }
+  if (isOfNoUse(result)) {
+    return {
+      header: templateTs1('plaidRefusedHeader'),
+      subheader: templateTs1('plaidRefusedSubheader'),
     };
   }
   return status === LinkedAccountStatus.SameDayMicroDepositPending

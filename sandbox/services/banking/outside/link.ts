@@ -14,29 +14,35 @@ const CHECKS = new Map<string | undefined, LinkedAccountStatus>([
   ['micro-deposits', 'SAME_DAY_MICRO_DEPOSIT_PENDING'],
   ['automatic', 'AUTOMATIC_MICRO_DEPOSIT_PENDING'],
   ['review', 'MANUAL_REVIEW_PENDING'],
+  ['refused', 'DECLINED'],
 ]);
+
+/** Small deposits that nobody confirms are forgotten then. */
+const CONFIRMED_WITHIN_MS = 7 * DAY_IN_MS;
 
 /** The bank's session names the account as "<bank>:<last four>:<subtype>[:<check>]". */
 export function link(customer: Customer, name = ''): OutsideAccount {
   const [bank, lastFour, plaid_account_subtype, verification] = name.split(':');
   if (!bank || !lastFour) throw typeError(400, 'INVALID_ACCOUNT');
   const accounts = linkedAccountsOf(customer);
-  const isKnown = accounts.some(
+  const known = accounts.find(
     (account) =>
       account.plaid_institution_name === bank && account.account_number_last_four === lastFour,
   );
-  if (isKnown) throw typeError(409, 'ACCOUNT_ALREADY_LINKED');
+  if (known && known.status !== 'EXPIRED') throw typeError(409, 'ACCOUNT_ALREADY_LINKED');
+  if (known) accounts.splice(accounts.indexOf(known), 1);
   const account = makeLinkedAccount(bank, lastFour, {
     plaid_account_subtype,
     status: CHECKS.get(verification) ?? 'ACTIVE',
     linkedAt: customer.clock.now(),
   });
   accounts.push(account);
-  if (account.status !== 'SAME_DAY_MICRO_DEPOSIT_PENDING') {
-    plan(customer, customer.clock.now() + DAY_IN_MS, () => {
-      account.status = 'ACTIVE';
-    });
-  }
+  const waits = account.status === 'SAME_DAY_MICRO_DEPOSIT_PENDING';
+  if (account.status === 'DECLINED') return account;
+  plan(customer, customer.clock.now() + (waits ? CONFIRMED_WITHIN_MS : DAY_IN_MS), () => {
+    if (!waits) account.status = 'ACTIVE';
+    else if (account.status !== 'ACTIVE') account.status = 'EXPIRED';
+  });
   return account;
 }
 

@@ -64,6 +64,14 @@ export function requireLinkedAccount(customer: Customer, id: string | undefined)
   return account;
 }
 
+/** The financial-devices service counts for itself. */
+export const deviceIdOf = (linkedAccountId: string) => `device-of-${linkedAccountId}`;
+
+export const findByDeviceId = (customer: Customer, deviceId: string | undefined) =>
+  linkedAccountsOf(customer).find(
+    ({ linked_account_id }) => deviceIdOf(linked_account_id) === deviceId,
+  );
+
 /** What leaves the account for the customer's loans and the like. */
 export function takeFromBank(customer: Customer, id: string, cents: number): OutsideAccount {
   const account = requireLinkedAccount(customer, id);

@@ -7,7 +7,7 @@ import { centsLeft } from '../loans/loanPayments.ts';
 import { loansOf } from '../loans/loans.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { endRecurringOf } from '../transfers/recurringTransfers.ts';
-import { linkedAccountsOf, requireLinkedAccount } from './linkedAccounts.ts';
+import { deviceIdOf, linkedAccountsOf, requireLinkedAccount } from './linkedAccounts.ts';
 
 /** What backs the credit line, or pays a debt by itself, stays. */
 export function requireUnneeded(customer: Customer, id: string | undefined) {
@@ -22,7 +22,8 @@ export function requireUnneeded(customer: Customer, id: string | undefined) {
     ...payLaterLoansOf(customer).map(({ payerId }) => payerId),
     autopayOf(customer)?.financial_device_id,
   ];
-  if (id && needed.includes(id)) throw typeError(409, 'PAYMENT_SOURCE_IN_USE');
+  if (id && [id, deviceIdOf(id)].some((each) => needed.includes(each)))
+    throw typeError(409, 'PAYMENT_SOURCE_IN_USE');
 }
 
 export function unlink(customer: Customer, id: string | undefined) {

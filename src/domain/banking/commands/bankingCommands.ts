@@ -7,6 +7,7 @@ import type { LoanAutopayCommands } from '@/domain/loans/endpoints';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type {
   CashBarcode,
+  LinkedAccount,
   PayAutosaveAmount,
   PocketIconConfig,
   TransferFrequency,
@@ -151,8 +152,8 @@ type LinkedAccountCommands = {
   LINK_PLAID_ACCOUNT(account: {
     plaid_account_id: string;
     plaid_public_token: string;
-  }): LinkedAccountRef & { status: string };
-  VERIFY_PLAID_SAME_DAY_DEPOSIT(account: LinkedAccountRef): { status: string };
+  }): LinkedAccountRef & Pick<LinkedAccount, 'status'>;
+  VERIFY_PLAID_SAME_DAY_DEPOSIT(account: LinkedAccountRef): Pick<LinkedAccount, 'status'>;
   UNLINK_LINKED_ACCOUNT(account: LinkedAccountRef): void;
   REMOVE_WALLET_DEVICE(card: { device_id: string }): void;
   /** Asks the other bank; an account that doesn't tell has no balance. */

@@ -1,5 +1,6 @@
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import type { Utms } from '@/core/store/slices/utmsSlice';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
 
 /** How far an application for the credit builder has come. */
 export const CreditBuilderState = {
@@ -89,7 +90,7 @@ export type CreditBuilderApplicationCommands = {
       plaid_public_token: string;
     },
   ): {
-    linked_account: { linked_account_id: string; status: string; display_name: string };
+    linked_account: Pick<LinkedAccount, 'linked_account_id' | 'status' | 'display_name'>;
   };
   TRACK_USER_SAW_CREDIT_BUILDER_INFORMATION(seen: { metadata: Record<string, unknown> }): void;
 };

@@ -84,6 +84,15 @@ const UNUSABLE: LinkedAccountStatus[] = [
 export const filterInvalidLinkedAccounts = (accounts: LinkedAccount[]): LinkedAccount[] =>
   accounts.filter(({ status }) => !UNUSABLE.includes(status));
 
+/** It can be removed or linked anew, and moves no money before that. */
+export const isExpired = ({ status }: Pick<LinkedAccount, 'status'>): boolean =>
+  status === LinkedAccountStatus.Expired ||
+  status === LinkedAccountStatus.AutomaticVerificationExpired;
+
+/** Whether no money will be moved with it, however long the customer waits. */
+export const isOfNoUse = (account: Pick<LinkedAccount, 'status'>): boolean =>
+  isExpired(account) || UNUSABLE.includes(account.status);
+
 export const pickLinkedAccountsByStatus = (
   accounts: LinkedAccount[],
   wanted: LinkedAccountStatus,

@@ -7,6 +7,7 @@ import {
   isLinkedAccount,
   isPocketAccount,
 } from './accountKinds';
+import { isExpired } from './linkedAccountRules';
 import {
   selectAllTransferLinkedAccounts,
   selectTransferLinkedAccounts,
@@ -32,7 +33,7 @@ export function useOfferedAccounts(direction: Direction, sides: Sides) {
     direction === 'from' ? selectAllTransferLinkedAccounts : selectTransferLinkedAccounts;
   const systemPockets = useAppSelector(selectValidSystemPocketTransferAccounts(offer));
   const userPockets = useAppSelector(selectValidUserPocketTransferAccounts(offer));
-  const banks = useAppSelector(selectBanks(offer));
+  const banks = useAppSelector(selectBanks(offer)).filter(({ account }) => !isExpired(account));
   const cards = useAppSelector(selectValidWalletDeviceTransferAccount(wallet));
 
   const fillsByItself = ({ account }: (typeof systemPockets)[number]) =>

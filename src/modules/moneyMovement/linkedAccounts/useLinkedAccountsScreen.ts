@@ -13,13 +13,11 @@ export function useLinkedAccountsScreen() {
   const { debts, ...lists } = useLinkedAccountLists();
   const removal = useRemoval(debts);
   const pendingDialog = useModal();
-  const verify = (linkedAccountId: string) =>
-    navigate('Plaid', { action: 'VERIFY', linkedAccountId });
-
   function getAccountActionForStatus(account: LinkedAccount): () => void {
     switch (account.status) {
       case LinkedAccountStatus.SameDayMicroDepositPending:
-        return () => verify(account.linked_account_id);
+        return () =>
+          navigate('Plaid', { action: 'VERIFY', linkedAccountId: account.linked_account_id });
       case LinkedAccountStatus.AutomaticMicroDepositPending:
       case LinkedAccountStatus.ManualReviewPending:
         return pendingDialog.open;
@@ -31,7 +29,10 @@ export function useLinkedAccountsScreen() {
   function onDevicePress({ device, operation, plaidState }: DevicePress) {
     if (operation === 'remove') removal.promptDeviceAction(device);
     else if (plaidState === DeviceState.SameDayMicroDepositPending) {
-      verify(device.financial_device_id);
+      navigate('FinancialDevices', {
+        screen: 'FinancialDevicesVerifyBankAccountPlaid',
+        params: { financialDeviceId: device.financial_device_id },
+      });
     } else navigate('MoveMoney', { screen: 'LinkedAccountsPendingVerification' });
   }
 
