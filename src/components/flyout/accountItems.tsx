@@ -14,10 +14,7 @@ import type {
   LinkedTransferAccount,
   PocketTransferAccount,
 } from '@/domain/transfers/accounts/TransferAccount';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { getAccountDescription, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import {
   getDebitAccountFlyoutDescription,
   getLinkedAccountFlyoutDescription,
@@ -41,7 +38,7 @@ export const renderPocketItem = ({
   <FlyoutItem
     key={transferAccount.id}
     isChildItem
-    labelPrimary={getAccountDisplayName(transferAccount)}
+    labelPrimary={getAccountName(transferAccount)}
     labelSecondary={getAccountDescription({ baseAccount: transferAccount })}
     isSelected={transferAccount.id === row.selectedAccountId}
     onPress={() => row.onAccountSelected(transferAccount.id)}
@@ -72,7 +69,7 @@ export function renderLinkedAccountItem({ transferAccount: account, ...row }: Li
       isPending={isPending}
       isRestricted={isRestricted}
       isSelected={account.id === row.selectedAccountId}
-      labelPrimary={getAccountDisplayName(account)}
+      labelPrimary={getAccountName(account)}
       labelSecondary={getLinkedAccountFlyoutDescription(account, isRestricted)}
       onPress={() => select(account.id)}
       testID={row.testID}
@@ -100,7 +97,7 @@ export function renderDebitAccountItem({ transferAccount: card, ...row }: DebitR
       isPending={isUnavailable}
       isRestricted={isRestrictedSource || isUnavailable || isUnsupported}
       isSelected={card.id === row.selectedAccountId}
-      labelPrimary={getAccountDisplayName(card)}
+      labelPrimary={getAccountName(card)}
       labelSecondary={getDebitAccountFlyoutDescription(
         card,
         isRestrictedSource,

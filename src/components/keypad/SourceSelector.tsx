@@ -1,7 +1,7 @@
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { getAccountDisplayName, getAccountHint } from '@/domain/transfers/texts/accountTexts';
+import { getAccountHint, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import { SelectorPill } from './SelectorPill';
 import './strings';
 
@@ -24,7 +24,7 @@ export function SourceSelector(props: SourceSelectorProps) {
       text={
         account
           ? templateTs1(direction === 'to' ? 'sourceSelectorTo' : 'sourceSelectorFrom', {
-              name: getAccountDisplayName(account),
+              name: getAccountName(account),
             })
           : templateTs1('sourceSelectorNone')
       }

@@ -7,10 +7,7 @@ import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { useAccountLists } from '@/domain/transfers/accounts/useAccountLists';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { getAccountDescription, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import '@/core/layout/strings';
 import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import './strings';
@@ -52,7 +49,7 @@ export function AccountChoices(props: AccountChoicesProps) {
           <RightCheckmarkCell
             key={account.id}
             LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
-            leftColumnPrimaryLabel={getAccountDisplayName(account) || account.name}
+            leftColumnPrimaryLabel={getAccountName(account)}
             leftColumnSecondaryLabel={getAccountDescription({ baseAccount: account })}
             multilinePrimaryLabel
             selected={account.id === selectedId}

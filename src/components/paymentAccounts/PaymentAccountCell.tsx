@@ -3,10 +3,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { getAccountDescription, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import './strings';
 
 type PaymentAccountCellProps = {
@@ -25,7 +22,7 @@ type PaymentAccountCellProps = {
 export function PaymentAccountCell(props: PaymentAccountCellProps) {
   const { transferAccount, isLoading = false, onPress, product, testID } = props;
   const name = transferAccount
-    ? getAccountDisplayName(transferAccount) || transferAccount.name
+    ? getAccountName(transferAccount)
     : templateTs1(isLoading ? 'payFromLoading' : 'payFromNone');
   return (
     <SmallCell

@@ -5,7 +5,7 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName } from '@/domain/transfers/texts/accountTexts';
 import {
   selectCreditBuilderPocketAutopayAmount,
   useDefaultCreditBuilderPocket,
@@ -39,7 +39,7 @@ export function useCreditBuilderAutoPaySummary() {
     autoPayAmount,
     autoPayAccountId,
     autoPayAccount,
-    autoPayAccountName: autoPayAccount ? getAccountDisplayName(autoPayAccount) : '',
+    autoPayAccountName: getAccountName(autoPayAccount),
     autoPayPocketBalance: availableBalance,
     isAutoPayAtRisk: isAutoPayAtRisk(pocket, { autoPayAmount, availableBalance }),
   };

@@ -13,7 +13,7 @@ interface TamloScreenTracking {
 
 /** Reports what a customer sees while paying, as it all happens on one screen of the navigation. */
 export function useTrackTamloScreen(options: TamloScreenTracking) {
-  const { screenLogName, screenTrackName, screenContext = 'PayWithVANTU' } = options;
+  const { screenLogName, screenTrackName, screenContext = 'PayWithVantu' } = options;
   const reportVisit = useAnalyticsBottomSheetRoute({ screenContext });
   const report = useEffectEvent(() => {
     if (screenTrackName) reportVisit({ name: screenTrackName });

@@ -56,7 +56,8 @@ export function startRecurring(customer: Customer, start: Start) {
     transfer_type,
     amount,
     frequency,
-    first_transfer_date,
+    // A day is written as its midnight in UTC, a time as it is.
+    first_transfer_date: `${first_transfer_date.slice(0, 10)}T00:00:00.000Z`,
     id: `recurring-${randomUUID()}`,
     source_id: source.id,
     source_name: source.name,

@@ -10,10 +10,7 @@ import { renderLoanAccountIcon } from '@/components/accountIcons/renderLoanAccou
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { getAccountDescription, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import './strings';
 
 interface Props {
@@ -91,7 +88,7 @@ export function PosLoanReviewPaymentMethod(props: Props) {
 
 function nameAccount(account?: TransferAccount) {
   if (!account) return templateTs1('posLoanPaymentMethodButton');
-  const name = getAccountDisplayName(account);
+  const name = getAccountName(account);
   // Customers know the pocket that every account begins with by its card.
   return name === templateTs1('originalCheckingPocketName') ? templateTs1('vantuDebit') : name;
 }

@@ -13,10 +13,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoanOffer } from '@/domain/posLoan/endpoints';
 import { selectedOfferPaymentMethodsAllowed } from '@/domain/posLoan/posLoanOffers';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { getAccountDescription, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import '@/core/layout/strings';
 import './strings';
 
@@ -116,7 +113,7 @@ export function KnownMethods(props: KnownMethodsProps) {
   }
   const describe = (account: TransferAccount) => ({
     LeftmostColumn: <TransferIcon transferAccount={account} product="Loans" />,
-    leftColumnPrimaryLabel: getAccountDisplayName(account),
+    leftColumnPrimaryLabel: getAccountName(account),
     leftColumnSecondaryLabel: getAccountDescription({ baseAccount: account }),
     borderBottom: true,
     analytics: ['AccountSelectionDebitCardSelect'] as const,

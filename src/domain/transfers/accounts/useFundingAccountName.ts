@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { getAccountDisplayName } from '../texts/accountTexts';
+import { getAccountName } from '../texts/accountTexts';
 import { selectAssetTransferFundingAccounts } from './pocketAccountLists';
 import { useAccountLists } from './useAccountLists';
 
@@ -9,5 +9,5 @@ export function useFundingAccountName() {
   const userId = useAppSelector(selectUserId);
   useAccountLists({ withBanks: false });
   const accounts = useAppSelector(selectAssetTransferFundingAccounts(userId));
-  return (accountId: string) => getAccountDisplayName(accounts.find(({ id }) => id === accountId));
+  return (accountId: string) => getAccountName(accounts.find(({ id }) => id === accountId));
 }

@@ -629,6 +629,7 @@ describe('the row of something else with the same amount doesn’t pass for a lo
 
 test.each([
   ['2027-01-04T09:00:00-05:00', 'made'],
+  ['2027-01-04T00:00:00Z', 'made'],
   ['2027-01-05T09:00:00-05:00', NOT_SEEN],
 ])('a lost plan that is to start on January 4 and one that starts on %s: %s', async (...row) => {
   const [first_transfer_date, expected] = row;

@@ -4,7 +4,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import { isCreditBuilderV2Pocket, isPosLoanPocket } from '../accounts/accountKinds';
 import { getTransferTypeAndThrowError, isInstantTransfer } from '../accounts/transferTypes';
 import { isRepeated } from '../recurringTransfers';
-import { getAccountDisplayName } from '../texts/accountTexts';
+import { getAccountName } from '../texts/accountTexts';
 import type { Payment } from './createPaymentDesk';
 import type { Trail } from './paymentKinds';
 import { sendTransfer } from './sendTransfer';
@@ -18,7 +18,7 @@ export function toPayment(dispatch: AppDispatch, transfer: Transfer): Payment {
   return {
     name: transferNameOf(transfer),
     amount,
-    payee: getAccountDisplayName(toAccount),
+    payee: getAccountName(toAccount),
     trail: trailOf(transfer),
     hasNoKey: !hasKey,
     screenKey,

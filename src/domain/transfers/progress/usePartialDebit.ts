@@ -10,7 +10,7 @@ import {
 } from '../execution/Transfer';
 import { refreshTouched } from '../execution/traces/lookForTraces';
 import { trailOf } from '../execution/transferPayment';
-import { getAccountDisplayName } from '../texts/accountTexts';
+import { getAccountName } from '../texts/accountTexts';
 
 /** A part of a transfer, in dollars. */
 export type PartialAuthorization = {
@@ -43,7 +43,7 @@ export function usePartialDebit() {
       await desk.pay({
         name,
         amount,
-        payee: getAccountDisplayName(whole.toAccount),
+        payee: getAccountName(whole.toAccount),
         trail,
         hasNoKey: true,
         check: whole.check,

@@ -28,6 +28,10 @@ export function getAccountDisplayName(account?: TransferAccount | TransferDestin
   return isPosLoanBankAccount(account) ? account.name : account.displayName;
 }
 
+/** Cards and banks may lack a name made for display. */
+export const getAccountName = (account?: TransferAccount): string =>
+  getAccountDisplayName(account) || account?.name || '';
+
 export const getLastFourText = ({
   accountNumberLastFour,
 }: Pick<TransferAccount, 'accountNumberLastFour'>): string =>

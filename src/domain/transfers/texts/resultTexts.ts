@@ -10,7 +10,7 @@ import {
 } from '../accounts/transferTypes';
 import { isRecurringTransfer } from '../recurringTransfers';
 import type { TransferRuleErrorType, TransferRuleResult } from '../rules/runRules';
-import { getAccountDisplayName } from './accountTexts';
+import { getAccountDisplayName, getAccountName } from './accountTexts';
 import './strings';
 
 export function getAccountSelectorSheetTitle(transferType?: TransferType): string {
@@ -36,7 +36,7 @@ type Transfer = {
 export function getTransferCompleteSuccessMessage(transfer: Transfer): string {
   const { fromAccount, toAccount, transferFrequency } = transfer;
   const amount = toCurrencyFormat(transfer.amount);
-  const toAccountName = getAccountDisplayName(toAccount);
+  const toAccountName = getAccountName(toAccount);
   if (isRecurringTransfer(transferFrequency)) {
     return templateTs1('transferSuccessRecurringToastMessage');
   }
@@ -44,7 +44,7 @@ export function getTransferCompleteSuccessMessage(transfer: Transfer): string {
     case 'pocket-to-pocket':
       return templateTs1('transferSuccessOneTimeNonExternalToastMessage', {
         amount,
-        fromAccountName: getAccountDisplayName(fromAccount),
+        fromAccountName: getAccountName(fromAccount),
         toAccountName,
       });
     case 'pocket-to-external':

@@ -33,7 +33,7 @@ import {
 } from '@/domain/crypto/recurring/recurringBuys';
 import { selectAssetTransferFundingAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName } from '@/domain/transfers/texts/accountTexts';
 import type { CryptoNavigation, CryptoRoutes } from '../routes';
 import { QuoteExpiryModal } from './QuoteExpiryModal';
 import { type RecurringBuy, RecurringBuyChoice } from './recurring/RecurringBuyChoice';
@@ -174,7 +174,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
       <Card marginBottom="m">
         <SummaryCells
           review={review}
-          accountName={getAccountDisplayName(account)}
+          accountName={getAccountName(account)}
           isRecurring={isRecurring}
         />
       </Card>

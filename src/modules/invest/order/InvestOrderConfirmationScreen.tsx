@@ -37,7 +37,7 @@ import { usePosition } from '@/domain/invest/usePosition';
 import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
 import { usePricePolling } from '@/domain/marketData/usePricePolling';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName } from '@/domain/transfers/texts/accountTexts';
 import { useInvestOrderManager } from '../InvestOrderManager';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { SellAllStepUpErrorModal, SellErrorModal } from './sellDialogs';
@@ -247,7 +247,7 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
         label={templateTs1(
           isSell ? 'investOrderConfirmationItemTo' : 'investOrderConfirmationItemFrom',
         )}
-        value={getAccountDisplayName(order.sourceOrDestinationAccount)}
+        value={getAccountName(order.sourceOrDestinationAccount)}
         testID={`${TEST_ID}-account`}
       />
       <FactCell

@@ -15,7 +15,11 @@ import {
   isRepeated,
   SAVE_POCKET_ALLOWABLE_TRANSFER_FREQUENCIES,
 } from '@/domain/transfers/recurringTransfers';
-import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import {
+  getAccountDisplayName,
+  getAccountName,
+  getLastFourText,
+} from '@/domain/transfers/texts/accountTexts';
 import { SavePocketGoalTransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { describeTransferDay } from '../recurring/RecurringTransferFacts';
 import { FirstDayPage, FrequencyPage } from '../recurring/RecurringTransferSheets';
@@ -70,14 +74,14 @@ export function SavePocketRecurringTransferDetailsSheet() {
     >
       <FactCell
         label={templateTs1('transferFromHeading')}
-        value={getAccountDisplayName(fromAccount)}
+        value={getAccountName(fromAccount)}
         detail={fromAccount && getLastFourText(fromAccount)}
         onPress={open('SavePocketTransferSourceSelectorSheet')}
         testID="goal-transfer-from"
       />
       <FactCell
         label={templateTs1('transferToHeading')}
-        value={getAccountDisplayName(toAccount)}
+        value={getAccountName(toAccount)}
         detail={repeats ? amount : undefined}
       />
       <FactCell
@@ -237,6 +241,7 @@ export function SavePocketRecurringTransferFrequencySheet() {
         }))
       }
       analyticsName="FundGoalRecurringTransferFrequency"
+      countsAsRecurrent={isRecurringTransfer}
     />
   );
 }

@@ -4,6 +4,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { FactCell } from '@/components/FactCell';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { nameNearDay } from '@/core/dates/nameNearDay';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
@@ -32,12 +33,15 @@ export function RecurringTransferFacts({ transfer }: { transfer: ShownRecurringT
       {hasDays ? (
         <FactCell
           label={templateTs1('transferStartDateHeading')}
-          value={describeTransferDay(frequency, new Date(transfer.first_transfer_date))}
+          value={describeTransferDay(
+            frequency,
+            toDateInLocalTimezone(transfer.first_transfer_date),
+          )}
         />
       ) : null}
       <FactCell
         label={templateTs1('recurringTransferNextLabel')}
-        value={describeTransferDay(frequency, new Date(transfer.next_transfer_date))}
+        value={describeTransferDay(frequency, toDateInLocalTimezone(transfer.next_transfer_date))}
         isLast
       />
     </Card>

@@ -88,10 +88,13 @@ interface FrequencyPageProps {
   texts: Record<TransferFrequency, string>;
   onChoose: (frequency: TransferFrequency) => void;
   analyticsName: string;
+  /** Whether a choice counts as recurring; otherwise the whole sheet does or doesn't. */
+  countsAsRecurrent?: (frequency: TransferFrequency) => boolean;
 }
 
 /** Lets the customer choose one of the frequencies, and goes back. */
-export function FrequencyPage({ frequencies, texts, onChoose, analyticsName }: FrequencyPageProps) {
+export function FrequencyPage(props: FrequencyPageProps) {
+  const { frequencies, texts, onChoose, analyticsName } = props;
   const { isRecurrent, product, goBack, recurringTransferState } = useTransferSheet();
   const previousValue = recurringTransferState.frequency;
   return (
@@ -108,7 +111,14 @@ export function FrequencyPage({ frequencies, texts, onChoose, analyticsName }: F
               goBack();
             }}
             product={product}
-            analytics={[analyticsName, { isRecurrent, previousValue, selectedValue: frequency }]}
+            analytics={[
+              analyticsName,
+              {
+                isRecurrent: props.countsAsRecurrent?.(frequency) ?? isRecurrent,
+                previousValue,
+                selectedValue: frequency,
+              },
+            ]}
             testID={`recurring-frequency-${frequency}`}
           />
         ))}

@@ -6,7 +6,7 @@ import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { RecurringTransfer } from '@/domain/banking/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { selectAllTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName } from '@/domain/transfers/texts/accountTexts';
 
 export type TransferSide = { name: string; account?: TransferAccount };
 
@@ -44,5 +44,5 @@ export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
 /** An account that is gone keeps the name it had. */
 export const toTransferSide = (account?: TransferAccount, formerName = ''): TransferSide => ({
   account,
-  name: getAccountDisplayName(account) || account?.name || formerName,
+  name: getAccountName(account) || formerName,
 });

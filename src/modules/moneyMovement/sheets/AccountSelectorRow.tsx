@@ -7,7 +7,7 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { useOutsideLists } from '../useOutsideLists';
 import { useTransferSheet } from './TransferSheetContext';
 import { useAccountRow } from './useAccountRow';
@@ -35,7 +35,7 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
   const row = useAccountRow(account, transferType);
   const balance = row.externalAccountBalance;
   const texts = {
-    leftColumnPrimaryLabel: getAccountDisplayName(account) || account.name,
+    leftColumnPrimaryLabel: getAccountName(account),
     leftColumnSecondaryLabel: [
       speed ?? getLastFourText(account),
       balance !== undefined && transferType === 'external-to-pocket'

@@ -7,6 +7,7 @@ import {
   DEFAULT_ACTION_SHEET_HEIGHT,
   MIN_ACTION_SHEET_HEIGHT,
 } from '@/components/keypad/amountSheets';
+import { useRouteNameForAnalytics } from '@/core/analytics/AnalyticsProvider';
 import { analyticsNameForRoute } from '@/core/analytics/analyticsNameForRoute';
 import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -55,7 +56,15 @@ export function TransferActionSheet(props: TransferActionSheetProps) {
   const [furtherPages, setFurtherPages] = useState<SheetPage[]>([]);
   const page = furtherPages.at(-1) ?? firstPage;
   const Page = PAGES[page.name];
-  const reportPage = useAnalyticsBottomSheetRoute({});
+  const screenName = useRouteNameForAnalytics();
+  const reportPage = useAnalyticsBottomSheetRoute({
+    ParentPage: sheet.goal
+      ? analyticsNameForRoute({
+          name: 'SavePocketGoalTransfer',
+          params: { isRecurrent: sheet.isRecurrent },
+        })
+      : screenName,
+  });
   const turnTo = (next: SheetPage, pages: SheetPage[]) => {
     setFurtherPages(pages);
     reportPage(next);

@@ -11,7 +11,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useDebitAFTRules, useDebitOCTFee } from '@/domain/transfers/rules/legRules';
-import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { MobilePaymentRow } from '../mobilePay/MobilePaymentRow';
 import { deviceWalletAccount } from '../mobilePay/useWalletTopUp';
 import { useOutsideLists } from '../useOutsideLists';
@@ -122,7 +122,7 @@ function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
   return (
     <SmallCell
       LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
-      leftColumnPrimaryLabel={picked ? getAccountDisplayName(picked) : templateTs1(title)}
+      leftColumnPrimaryLabel={picked ? getAccountName(picked) : templateTs1(title)}
       leftColumnSecondaryLabel={picked ? `${getLastFourText(picked)} · ${speed}` : speed}
       multilinePrimaryLabel
       multilineSecondaryLabel

@@ -12,10 +12,7 @@ import { useAccountSelectionFlyoutMenuPosition } from '@/components/flyout/menuP
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Direction } from '@/domain/transfers/accounts/useOfferedAccounts';
-import {
-  getAccountDescription,
-  getAccountDisplayName,
-} from '@/domain/transfers/texts/accountTexts';
+import { getAccountDescription, getAccountName } from '@/domain/transfers/texts/accountTexts';
 import type { TransferParams } from '../routes';
 import { AccountSelectionFlyoutMenu } from './AccountSelectionFlyoutMenu';
 import type { useTransferForm } from './useTransferForm';
@@ -95,6 +92,7 @@ export function AccountCells({ form, params, ...props }: AccountCellsProps) {
         <AccountSelectionFlyoutMenu
           {...menu}
           sides={sides}
+          isOtherFixed={!(menu.direction === 'from' ? canChangeToAccount : canChangeFromAccount)}
           offersLinkedAccounts={props.offersLinkedAccounts}
           onAccountSelected={(accountId) => {
             choose(menu.direction, accountId);
@@ -127,7 +125,7 @@ interface TransferCellProps {
 /** One side of a transfer. A press opens the menu of accounts. */
 export function TransferCell(props: TransferCellProps) {
   const { transferAccount, heading, description, hideChevron, onPress, testID } = props;
-  const name = getAccountDisplayName(transferAccount) || props.displayNamePlaceholder || '';
+  const name = getAccountName(transferAccount) || props.displayNamePlaceholder || '';
   return (
     <CellTemplate
       variant="small"

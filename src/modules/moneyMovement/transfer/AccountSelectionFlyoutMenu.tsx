@@ -27,6 +27,8 @@ interface AccountSelectionFlyoutMenuProps {
   direction: Direction;
   /** What is chosen so far. */
   sides: Sides;
+  /** The other side stays as it is, so that its account can't be chosen for this one. */
+  isOtherFixed: boolean;
   offersLinkedAccounts: boolean;
   top: number;
   onAccountSelected: (accountId: string) => void;
@@ -39,7 +41,10 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
   const { direction, sides, top } = props;
   const selectedAccountId = sides[direction]?.id;
   const permissions = useTransferPermissions();
-  const offered = useOfferedAccounts(direction, sides);
+  const offered = useOfferedAccounts(
+    direction,
+    props.isOtherFixed ? { ...sides, [direction]: undefined } : sides,
+  );
   const { banks, cards } = useOutsideLists();
   const repeat = useRepeatFailedReads();
   const row = (account: TransferAccount) => ({

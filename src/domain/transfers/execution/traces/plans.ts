@@ -1,4 +1,5 @@
 import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { dollarsToPennies } from '@/core/format/currency';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { bankingApi } from '@/domain/banking/bankingApi';
@@ -26,7 +27,7 @@ export const amongPlans: PaymentKind<Plan> = {
           plan.source_id === trail.sourceId &&
           plan.destination_id === trail.destinationId &&
           plan.frequency === trail.frequency &&
-          isSameYearMonthDay(new Date(plan.first_transfer_date), new Date(trail.startsAt)) &&
+          isSameYearMonthDay(toDateInLocalTimezone(plan.first_transfer_date), trail.startsAt) &&
           dollarsToPennies(plan.amount) === trail.cents,
       )
       .map(({ id }) => ({
