@@ -84,8 +84,9 @@ test('a bank that refuses its account says so; deposits that nobody confirmed ca
   await standIn.moveClock({ advanceMs: 8 * 24 * 3_600_000 });
   await app.open();
   await chooseSourceOf25(page);
-  await expect(page.getByTestId('transfer-sheet')).toContainText('Fairway');
-  await expect(page.getByTestId('transfer-sheet')).not.toContainText('Birchwood');
+  const sources = page.getByRole('dialog', { name: 'Add money' });
+  await expect(sources).toContainText('Fairway');
+  await expect(sources).not.toContainText('Birchwood');
   await app.open();
   await openLinkedAccounts(page);
   await expect(rowEndingIn(page, '7041')).toContainText('Remove');
