@@ -4,6 +4,7 @@ import type {
   GlobalTransferOrder,
   GlobalTransferReceipt,
   GlobalTransferShortcut,
+  GlobalTransferStatus,
   GlobalTransferUpdate,
   ReceiverName,
 } from '@/domain/globalTransfer/endpoints';
@@ -31,6 +32,8 @@ import { type Quote, quotesOf, requireDestination } from './quotes.ts';
 type Transfer = { id: string; quote: Quote; known: Partial<GlobalTransferUpdate>; code?: SentCode };
 
 type Sent = GlobalTransferHistoryEntry & {
+  reference_number: string;
+  status: GlobalTransferStatus;
   target_account_display_number?: string;
   known: Partial<GlobalTransferUpdate>;
   quote: Quote;
