@@ -256,10 +256,14 @@ test('a card is charged once, however often its order is tried, and after its ba
   expect(new Set(orders.map(({ body }) => (body as { order_id: string }).order_id)).size).toBe(1);
   expect(orders.at(-1)?.body).toHaveProperty('debit_card_funding_id');
 
-  await test.step('a part is bought for', async () => {
+  await test.step('a part is bought for, and no more where the order is tried again', async () => {
     await chooseOther(page, 'buy', '80.05', /Fairway/);
     await confirm(page);
+    await standIn.fail({ path: `${ACCOUNT}/orders`, method: 'POST', status: 400, times: 1 });
     await page.getByRole('button', { name: 'Buy for $40.02' }).click();
+    await button(page, 'Try again').click();
+    await expect(at(page, 'invest-order-confirmation-total')).toContainText('$40.02');
+    await confirm(page);
     await expect(ending(page)).toContainText('You bought Voltaro Motors for $40.02', {
       timeout: 15_000,
     });

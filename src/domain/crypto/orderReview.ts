@@ -1,13 +1,17 @@
+import { dollarsToPennies, penniesToDollars } from '@/core/format/currency';
 import type { CryptoOrderEstimateRequest, CryptoQuote } from './endpoints';
 
-/** An order that the customer is still putting together. */
-export type CryptoPendingOrder = {
-  symbol: string;
-  isSell: boolean;
+type OrderSize = {
   /** Dollars; 0 while it is still to be typed. */
   amount: number;
   /** In coins, where the customer sells all they have. It then counts in place of the amount. */
   quantity?: number;
+};
+
+/** An order that the customer is still putting together. */
+export type CryptoPendingOrder = OrderSize & {
+  symbol: string;
+  isSell: boolean;
   /** What pays for a buy, a pocket or a saved debit card; the pocket that a sell goes to. */
   accountId?: string;
   /** The customer came to set up a recurring buy. */
@@ -28,8 +32,8 @@ export type CryptoOrderReviewParams = {
   destinationAmount: number;
   fee: number;
   isSell: boolean;
-  /** All that the customer has of the coin is sold, whatever it is worth by then. */
-  isSellAll?: boolean;
+  /** What the customer has chosen, for which each new price is asked, whatever the last one came to. */
+  asked: OrderSize;
   quoteId: string;
   symbol: string;
   totalCost: number;
@@ -78,15 +82,22 @@ export function toEstimateRequest(order: Sides): CryptoOrderEstimateRequest {
   };
 }
 
-/** The same order at the price of now: for as many dollars, or for all the coins that there are. */
+/** The same order at the price of now. */
 export const toRenewalRequest = (review: CryptoOrderReviewParams): CryptoOrderEstimateRequest =>
   toEstimateRequest({
     symbol: review.symbol,
     isSell: review.isSell,
-    // A fee is kept back from a sale, so that asking for what it brings would sell a little less each time.
-    amount: review.isSell ? review.subTotalAmount : review.totalCost,
-    quantity: review.isSellAll ? review.sourceAmount : undefined,
+    ...review.asked,
     // Here the back end knows the customer's crypto account by the pocket.
     pocketId: review.accountId,
     cryptoId: review.accountId,
   });
+
+/** The buy that a card can pay whose bank allows less. A fee may come on top of what is asked for. */
+export const fitInto = (
+  allowed: number,
+  { asked, totalCost }: Pick<CryptoOrderReviewParams, 'asked' | 'totalCost'>,
+): OrderSize => {
+  const onTop = dollarsToPennies(totalCost) - dollarsToPennies(asked.amount);
+  return { amount: penniesToDollars(dollarsToPennies(allowed) - onTop) };
+};

@@ -21,7 +21,7 @@ export async function quoteCryptoOrder(
   order: CryptoPendingOrder,
 ): Promise<CryptoOrderReviewParams> {
   const userId = selectUserId(getState());
-  const { isSell, accountId = '', quantity } = order;
+  const { isSell, accountId = '', amount, quantity } = order;
   const find = () =>
     selectAssetTransferFundingAccounts(userId)(getState()).find(({ id }) => id === accountId);
   if (!find()) {
@@ -41,7 +41,7 @@ export async function quoteCryptoOrder(
   return {
     ...toReviewParams(quote, isSell),
     isSell,
-    isSellAll: isSell && quantity !== undefined,
+    asked: { amount, quantity },
     debitCardFundingId: !isSell && account?.isDebitCard ? account.id : undefined,
     fromRecurringBuysSettings: order.isRecurring,
   };

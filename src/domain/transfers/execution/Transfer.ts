@@ -13,6 +13,8 @@ export type Transfer = {
   amount: number;
   /** Made when the screen was opened; cards are paid and charged only under a key. */
   idempotencyKey?: string;
+  /** Another for each try, where one that was refused may be refused for good under its key. */
+  variant?: string;
   /** What is left to pay, in dollars, where a card pays a loan. */
   loanBalance?: number;
   /** Where the money pays for an order as soon as it is in the pocket. */

@@ -45,6 +45,8 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
   hasNoKey?: boolean;
   /** Made when the screen was opened, for its first payment. Without it the desk makes one. */
   screenKey?: string;
+  /** `screenKey` comes from the back end, which knows the payment by no other. */
+  isKeyGiven?: boolean;
   /** Tells apart tries that can't share a key. */
   variant?: string;
   /** Whether a reply says that the customer must confirm it elsewhere first. */
@@ -306,8 +308,9 @@ function openKeyRing() {
   const nameOf = ({ name, variant = '' }: Payment) => name + variant;
   return {
     take(payment: Payment): string {
-      const { screenKey = deskKey } = payment;
-      const key = refused.get(nameOf(payment)) ?? (taken.has(screenKey) ? createUuid() : screenKey);
+      const { screenKey = deskKey, isKeyGiven } = payment;
+      const isSpent = !isKeyGiven && taken.has(screenKey);
+      const key = refused.get(nameOf(payment)) ?? (isSpent ? createUuid() : screenKey);
       refused.delete(nameOf(payment));
       taken.add(key);
       return key;

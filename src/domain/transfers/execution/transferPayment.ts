@@ -23,7 +23,7 @@ export function toPayment(dispatch: AppDispatch, transfer: Transfer): Payment {
     hasNoKey: !hasKey,
     screenKey,
     // Each payment of a wallet is a request of its own.
-    variant: mobilePayPaymentData?.token,
+    variant: mobilePayPaymentData?.token ?? transfer.variant,
     check: transfer.check,
     send: (key) =>
       sendTransfer(dispatch, type, { ...transfer, idempotencyKey: hasKey ? key : undefined }),

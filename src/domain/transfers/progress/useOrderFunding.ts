@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { isNotSent } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { selectFeatureRiskSDKFlowEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
@@ -31,6 +31,9 @@ const LOGS = {
 
 type Context = NonNullable<CardFunding['context']>;
 
+/** The customer may have confirmed it to the card's bank, and the money may still come. */
+class OpenCardCheckError extends RefusedPaymentError {}
+
 /**
  * Brings the money for an order from a debit card into the checking pocket: once for each visit to its review,
  * however often the order itself is tried.
@@ -44,6 +47,8 @@ export function useOrderFunding(context: Context) {
   const riskData = useRef<Promise<string | undefined>>(undefined);
   /** In the pocket already, for an order that is yet to be placed. */
   const funded = useRef<{ transfer: Transfer; fundingId?: string }>(undefined);
+  /** Tries once more what may have been paid, while nobody knows. */
+  const payInDoubt = useRef<() => Promise<string | undefined>>(undefined);
   const { logger, failure } = LOGS[context];
 
   // What a card's bank has set aside for an order that isn't placed goes back.
@@ -68,7 +73,34 @@ export function useOrderFunding(context: Context) {
     return riskData.current;
   }
 
+  /** Until it is known how that ended, nothing else is paid for the order, whatever it costs by then. */
+  async function payOnce(pay: () => Promise<string | undefined>): Promise<string | undefined> {
+    try {
+      const fundingId = await pay();
+      payInDoubt.current = undefined;
+      return fundingId;
+    } catch (error) {
+      const isInDoubt = isReplyLost(error) || error instanceof OpenCardCheckError;
+      payInDoubt.current = isInDoubt ? pay : undefined;
+      throw error;
+    }
+  }
+
   async function pull(transfer: Transfer): Promise<string | undefined> {
+    try {
+      const fundingId = await charge(transfer);
+      funded.current = { transfer, fundingId };
+      return fundingId;
+    } catch (error) {
+      if (isDebitAFTPartialAuthError(error)) {
+        const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
+        keep({ amount, debitCardFundingId, whole: transfer });
+      }
+      throw error;
+    }
+  }
+
+  async function charge(transfer: Transfer): Promise<string | undefined> {
     const { reply } = await desk.pay(toPayment(store.dispatch, transfer));
     const id = readMember(reply, 'debit_card_funding_id');
     const fundingId = typeof id === 'string' ? id : undefined;
@@ -76,7 +108,8 @@ export function useOrderFunding(context: Context) {
     if (!isAwaitingBank(reply) || typeof url !== 'string' || !url) return fundingId;
     const ending = await confirmWithBank(transfer, url);
     if (ending === 'added') return fundingId;
-    if (ending === 'notMade') await desk.settle(transferNameOf(transfer), { isMade: false });
+    if (ending !== 'notMade') throw new OpenCardCheckError(explainCardCheck(ending));
+    await desk.settle(transferNameOf(transfer), { isMade: false });
     throw new RefusedPaymentError(explainCardCheck(ending));
   }
 
@@ -102,10 +135,9 @@ export function useOrderFunding(context: Context) {
     const pocket = selectVantuDebitPocket(selectUserId(store.getState()))(store.getState());
     try {
       if (!pocket) throw new Error('Debit account not found');
-      if (funded.current && funded.current.transfer.amount >= amount) {
-        return funded.current.fundingId;
-      }
-      if (part && part.amount >= amount) return await takePart(part);
+      if (funded.current) return funded.current.fundingId;
+      if (payInDoubt.current) return await payOnce(payInDoubt.current);
+      if (part && part.amount >= amount) return await payOnce(() => takePart(part));
       if (part) release(part);
       const transfer: Transfer = {
         fromAccount: card,
@@ -113,20 +145,12 @@ export function useOrderFunding(context: Context) {
         amount,
         recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
         idempotencyKey,
+        // For shares a refusal is good for its key only, and may be gone with the next.
+        variant: context === 'INVEST' ? createUuid() : undefined,
         check: 'as often as asked',
         order: { context, checkout_device_id: await readRiskData() },
       };
-      try {
-        const fundingId = await pull(transfer);
-        funded.current = { transfer, fundingId };
-        return fundingId;
-      } catch (error) {
-        if (isDebitAFTPartialAuthError(error)) {
-          const { amount: allowed, debit_card_funding_id: debitCardFundingId } = error.data;
-          keep({ amount: allowed, debitCardFundingId, whole: transfer });
-        }
-        throw error;
-      }
+      return await payOnce(() => pull(transfer));
     } catch (error) {
       logger.error(failure, {
         error,

@@ -24,6 +24,7 @@ import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import type { CryptoQuote } from '@/domain/crypto/endpoints';
 import {
   type CryptoOrderReviewParams,
+  fitInto,
   toRenewalRequest,
   toReviewParams,
 } from '@/domain/crypto/orderReview';
@@ -68,9 +69,9 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   const account = card ?? accounts.find(({ id }) => id === review.accountId);
 
   const [asksForPrice, setAsksForPrice] = useState(false);
-  const takeQuote = (quote: CryptoQuote) => {
+  const takeQuote = (quote: CryptoQuote, changes?: Pick<CryptoOrderReviewParams, 'asked'>) => {
     setAsksForPrice(false);
-    setReview((before) => ({ ...before, ...toReviewParams(quote, isSell) }));
+    setReview((before) => ({ ...before, ...toReviewParams(quote, isSell), ...changes }));
   };
 
   const { place, isBusy, funding } = usePlaceCryptoOrder({
@@ -78,7 +79,8 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
       const params: CryptoRoutes['CryptoOrderConfirmation'] = {
         orderId: order?.order_id,
         cardPaid: funding.getFunded(),
-        amount: order?.total_amount ?? totalCost,
+        // Back ends may give it the sign of what left the pocket.
+        amount: Math.abs(order?.total_amount ?? totalCost),
         symbol,
         isSell,
         isPending: !order || order.status === 'IN_PROGRESS',
@@ -99,7 +101,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     expiresAt: review.expiresAt,
     request: toRenewalRequest(review),
     isActive: isFocused && !isBusy,
-    onQuoteRefresh: takeQuote,
+    onQuoteRefresh: (renewed) => takeQuote(renewed),
   });
   const isTooMuch = isErrorOfType(quote.failure, 422, 'INSUFFICIENT_HOLDING');
   const inDoubt = usePaymentInDoubt({ to: 'crypto', isBusy });
@@ -110,9 +112,10 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     if (!part) return;
     setIsPartAccepted(true);
     const { initiate } = cryptoOrdersApi.endpoints.orderEstimate;
-    const request = toRenewalRequest({ ...review, totalCost: part.amount });
+    const asked = fitInto(part.amount, review);
+    const request = toRenewalRequest({ ...review, asked });
     const { data } = await dispatch(initiate(request, { track: false }));
-    if (data) return takeQuote(data);
+    if (data) return takeQuote(data, { asked });
     refusePart();
     dispatch(showErrorModal());
   }

@@ -64,14 +64,14 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
 
   /** Tells of a recurring buy that wasn't set up: what was bought with it stays bought. */
   async function repeat(
-    { accountId, symbol, dollarAmount }: CryptoOrderReviewParams,
+    { accountId, symbol, asked }: CryptoOrderReviewParams,
     plan: NonNullable<Wanted['recurring']>,
   ): Promise<boolean> {
     const order = {
       ...plan,
       pocket_id: accountId,
       target_currency: symbol,
-      purchase_amount: dollarAmount,
+      purchase_amount: asked.amount,
       quote_id: lastQuoteId.current,
     };
     const { error } = await store.dispatch(createCryptoRecurringOrder.initiate(order, untracked));
@@ -109,10 +109,10 @@ function toPayment(
   review: CryptoOrderReviewParams,
   onSend: (quoteId: string) => void,
 ): Payment<CryptoOrder> {
-  const { isSell, isSellAll, symbol, accountId, quoteId, totalCost, subTotalAmount } = review;
-  const asked = dollarsToPennies(isSell ? subTotalAmount : totalCost);
+  const { isSell, asked, symbol, accountId, quoteId, totalCost } = review;
+  const size = asked.quantity === undefined ? dollarsToPennies(asked.amount) : 'all';
   return {
-    name: JSON.stringify(['crypto', isSell, symbol, accountId, isSellAll ? 'all' : asked]),
+    name: JSON.stringify(['crypto', isSell, symbol, accountId, size]),
     amount: totalCost,
     payee: getCurrencyName(symbol),
     trail: {
@@ -124,6 +124,7 @@ function toPayment(
     },
     check: 'as often as asked',
     screenKey: quoteId,
+    isKeyGiven: true,
     variant: quoteId,
     send: async (quote_id) => {
       onSend(quote_id);

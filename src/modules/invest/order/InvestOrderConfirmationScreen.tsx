@@ -66,14 +66,16 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const { position, sellableWorth } = usePosition(symbol);
   const { currentData: instrument } = useGetInvestInstrumentQuery(symbol || skipToken);
   const isAll = amountType === 'ALL';
-  const amount = isAll ? sellableWorth || order.amount : order.amount;
+  // What the card's bank has allowed, once the customer has agreed to it: also if the order is tried again.
+  const [allowed, setAllowed] = useState<number>();
+  const amount = isAll ? sellableWorth || order.amount : (allowed ?? order.amount);
 
   const { isDayTrade, addDayTradeCount } = useIsDayTrade(symbol, isSell);
   const [asksForAll, setAsksForAll] = useState(false);
   const [sellError, setSellError] = useState<ErrorModalPayload>();
   const [showsSellError, setShowsSellError] = useState(false);
   const { place, isBusy, funding } = usePlaceInvestOrder({
-    order: { ...order, amount },
+    order,
     name: instrument?.name ?? symbol,
     onPlaced(placed) {
       if (isDayTrade) addDayTradeCount();
@@ -91,6 +93,11 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
     },
   });
   const { part } = funding;
+  function takePart() {
+    if (!part) return;
+    setAllowed(part.amount);
+    void place(part.amount);
+  }
   const inDoubt = usePaymentInDoubt({ to: 'shares', isBusy });
 
   // Nobody can go on with an order that a reload has ended.
@@ -103,7 +110,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
     const worth = dollarsToPennies(sellableWorth);
     const most = worth - dollarsToPennies(NOTIONAL_SELL_THRESHOLD);
     if (isSell && !isAll && worth > 0 && dollarsToPennies(amount) > most) setAsksForAll(true);
-    else void place();
+    else void place(amount);
   }
 
   const isRecurringByCard = order.recurring && order.sourceOrDestinationAccount?.isDebitCard;
@@ -172,7 +179,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
       <PartialAuthModal
         visible={part !== undefined && !isBusy}
         amount={part?.amount ?? 0}
-        onConfirm={() => void place(part?.amount)}
+        onConfirm={takePart}
         onCancel={funding.giveBack}
       />
       <SellAllStepUpErrorModal

@@ -108,8 +108,8 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     return { recurringOrderId: data.id };
   }
 
-  /** @param amount Dollars, where the card's bank allows less than was asked for. */
-  async function place(amount = order.amount) {
+  /** @param amount Dollars: less than was asked for, where the card's bank allows no more. */
+  async function place(amount: number) {
     const state = store.getState();
     const account_id = selectInvestEnrollmentId(state);
     const account = order.sourceOrDestinationAccount;

@@ -11,6 +11,7 @@ import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
 import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
 import type { GoalTransferParams } from '@/modules/savePocket/routes';
+import { createUuid } from '@/platform/createUuid';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
 import { useGoalPocket } from './useGoalPocket';
@@ -68,7 +69,7 @@ export function useFundGoal(options: Options) {
     // Says why, without sending anything.
     if (!transfer || !rules.allow) return void (await progress.confirm());
     const toAccount = await goal.getPocketOrCreateNew(transfer.toAccount);
-    if (toAccount) await progress.send({ ...transfer, toAccount });
+    if (toAccount) await progress.send({ ...transfer, toAccount, variant: createUuid() });
   }
 
   async function makeWithoutMoney() {

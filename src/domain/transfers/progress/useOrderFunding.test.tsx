@@ -1,0 +1,86 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { cardAccount, makePocket } from '@/domain/banking/accountsForTests';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { useOrderFunding } from './useOrderFunding';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+type Answer = { status: number; type?: string; amount?: number };
+
+/** Has an order paid by card at one price after the other, and gives the commands that went out. */
+async function payAt(
+  context: 'CRYPTOCURRENCY' | 'INVEST',
+  prices: number[],
+  ...answers: Answer[]
+) {
+  jest.useFakeTimers();
+  void AsyncStorage.clear();
+  const sent: Record<string, unknown>[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (request.url.includes('/pockets?')) return Response.json([makePocket()]);
+    if (request.method !== 'POST') return Response.json({ transactions: [] });
+    sent.push(await request.json());
+    const { status, ...body } = answers.shift() ?? { status: 200 };
+    if (status === 0) throw new TypeError('Network request failed');
+    return Response.json({ debit_card_funding_id: 'paid', ...body }, { status });
+  });
+  const store = createStore();
+  vantuStore.setStore(store);
+  store.dispatch(updateUserId('me'));
+  const { getBankingPockets } = bankingPocketsApi.endpoints;
+  await store.dispatch(getBankingPockets.initiate({ userId: 'me' }));
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = await renderHook(() => useOrderFunding(context), { wrapper });
+  for (const price of prices) {
+    await act(async () => {
+      const ending = result.current.fund(cardAccount(), price).catch(() => {});
+      await jest.runAllTimersAsync();
+      await ending;
+    });
+  }
+  return sent;
+}
+
+const lost = { status: 0 };
+
+test.each([
+  ['has paid', []],
+  ['may have paid', [lost, lost, lost, lost]],
+])(
+  'a card that %s isn’t charged again where the order costs a cent more by then',
+  async (...[, answers]) => {
+    const sent = await payAt('CRYPTOCURRENCY', [50, 50.01], ...answers);
+    const charges = sent.map(({ amount, idempotency_key }) => [amount, idempotency_key].join());
+    expect(new Set(charges).size).toBe(1);
+  },
+);
+
+test('the part of an amount that may have been taken isn’t charged besides', async () => {
+  const part = { status: 402, type: 'PARTIAL_AUTH_DECLINE', amount: 25 };
+  const sent = await payAt('CRYPTOCURRENCY', [50, 25, 25], part, lost);
+  expect(sent.map(({ command_name }) => command_name)).toEqual([
+    'DEBIT_CARD_TO_POCKET_START_SEND',
+    'DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL',
+  ]);
+});
+
+test('shares are paid for under a new key once a card was declined', async () => {
+  const declined = { status: 402, type: 'DEBIT_FUNDING_ISSUER_DECLINE' };
+  const [first, second] = await payAt('INVEST', [50, 50], declined);
+  expect(second).toEqual({ ...first, idempotency_key: expect.any(String) });
+  expect(second?.idempotency_key).not.toBe(first?.idempotency_key);
+});
