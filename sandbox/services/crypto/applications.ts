@@ -92,10 +92,9 @@ export function createApplication(customer: Customer): CryptoApplication {
 
 export function acceptAgreements(
   customer: Customer,
-  id: string | undefined,
-  { tcs }: Omit<CryptoAgreements, 'application_id'>,
+  { application_id, tcs }: CryptoAgreements,
 ): CryptoApplication {
-  const application = find(customer, id);
+  const application = find(customer, application_id);
   const { version, accepted_at } = tcs.accepted_tcs.zero_hash_tcs;
   if (version !== ZERO_HASH_TERMS.version) throw typeError(422, 'TERMS_CHANGED');
   application.acceptedAt = accepted_at;

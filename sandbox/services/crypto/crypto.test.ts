@@ -171,11 +171,13 @@ test('an account is there once its application is approved, which takes the agre
   const { send: apply, read: look } = await startAs('checking only');
   const { application_id, accepted_tcs } = (await apply('/applications')).body;
   const path = `/applications/${application_id}`;
-  expect((await apply(`${path}/submission`)).body.type).toBe('AGREEMENTS_MISSING');
+  expect((await apply(`${path}/submission`, { application_id })).body.type).toBe(
+    'AGREEMENTS_MISSING',
+  );
   const zero_hash_tcs = { ...accepted_tcs.zero_hash_tcs, accepted_at: '2031-05-04T12:00:00.000Z' };
-  await apply(`${path}/agreements`, { tcs: { accepted_tcs: { zero_hash_tcs } } });
-  expect((await apply(`${path}/submission`)).body.state).toBe('PENDING');
+  await apply(`${path}/agreements`, { application_id, tcs: { accepted_tcs: { zero_hash_tcs } } });
+  expect((await apply(`${path}/submission`, { application_id })).body.state).toBe('PENDING');
   await look(`${SERVICE}${path}`);
   expect((await look(`${SERVICE}${path}`)).state).toBe('APPROVED');
-  expect((await apply(`${path}/submission`)).body.state).toBe('APPROVED');
+  expect((await apply(`${path}/submission`, { application_id })).body.state).toBe('APPROVED');
 });

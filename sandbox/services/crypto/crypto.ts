@@ -75,12 +75,25 @@ export const crypto: Service = {
     get<CryptoApplication>(PATHS.APPLICATION, ({ customer, params }) =>
       readApplication(customer, params.applicationId),
     ),
-    post<Omit<CryptoAgreements, 'application_id'>, CryptoApplication>(
-      PATHS.APPLICATION_AGREEMENTS,
-      ({ customer, params, body }) => acceptAgreements(customer, params.applicationId, body),
+    // These two go by what the body names.
+    post<CryptoAgreements, CryptoApplication>(PATHS.APPLICATION_AGREEMENTS, ({ customer, body }) =>
+      acceptAgreements(customer, body),
     ),
-    post<undefined, CryptoApplication>(PATHS.APPLICATION_SUBMISSION, ({ customer, params }) =>
-      submitApplication(customer, params.applicationId),
+    post<{ application_id: string }, CryptoApplication>(
+      PATHS.APPLICATION_SUBMISSION,
+      ({ customer, body }) => submitApplication(customer, body.application_id),
     ),
   ].map(upToDate),
+  mayLack: [
+    'source.amount',
+    'destination.amount',
+    '.usd_value',
+    'historical_balances',
+    'total_change_amount_usd',
+    'total_change_percent',
+    'average_price',
+    'order_id',
+    'finxact_transaction_id',
+    'next_date',
+  ],
 };

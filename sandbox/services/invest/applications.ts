@@ -25,7 +25,7 @@ const NEVER_DECIDED = '0010';
 const ASKED = ['regulatory_status', 'employment_status', 'yearly_income', 'networth'] as const;
 
 type Kept = {
-  application: InvestApplication;
+  application: InvestApplication & Required<Pick<InvestApplication, 'tcs'>>;
   readsLeft: number;
   /** How often the customer had closed their account before. */
   closures: number;
@@ -121,8 +121,8 @@ export function submitApplication(
   const kept = find(customer, id);
   const { application } = kept;
   if (application.state === 'STARTED') {
-    if (toReply(kept).application?.required_data.length) throw typeError(409, 'DATA_MISSING');
-    const isAccepted = ({ name, version }: InvestApplication['tcs'][number]) =>
+    if (toReply(kept).application?.required_data?.length) throw typeError(409, 'DATA_MISSING');
+    const isAccepted = ({ name, version }: (typeof application.tcs)[number]) =>
       accepted_tcs.some((terms) => terms.name === name && terms.version === version);
     if (!application.tcs.every(isAccepted)) throw typeError(409, 'AGREEMENTS_MISSING');
     application.state = 'PENDING';

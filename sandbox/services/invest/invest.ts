@@ -120,9 +120,12 @@ const orderRoutes = [
     PATHS.ORDERS,
     ofOwn(({ customer, query }) => listOrders(customer, query)),
   ),
-  post<InvestOrderRequest, InvestOrderDetails>(
+  // What became of it is asked for by its id.
+  post<InvestOrderRequest>(
     PATHS.ORDERS,
-    ofOwn(({ customer, body }) => placeOrder(customer, body)),
+    ofOwn(({ customer, body }) => {
+      placeOrder(customer, body);
+    }),
   ),
   get<InvestOrderDetails>(
     PATHS.ORDER,
@@ -189,4 +192,27 @@ export const invest: Service = {
     ...accountRoutes,
     ...orderRoutes,
   ].map(upToDate),
+  mayLack: [
+    'total_results',
+    'logo',
+    'logo_url',
+    'balance_history',
+    'available_for_trading_quantity',
+    'cost_basis',
+    'unrealized_PL',
+    'unrealized_PL_percent',
+    'unrealized_day_PL',
+    'unrealized_day_PL_percent',
+    'watchlist.percentage_change',
+    'watchlist.price_change',
+    'watchlist.market_price',
+    'transactions.symbol',
+    'quantity',
+    'share_price',
+    'trade_confirm_file_key',
+    'pattern_day_trades',
+    'pdt_restricted',
+    'required_data',
+    'recurring_orders.name',
+  ],
 };

@@ -1,8 +1,8 @@
-import type { InvestOrderDetails } from '@/domain/invest/endpoints';
+import type { InvestOrderStatus, InvestTransaction } from '@/domain/invest/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { entriesOf } from '../banking/ledger/ledger.ts';
 
-export type PlacedOrder = InvestOrderDetails & { symbol: string };
+export type PlacedOrder = InvestTransaction & { status: InvestOrderStatus; symbol: string };
 
 /** Those that the customer's banking activity tells of. */
 export const pastOrdersOf = (customer: Customer): PlacedOrder[] =>

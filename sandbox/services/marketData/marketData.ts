@@ -98,4 +98,5 @@ export const marketData: Service = {
       })),
     ),
   ],
+  mayLack: ['last', 'volume', 'fundamentals', 'historical_prices', 'news', 'performance'],
 };

@@ -67,7 +67,7 @@ export function AmountStep(props: AmountStepProps) {
         <AddMoneyInstead payer={emptyAccountText ? account : undefined}>
           <Button
             color={getProductButtonColor(product)}
-            disabled={amount === undefined || isTooMuch || list.isLoading}
+            disabled={amount === undefined || isTooMuch || list.isLoading || (isSell && !account)}
             loading={isLoading}
             onPress={() => amount !== undefined && props.onTransferPress?.(amount)}
             analytics={['AssetTransferContinue']}

@@ -61,7 +61,7 @@ export function AssetAmountScreen(props: AssetAmountScreenProps) {
           testID={`${testID}-cash-source-selector`}
         />
       }
-      canContinue={amount > 0 && !refusal && !list.isLoading}
+      canContinue={amount > 0 && !refusal && !list.isLoading && !(isSell && !account)}
       isBusy={props.isBusy}
       onContinue={() => props.onContinue(amount)}
       continueAnalyticsName={props.continueAnalyticsName}

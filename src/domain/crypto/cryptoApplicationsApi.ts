@@ -64,23 +64,22 @@ export const cryptoApplicationsApi = queries.injectEndpoints({
           return id !== undefined && { reply: await read(store, id) };
         },
       })),
-      submitCryptoOnboardingApplicationAgreements: command<CryptoAgreements>(
-        ({ application_id, ...body }) => ({
-          url: urlOf(CRYPTO_PATHS.APPLICATION_AGREEMENTS, application_id),
-          body,
-          async isDone(store) {
-            const reply = await read(store, application_id);
-            const { accepted_at } = body.tcs.accepted_tcs.zero_hash_tcs;
-            return reply.accepted_tcs?.zero_hash_tcs?.accepted_at === accepted_at && { reply };
-          },
-        }),
-      ),
-      submitCryptoOnboardingApplication: command<ById>(({ application_id }) => ({
-        url: urlOf(CRYPTO_PATHS.APPLICATION_SUBMISSION, application_id),
+      submitCryptoOnboardingApplicationAgreements: command<CryptoAgreements>((body) => ({
+        url: urlOf(CRYPTO_PATHS.APPLICATION_AGREEMENTS, body.application_id),
+        body,
+        async isDone(store) {
+          const reply = await read(store, body.application_id);
+          const { accepted_at } = body.tcs.accepted_tcs.zero_hash_tcs;
+          return reply.accepted_tcs?.zero_hash_tcs?.accepted_at === accepted_at && { reply };
+        },
+      })),
+      submitCryptoOnboardingApplication: command<ById>((body) => ({
+        url: urlOf(CRYPTO_PATHS.APPLICATION_SUBMISSION, body.application_id),
+        body,
         opens: () => ({ product: 'vantu_crypto' }),
         async isDone(store) {
-          const reply = await read(store, application_id);
-          return reply.state !== 'STARTED' && { reply };
+          const reply = await read(store, body.application_id);
+          return !['STARTED', 'ACCEPTED'].includes(reply.state) && { reply };
         },
       })),
     };

@@ -24,14 +24,14 @@ export const CRYPTO_PATHS = {
 export type CryptoPortfolioCurrency = {
   cryptocurrency_type: string;
   cryptocurrency_amount: number;
-  usd_value: number;
+  usd_value?: number;
   /** Since the purchase. */
-  total_change_amount_usd: number;
-  total_change_percent: number;
+  total_change_amount_usd?: number;
+  total_change_percent?: number;
   /** Today's. */
-  period_change_amount_usd: number;
-  period_change_percent: number;
-  average_price: number;
+  period_change_amount_usd?: number;
+  period_change_percent?: number;
+  average_price?: number;
 };
 
 export type CryptoPortfolioBalancePoint = {

@@ -63,7 +63,7 @@ export type InstrumentSearch = {
   sort_by?: 'volume' | 'name';
 };
 
-export type InstrumentPage = { instruments: Instrument[]; total_results: number };
+export type InstrumentPage = { instruments: Instrument[]; total_results?: number };
 
 export type InstrumentCategory = { id: number; name: string; subcategories: string[] };
 
@@ -74,7 +74,7 @@ export type MarketMover = {
   symbol: string;
   /** Percent, with its sign. */
   percentage_change: number;
-  logo: { composite: string };
+  logo?: { composite: string };
 };
 
 export type TopMovers = Record<
@@ -88,15 +88,15 @@ export type InvestPosition = {
   name: string;
   instrument_id: string;
   logo?: { composite: string };
-  market_value: number;
-  market_price: number;
-  open_quantity: number;
-  available_for_trading_quantity: number;
-  cost_basis: number;
-  unrealized_PL: number;
-  unrealized_PL_percent: number;
-  unrealized_day_PL: number;
-  unrealized_day_PL_percent: number;
+  market_value?: number;
+  market_price?: number;
+  open_quantity?: number;
+  available_for_trading_quantity?: number;
+  cost_basis?: number;
+  unrealized_PL?: number;
+  unrealized_PL_percent?: number;
+  unrealized_day_PL?: number;
+  unrealized_day_PL_percent?: number;
 };
 
 /** What the customer follows. */
@@ -160,7 +160,8 @@ export type InvestTransaction = {
   type?: string;
 };
 
-export type InvestOrderDetails = InvestTransaction & { status: InvestOrderStatus };
+/** Of an order that is asked for by its id, only the status is sure to come. */
+export type InvestOrderDetails = Partial<InvestTransaction> & { status: InvestOrderStatus };
 export type InvestOrdersPage = { transactions: InvestTransaction[] };
 
 export type InvestRecurringFrequency = 'MONTHLY' | 'BI_WEEKLY' | 'WEEKLY' | 'DAILY';
@@ -240,16 +241,16 @@ export type InvestApplicationAnswers = {
 export type InvestApplication = InvestApplicationAnswers & {
   user_id: string;
   application_id: string;
-  created_date: string;
-  expiry_date: string;
+  created_date?: string;
+  expiry_date?: string;
   /** "STARTED", "PENDING", "APPROVED" or "DECLINED". */
   state: string;
   /** To be accepted. */
-  tcs: { name: string; version: string }[];
+  tcs?: { name: string; version: string }[];
   /** The names of what is still missing. */
-  required_data: string[];
+  required_data?: string[];
   /** The customer must confirm first that what is known of them is right. */
-  is_pii_certification_required: boolean;
+  is_pii_certification_required?: boolean;
 };
 
 export type InvestApplicationReply = { application?: InvestApplication };

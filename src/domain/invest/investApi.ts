@@ -33,6 +33,8 @@ const urlOf = (path: string, { account_id }: Account) =>
 const instrumentUrl = (path: string) => `/${INVEST_HALDEN_BASE_URL}${path}`;
 const userUrl = `/${INVEST_HALDEN_BASE_URL}${INVEST_ACCOUNT_USER_PATH}`;
 
+const PAGE_SIZE = 20;
+
 const extraOptions = { showErrorModal: true, errorModalProduct: 'Invest' } as const;
 
 const investApi = vantuHaldenApi.injectEndpoints({
@@ -74,12 +76,14 @@ const investApi = vantuHaldenApi.injectEndpoints({
         initialPageParam: 0,
         getNextPageParam({ instruments, total_results }, _, offset) {
           const next = offset + instruments.length;
-          return instruments.length > 0 && next < total_results ? next : undefined;
+          // Where nobody says how many there are, a full page has another after it.
+          const isLast = instruments.length < PAGE_SIZE || next === total_results;
+          return isLast ? undefined : next;
         },
       },
       query: ({ queryArg, pageParam: offset }) => ({
         url: instrumentUrl(INSTRUMENT_PATHS.SEARCH),
-        params: { ...queryArg, offset, limit: 20 },
+        params: { ...queryArg, offset, limit: PAGE_SIZE },
       }),
       extraOptions: { showErrorModal: false },
       providesTags: ASKED_ONCE,

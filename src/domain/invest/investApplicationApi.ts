@@ -27,6 +27,9 @@ const thing = () => templateTs1('commandThingInvestApplication');
 const read = (store: ApiStore, applicationId: string): Promise<InvestApplicationReply> =>
   readNow(store, investApplicationApi.endpoints.getApplicationSubmitStatus, { applicationId });
 
+/** The states of an application that has gone out. */
+const SENT = ['PENDING', 'APPROVED', 'DECLINED'];
+
 /** How a customer opens a brokerage account. Each command answers with the application as it is then. */
 export const investApplicationApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -83,7 +86,7 @@ export const investApplicationApi = vantuHaldenApi.injectEndpoints({
         opens: () => ({ product: 'vantu_invest' }),
         async isDone(store) {
           const reply = await read(store, body.applicationId);
-          return reply.application?.state !== 'STARTED' && { reply };
+          return SENT.includes(reply.application?.state ?? '') && { reply };
         },
       }),
       extraOptions,

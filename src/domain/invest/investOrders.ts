@@ -3,18 +3,20 @@ import type { InvestTransaction } from './endpoints';
 import './strings';
 
 /** What the lists and the page of an order say of it. */
-export function describeInvestOrder(order: InvestTransaction) {
+export function describeInvestOrder(order: Partial<InvestTransaction>) {
   const { status = 'FILLED', side, symbol = '', client_display } = order;
   const name = client_display?.title ?? symbol;
   return {
     name,
-    label: templateTs1(side === 'SELL' ? 'investOrderSellLabel' : 'investOrderBuyLabel', { name }),
+    label: side ? templateTs1(LABELS[side], { name }) : name,
     isPending: status === 'NEW',
     canceled: status === 'CANCELED',
     rejected: status === 'REJECTED',
     status: STATUSES[status],
   };
 }
+
+const LABELS = { BUY: 'investOrderBuyLabel', SELL: 'investOrderSellLabel' } as const;
 
 const STATUSES = {
   NEW: templateTs1('investPending'),

@@ -101,7 +101,8 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
       providesTags: [INVEST_ORDER_CACHE_TAG],
       extraOptions: toldByScreen,
     }),
-    placeInvestOrder: build.mutation<InvestOrderDetails, InvestOrderRequest>({
+    /** Says no more than yes: what becomes of an order is read by its id. */
+    placeInvestOrder: build.mutation<unknown, InvestOrderRequest>({
       query: (body) => ({ url: urlOf(PATHS.ORDERS, body), method: 'POST', body }),
       extraOptions: toldByScreen,
     }),

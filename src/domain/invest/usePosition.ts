@@ -25,13 +25,15 @@ export function usePosition(symbol: string) {
 }
 
 /** Shares that an order has offered and that are yet to be sold. */
-export const getOfferedShares = (position: InvestPosition): number =>
-  Number((position.open_quantity - position.available_for_trading_quantity).toFixed(8));
+export const getOfferedShares = ({
+  open_quantity: held = 0,
+  available_for_trading_quantity: free = held,
+}: InvestPosition): number => Number((held - free).toFixed(8));
 
 /** Never more than the brokerage would take. */
 export function getSellableWorth(position: InvestPosition): number {
-  const { market_value, open_quantity, available_for_trading_quantity } = position;
-  if (getOfferedShares(position) <= 0) return market_value;
-  const share = available_for_trading_quantity / open_quantity;
-  return penniesToDollars(Math.floor(dollarsToPennies(market_value) * share));
+  const { market_value = 0, open_quantity: held = 0 } = position;
+  const offered = getOfferedShares(position);
+  if (offered <= 0) return market_value;
+  return penniesToDollars(Math.floor(dollarsToPennies(market_value) * (1 - offered / held)));
 }

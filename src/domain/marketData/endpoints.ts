@@ -29,7 +29,7 @@ export type MarketNewsItem = {
 
 /** Amounts are dollars. */
 export type MarketDataPrice = {
-  last: number;
+  last?: number;
   /** Traded today. */
   volume?: number;
   fundamentals?: {

@@ -61,6 +61,7 @@ export function EmployerAddressForm(props: Props) {
         form={form}
         product="Invest"
         isLoading={isLoading}
+        fiveDigitPostalCodeOnly
         // The list of states would open below the edge of the screen.
         onToggleStates={(isOpen) => isOpen && layout.current?.scrollToEnd({ animated: true })}
         testID={testID}

@@ -19,11 +19,7 @@ jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID(
 type Answer = { status: number; type?: string; amount?: number };
 
 /** Has an order paid by card at one price after the other, and gives the commands that went out. */
-async function payAt(
-  context: 'CRYPTOCURRENCY' | 'INVEST',
-  prices: number[],
-  ...answers: Answer[]
-) {
+async function payAt(context: 'CRYPTOCURRENCY' | 'INVEST', prices: number[], ...answers: Answer[]) {
   jest.useFakeTimers();
   void AsyncStorage.clear();
   const sent: Record<string, unknown>[] = [];

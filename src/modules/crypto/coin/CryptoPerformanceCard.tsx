@@ -22,15 +22,16 @@ export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
       </Box>
     );
   }
-  if (!holding || holding.usd_value <= 0) return null;
-  const { total_change_amount_usd: change, total_change_percent: percent } = holding;
+  const { usd_value = 0, total_change_amount_usd: change = 0 } = holding ?? {};
+  if (!holding || usd_value <= 0) return null;
+  const { total_change_percent: percent = 0 } = holding;
   const amount = toFixedCurrencyString({ value: holding.cryptocurrency_amount, precision: 8 });
   return (
     <AssetPerformance
       marginHorizontal="gutter"
       sectionTitle={templateTs1('cryptoMyCryptoTitle')}
       valueLabel={templateTs1('totalValue')}
-      value={holding.usd_value}
+      value={usd_value}
       valueSubLabel={templateTs1('cryptoOwnedAmountLabel', { amount, symbol })}
       changeLabel={templateTs1('totalChange')}
       change={change}

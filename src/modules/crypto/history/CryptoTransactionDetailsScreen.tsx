@@ -36,6 +36,8 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
   const cryptoId = useCryptoAccountId();
   const { currentData, isError, isFetching } = useGetCryptoOrderQuery(
     cryptoId ? { order_id: orderId } : skipToken,
+    // It may have been canceled since.
+    { refetchOnMountOrArgChange: true },
   );
   const hasRelated = showRelatedTransaction ?? transactionId !== undefined;
   return (

@@ -52,7 +52,8 @@ function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProp
   const cryptoId = useCryptoAccountId();
   const { currentData, isFetching, isError } = useGetCryptoOrdersQuery(
     { crypto_id: cryptoId ?? '' },
-    { skip: !cryptoId },
+    // What was pending may have been canceled since.
+    { skip: !cryptoId, refetchOnMountOrArgChange: true },
   );
   if (isError && !currentData) {
     return (
@@ -87,7 +88,8 @@ function CryptoHistoryList({ symbol, onPressTransaction }: CryptoHistoryListProp
         renderItem={(order, _, isLast) => (
           <CryptoTransactionCell
             transaction={order}
-            onPress={() => onPressTransaction(order)}
+            // Only by its id can it be read.
+            onPress={order.order_id ? () => onPressTransaction(order) : undefined}
             borderBottom={!isLast}
             testID={`crypto-transaction-${order.order_id}`}
           />

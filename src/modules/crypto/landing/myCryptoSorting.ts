@@ -55,7 +55,7 @@ export type DisplayValues = { value: number; isPercentage: boolean; shouldDispla
 export function displaySortOptionValues(coin: CryptoPortfolioCurrency, key: string): DisplayValues {
   const option = optionOf(key);
   return {
-    value: option ? coin[option.field] : 0,
+    value: (option && coin[option.field]) ?? 0,
     isPercentage: option?.isPercentage ?? false,
     shouldDisplayState: option?.isChange ?? false,
   };

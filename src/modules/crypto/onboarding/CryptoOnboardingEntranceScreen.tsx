@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/authUserCommands';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
@@ -34,7 +35,7 @@ export function CryptoOnboardingEntranceScreen({ navigation }: { navigation: Cry
   const goOn = async () => {
     setIsLoading(true);
     try {
-      const list = await readApplications().unwrap();
+      const list = await readApplications().unwrap().catch(noneIfNotFound);
       const first = firstPage(list);
       if (first === 'CryptoOnboardingEntrance') {
         const { email_verification_status } = await getApplication(list);
@@ -62,6 +63,11 @@ export function CryptoOnboardingEntranceScreen({ navigation }: { navigation: Cry
       testID="crypto-onboarding-entrance-interstitial"
     />
   );
+}
+
+function noneIfNotFound(error: unknown): CryptoApplicationsReply {
+  if (isNotFound(error)) return { applications: [] };
+  throw error;
 }
 
 /** Gives the application that is under way as it is now, or a new one. */

@@ -28,7 +28,7 @@ export function stepsSoFar(application: InvestApplication): Step[] {
 }
 
 function openStep(application: InvestApplication): Step {
-  const { regulatory_status, associated_stock_details, required_data } = application;
+  const { regulatory_status, associated_stock_details, required_data = [] } = application;
   const { yearly_income, networth, employment_status } = application;
   if (!regulatory_status) return 'RegulatoryScreen';
   const hasCompany = hasCompanyStep(application);

@@ -18,7 +18,7 @@ const logger = new EnhancedLogger({ namespace: 'InvestApplication', teamTag: 'IN
 
 /** Gives a function that sends the application with the agreements, and opens what became of it. */
 export function useSendApplication() {
-  const { application_id: applicationId, tcs } = useAppSelector(selectInvestApplicationData);
+  const { application_id: applicationId, tcs = [] } = useAppSelector(selectInvestApplicationData);
   const [isSending, setIsSending] = useState(false);
   const [submit] = useSubmitInvestApplicationDataMutation();
   const [pollDecision] = usePromisifiedPolling({

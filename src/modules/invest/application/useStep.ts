@@ -22,8 +22,8 @@ export function useStep({ name, onAnswered }: Step) {
     const data = { applicationId: application.application_id, ...answers };
     try {
       const { application: answered } = await update({ data }).unwrap();
-      const isTaken = answered?.required_data.every((missing) => !(missing in answers));
-      if (answered && isTaken) onAnswered(answered);
+      const isMissing = answered?.required_data?.some((missing) => missing in answers);
+      if (answered && !isMissing) onAnswered(answered);
     } catch (error) {
       void track(name, { api: 'updateInvestApplicationData', error });
     }

@@ -71,8 +71,10 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
 
   /** So little is sold as a whole, without a question. */
   function sell() {
-    if (worth === 0 || worth > AUTO_SELL_ALL_THRESHOLD) return open({ isSell: true });
+    // Where no pocket is known, a card comes first.
     const [checking] = funding.list.accounts;
+    const isLittle = worth > 0 && worth <= AUTO_SELL_ALL_THRESHOLD;
+    if (!isLittle || !checking?.isPocketAccount) return open({ isSell: true });
     submit({
       symbol,
       side: 'SELL',

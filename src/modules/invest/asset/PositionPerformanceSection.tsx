@@ -22,18 +22,18 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
       </Box>
     );
   }
-  if (!position || position.market_value <= 0) return null;
-  const { open_quantity: shares, cost_basis } = position;
+  const { market_value = 0, open_quantity: shares = 0, cost_basis = 0 } = position ?? {};
+  if (!position || market_value <= 0) return null;
   const offered = getOfferedShares(position);
   return (
     <Box marginHorizontal="gutter">
       <AssetPerformance
         sectionTitle={templateTs1('investMyInvestment')}
         valueLabel={templateTs1('totalValue')}
-        value={position.market_value}
+        value={market_value}
         valueSubLabel={`${toShortNumber(shares)} ${templateTs1('investPositionPerformanceSectionShares')}`}
         changeLabel={templateTs1('totalChange')}
-        change={position.unrealized_PL}
+        change={position.unrealized_PL ?? 0}
         changeSubLabel={position.unrealized_PL_percent}
         labelColor="productInvestPrimary"
         rowData={[
@@ -41,8 +41,8 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
             label: templateTs1('investPositionTodaysChangeLabel'),
             RightNode: (
               <PerformanceLabel
-                value={position.unrealized_day_PL}
-                performance={position.unrealized_day_PL_percent}
+                value={position.unrealized_day_PL ?? 0}
+                performance={position.unrealized_day_PL_percent ?? 0}
                 primaryTextVariant="title-s-bold"
               />
             ),

@@ -21,7 +21,11 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestTransaction } from '@/domain/invest/endpoints';
 import { useLazyGetInvestStatementQuery } from '@/domain/invest/investAccountApi';
 import { describeInvestOrder } from '@/domain/invest/investOrders';
-import { useGetInvestOrderQuery } from '@/domain/invest/investOrdersApi';
+import {
+  latestOrdersOf,
+  useGetInvestOrderQuery,
+  useGetInvestOrdersQuery,
+} from '@/domain/invest/investOrdersApi';
 import { toTransactionDetailsDate } from '@/domain/transactions/transactionFormats';
 import type { InvestRoutes } from '../routes';
 import { InvestCancelOrderConfirmationModal } from './InvestCancelOrderConfirmationModal';
@@ -45,9 +49,14 @@ export function InvestTransactionDetailScreen({ route }: Props) {
     { order_id: orderId, account_id },
     { skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
   );
+  const latest = useGetInvestOrdersQuery(latestOrdersOf(account_id), {
+    skip: !orderId || !account_id,
+  });
+  // The list may tell more of it.
+  const listed = latest.currentData?.transactions.find(({ id }) => id === orderId);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
-      {currentData ? <OrderCards order={currentData} /> : null}
+      {currentData ? <OrderCards order={{ ...listed, ...currentData, id: orderId }} /> : null}
       {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
       {currentData || isFetching ? null : (
         <LoadFailedCard
@@ -67,19 +76,21 @@ export function InvestTransactionDetailScreen({ route }: Props) {
   );
 }
 
-function OrderCards({ order }: { order: InvestTransaction }) {
+type Order = Partial<InvestTransaction> & { id: string };
+
+function OrderCards({ order }: { order: Order }) {
   const { label, isPending, canceled, rejected } = describeInvestOrder(order);
   const rows = useTransactionDetailItems(order);
   const [asksToCancel, setAsksToCancel] = useState(false);
   const toast = useToast();
-  const { id, symbol = '', amount = 0 } = order;
+  const { id, symbol = '', amount } = order;
   return (
     <>
       <Card marginTop="m" testID={`${TEST_ID}-header-card`}>
         <Header
           eyebrow={label}
           eyebrowAccessibilityRole="header"
-          title={toCurrencyFormat(amount)}
+          title={amount === undefined ? undefined : toCurrencyFormat(amount)}
           titleLineThrough={canceled || rejected}
           italic={isPending}
           rightNode={
@@ -113,7 +124,7 @@ function OrderCards({ order }: { order: InvestTransaction }) {
       <InvestCancelOrderConfirmationModal
         orderId={id}
         symbol={symbol}
-        amount={amount}
+        amount={amount ?? 0}
         isVisible={asksToCancel}
         setIsVisible={setAsksToCancel}
         onCancel={() =>
@@ -125,7 +136,7 @@ function OrderCards({ order }: { order: InvestTransaction }) {
 }
 
 /** What isn't known yet is left out. */
-function useTransactionDetailItems(order: InvestTransaction): DetailsRowItem[] {
+function useTransactionDetailItems(order: Order): DetailsRowItem[] {
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const [readStatement] = useLazyGetInvestStatementQuery();
   const { trade_confirm_file_key: statement_id, quantity, share_price } = order;

@@ -14,6 +14,7 @@ import {
   mapPerformanceToChartData,
 } from '@/domain/invest/accountPerformance';
 import type { InvestPerformanceWindow } from '@/domain/invest/endpoints';
+import { useGetInvestUserPortfolioQuery } from '@/domain/invest/investApi';
 import { usePerformanceWindowPolling } from '@/domain/invest/usePerformanceWindowPolling';
 import { useWaitingBuys } from '@/domain/invest/useWaitingBuys';
 import type { ChartRange } from '@/domain/marketData/endpoints';
@@ -43,14 +44,20 @@ export function PortfolioSnapshot({ accountId, navigation }: Props) {
   const performance = usePerformanceWindowPolling(accountId, WINDOWS[range]);
   const { data, currentData: window, error } = performance;
   const latest = data?.balance_history?.at(-1);
+  const portfolio = useGetInvestUserPortfolioQuery({ account_id: accountId }, usePricePolling());
+  const held = Object.values(portfolio.currentData?.positions ?? {});
+  // The history of a first share may be yet to begin.
+  const worth = held.reduce((sum, { market_value = 0 }) => sum + market_value, 0);
   const points = window && mapPerformanceToChartData(window.balance_history ?? []);
-  if (data && !latest) return <NothingYet accountId={accountId} navigation={navigation} />;
+  if (data && !latest && held.length === 0 && !portfolio.isLoading) {
+    return <NothingYet accountId={accountId} navigation={navigation} />;
+  }
   return (
     <Box marginHorizontal="gutter" marginBottom="l">
       <ValueGraph
         points={points}
         hasFailed={error !== undefined}
-        latest={latest?.balance}
+        latest={latest?.balance ?? (held.length > 0 ? worth : undefined)}
         changeUpTo={(selected) => {
           const point = selected ?? points?.at(-1);
           const percent = selected

@@ -161,7 +161,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
         <PurchaseSummary
           order={{ ...order, amount }}
           sharePrice={price}
-          availableShares={position?.available_for_trading_quantity ?? 0}
+          availableShares={position?.available_for_trading_quantity ?? position?.open_quantity ?? 0}
         />
       </Card>
       {order.recurring ? (

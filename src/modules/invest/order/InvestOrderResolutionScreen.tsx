@@ -41,10 +41,8 @@ const TEST_ID = 'invest-order-resolution';
 /** What became of an order. */
 export function InvestOrderResolutionScreen({ navigation, route }: Props) {
   const { recurringFailure, fromSettings, isDayTrade, failure, mayBeMade, cardPaid } = route.params;
-  const { order, name, market, recurring, isLoading } = useOutcome(route.params);
+  const { order, symbol, name, market, recurring, isLoading } = useOutcome(route.params);
   useLoader({ isLoading, skipDelay: true });
-  const { pendingOrder } = useInvestOrderManager();
-  const symbol = order?.symbol ?? pendingOrder.symbol;
   const invitation = useSheet();
   const headerHeight = useHeaderHeight();
   if (isLoading) return null;
@@ -164,7 +162,9 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
 }
 
 /** The order as the brokerage has it now, with what it was about. */
-function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderResolution']) {
+function useOutcome(params: InvestRoutes['InvestOrderResolution']) {
+  const { orderId, recurringOrderId, cardPaid } = params;
+  const { pendingOrder: asked } = useInvestOrderManager();
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const { polling, sayWhether } = useOrderPolling('invest-order');
   const order = useGetInvestOrderQuery(
@@ -175,22 +175,29 @@ function useOutcome({ orderId, recurringOrderId }: InvestRoutes['InvestOrderReso
     { recurring_order_id: recurringOrderId, account_id },
     { skip: !recurringOrderId || !account_id },
   );
-  const symbol = order.currentData?.symbol;
-  const instrument = useGetInvestInstrumentQuery(symbol ?? skipToken);
+  const symbol = order.currentData?.symbol ?? asked.symbol;
+  const instrument = useGetInvestInstrumentQuery(symbol || skipToken);
   const prices = useGetMarketDataLatestPricesQuery(
     symbol ? { type: 'equities', symbol } : skipToken,
   );
   const isLoading = [order, recurring, instrument, prices].some((query) => query.isLoading);
   const market = prices.currentData?.prices[0]?.exchange;
   const { status = 'FILLED' } = order.currentData ?? {};
+  const isOver = ['FILLED', 'REJECTED', 'CANCELED'].includes(status);
   // While the market is closed, nothing becomes of an order.
-  sayWhether(market?.is_open === true && (status === 'NEW' || status === 'PARTIAL_FILL'));
+  sayWhether(market?.is_open === true && !isOver);
   // What couldn't be read is asked for again, and the page would be heard anew each time.
   const [isShown, setIsShown] = useState(false);
   if (!isLoading && !isShown) setIsShown(true);
   return {
-    order: order.currentData,
-    name: instrument.currentData?.name ?? symbol ?? '',
+    // The brokerage may tell no more than how it stands.
+    order: order.currentData && {
+      side: asked.side,
+      amount: cardPaid ?? asked.amount,
+      ...order.currentData,
+    },
+    symbol,
+    name: instrument.currentData?.name ?? symbol,
     market,
     recurring: recurring.currentData,
     isLoading: isLoading && !isShown,
@@ -228,14 +235,6 @@ function describeOrder(
         title: templateTs1('investResolutionPartTitle'),
         subtitle: templateTs1('investResolutionPartText'),
       };
-    case 'NEW':
-      return {
-        icon: 'GenericHourglass',
-        title: templateTs1('investResolutionWaitingTitle'),
-        subtitle: templateTs1(
-          isMarketOpen ? 'investResolutionWaitingText' : 'investResolutionClosedText',
-        ),
-      };
     case 'REJECTED':
     case 'CANCELED': {
       if (shares) {
@@ -257,6 +256,14 @@ function describeOrder(
         icon: 'GenericWarningTriangle',
         title: templateTs1('investResolutionUnknownTitle'),
         subtitle: templateTs1('investResolutionUnknownText'),
+      };
+    default:
+      return {
+        icon: 'GenericHourglass',
+        title: templateTs1('investResolutionWaitingTitle'),
+        subtitle: templateTs1(
+          isMarketOpen ? 'investResolutionWaitingText' : 'investResolutionClosedText',
+        ),
       };
   }
 }

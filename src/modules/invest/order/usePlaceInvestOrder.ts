@@ -9,11 +9,7 @@ import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
-import type {
-  InvestOrderDetails,
-  InvestOrderRequest,
-  InvestOrderStatus,
-} from '@/domain/invest/endpoints';
+import type { InvestOrderRequest, InvestOrderStatus } from '@/domain/invest/endpoints';
 import {
   investOrdersApi,
   useGetInvestOrderQuery,
@@ -75,11 +71,11 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
 
   /** Whether an order that was placed has come to its end, as far as it can. Its page looks again. */
   async function awaitEnd(placed: Placed): Promise<InvestOrderStatus | undefined> {
-    const isOver = ({ status }: Pick<InvestOrderDetails, 'status'>) =>
-      status !== 'NEW' || !placed.isMarketOpen;
-    if (placed.reply && isOver(placed.reply)) return placed.reply.status;
-    const { order_id, account_id } = placed;
-    const seen = await pollOrder({ order_id, account_id }, isOver).catch(() => undefined);
+    const { order_id, account_id, isMarketOpen } = placed;
+    const ends = isMarketOpen ? ENDS : [...ENDS, 'NEW'];
+    const seen = await pollOrder({ order_id, account_id }, ({ status }) =>
+      ends.includes(status),
+    ).catch(() => undefined);
     return seen?.status;
   }
 
@@ -122,7 +118,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       ...{ type: 'invest-order', cents, accountId: account_id, symbol: order.symbol, isSell },
     };
     let isMarketOpen = false;
-    const toPayment = (fundingId?: string): Payment<InvestOrderDetails> => {
+    const toPayment = (fundingId?: string): Payment => {
       const market = readIsMarketOpen(store, order.symbol);
       return {
         name: JSON.stringify([
@@ -158,8 +154,8 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       card,
       amount,
       toPayment,
-      async follow(reply) {
-        const placed = { order_id: lastId.current, account_id, reply, isMarketOpen };
+      async follow() {
+        const placed = { order_id: lastId.current, account_id, isMarketOpen };
         const status = await awaitEnd(placed);
         refreshTouched(store, trail);
         if (status === 'REJECTED') throw orderRefusal('rejected');
@@ -176,9 +172,11 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
 type Placed = {
   order_id: string;
   account_id: string;
-  reply?: InvestOrderDetails;
   isMarketOpen: boolean;
 };
+
+/** A closed market leaves an order new until it opens. */
+const ENDS: InvestOrderStatus[] = ['FILLED', 'PARTIAL_FILL', 'REJECTED', 'CANCELED'];
 
 const REFUSALS = {
   INSUFFICIENT_FUNDS: 'investOrderNoFundsText',

@@ -39,8 +39,8 @@ function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
   const open = useOpenRoute('CryptoStack', { screen: 'CryptoLanding' });
   const performance = dayPerformance(
     (portfolio.currency_data ?? []).map((coin) => ({
-      value: coin.usd_value,
-      dayChange: coin.period_change_amount_usd,
+      value: coin.usd_value ?? 0,
+      dayChange: coin.period_change_amount_usd ?? 0,
     })),
   );
   return (

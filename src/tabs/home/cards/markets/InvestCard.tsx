@@ -104,8 +104,8 @@ function useInvestCard() {
 
 function summaryOf({ positions = {} }: InvestPortfolioData) {
   const holdings = Object.values(positions).map((position) => ({
-    value: position.market_value,
-    dayChange: position.unrealized_day_PL,
+    value: position.market_value ?? 0,
+    dayChange: position.unrealized_day_PL ?? 0,
   }));
   return {
     value: holdings.reduce((sum, { value }) => sum + value, 0),
