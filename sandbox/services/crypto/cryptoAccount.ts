@@ -23,7 +23,7 @@ import {
 import { priceAt, priceYesterday } from '../marketData/prices.ts';
 import { pastOrdersOf } from './pastOrders.ts';
 
-const HOLDERS = ['everything', 'trades crypto', 'bare replies'];
+const HOLDERS = ['everything', 'trades crypto'];
 
 export const accountOf = perCustomer((customer) => ({
   /** By the symbols of the coins. */

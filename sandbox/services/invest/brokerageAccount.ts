@@ -14,7 +14,7 @@ import { priceAt } from '../marketData/prices.ts';
 import { type PlacedOrder, pastOrdersOf } from './pastOrders.ts';
 
 /** Those who began before today. */
-const HOLDERS = ['everything', 'invests', 'bare replies'];
+const HOLDERS = ['everything', 'invests'];
 
 export const accountOf = perCustomer((customer) => ({
   details: { status: 'OPEN', pattern_day_trades: 0, pdt_restricted: false } as InvestAccountDetails,

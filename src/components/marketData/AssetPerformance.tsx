@@ -9,6 +9,7 @@ import { Row, type RowData } from 'vantu-ui/molecules/Row';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { TextVariant } from 'vantu-ui/theme/typography';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { PerformanceLabel } from '../PerformanceLabel';
 
 interface AssetRibbonProps {
@@ -17,8 +18,8 @@ interface AssetRibbonProps {
   value: number;
   valueSubLabel?: string;
   changeLabel: string;
-  /** Dollars. */
-  change: number;
+  /** Dollars, where it is known. */
+  change?: number;
   /** The same in percent, with its sign. */
   changeSubLabel?: number;
   labelColor?: ColorKey;
@@ -119,7 +120,8 @@ interface RibbonFigureProps {
 }
 
 /** An amount bears no sign: whether it was gained or lost stands below it. */
-const toAmount = (value: number) => `$${formatCurrency({ value })}`;
+const toAmount = (value?: number) =>
+  value === undefined ? templateTs1('currencyDefaultValue') : `$${formatCurrency({ value })}`;
 
 const RibbonFigure = (props: RibbonFigureProps) => (
   <Box flex={1} alignItems="center">

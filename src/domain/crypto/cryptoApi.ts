@@ -13,6 +13,13 @@ export const cryptoApi = vantuHaldenApi.injectEndpoints({
         url: `/${CRYPTO_BASE_URL}${CRYPTO_PATHS.PORTFOLIO.replace(':cryptoId', encodeURIComponent(crypto_id))}`,
         params: { period },
       }),
+      transformResponse: ({ currency_data = [], ...reply }: Partial<CryptoPortfolio>) => ({
+        // Where the total is missing, it is what the coins are worth together.
+        usd_value: currency_data.reduce((sum, { usd_value = 0 }) => sum + usd_value, 0),
+        historical_balances: [],
+        currency_data,
+        ...reply,
+      }),
       providesTags: [HALDEN_CRYPTO_PORTFOLIO_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -42,9 +42,9 @@ export type CryptoPortfolioBalancePoint = {
 };
 
 export type CryptoPortfolio = {
-  usd_value?: number;
-  currency_data?: CryptoPortfolioCurrency[];
-  historical_balances?: CryptoPortfolioBalancePoint[];
+  usd_value: number;
+  currency_data: CryptoPortfolioCurrency[];
+  historical_balances: CryptoPortfolioBalancePoint[];
 };
 
 /** A side of an order: money in a pocket, or coins in the customer's crypto account. */

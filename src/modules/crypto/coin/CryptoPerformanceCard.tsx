@@ -22,9 +22,10 @@ export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
       </Box>
     );
   }
-  const { usd_value = 0, total_change_amount_usd: change = 0 } = holding ?? {};
+  const { usd_value = 0, total_change_amount_usd: change } = holding ?? {};
   if (!holding || usd_value <= 0) return null;
-  const { total_change_percent: percent = 0 } = holding;
+  const { total_change_percent: percent } = holding;
+  const isChangeKnown = change !== undefined || percent !== undefined;
   const amount = toFixedCurrencyString({ value: holding.cryptocurrency_amount, precision: 8 });
   return (
     <AssetPerformance
@@ -38,22 +39,26 @@ export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
       changeSubLabel={percent}
       labelColor="productCryptoPrimary"
       rowData={[
-        {
-          label: templateTs1('investmentTodayChange'),
-          RightNode: (
-            <PerformanceLabel
-              value={change}
-              performance={percent}
-              primaryTextVariant="title-s-bold"
-              primaryColorPositive="green"
-              primaryColorNegative="red"
-              iconColorPositive="green"
-              iconColorNegative="red"
-              marginTop="none"
-            />
-          ),
-          testID: 'total-change-row',
-        },
+        ...(isChangeKnown
+          ? [
+              {
+                label: templateTs1('investmentTodayChange'),
+                RightNode: (
+                  <PerformanceLabel
+                    value={change}
+                    performance={percent}
+                    primaryTextVariant="title-s-bold"
+                    primaryColorPositive="green"
+                    primaryColorNegative="red"
+                    iconColorPositive="green"
+                    iconColorNegative="red"
+                    marginTop="none"
+                  />
+                ),
+                testID: 'total-change-row',
+              },
+            ]
+          : []),
         {
           label: templateTs1('investmentAveragePrice'),
           RightNode: <Price value={holding.average_price} />,

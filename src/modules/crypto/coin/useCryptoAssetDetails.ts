@@ -9,7 +9,7 @@ export function useCryptoAssetDetails(symbol: string) {
     { crypto_id: cryptoId ?? '' },
     { skip: !cryptoId, ...usePricePolling() },
   );
-  const portfolioData = currentData?.currency_data?.find(
+  const portfolioData = currentData?.currency_data.find(
     ({ cryptocurrency_type }) => cryptocurrency_type === symbol,
   );
   const currencyOwned = portfolioData?.cryptocurrency_amount;

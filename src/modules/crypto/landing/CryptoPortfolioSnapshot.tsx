@@ -21,7 +21,7 @@ export function CryptoPortfolioSnapshot({ cryptoId }: { cryptoId: string }) {
     { crypto_id: cryptoId, period },
     usePricePolling(),
   );
-  const points = currentData && (currentData.historical_balances ?? []).map(toChartPoint);
+  const points = currentData?.historical_balances.map(toChartPoint);
   return (
     <ValueGraph
       header={

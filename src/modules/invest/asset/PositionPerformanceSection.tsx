@@ -22,8 +22,10 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
       </Box>
     );
   }
-  const { market_value = 0, open_quantity: shares = 0, cost_basis = 0 } = position ?? {};
+  const { market_value = 0, open_quantity: shares = 0, cost_basis } = position ?? {};
   if (!position || market_value <= 0) return null;
+  const { unrealized_day_PL: dayChange, unrealized_day_PL_percent: dayPercent } = position;
+  const isDayKnown = dayChange !== undefined || dayPercent !== undefined;
   const offered = getOfferedShares(position);
   return (
     <Box marginHorizontal="gutter">
@@ -33,24 +35,32 @@ export function PositionPerformanceSection({ symbol }: { symbol: string }) {
         value={market_value}
         valueSubLabel={`${toShortNumber(shares)} ${templateTs1('investPositionPerformanceSectionShares')}`}
         changeLabel={templateTs1('totalChange')}
-        change={position.unrealized_PL ?? 0}
+        change={position.unrealized_PL}
         changeSubLabel={position.unrealized_PL_percent}
         labelColor="productInvestPrimary"
         rowData={[
-          {
-            label: templateTs1('investPositionTodaysChangeLabel'),
-            RightNode: (
-              <PerformanceLabel
-                value={position.unrealized_day_PL ?? 0}
-                performance={position.unrealized_day_PL_percent ?? 0}
-                primaryTextVariant="title-s-bold"
-              />
-            ),
-            testID: 'total-change-row',
-          },
+          ...(isDayKnown
+            ? [
+                {
+                  label: templateTs1('investPositionTodaysChangeLabel'),
+                  RightNode: (
+                    <PerformanceLabel
+                      value={dayChange}
+                      performance={dayPercent}
+                      primaryTextVariant="title-s-bold"
+                    />
+                  ),
+                  testID: 'total-change-row',
+                },
+              ]
+            : []),
           {
             label: templateTs1('investPositionCostLabel'),
-            RightNode: <Price value={shares > 0 ? cost_basis / shares : undefined} />,
+            RightNode: (
+              <Price
+                value={shares > 0 && cost_basis !== undefined ? cost_basis / shares : undefined}
+              />
+            ),
             testID: 'avg-cost-row',
           },
           {

@@ -48,8 +48,10 @@ export function PortfolioSnapshot({ accountId, navigation }: Props) {
   const held = Object.values(portfolio.currentData?.positions ?? {});
   // The history of a first share may be yet to begin.
   const worth = held.reduce((sum, { market_value = 0 }) => sum + market_value, 0);
-  const points = window && mapPerformanceToChartData(window.balance_history ?? []);
-  if (data && !latest && held.length === 0 && !portfolio.isLoading) {
+  const isUnsure = data !== undefined && !latest && portfolio.isLoading;
+  const points =
+    window && !isUnsure ? mapPerformanceToChartData(window.balance_history ?? []) : undefined;
+  if (data && !latest && portfolio.currentData && held.length === 0) {
     return <NothingYet accountId={accountId} navigation={navigation} />;
   }
   return (

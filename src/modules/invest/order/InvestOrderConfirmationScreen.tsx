@@ -259,7 +259,7 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
       />
       <FactCell
         label={templateTs1('investOrderConfirmationItemPrice')}
-        value={safeToCurrencyFormat({ value: sharePrice || undefined })}
+        value={dollars(sharePrice || undefined)}
         {...explain}
         testID={`${TEST_ID}-price`}
       />
@@ -269,14 +269,14 @@ function PurchaseSummary({ order, sharePrice, availableShares }: PurchaseSummary
           value={String(availableShares)}
           testID={`${TEST_ID}-shares`}
         />
-      ) : (
+      ) : sharePrice ? (
         <FactCell
           label={templateTs1('investOrderConfirmationItemEstimatedShares')}
-          value={sharePrice ? calculateApproximateShares(trade).toFixed(3) : ''}
+          value={calculateApproximateShares(trade).toFixed(3)}
           {...explain}
           testID={`${TEST_ID}-shares`}
         />
-      )}
+      ) : null}
       {isSell ? (
         <FactCell
           label={templateTs1('investOrderConfirmationItemFees')}

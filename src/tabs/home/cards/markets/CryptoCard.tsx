@@ -38,7 +38,7 @@ export function CryptoCard() {
 function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
   const open = useOpenRoute('CryptoStack', { screen: 'CryptoLanding' });
   const performance = dayPerformance(
-    (portfolio.currency_data ?? []).map((coin) => ({
+    portfolio.currency_data.map((coin) => ({
       value: coin.usd_value ?? 0,
       dayChange: coin.period_change_amount_usd ?? 0,
     })),
@@ -47,7 +47,7 @@ function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
     <BankCard
       borderColors={CRYPTO_CARD_GRADIENT}
       eyebrow={templateTs1('cryptoTitle')}
-      title={<CardAmount value={portfolio.usd_value ?? 0} />}
+      title={<CardAmount value={portfolio.usd_value} />}
       subheader={templateTs1('cryptoCardEmpty')}
       customSubheader={
         performance === undefined ? undefined : (
