@@ -24,7 +24,6 @@ export const sharedConstants: SharedConstants = {
   banking: {
     min_monthly_direct_deposit: 500,
     min_monthly_balance: 5000,
-    apy: { savings: { plus: { apy: RATES.plus } } },
     apy_info: {
       savings: {
         plus: { apy: RATES.plus },

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import {
   getSharedConstantsSelect,
-  selectApyConstants,
+  selectPlusApy,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectFeatureUserCanUseTamloWireless } from '@/core/bankingUser/bankingFeatureSelectors';
@@ -99,7 +99,7 @@ function selectKnown(state: RootState) {
       selectBankingUserIsPaycheckUser(state) ||
       selectBankingUserHasCompletedDirectDepositSetup(state),
     /** Percent. */
-    plusApy: selectApyConstants(state)?.savings.plus.apy,
+    plusApy: selectPlusApy(state),
     hasCreditCard: selectIsCreditCardUser(state),
     hasCreditBuilder: selectIsActiveCreditBuilderUser(state),
     hasCreditScore: selectIsCreditInsightsUser(state),

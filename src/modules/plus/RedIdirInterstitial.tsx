@@ -18,9 +18,9 @@ import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import {
-  selectApyConstants,
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
+  selectPlusApy,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
@@ -146,7 +146,7 @@ function EmphasisedText({ from, to, children }: EmphasisedTextProps) {
 }
 
 function usePlusBenefits(testID: string): BulletPlatterItem[] {
-  const apy = useAppSelector(selectApyConstants)?.savings.plus.apy;
+  const apy = useAppSelector(selectPlusApy);
   const savings: BulletPlatterItem = {
     id: 'savings',
     title: templateTs1('plusBenefitSavings', { apy }),

@@ -13,24 +13,20 @@ export type ReceiverInfoValidation = Partial<
 
 export type StateRegulator = { display_name: string; phone: string; url: string };
 
-/** Rates in percent. */
-export type ApyConstants = { savings: { plus: { apy?: number } } };
-
 /** What savings earn with the plus status and without; rates in percent. */
 export type ApyInfo = {
-  savings: {
-    plus: { apy?: number };
+  savings?: {
+    plus?: { apy?: number };
     /** How many times as much direct deposits make them earn. */
-    basic: { dd_to_non_dd_apy_ratio?: number };
+    basic?: { dd_to_non_dd_apy_ratio?: number };
   };
-  pay_autosave: { basic: { apy?: number } };
+  pay_autosave?: { basic?: { apy?: number } };
 };
 
 /** Figures of the banking product; amounts are dollars. */
 export type BankingConstants = {
   min_monthly_direct_deposit: number;
   min_monthly_balance: number;
-  apy: ApyConstants;
   apy_info?: ApyInfo;
   saving_pocket_apy_max: string;
   debit_oct_fee_percentage: number;

@@ -26,7 +26,9 @@ export const selectLoanLateFeeConstant = (state: RootState) =>
 
 const selectBankingConstants = (state: RootState) => getSharedConstantsSelect(state).data?.banking;
 
-export const selectApyConstants = (state: RootState) => selectBankingConstants(state)?.apy;
+/** What savings earn with Plus, in percent; nothing where there is no such rate. */
+export const selectPlusApy = (state: RootState): number | undefined =>
+  Number(selectBankingConstants(state)?.apy_info?.savings?.plus?.apy) || undefined;
 export const selectSavingPocketApyMaxConstant = (state: RootState) =>
   selectBankingConstants(state)?.saving_pocket_apy_max;
 export const selectMaxNumberOfUserGeneratedPockets = (state: RootState) =>

@@ -6,9 +6,9 @@ import { BodyDisclaimer, DisclaimerBody } from 'vantu-ui/molecules/disclaimers';
 import { ComparisonTable } from 'vantu-ui/organisms/ComparisonTable';
 import { BankingDisclosure } from '@/components/onboarding/banking/BankingDisclosure';
 import {
-  selectApyConstants,
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
+  selectPlusApy,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -136,7 +136,7 @@ function CashPlusOffer({ route, notes, ...content }: OfferProps) {
 }
 
 function usePlusBenefits(): Benefit[] {
-  const apy = useAppSelector(selectApyConstants)?.savings.plus.apy;
+  const apy = useAppSelector(selectPlusApy);
   const savings: Benefit = {
     icon: 'GenericSavings',
     title: templateTs1('cashPlusBenefitSavings', { apy: toAPY(apy ?? 0) }),

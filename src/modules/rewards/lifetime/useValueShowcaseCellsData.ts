@@ -104,11 +104,11 @@ function useInterestCellData(userId: string) {
   const hasPayAutosavePocket = Boolean(paycheckPocket?.pay_autosave_settings?.enabled);
   const info = useAppSelector(getSharedConstantsSelect).data?.banking?.apy_info;
   const basicRate = hasPayAutosavePocket
-    ? info?.pay_autosave.basic.apy
-    : info?.savings.basic.dd_to_non_dd_apy_ratio;
+    ? info?.pay_autosave?.basic?.apy
+    : info?.savings?.basic?.dd_to_non_dd_apy_ratio;
   return {
     /** A rate in percent; without Plus and savings from paychecks, how many times as much Plus earns. */
-    apy: Number((isPlusUser ? info?.savings.plus.apy : basicRate) ?? 0),
+    apy: Number((isPlusUser ? info?.savings?.plus?.apy : basicRate) ?? 0),
     hasPayAutosavePocket,
     isPlusUser,
     isLoading: constants.isLoading || pockets.isLoading,

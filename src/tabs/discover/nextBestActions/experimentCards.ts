@@ -85,7 +85,7 @@ export const plusExperimentCards: Record<string, NextBestAction> = {
   // Names no benefit, and shows what the others bring.
   control: plusCard,
   variation_a: {
-    isFor: (customer) => mayBeOfferedPlus(customer) && customer.hasApy,
+    isFor: (customer) => mayBeOfferedPlus(customer) && customer.plusApy !== undefined,
     card: ({ plusApy = 0 }) => ({
       ...plusBenefit(),
       id: 'value-prop-interest',

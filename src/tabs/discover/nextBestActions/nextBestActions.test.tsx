@@ -77,7 +77,7 @@ async function show(customer: Customer = {}) {
   const home_address = { state: customer.state ?? 'AR' };
   const asked = answerWith({
     '/constants/v1': {
-      banking: { apy: { savings: { plus: { apy: 3 } } }, saving_pocket_apy_max: '3.00' },
+      banking: { apy_info: { savings: { plus: { apy: 3 } } }, saving_pocket_apy_max: '3.00' },
       wireless: { plan_cost: 2500 },
     },
     '/users/me': { role: 'BANKING_COMPLETE', home_address, ...customer.user },

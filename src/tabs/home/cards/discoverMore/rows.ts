@@ -101,10 +101,8 @@ export const DISCOVER_MORE_ROWS: Row[] = [
       primaryLabel: templateTs1('discoverMoreVantuCashPlusHeader'),
       // Card holders have cash back already.
       secondaryLabel:
-        creditCardType === 'CASH_REWARDS'
-          ? templateTs1('discoverMoreVantuCashPlusCCSubheader', {
-              apyValue: plusApy ? toAPY(plusApy) : '',
-            })
+        creditCardType === 'CASH_REWARDS' && plusApy
+          ? templateTs1('discoverMoreVantuCashPlusCCSubheader', { apyValue: toAPY(plusApy) })
           : templateTs1('discoverMoreVantuCashPlusSubheader', {
               cashbackOfferPercentage: String(CASH_PLUS_PERCENT),
             }),
