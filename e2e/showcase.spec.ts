@@ -84,6 +84,23 @@ test('another year together is celebrated at home, once, and leads to its offer'
   await expect(celebration).toHaveCount(0);
 });
 
+test('who has earned Plus hears of it at home, once, though no note can be taken of it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_PLUS_STATUS_GRANTED');
+  await standIn.fail({ path: '/halden/*/v1', method: 'PUT', status: 400 });
+  await app.open();
+  await signIn(page, 'collects points');
+  const news = page.getByTestId('plus-unlocked-interstitial');
+  await expect(news).toBeVisible();
+  await page.getByTestId('alert-modal-close-button').click();
+  await page.getByTestId('close-nav-icon').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(news).toHaveCount(0);
+});
+
 test('who isn’t interested in crypto is offered it no more', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'new to crypto');

@@ -93,6 +93,7 @@ export const reach = (customer: Customer, name: MilestoneName) => {
 /** Moments that the app celebrates with the customer, once each. */
 export const milestones: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${MILESTONES_BASE_URL}`,
+  mayLack: ['metadata'],
   routes: [
     get<MilestonesReply>('/v1', ({ customer, query }) => ({
       milestones: [...milestonesOf(customer).values()].filter(

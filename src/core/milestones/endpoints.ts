@@ -23,7 +23,7 @@ export type MilestoneName =
 type MilestoneRecord = { milestone_id: string; name: MilestoneName; is_celebrated: boolean };
 
 export type MilestoneMetadata = {
-  /** Without a title the milestone has no celebration. */
+  /** Without a title only some milestones have a celebration. */
   title?: string;
   subtitle?: string;
   buttonText?: string;

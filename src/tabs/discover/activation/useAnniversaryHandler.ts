@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { celebrationFromMilestone } from '@/core/celebrations/celebrationFromMilestone';
 import { useCelebration } from '@/core/celebrations/useCelebration';
@@ -20,7 +21,7 @@ const NAMES = new Map<string, () => string>([
 
 /**
  * Congratulates on a birthday or on another year with the account, and switches on the offer that comes
- * with it. The customer may look at the offer first.
+ * with it. The customer may look at the offer first. At home it also tells of Plus, once that is earned.
  */
 export function useAnniversaryHandler(
   screen: 'Balance' | 'Discover',
@@ -29,6 +30,11 @@ export function useAnniversaryHandler(
   const userId = useAppSelector(selectUserId);
   const { data, isLoading } = useGetMilestonesQuery({ userId }, { skip: !userId });
   const milestone = data?.milestones.find(({ name }) => NAMES.has(name));
+  const { navigate } = useNavigation();
+  const plus = data?.milestones.find(({ name }) => name === 'VANTU_PLUS_STATUS_GRANTED');
+  // It comes back into the list where the note about it fails.
+  const [toldOfPlus, setToldOfPlus] = useState<string>();
+  const newPlus = screen === 'Balance' && plus?.milestone_id !== toldOfPlus ? plus : undefined;
   const celebration = milestone && celebrationFromMilestone(milestone);
   const offerId = milestone?.metadata?.offerId ?? '';
 
@@ -40,6 +46,11 @@ export function useAnniversaryHandler(
     offer_id: offerId,
     merchant_name: milestone && NAMES.get(milestone.name)?.(),
   });
+
+  const tellOfPlus = (milestoneId: string) => {
+    navigate('PlusUnlockedInterstitial', { identifiers: { milestoneId, userId } });
+    setToldOfPlus(milestoneId);
+  };
 
   const celebrate = () => {
     if (!milestone || !celebration) return;
@@ -67,7 +78,7 @@ export function useAnniversaryHandler(
     module: 'celebrations',
     // The celebration hands the turn on when it closes.
     isReady: !isLoading && !isUnderWay,
-    condition: celebration !== undefined,
-    callback: celebrate,
+    condition: newPlus !== undefined || celebration !== undefined,
+    callback: () => (newPlus ? tellOfPlus(newPlus.milestone_id) : celebrate()),
   });
 }
