@@ -56,7 +56,7 @@ test('a newcomer’s report begins with the first score, and grows by the month 
     return { scores, tradelines };
   };
   const first = await readReport();
-  expect(first.scores).toMatchObject([{ date: '2027-01-01', credit_score: 684 }]);
+  expect(first.scores).toMatchObject([{ date: '2027-01-01T00:00:00.000Z', credit_score: 684 }]);
 
   await sandbox.post('/sandbox/clock', { now: '2027-04-01T20:00:00Z' });
   const later = await readReport();

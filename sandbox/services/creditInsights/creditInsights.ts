@@ -48,6 +48,18 @@ const isIdentityKnown = ({ enrollments, profile }: Customer) =>
 
 export const creditInsights: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${CREDIT_INSIGHTS_BASE_URL}`,
+  mayLack: [
+    'credit_score_date',
+    'account_symbol',
+    'account_type',
+    'last_reported_by_lender',
+    'credit_age',
+    'inquiry_date',
+    'balance',
+    'credit_limit',
+    'change',
+    'entries.reason',
+  ],
   routes: [
     get<ScoreIngredientRanges>(PATHS.INGREDIENT_RANGES, () => ingredientRanges),
     get<ScoreIngredients>(PATHS.INGREDIENTS, () => ingredients),

@@ -168,9 +168,11 @@ function reportOf(customer: Customer): CreditReport {
   };
 }
 
-/** The bureau reports at the beginning of each month. */
-const monthsAgo = ({ clock }: Customer, months: number) =>
-  formatISO(addMonths(startOfMonth(clock.now()), -months), { representation: 'date' });
+/** The bureau reports at the beginning of each month, and writes days as midnight in UTC. */
+const monthsAgo = ({ clock }: Customer, months: number) => {
+  const day = addMonths(startOfMonth(clock.now()), -months);
+  return `${formatISO(day, { representation: 'date' })}T00:00:00.000Z`;
+};
 
 export const scoreOf = (customer: Customer) => {
   const credit_score = reportOf(customer).scores.at(-1);

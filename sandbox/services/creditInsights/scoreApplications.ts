@@ -27,7 +27,7 @@ function start(customer: Customer) {
   if (begun) return begun;
   const application: CreditScoreApplication = {
     application_id: `credit-score-${customer.id}-${applications.length + 1}`,
-    state: 'STARTED',
+    state: 'OPEN',
     required_tcs: reportTerms,
   };
   applications.push(application);
@@ -41,7 +41,7 @@ function find(customer: Customer, id?: string) {
 }
 
 function submit(customer: Customer, application: CreditScoreApplication) {
-  if (application.state !== 'STARTED') return;
+  if (application.state !== 'OPEN') return;
   const { first_name, home_address, dob, last_four_ssn } = customer.profile;
   // The bureau looks for a person, not for a phone number.
   if (!first_name || !home_address || !dob || !last_four_ssn) {

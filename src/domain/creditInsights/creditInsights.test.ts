@@ -30,6 +30,7 @@ describe('when a score came', () => {
     ['01:30', '2026-01-07T23:00', 'yesterday'],
     ['09:00', '2026-01-02T23:00', 'Friday'],
     ['09:00', '2026-01-01', 'January 1'],
+    ['09:00', '2026-01-01T00:00:00.000Z', 'January 1'],
     ['09:00', '2025-12-01', 'December 1, 2025'],
   ])('at %s, %s is %s', (now, date, label) => {
     jest.useFakeTimers({ now: at(now) });
@@ -37,16 +38,15 @@ describe('when a score came', () => {
   });
 });
 
-test('a chart of years names each month once, with its own score', () => {
+test('a chart of years ends with the latest year, each day with its own score', () => {
   const history = Array.from({ length: 15 }, (_, index) => ({
     date: `${2025 + Math.floor(index / 12)}-${String((index % 12) + 1).padStart(2, '0')}-01`,
     credit_score: 600 + index,
   }));
-  const months = getScoreHistoryDateArray(history);
-  expect(new Set(months).size).toBe(months.length);
-  expect(months.at(-1)).toBe('Mar');
+  const dates = getScoreHistoryDateArray(history);
+  expect([dates[0], dates.at(-1)]).toEqual(['2025-04-01', '2026-03-01']);
   expect(getModifiedScoreArray(history).at(-1)).toBe(614);
-  expect(getModifiedScoreArray(history)).toHaveLength(months.length);
+  expect(getModifiedScoreArray(history)).toHaveLength(dates.length);
 });
 
 test('a factor that the report says nothing of is explained, not graded', () => {

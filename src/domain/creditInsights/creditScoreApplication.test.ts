@@ -20,7 +20,7 @@ const { getCreditScoreApplicationByApplicationId: get, submitCreditScoreApplicat
 
 const application: CreditScoreApplication = {
   application_id: 'a/1 b',
-  state: 'STARTED',
+  state: 'OPEN',
   required_tcs: [{ name: 'CREDIT_REPORT_AUTHORIZATION', version: 2 }],
 };
 
@@ -47,4 +47,15 @@ test('whoever has the application open sees its decision, until all that was tol
   expect(selectCreditScoreOnboardingApplicationId(store.getState())).toBeUndefined();
   expect(selectCreditScoreOnboardingSSN(store.getState())).toBeUndefined();
   open.unsubscribe();
+});
+
+test('an application that couldn’t be sent isn’t told as decided', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const isSubmit = (input as Request).method === 'PATCH';
+    return Response.json({ application }, { status: isSubmit ? 400 : 200 });
+  });
+  const { application_id, required_tcs: accepted_tcs } = application;
+  const store = createStore();
+  const { data, error } = await store.dispatch(submit.initiate({ application_id, accepted_tcs }));
+  expect([data, error]).toEqual([undefined, expect.objectContaining({ status: 400 })]);
 });

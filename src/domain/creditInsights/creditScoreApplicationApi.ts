@@ -57,7 +57,7 @@ async function readDecision(
   const { getCreditScoreApplicationByApplicationId: get } =
     haldenCreditScoreOnboardingApi.endpoints;
   const reply = await readNow(store, get, application);
-  return reply.application.state !== 'STARTED' && { reply };
+  return ['APPROVED', 'DECLINED'].includes(reply.application.state) && { reply };
 }
 
 /** The application for a credit score of those whose identity isn't known yet. */

@@ -120,7 +120,7 @@ export const CREDIT_SCORE_APPLICATION_PATHS = {
 export type CreditScoreApplication = {
   application_id: string;
   /** Nothing but "APPROVED" gives the customer a score. */
-  state: 'STARTED' | 'APPROVED' | 'DECLINED';
+  state: 'APPROVED' | 'DECLINED' | (string & {});
   /** To be accepted before it is submitted. */
   required_tcs: TermsReference[];
 };

@@ -7,7 +7,7 @@ import {
   getDayOfWeek,
   toDateFormat,
 } from '@/core/dates/formatDate';
-import { type DateInput, readDate } from '@/core/dates/readDate';
+import { type DateInput, toDateInLocalTimezone } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ScoreHistory } from './endpoints';
 import './strings';
@@ -19,9 +19,9 @@ const MOST_MONTHS = 12;
 
 const shown = (history: Entries) => history.slice(-MOST_MONTHS);
 
-/** The labels under the chart; each belongs to the score at the same place. */
+/** The days under the chart; each belongs to the score at the same place. */
 export const getScoreHistoryDateArray = (history: Entries): string[] =>
-  shown(history).map(({ date }) => toDateFormat(date, 'st_month'));
+  shown(history).map(({ date }) => date);
 
 export const getModifiedScoreArray = (history: Entries): (number | null)[] =>
   shown(history).map(({ credit_score }) => credit_score);
@@ -46,7 +46,7 @@ export function calculateMinMax(scores: readonly (number | string | null)[]): Bo
 
 /** When a score came, from now. */
 export function ciScoreDate(value: DateInput): string {
-  const date = readDate(value);
+  const date = toDateInLocalTimezone(value);
   const now = currentDate();
   const hours = differenceInHours(now, date);
   const days = differenceInCalendarDays(now, date);

@@ -2,6 +2,7 @@ import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { COLORS } from 'vantu-ui/theme/colors';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ScoreHistory } from '@/domain/creditInsights/endpoints';
 import {
@@ -13,12 +14,12 @@ import '../strings';
 
 const NO_SCORES: ScoreHistory['scores'] = [];
 
-/** How the score went, with each month's score under its name. */
+/** How the score went, with each score under the name of its month. */
 export function CreditInsightsChart({ scoreHistory = NO_SCORES }) {
   const isEnlarged = useIsEnlarged();
-  const months = getScoreHistoryDateArray(scoreHistory);
+  const dates = getScoreHistoryDateArray(scoreHistory);
   const scores = getModifiedScoreArray(scoreHistory);
-  const scoreOf = new Map(months.map((month, index) => [month, scores[index]]));
+  const scoreOf = new Map(dates.map((date, index) => [date, scores[index]]));
   return (
     <>
       <SectionTitle title={templateTs1('creditHistory')} testID="credit-history" />
@@ -30,12 +31,13 @@ export function CreditInsightsChart({ scoreHistory = NO_SCORES }) {
         animation={false}
         areaStyle={AREA}
         xAxis={{
-          data: months,
+          data: dates,
           interval: isEnlarged ? 2 : 0,
           labelMargin: 12,
           rich: LABEL_LOOKS,
-          // By its name, since the engine counts from the first month in sight.
-          formatter: (month) => `{value|${month}}\n{yValue|${scoreOf.get(month) ?? '–'}}`,
+          // By its day, since the engine counts from the first one in sight.
+          formatter: (date) =>
+            `{value|${toDateFormatInLocalTimezone(date, 'st_month')}}\n{yValue|${scoreOf.get(date) ?? '–'}}`,
         }}
         yAxis={{ data: scores, labelMargin: 18, ...calculateMinMax(scores) }}
         showYAxisOnXAxis

@@ -72,7 +72,7 @@ export function CreditCheckDetails(props: CreditCheckDetailsProps) {
           </Text>
         }
         LeftColumnTertiary={
-          isAge ? (
+          isAge && line.last_reported_by_lender ? (
             <Text
               variant="body-micro-regular"
               color="contentTertiary"
@@ -136,26 +136,25 @@ export function CreditLineDetail({ account, lineType, showIcon = true }: CreditL
 
 const dollars = (value: number) => safeToCurrencyFormat({ value, includeCents: false });
 
-function describe(line: Tradeline, lineType: CreditLineDetailProps['lineType']): [string, string] {
+function describe(line: Tradeline, lineType: CreditLineDetailProps['lineType']): [string, string?] {
   const { payments_on_time: onTime = 0, payments_late: late = 0 } = line;
-  const { balance = 0, credit_limit: limit = 0 } = line;
-  switch (lineType) {
-    case 'closed':
-    case 'paymentHistory':
-      return [
-        late > 0 ? templateTs1('tradelineLate', { late }) : templateTs1('tradelineAlwaysOnTime'),
-        onTime + late === 1
-          ? templateTs1('tradelineOnePayment')
-          : templateTs1('tradelinePayments', { payments: onTime + late }),
-      ];
-    case 'creditUsage':
-      return [
-        limit > 0 ? `${Math.round((100 * balance) / limit)}%` : '–',
-        templateTs1('tradelineOfLimit', { amount: dollars(balance), limit: dollars(limit) }),
-      ];
-    case 'availableCredit':
-      return [dollars(limit - balance), templateTs1('tradelineLimit', { limit: dollars(limit) })];
+  if (lineType === 'closed' || lineType === 'paymentHistory') {
+    return [
+      late > 0 ? templateTs1('tradelineLate', { late }) : templateTs1('tradelineAlwaysOnTime'),
+      onTime + late === 1
+        ? templateTs1('tradelineOnePayment')
+        : templateTs1('tradelinePayments', { payments: onTime + late }),
+    ];
   }
+  const { balance, credit_limit: limit } = line;
+  // Lenders don't report all of it.
+  if (balance === undefined || !limit) return ['–'];
+  return lineType === 'creditUsage'
+    ? [
+        `${Math.round((100 * balance) / limit)}%`,
+        templateTs1('tradelineOfLimit', { amount: dollars(balance), limit: dollars(limit) }),
+      ]
+    : [dollars(limit - balance), templateTs1('tradelineLimit', { limit: dollars(limit) })];
 }
 
 export const TradelineSkeleton = () => (

@@ -1,8 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
-import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
+import { isReplyLost } from '@/core/api/lostReply';
+import {
+  selectIsBankingActiveUser,
+  selectIsCreditInsightsUser,
+} from '@/core/enrollments/enrollmentSelectors';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -36,14 +39,15 @@ export function useActivateCreditInsights() {
   const [enroll] = useEnrollCreditInsightsMutation();
   const awaitNewScore = useAwaitNewScore(logger);
   const apply = useApply();
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const runOnce = useOneAtATime();
   useSkipForOwner();
 
   const enrollAndWait = useAsyncLoader(
     async (accepted: { name: string; version: number }) => {
       const { error } = await enroll({ accepted_tcs: [accepted] });
-      // The bureau can't tell who it is, so that the customer is asked.
-      if (isErrorOfType(error, 403, 'IDENTITY_UNKNOWN')) return await apply();
+      // The bureau may not be able to tell who it is, so that the customer is asked.
+      if (error && !isReplyLost(error) && !hasChecking) return await apply();
       if (error) throw error;
       return await awaitNewScore();
     },
