@@ -63,6 +63,14 @@ function transactionOf(
 
 export const cashAdvance: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CASH_ADVANCE_HALDEN_BASE_API_URL}`,
+  mayLack: [
+    'client_display.description',
+    'source_account_display_name',
+    'destination_account_display_name',
+    'trn_type_display',
+    'originating_transaction_id',
+    'originating_transaction_sequence_number',
+  ],
   routes: [
     post<CashAdvanceOptBody, CashAdvanceOptInReply>(PATHS.OPT_IN, ({ customer }) =>
       optIn(customer),

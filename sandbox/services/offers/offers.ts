@@ -26,6 +26,22 @@ function readPosition(text = ''): Coordinates | undefined {
 /** Cash back: at shops, and at places nearby. */
 export const offers: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${OFFERS_BASE_URL}`,
+  mayLack: [
+    'vantu_tap',
+    'exploding',
+    'locked',
+    'tile_offers',
+    'promotions',
+    'banner_img_url',
+    'featured',
+    'featured_priority',
+    'priority',
+    'stats',
+    'cap_reset_date',
+    'website_url',
+    'offer_generated_expires_time',
+    'consecutive_offer',
+  ],
   routes: [
     get<RewardsOffersV2>(PATHS.REWARDS_OFFERS, ({ customer }) => rewardsOffersOf(customer)),
     put<VantuTapChoice>(PATHS.VANTU_TAP_OFFER, ({ customer, body }) => chooseOffer(customer, body)),

@@ -107,6 +107,15 @@ const cryptoPromo: CryptoPromoTile = {
   details: 'Bitcoin and Ether',
 };
 
+/** Some invitations come among the power-ups. */
+const cryptoInvitation = (customer: Customer): PowerUpTile => ({
+  campaign_id: 'crypto-invitation',
+  tag: 'CRYPTO_XSELL_PROMO',
+  is_active: false,
+  tile: { title: 'Your first coins', subtitle: 'Start with $1' },
+  end_time_utc: endOfNextMonth(customer),
+});
+
 const referAFriendTask: CarouselTaskCampaign = {
   campaign_id: 'task-refer-a-friend',
   ui_item_id: 'invite-friends-1',
@@ -291,6 +300,7 @@ function ownCampaignsOf(customer: Customer): UserCampaigns {
       return {
         bonus_tiles: [],
         crypto_promos: [cryptoPromo],
+        power_up_tiles: [cryptoInvitation(customer)],
         promo_tiles: holdsChecking(customer) ? [referralCampaign] : [],
       };
   }

@@ -42,6 +42,28 @@ type Campaign = { campaign_id: string };
 
 export const points: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`,
+  mayLack: [
+    'lifetime_earned_balance',
+    'lifetime_redeemed_balance',
+    'client_display.entry_subtitle',
+    'client_display.merchant_category',
+    'client_display.ledger_entry_product_type',
+    'client_display.boost',
+    'client_display.origin_account',
+    'client_display.destination_account',
+    'client_display.description',
+    'client_display.event_date',
+    'client_display.posted_date',
+    'client_display.subchannel',
+    'stats',
+    'priority',
+    'boost_metadata',
+    'note',
+    'is_location_based',
+    'is_plus_active',
+    'task_days_on_display',
+    'task_days_off_display',
+  ],
   routes: [
     get<UserCampaigns>(PATHS.USER_CAMPAIGNS, ({ customer }) => campaignsOf(customer)),
     post<Campaign>(PATHS.ACTIVATE_CAMPAIGN, ({ customer, body }) =>

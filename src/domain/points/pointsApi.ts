@@ -7,14 +7,22 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
+  type CrossSellTile,
   POINTS_BASE_URL,
   POINTS_PATHS,
   type PointsLedgerSummary,
+  type PowerUpTile,
   type UserCampaigns,
 } from './endpoints';
 import { useCanUserViewPoints } from './useCanUserViewPoints';
+import { hasEnded } from './welcomeBonusEarned';
 
-type CampaignArgs = { userId: string; mode: 'EARN' };
+type CampaignArgs = {
+  userId: string;
+  mode: 'EARN';
+  /** Never sent: it keeps the reply from those who read of points, where these aren't shown. */
+  besidePoints?: true;
+};
 
 export const pointsApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -64,15 +72,35 @@ export const selectUserCampaignsBonusTiles = listOf('bonus_tiles');
 export const selectUserCampaignsCarouselTasks = listOf('carousel_tasks');
 export const selectUserCampaignsPromoTiles = listOf('promo_tiles');
 export const selectUserCampaignsPowerUpTiles = listOf('power_up_tiles');
-export const selectWalletWelcomeBonus = firstOf('welcome_bonus');
+export const selectWalletWelcomeBonus = (state: RootState) =>
+  selectUserCampaigns(state)?.welcome_bonus?.find((bonus) => !hasEnded(bonus));
 export const selectWalletTieredBonus = firstOf('wallet_tiered_bonus');
 export const selectCryptoPromoTile = firstOf('crypto_promos');
-export const selectUserCampaignsCryptoWelcomePromoTile = firstOf('crypto_welcome_promos');
-export const selectUserPointsCashXSellTile = firstOf('cash_xsell_tiles');
+export const selectUserCampaignsCryptoWelcomePromoTile = (state: RootState) =>
+  findInvitation(selectUserCampaigns(state), 'crypto');
+export const selectUserPointsCashXSellTile = (state: RootState) =>
+  findInvitation(selectUserCampaigns(state), 'cash');
 export const selectUserCampaignsGrovanePromo = firstOf('grovane_promos');
 export const selectUserGlobalBoost = firstOf('global_boosts');
 export const selectUserCampaignsRewardsInterstitial = firstOf('rewards_interstitial');
 export const selectUserCampaignsBalanceInterstitial = firstOf('balance_interstitial');
+
+const INVITATIONS = {
+  cash: { list: 'cash_xsell_tiles', tag: 'CASH_XSELL_PROMO' },
+  crypto: { list: 'crypto_welcome_promos', tag: 'CRYPTO_XSELL_PROMO' },
+} as const;
+
+/** What invites to a product, from a list of its own or among the power-ups. */
+export function findInvitation(
+  campaigns: UserCampaigns | undefined,
+  to: keyof typeof INVITATIONS,
+): CrossSellTile | undefined {
+  const { list, tag } = INVITATIONS[to];
+  return campaigns?.[list]?.[0] ?? campaigns?.power_up_tiles?.find((tile) => tile.tag === tag);
+}
+
+export const isInvitation = ({ tag }: PowerUpTile) =>
+  Object.values(INVITATIONS).some((invitation) => invitation.tag === tag);
 
 export const selectUserCampaignsPromoTilesById = (campaignId: string) => (state: RootState) =>
   selectUserCampaignsPromoTiles(state)?.find(({ campaign_id }) => campaign_id === campaignId);
@@ -84,7 +112,9 @@ export const selectUserCampaignsVantuTapTilesById = (campaignId: string) => (sta
 export const selectUserCampaignsPowerUpStarterBonusTile = (state: RootState) =>
   selectUserCampaignsPowerUpTiles(state)?.find(({ tag }) => tag === 'STARTER_BONUS');
 export const selectUserCampaignsPowerUpTileNonStarterBonus = (state: RootState) =>
-  selectUserCampaignsPowerUpTiles(state)?.find(({ tag }) => tag !== 'STARTER_BONUS');
+  selectUserCampaignsPowerUpTiles(state)?.find(
+    (tile) => tile.tag !== 'STARTER_BONUS' && !isInvitation(tile),
+  );
 /** The one that raises what Grovane gives back. */
 export const selectUserCampaignsPowerUpTile = (state: RootState) =>
   selectUserCampaignsPowerUpTiles(state)?.find(({ multiplier }) => multiplier !== undefined);
@@ -109,5 +139,15 @@ export function useUserCampaigns({ skip = false }: { skip?: boolean } = {}) {
   return useGetUserCampaignsQuery(
     { userId, mode: 'EARN' },
     { skip: skip || !userId || !canViewPoints },
+  );
+}
+
+/** What else the customer is invited to, also where points aren't shown. */
+export function useCampaignsBesidePoints({ skip }: { skip: boolean }) {
+  const userId = useAppSelector(selectUserId);
+  const canViewPoints = useCanUserViewPoints();
+  return useGetUserCampaignsQuery(
+    { userId, mode: 'EARN', ...(!canViewPoints && { besidePoints: true }) },
+    { skip: skip || !userId },
   );
 }

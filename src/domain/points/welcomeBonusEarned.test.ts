@@ -14,6 +14,7 @@ const bonus: WalletWelcomeBonus = {
 test.each([
   ['at the threshold', bonus, 10, 500],
   ['below it', bonus, 9.99, undefined],
+  ['once it has ended', { ...bonus, end_time_utc: '2026-01-01T00:00:00Z' }, 10, undefined],
   ['without a bonus', undefined, 10, undefined],
   ['for a bonus that names no threshold', { ...bonus, spend_threshold: undefined }, 10, undefined],
 ])('a purchase %s earns what it should', (_, offered, dollars, points) => {

@@ -79,8 +79,9 @@ export type RewardOffer = {
   offer_end_date: string;
   offer_qualification_details: QualificationDetail[];
   is_active: boolean;
-  is_featured: boolean;
-  featured: boolean;
+  /** Either name may say it. */
+  is_featured?: boolean;
+  featured?: boolean;
   priority?: number;
   featured_priority?: number;
   category: string;

@@ -4,6 +4,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { selectMayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { RewardOfferTileItem } from './offerTiles';
+import { plusOfferOf } from './plusOffer';
 
 /** Cash back is for what the debit card pays, which comes with the checking account. */
 export function selectOfferAccess(state: RootState): 'use' | 'open account' | 'none' {
@@ -26,12 +27,15 @@ const comingFor = ({ type, id, merchant, merchantLogo, offer }: RewardOfferTileI
   ({
     trigger: 'DEBIT_REWARDS',
     payload: {
-      debitRewardOfferData: {
-        merchantName: merchant,
-        logoUrl: merchantLogo,
-        // The others are the customer's without it, or take more than a press.
-        offerId: type === 'CAMPAIGN' ? id : '',
-        offerData: { detail: offer },
-      },
+      debitRewardOfferData:
+        type === 'GROVANE'
+          ? plusOfferOf({ merchantLogo })
+          : {
+              merchantName: merchant,
+              logoUrl: merchantLogo,
+              // The others are the customer's without it, or take more than a press.
+              offerId: type === 'CAMPAIGN' ? id : '',
+              offerData: { detail: offer },
+            },
     },
   }) as const;

@@ -36,6 +36,9 @@ export type ShowcaseFeaturedOffer = {
   percentage: number;
 };
 
+export const isFeatured = ({ is_featured, featured }: RewardOffer): boolean =>
+  is_featured === true || featured === true;
+
 const LAST = 10;
 
 export const mapShowcaseFeaturedOffers = (
@@ -60,7 +63,7 @@ export const selectShowcaseFeaturedOffers = createSelector(selectRewardsOffers, 
   offers
     ? mapShowcaseFeaturedOffers([
         ...offers.exploding.explodingOffers,
-        ...[...offers.vantu_tap.offers, ...offers.kard.offers].filter(({ featured }) => featured),
+        ...[...offers.vantu_tap.offers, ...offers.kard.offers].filter(isFeatured),
       ]).sort((one, other) => one.priority - other.priority)
     : [],
 );

@@ -54,7 +54,7 @@ export function getOfferWithoutFuelSignPrice(
 ): string | undefined {
   if (percentOff) {
     return templateTs1('rewardsOfferPercentCashBack', {
-      value: String(Math.round(boosted(percentOff, boost) * 100)),
+      value: boostedPercentText(percentOff * 100, boost),
     });
   }
   return discountPerGallon?.amount ? centsText(discountPerGallon.amount, boost) : detailText;

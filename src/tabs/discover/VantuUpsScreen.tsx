@@ -7,6 +7,7 @@ import type { BulletinBoardHandle } from '@/components/BulletinBoard';
 import { useIsTurnOfTheRest } from '@/core/hooks/useIsTurnOfTheRest';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useAnniversaryHandler } from './activation/useAnniversaryHandler';
 import { AskedOfferSheet } from './arrival/AskedOfferSheet';
 import { CrossSellArrival } from './arrival/CrossSellArrival';
@@ -35,6 +36,10 @@ export function VantuUpsScreen({ route, navigation }: Props) {
   useAnniversaryHandler('Discover', ({ offerId }) =>
     navigation.setParams({ tileSheetId: offerId }),
   );
+  // The offer of a link may have ended, and then opens nothing that could be closed.
+  useBlurEffect(() => {
+    if (tileSheetId) navigation.setParams({ tileSheetId: undefined });
+  });
   return (
     <>
       <ScrollLayout

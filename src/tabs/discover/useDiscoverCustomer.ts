@@ -1,7 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import {
   getSharedConstantsSelect,
-  selectApyConstants,
   selectSavingPocketApyMaxConstant,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
@@ -42,11 +41,11 @@ import { useCreditCardSwitcherFeatureEnabled } from '@/domain/creditCard/useCred
 import { useOfferCustomer } from '@/domain/crossSell/useOfferCustomer';
 import { type SeenCards, seenCardsKey } from '@/domain/discover/seenCards';
 import {
+  findInvitation,
   selectPointsLedgerSummary,
-  selectUserCampaignsCryptoWelcomePromoTile,
   selectWalletWelcomeBonus,
+  useCampaignsBesidePoints,
   useGetPointsLedgerSummaryQuery,
-  useUserCampaigns,
 } from '@/domain/points/pointsApi';
 import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
 import {
@@ -68,6 +67,7 @@ export function useDiscoverCustomer({ skip }: { skip: boolean }) {
   const seen = useGetAndParseFromAsyncStorage<SeenCards>(seenCardsKey(userId, 'showcase'), {
     skip: skip || !userId,
   });
+  const campaigns = useCampaignsBesidePoints({ skip });
   const isCreditBuilderBeingRead = useIsCreditBuilderBeingRead(skip);
   return {
     isLoading: isLoading || offer.isLoading || uses.isLoading || seen.isLoading,
@@ -78,6 +78,7 @@ export function useDiscoverCustomer({ skip }: { skip: boolean }) {
       // An account that was closed may just have been opened anew.
       hasCreditBuilder: offer.customer.hasCreditBuilder || isCreditBuilderBeingRead,
       canSwitchToCreditCard: useCreditCardSwitcherFeatureEnabled(),
+      cryptoPromo: findInvitation(campaigns.data, 'crypto'),
       canViewPoints: useCanUserViewPoints(),
       canViewGasMap: useBooleanFlag('user-can-view-upside-map') === true,
       hasRewardsCarousel: useBooleanFlag('user-can-view-rewards-info-carousel') === true,
@@ -117,7 +118,6 @@ function selectKnown(state: RootState) {
     hasNewGoals: selectFeatureShowNewGoalsExperience(state),
 
     // Percent.
-    hasApy: selectApyConstants(state) !== undefined,
     highestApy: selectSavingPocketApyMaxConstant(state),
     creditCardCashBack: creditCard?.cash_back_percentage,
     membershipCashBack:
@@ -126,7 +126,6 @@ function selectKnown(state: RootState) {
     points: points?.available_balance ?? 0,
     hasEarnedPoints: (points?.lifetime_earned_balance ?? 0) > 0,
     welcomeBonus: selectWalletWelcomeBonus(state),
-    cryptoPromo: selectUserCampaignsCryptoWelcomePromoTile(state),
 
     livesWhereGasPays: isUSStateUpsideEligible(selectUserAddressState('HOME')(state)),
     gasTile: offers?.client_display.upside_promo_tile,
@@ -150,7 +149,7 @@ function useDiscoverQueries(skip: boolean): boolean {
   return [
     useGetRewardsOffersV2Query(user, forAll),
     useGetPointsLedgerSummaryQuery(user, { skip: forAll.skip || !canViewPoints }),
-    useUserCampaigns({ skip }),
+    useCampaignsBesidePoints({ skip }),
     useGetBankingPocketsQuery(user, forChecking),
     useGetBankingCardsQuery(user, forChecking),
   ].some(({ isLoading }) => isLoading);

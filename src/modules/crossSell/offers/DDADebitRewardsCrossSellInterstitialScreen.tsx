@@ -34,10 +34,12 @@ export function DDADebitRewardsCrossSellInterstitialScreen({ route }: Props) {
             <BodyDisclaimer marginBottom="none">
               <BankProviderLine testID="debit-rewards-xsell-interstitial-disclaimer" />
             </BodyDisclaimer>
-            <LinkedDisclaimer
-              parts={content.disclaimer}
-              testID="debit-rewards-xsell-interstitial-vantu-promotions-cashback"
-            />
+            {content.disclaimer.length > 0 ? (
+              <LinkedDisclaimer
+                parts={content.disclaimer}
+                testID="debit-rewards-xsell-interstitial-vantu-promotions-cashback"
+              />
+            ) : null}
           </>
         )
       }

@@ -40,13 +40,14 @@ function getGrovaneContent(
   disclaimers: Disclaimers,
 ): DebitRewardsContent {
   const { cashbackPercentage, cashbackCap } = grovaneOfferData ?? {};
+  const asPoints = disclaimers?.cash_back_as_points ?? [];
   if (grovaneOfferData?.isVantuCashPlusGrovaneOffer || offers(detail, 3)) {
     return {
       subtitle: templateTs1('debitRewardsDDACrossSellGrovaneSubtitle', {
         percentage: cashbackPercentage ?? '3%',
         cashbackCap: cashbackCap ?? '$150',
       }),
-      disclaimer: ['*', ...(disclaimers?.cash_back_as_points ?? [])],
+      disclaimer: asPoints.length > 0 ? ['*', ...asPoints] : [],
     };
   }
   if (grovaneOfferData?.isVantuCashGrovanePromotion || offers(detail, 10)) {

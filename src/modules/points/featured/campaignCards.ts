@@ -3,12 +3,17 @@ import { selectIsWalletUserWithoutDDA } from '@/core/enrollments/enrollmentSelec
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { type FeaturedShowcaseCard, TILE_VARIANTS } from '@/domain/discover/FeaturedShowcaseCard';
 import type { PowerUpTile } from '@/domain/points/endpoints';
-import { useGetUserCampaignsQuery, useUserCampaigns } from '@/domain/points/pointsApi';
+import {
+  findInvitation,
+  isInvitation,
+  useCampaignsBesidePoints,
+  useUserCampaigns,
+} from '@/domain/points/pointsApi';
+import { hasEnded } from '@/domain/points/welcomeBonusEarned';
 import { isWeb } from '@/platform/os';
 import './strings';
 
@@ -23,14 +28,13 @@ export function useDisplayPointsShowcaseCard({ skip = false }: Options = {}) {
   const { data, isLoading } = useUserCampaigns({ skip });
   const hasNoChecking = useAppSelector(selectIsWalletUserWithoutDDA);
   // Newcomers to the wallet are to earn their welcome bonus first.
-  const isNew = hasNoChecking && Boolean(data?.welcome_bonus?.length);
+  const isNew = hasNoChecking && data?.welcome_bonus?.some((bonus) => !hasEnded(bonus));
   const tiles = skip || isNew ? [] : (data?.power_up_tiles ?? []);
   return { isLoading, cards: tiles.filter(isPowerUp).map(toCard) };
 }
 
 /** The others invite to a product, and have cards of their own. */
-const isPowerUp = ({ tile, tag }: PowerUpTile) =>
-  Boolean(tile) && tag !== 'CASH_XSELL_PROMO' && tag !== 'CRYPTO_XSELL_PROMO';
+const isPowerUp = (campaign: PowerUpTile) => Boolean(campaign.tile) && !isInvitation(campaign);
 
 function toCard(campaign: PowerUpTile): FeaturedShowcaseCard {
   const { campaign_id: id, tile, details } = campaign;
@@ -63,15 +67,11 @@ function toCard(campaign: PowerUpTile): FeaturedShowcaseCard {
 
 /** Offers the checking account to those who have points, and nowhere to redeem them to. */
 export function useDisplayPointsCashCrossSellPromoShowcaseCard({ skip = false }: Options = {}) {
-  const userId = useAppSelector(selectUserId);
   const offerChecking = useCheckingOffer({ trigger: 'POINTS_FEATURED_SHOWCASE_CARD' });
   const isHidden = !offerChecking || isWeb() || skip;
-  const { data, isLoading } = useGetUserCampaignsQuery(
-    { userId, mode: 'EARN' },
-    { skip: isHidden || !userId },
-  );
+  const { data, isLoading } = useCampaignsBesidePoints({ skip: isHidden });
   const dispatch = useAppDispatch();
-  const { tile, details, end_time_utc } = data?.cash_xsell_tiles?.[0] ?? {};
+  const { tile, details, end_time_utc } = findInvitation(data, 'cash') ?? {};
   if (isHidden || !tile) return { isLoading };
   const card: FeaturedShowcaseCard = {
     ...SURGE,

@@ -13,8 +13,9 @@ let mockCampaigns: UserCampaigns;
 const mockCustomer = { hasChecking: true, isOnWeb: false };
 const mockOfferChecking = jest.fn();
 jest.mock('@/domain/points/pointsApi', () => ({
+  ...jest.requireActual('@/domain/points/pointsApi'),
   useUserCampaigns: () => ({ data: mockCampaigns, isLoading: false }),
-  useGetUserCampaignsQuery: () => ({ data: mockCampaigns, isLoading: false }),
+  useCampaignsBesidePoints: () => ({ data: mockCampaigns, isLoading: false }),
 }));
 jest.mock('@/core/enrollments/enrollmentSelectors', () => ({
   selectIsWalletUserWithoutDDA: () => !mockCustomer.hasChecking,

@@ -10,6 +10,7 @@ const boostOf = (multiplier: number, active = true) => ({ campaign_id: 'b', acti
 
 test.each([
   [kard({ user_reward_amount: 0.05 }), boostOf(2), '5% 10% back'],
+  [kard({ user_reward_amount: 0.05 }), boostOf(1.5), '5% 7.5% back'],
   [kard({ user_reward_amount: 10, reward_type: 'AMOUNT' }), boostOf(2), '$10 $20 back'],
   [kard({ user_reward_amount: 0.05 }), boostOf(2, false), 'Cash back'],
   [kard({}), boostOf(2), 'Cash back'],

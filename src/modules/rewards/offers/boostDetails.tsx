@@ -1,5 +1,5 @@
 import { Text } from 'vantu-ui/atoms/Text';
-import { safeToCurrencyFormat } from '@/core/format/currency';
+import { safeToCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { GlobalBoost, VantuTapTile } from '@/domain/points/endpoints';
 import type { RewardOffer } from '@/domain/rewards/endpoints';
@@ -15,8 +15,8 @@ export function KardBoostDetails({ offer, globalBoost, isTile = true }: KardBoos
   const isPercent = reward_type === 'PERCENT';
   const describe = (value: number) =>
     isPercent
-      ? String(Math.round(value * 100))
-      : safeToCurrencyFormat({ value, includeCents: false });
+      ? toFormatValuePattern(value * 100)
+      : safeToCurrencyFormat({ value, includeCents: !Number.isInteger(value) });
   const before = describe(amount);
   const now = describe(amount * globalBoost.multiplier);
   return (

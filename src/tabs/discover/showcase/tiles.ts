@@ -4,11 +4,7 @@ import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { mayBeOfferedPlus } from '@/domain/banking/mayBeOfferedPlus';
-import {
-  CASH_PLUS_PER_MONTH_SPENT,
-  CASH_PLUS_PERCENT,
-  toAPY,
-} from '@/domain/banking/pockets/pocketInterest';
+import { CASH_PLUS_PERCENT, toAPY } from '@/domain/banking/pockets/pocketInterest';
 import {
   hasScoreToBuild,
   mayBeOfferedCreditBuilder,
@@ -18,13 +14,13 @@ import {
   mayBeOfferedGrovaneMembership,
 } from '@/domain/creditCard/mayBeOfferedCreditCard';
 import { mayBeOfferedCreditScore } from '@/domain/creditInsights/mayBeOfferedCreditScore';
-import type { DebitRewardOfferData } from '@/domain/crossSell/DebitRewardOfferData';
 import { mayBeOfferedChecking } from '@/domain/crossSell/mayBeOfferedChecking';
 import { mayBePromotedCrypto } from '@/domain/crypto/cryptoAvailability';
 import { type FeaturedShowcaseCard, TILE_VARIANTS } from '@/domain/discover/FeaturedShowcaseCard';
 import { mayBeOfferedTransfersAbroad } from '@/domain/globalTransfer/mayBeOfferedTransfersAbroad';
 import { mayBeOfferedPurchasePower } from '@/domain/payLater/mayBeOfferedPurchasePower';
 import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
+import { PLUS_CASH_BACK, plusOfferOf } from '@/domain/rewards/plusOffer';
 import { toPercent } from '@/domain/transactions/transactionFormats';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import { mayBeOfferedPhonePlan } from '@/domain/wireless/mayBeOfferedPhonePlan';
@@ -133,7 +129,8 @@ const claimCash: Tile = {
 
 const grovane: Tile = {
   isFor: mayBeOfferedChecking,
-  card: (customer, { offerChecking }) => ({
+  // Also where the partner's own offer is unknown.
+  card: ({ grovaneName: merchantName, grovaneLogo: merchantLogo }, { offerChecking }) => ({
     promotionId: 'grovane-get-plus',
     product: 'Cash',
     header: templateTs1('vantuUpsShowcaseGrovaneHeader', { cashback: PLUS_CASH_BACK }),
@@ -141,34 +138,9 @@ const grovane: Tile = {
     imageUrl: getStaticResourceUrl('featured-cash-back'),
     tileVariant: TILE_VARIANTS.GROVANE_CASHBACK,
     testID: 'featured-grovane-tile',
-    onPress: () => offerChecking('DEBIT_REWARDS', plusOfferOf(customer)),
+    onPress: () => offerChecking('DEBIT_REWARDS', plusOfferOf({ merchantName, merchantLogo })),
   }),
 };
-
-const PLUS_CASH_BACK = `${CASH_PLUS_PERCENT}% back`;
-
-/** What the checking account is offered with, also where the partner's own offer is unknown. */
-function plusOfferOf({ grovaneName, grovaneLogo = '' }: DiscoverCustomer): DebitRewardOfferData {
-  const merchantName = grovaneName ?? templateTs1('rewardOfferGrovaneDetailMerchant');
-  return {
-    merchantName,
-    logoUrl: grovaneLogo,
-    offerId: '',
-    offerData: {
-      detail: PLUS_CASH_BACK,
-      grovaneOfferData: {
-        offerId: '',
-        merchantName,
-        merchantLogo: grovaneLogo,
-        isVantuCashPlusGrovaneOffer: true,
-        isVantuCashGrovanePromotion: false,
-        cashbackPercentage: `${CASH_PLUS_PERCENT}%`,
-        cashbackCap: toCurrencyFormat(CASH_PLUS_PER_MONTH_SPENT, false),
-        offerDetails: PLUS_CASH_BACK,
-      },
-    },
-  };
-}
 
 const gasRewards: Tile = {
   isFor: (customer) => mayBeOfferedChecking(customer) && customer.livesWhereGasPays,

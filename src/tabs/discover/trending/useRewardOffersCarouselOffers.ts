@@ -13,6 +13,7 @@ import {
   setFeaturedOptInOffers,
 } from '@/domain/rewards/offerTiles';
 import { useGetRewardsOffersV2Query } from '@/domain/rewards/rewardsOffersApi';
+import { isFeatured } from '@/domain/rewards/showcaseOffers';
 import { useHideDebitRewardsExperiment } from './useHideDebitRewardsExperiment';
 
 type Options = { skip?: boolean; automaticMarkSeenOnAppBackground: boolean };
@@ -49,7 +50,9 @@ const LAST = 10;
 /** The most prominent first, of whatever kind. */
 const getTrendingOffers = (offers?: RewardsOffersV2, campaigns?: UserCampaigns) =>
   getOffers(offers, campaigns)
-    .filter(({ id }) => !offers?.kard.offers.some((each) => each.offer_id === id && !each.featured))
+    .filter(
+      ({ id }) => !offers?.kard.offers.some((each) => each.offer_id === id && !isFeatured(each)),
+    )
     .sort((one, other) => (one.featuredPriority ?? LAST) - (other.featuredPriority ?? LAST))
     .slice(0, SHOWN);
 

@@ -3,6 +3,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';
 import { getPointsEarned } from '@/domain/points/welcomeBonusEarned';
 import type { WalletTabRoutes } from '../routes';
@@ -21,6 +22,12 @@ export function useTellWhatWasPaid(navigation: WalletNavigation, dollars: number
   // A payment uses the bonus up, which may be known before the customer is back from the register.
   const [promised, setPromised] = useState(bonus);
   if (bonus && bonus !== promised) setPromised(bonus);
+  const isGone = bonus === undefined;
+  useEffect(() => {
+    // Long gone, it was used up elsewhere.
+    const forget = isGone ? setTimeout(() => setPromised(undefined), ONE_MIN_IN_MS) : undefined;
+    return () => clearTimeout(forget);
+  }, [isGone]);
   const [isEarned, setIsEarned] = useState(false);
   const celebrate = useWelcomeBonusEarnedCelebration();
   const tell = useEffectEvent((value: number) => {
