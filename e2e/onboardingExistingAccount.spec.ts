@@ -63,7 +63,7 @@ test.describe('within a product’s onboarding', () => {
     await standIn.fail({
       path: '/auth/login/oauth/token',
       status: 403,
-      body: { error: 'blocked_user' },
+      body: { error: 'unauthorized', error_description: 'user is blocked' },
       times: 1,
     });
     await enterLastFour(page, '6789');

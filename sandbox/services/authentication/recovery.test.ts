@@ -126,7 +126,9 @@ test('whoever starts over to guess on finds the account blocked, also with the r
   }
   expect(await answer(kept, '4321')).toEqual({ status: 'DECLINED' });
   expect(await start()).toEqual({ status: 'DECLINED' });
-  expect(await signInByCode('checking only')).toMatchObject({ error: 'blocked_user' });
+  expect(await signInByCode('checking only')).toMatchObject({
+    error_description: 'user is blocked',
+  });
 });
 
 const carlos = {

@@ -35,13 +35,17 @@ function appClaims({ customer, proof }: Grant, scopes: string[]) {
   return {
     ...(userId && {
       [KELVRA_USER_ID_JWT_KEY]: userId,
-      [USER_LEGACY_ENROLLMENTS]: JSON.stringify(enrollments),
-      [USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS]: JSON.stringify(
-        Object.fromEntries(
-          Object.entries(enrollments).map(([key, entry]) => [key, displayStatusOf(entry)]),
-        ),
-      ),
     }),
+    // A token may not name them.
+    ...(userId &&
+      !customer.getsBareReplies && {
+        [USER_LEGACY_ENROLLMENTS]: JSON.stringify(enrollments),
+        [USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS]: JSON.stringify(
+          Object.fromEntries(
+            Object.entries(enrollments).map(([key, entry]) => [key, displayStatusOf(entry)]),
+          ),
+        ),
+      }),
     ...(customer.passcode && { [PASSCODE_USER_EMAIL_JWT_KEY]: customer.signInName }),
     // With it the device keeps what the passcode opens, however the customer came in.
     ...((proof === 'passcode' || scopes.includes(SCOPES.ACCOUNT_READY)) && {

@@ -3,7 +3,7 @@ import { ApiError } from '../../framework/ApiError.ts';
 
 const STATUS: Record<AuthErrorCode, number> = {
   invalid_request: 400,
-  blocked_user: 401,
+  unauthorized: 403,
   invalid_grant: 403,
   too_many_attempts: 429,
   server_error: 500,

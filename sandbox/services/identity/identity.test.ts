@@ -67,7 +67,7 @@ test('the last four digits lead on to setting a passcode', async () => {
 });
 
 test('a blocked account is told so', async () => {
-  expect((await signInByCode('blocked')).body.error).toBe('blocked_user');
+  expect((await signInByCode('blocked')).body.error_description).toBe('user is blocked');
 });
 
 test('a code is good once, for five minutes and for three tries', async () => {

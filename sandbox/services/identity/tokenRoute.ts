@@ -4,6 +4,7 @@ import {
   AUTH0_PASSWORDLESS_GRANT_TYPE,
   AUTH0_REFRESH_GRANT_TYPE,
   AUTH0_SSN_REALM,
+  type AuthErrorCode,
   type RefreshTokenBody,
   TOKEN_PATH,
   type TokenReply,
@@ -79,13 +80,13 @@ async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
 function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody) {
   const grant = grantOfRefreshToken(grantsOf(state), refresh_token);
   if (!grant) throw authError('invalid_grant', 'Unknown or invalid refresh token.');
-  refuseBlocked(grant.customer);
+  refuseBlocked(grant.customer, 'invalid_grant');
   replaceRefreshToken(grant);
   return newTokens(state, grant);
 }
 
-function refuseBlocked({ isBlocked }: Customer) {
-  if (isBlocked) throw authError('blocked_user', 'This account is blocked.');
+function refuseBlocked({ isBlocked }: Customer, code: AuthErrorCode = 'unauthorized') {
+  if (isBlocked) throw authError(code, 'user is blocked');
 }
 
 async function newTokens(state: SandboxState, grant: Grant, audience = ''): Promise<TokenReply> {

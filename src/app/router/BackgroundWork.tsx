@@ -3,6 +3,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useSendAnalytics } from '@/core/analytics/useSendAnalytics';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
+import { useKeepEnrollments } from '@/core/enrollments/useKeepEnrollments';
 import { useAwaitProducts } from '@/core/enrollments/useProductsToCome';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
@@ -37,6 +38,7 @@ export function BackgroundWork() {
   useInitializeLocalNotifications();
   useCountSessions();
   useAwaitProducts();
+  useKeepEnrollments();
   useBankingDeviceContactsSync({
     onPriorToAutomaticSync: () =>
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),

@@ -2,6 +2,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
 import {
   Auth0BlockedAccountError,
+  Auth0MaxAttemptsError,
   Auth0WrongEmailOrPasswordError,
   Auth0WrongPhoneNumberOrCodeError,
 } from '@/core/auth/authErrors';
@@ -27,7 +28,8 @@ export function useSignInRefusal(options: Options) {
   const track = useAnalyticsTrack();
 
   const explain = (error: unknown): Refusal => {
-    if (error instanceof Auth0BlockedAccountError) {
+    // After too many wrong passcodes, the account is locked for a while.
+    if (error instanceof Auth0BlockedAccountError || error instanceof Auth0MaxAttemptsError) {
       open();
       return { text: '' };
     }

@@ -45,10 +45,11 @@ test.each([
   ['code', 'invalid_grant', Auth0WrongPhoneNumberOrCodeError],
   ['code', 'too_many_attempts', Auth0MaxAttemptsError],
   ['passcode', 'invalid_grant', Auth0WrongEmailOrPasswordError],
-  ['passcode', 'blocked_user', Auth0BlockedAccountError],
+  ['passcode', 'unauthorized', Auth0BlockedAccountError, 'user is blocked'],
+  ['passcode', 'invalid_grant', Auth0BlockedAccountError, 'user is blocked'],
   ['passcode', 'invalid_request', Auth0ClientError],
-])('a %s refused with %s', async (kind, error, expected) => {
-  answer({ error, error_description: 'No.' }, 403);
+])('a %s refused with %s', async (kind, error, expected, error_description = 'No.') => {
+  answer({ error, error_description }, 403);
   const login = kind === 'code' ? loginPasswordless(byCode) : loginWithPasscode(byPasscode);
   await expect(login).rejects.toBeInstanceOf(expected);
 });

@@ -49,16 +49,17 @@ export function mapAuth0SDKError(error: unknown): Auth0Error {
   return toAuth0Error(error.code, error.message, 'passcode');
 }
 
-const ENDS_SESSION = ['invalid_grant', 'blocked_user'];
+/** Only the description tells: the code is that of other refusals, too. */
+const BLOCKED = /^user is blocked/i;
 
 function toAuth0Error(code: string, description: string | undefined, kind?: SignInKind) {
   const message = description ?? code;
-  if (kind === 'refresh token' && ENDS_SESSION.includes(code)) {
+  const isBlocked = BLOCKED.test(message);
+  if (kind === 'refresh token' && (isBlocked || code === 'invalid_grant')) {
     return new Auth0SessionEndedError(message);
   }
+  if (isBlocked) return new Auth0BlockedAccountError(message);
   switch (code) {
-    case 'blocked_user':
-      return new Auth0BlockedAccountError(message);
     case 'too_many_attempts':
       return new Auth0MaxAttemptsError(message);
     case 'invalid_grant':

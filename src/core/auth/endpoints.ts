@@ -53,6 +53,6 @@ export type TokenReply = {
 };
 
 export type AuthErrorCode =
-  'invalid_grant' | 'invalid_request' | 'too_many_attempts' | 'blocked_user' | 'server_error';
+  'invalid_grant' | 'invalid_request' | 'too_many_attempts' | 'unauthorized' | 'server_error';
 
 export type AuthErrorReply = { error: AuthErrorCode; error_description: string };

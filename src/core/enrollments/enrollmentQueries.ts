@@ -7,6 +7,10 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { fillIn } from '@/core/api/fillIn';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession, refreshSession } from '@/core/session/getSession';
+import type { Session } from '@/core/session/types';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './Enrollments';
 
 const logger = baseLogger.extend('Profile Endpoints');
@@ -57,7 +61,29 @@ export const {
   useLazyGetUserEnrollmentsV2Query,
 } = enrollmentQueries;
 
-async function readEnrollmentsFromNewSession() {
+const { getUserEnrollments } = enrollmentQueries.endpoints;
+
+/** What the back end has told of the session's customer. */
+export function selectReadEnrollments(state: RootState): Enrollments | undefined {
+  const userId = selectSessionUserId(state);
+  return userId ? getUserEnrollments.select({ userId })(state).data?.enrollments : undefined;
+}
+
+/** The products of a session's customer, for which the back end is asked where the token doesn't name them. */
+export async function readEnrollments(
+  { userId, enrollments }: Session,
+  { forceRefetch = false } = {},
+): Promise<Enrollments> {
+  if (enrollments || !userId) return enrollments ?? {};
+  const reply = vantuStore.store.dispatch(
+    getUserEnrollments.initiate({ userId }, { subscribe: false, forceRefetch }),
+  );
+  return (await reply.unwrap()).enrollments;
+}
+
+async function readEnrollmentsFromNewSession(): Promise<
+  { data: Enrollments | null } | { error: typeof NO_SESSION }
+> {
   logger.debug('Fetching session for getUserEnrollments query');
   const session = await getSession();
   if (!session) {
@@ -66,7 +92,9 @@ async function readEnrollmentsFromNewSession() {
   }
   logger.debug('Refreshing session for getUserEnrollments query');
   const refreshed = await refreshSession(session, 0);
-  const enrollments = refreshed?.enrollments ?? null;
+  const enrollments = refreshed
+    ? await readEnrollments(refreshed, { forceRefetch: true }).catch(() => null)
+    : null;
   logger.info(`User enrollments obtained via session token: ${Object.keys(enrollments ?? {})}`);
   return { data: enrollments };
 }

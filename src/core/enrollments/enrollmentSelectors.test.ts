@@ -3,6 +3,7 @@ import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import type { Enrollment, Enrollments } from './Enrollments';
 import * as idSelectors from './enrollmentIdSelectors';
+import { enrollmentQueries } from './enrollmentQueries';
 import { isEnrollmentOff, isEnrollmentOn } from './enrollmentRules';
 import * as selectors from './enrollmentSelectors';
 
@@ -68,6 +69,17 @@ test.each<[string, Enrollments | undefined, string[]]>([
   ],
 ])('%s', (_, enrollments, kinds) => {
   expect(kindsOf(enrollments)).toEqual(kinds);
+});
+
+test('where the token doesn’t name the products, what the back end has told counts', async () => {
+  const store = createStore();
+  store.dispatch(updateSession({ userId: 'me' } as Session));
+  const { upsertQueryData } = enrollmentQueries.util;
+  const enrollments = { vantu_wallet: on('w') };
+  await store.dispatch(upsertQueryData('getUserEnrollments', { userId: 'me' }, { enrollments }));
+  expect(selectors.selectIsWalletUser(store.getState())).toBe(true);
+  store.dispatch(updateSession({ userId: 'me', enrollments: {} } as Session));
+  expect(selectors.selectIsWalletUser(store.getState())).toBe(false);
 });
 
 test('ids come from records and lists; the active one is not always the first', () => {

@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store/rootReducer';
-import type { EnrollmentKey } from './Enrollments';
+import type { EnrollmentKey, Enrollments } from './Enrollments';
+import { selectReadEnrollments } from './enrollmentQueries';
 import {
   CHECKING,
   holdsOnly,
@@ -9,8 +10,12 @@ import {
   PAY_LATER,
 } from './enrollmentRules';
 
-/** The customer's products, as the session's token carries them; nothing while they aren't known. */
-export const selectEnrollments = (state: RootState) => state.session.session?.enrollments;
+/**
+ * The customer's products, as the session's token carries them, or else as the back end has told them; nothing while
+ * they aren't known.
+ */
+export const selectEnrollments = (state: RootState): Enrollments | undefined =>
+  state.session.session?.enrollments ?? selectReadEnrollments(state);
 
 /** A product that was left, or is hidden, has an entry that is off. */
 const makeSelectIsOn =

@@ -5,6 +5,7 @@ import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { vantuStore } from '@/core/store/vantuStore';
 import { usePollForEnrollment } from './usePollForEnrollment';
 
 jest.mock('@/core/session/getSession', () => ({
@@ -14,13 +15,14 @@ jest.mock('@/core/session/getSession', () => ({
 
 const WALLET = { id: 'w1', display_status: 'ON' } as const;
 const store = createStore();
+vantuStore.setStore(store);
 const error = jest.fn();
 let heldFrom: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
   error.mockClear();
-  jest.mocked(getSession).mockResolvedValue({} as Session);
+  jest.mocked(getSession).mockResolvedValue({ token: {} } as Session);
   jest.mocked(refreshSession).mockReset();
   jest.mocked(refreshSession).mockImplementation(async () => {
     const isHeld = jest.mocked(refreshSession).mock.calls.length >= heldFrom;
@@ -54,6 +56,14 @@ test('asks for one new token a second until it carries the product', async () =>
   heldFrom = 4;
   expect(await waitForWallet(10)).toEqual(['held']);
   expect(jest.mocked(refreshSession).mock.calls.length).toBeLessThanOrEqual(5);
+});
+
+test('asks the back end where new tokens don’t name products', async () => {
+  jest.mocked(refreshSession).mockResolvedValue({ userId: 'me' } as Session);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    return Response.json({ enrollments: { vantu_wallet: WALLET } });
+  });
+  expect(await waitForWallet(10)).toEqual(['held']);
 });
 
 test('gives up after two minutes', async () => {

@@ -9,6 +9,7 @@ import {
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
   PASSCODE_USER_EMAIL_JWT_KEY,
+  USER_LEGACY_ENROLLMENTS,
 } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
 import { setSession } from '@/core/session/setSession';
@@ -32,7 +33,10 @@ jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
 jest.mock('@/platform/keychain/biometrics');
 jest.mock('@/core/auth/refreshAuth0Token');
-jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
+jest.mock('@/core/time/delay', () => ({
+  ...jest.requireActual<object>('@/core/time/delay'),
+  delay: async () => {},
+}));
 jest.mock('expo-crypto', () => {
   const { randomBytes, randomUUID } = jest.requireActual('node:crypto');
   return { getRandomBytes: randomBytes, randomUUID };
@@ -41,6 +45,7 @@ jest.mock('expo-crypto', () => {
 const MINUTE = 60_000;
 const ANNA = {
   [KELVRA_USER_ID_JWT_KEY]: 'anna',
+  [USER_LEGACY_ENROLLMENTS]: '{}',
   [PASSCODE_USER_EMAIL_JWT_KEY]: 'anna@tamlo.example',
   [PASSCODE_LOGIN_ENCRYPTION_JWT_KEY]: 'key-of-anna',
 };
@@ -206,7 +211,7 @@ test('whoever comes from a partner’s page without a passcode isn’t asked for
     jest.mocked(getSecureItem).mockImplementation(read);
   });
   jest.mocked(moveSecureItemsToDevice).mockClear();
-  await signInEarlier({ [KELVRA_USER_ID_JWT_KEY]: 'ben' });
+  await signInEarlier({ [KELVRA_USER_ID_JWT_KEY]: 'ben', [USER_LEGACY_ENROLLMENTS]: '{}' });
   await waitFor(() => expect(moveSecureItemsToDevice).toHaveBeenCalled());
   await waitFor(async () => expect(await readPasscodeSignInInfo()).toBeUndefined());
 });

@@ -1,4 +1,5 @@
 import { setSegmentAnalyticsIdentity } from '@/core/analytics/segmentClient';
+import { readEnrollments } from '@/core/enrollments/enrollmentQueries';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -7,9 +8,11 @@ import { getSession } from '@/core/session/getSession';
 import { moveSessionToDevice, readSession } from '@/core/session/heldSession';
 import type { Session } from '@/core/session/types';
 import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
+import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { delay } from '@/core/time/delay';
+import { delay, waitAtMost } from '@/core/time/delay';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
   BIOMETRICS_PROMPT_DELAY,
   enableBiometricUnlock,
@@ -25,6 +28,8 @@ import { resumeSignUp } from './unfinishedSignUp';
 
 const logger = baseLogger.extend('Session Manager');
 const selectIsInCheckout = selectIsWalletLiteMode();
+/** Without a network, the app opens all the same. */
+const MOST_FOR_PRODUCTS_MS = 5 * ONE_SEC_IN_MS;
 
 /** Opens the signed-in app for whoever the held session belongs to. */
 export async function signIn(): Promise<void> {
@@ -33,7 +38,7 @@ export async function signIn(): Promise<void> {
     logger.error('There is no session to sign in with');
     return;
   }
-  openApp(session);
+  if (!(await openCustomersApp(session))) return;
   void rememberUse();
   void keepSignedIn(session);
   void delay(BIOMETRICS_PROMPT_DELAY).then(() => enableBiometricUnlock(vantuStore.store.dispatch));
@@ -60,10 +65,7 @@ export async function restoreSignIn(): Promise<void> {
     } else if (!session) await requirePasscode();
     // A fresh start has no keychain stamp to judge by, so the device's own record decides.
     else if (isAwayTooLong(lastUse)) lockApp();
-    else {
-      openApp(session);
-      void rememberUse();
-    }
+    else if (await openCustomersApp(session)) void rememberUse();
   } catch (error) {
     logger.error('Unable to find out who was signed in', { error });
     dispatch(signInStatusChanged('signedOut'));
@@ -74,7 +76,7 @@ export async function restoreSignIn(): Promise<void> {
 export async function unlock(onPromptChange: (isShown: boolean) => void) {
   const isOpen = await isUnlocked(onPromptChange);
   const session = await getUsableSession();
-  if (isOpen && session) openApp(session);
+  if (isOpen && session) await openCustomersApp(session);
   else await requirePasscode();
 }
 
@@ -91,6 +93,22 @@ async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<b
 async function getUsableSession(): Promise<Session | undefined> {
   const session = await readSession();
   return session && opensAccount(session) ? session : undefined;
+}
+
+/**
+ * Opens the app once it is known which products it shows. Gives whether its customer is still there: the back end may
+ * have refused them.
+ */
+async function openCustomersApp(session: Session): Promise<boolean> {
+  if (!session.enrollments) {
+    await waitAtMost(
+      MOST_FOR_PRODUCTS_MS,
+      readEnrollments(session).catch(() => undefined),
+    );
+    if (selectSessionUserId(vantuStore.store.getState()) !== session.userId) return false;
+  }
+  openApp(session);
+  return true;
 }
 
 export function openApp({ userId }: Session) {

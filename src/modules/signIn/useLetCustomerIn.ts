@@ -1,3 +1,4 @@
+import { readEnrollments } from '@/core/enrollments/enrollmentQueries';
 import { holdsOnly } from '@/core/enrollments/enrollmentRules';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
@@ -9,7 +10,9 @@ export function useLetCustomerIn({ wasSigningUp = false }) {
   const { signIn } = useSessionManager();
   const openFoundAccount = useOpenFoundAccount();
   const { replace } = useSignInNavigation();
-  return async ({ enrollments }: Session): Promise<void> => {
+  return async (session: Session): Promise<void> => {
+    // Whoever has given their passcode gets in, whatever else can't be read.
+    const enrollments = await readEnrollments(session).catch(() => undefined);
     if (holdsOnly(['vantu_legacy_loan'], enrollments)) replace('LegacyLoanUser');
     else if (wasSigningUp) await openFoundAccount();
     else await signIn();

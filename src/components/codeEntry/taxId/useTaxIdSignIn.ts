@@ -35,9 +35,12 @@ export function useTaxIdSignIn(
 
   const taxId = useProof(async (digits) => {
     const session = await getSession();
+    const username = session?.ssnVerificationUserEmail;
+    // Right digits would be refused like wrong ones.
+    if (!username) throw new Error('The session names nobody to verify the tax id of');
     const token = await loginWithPasscode({
-      accessToken: session?.token.accessToken,
-      username: session?.ssnVerificationUserEmail ?? '',
+      accessToken: session.token.accessToken,
+      username,
       passcode: digits,
       realm: AUTH0_SSN_REALM,
       deviceFingerprint,

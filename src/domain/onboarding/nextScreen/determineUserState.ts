@@ -1,3 +1,4 @@
+import { readEnrollments } from '@/core/enrollments/enrollmentQueries';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { isPosLoanFlow, isPosLoanPrequalFlow, Partner } from '@/core/products/partner';
@@ -181,5 +182,5 @@ const KINDS: Kind[] = [
 ];
 
 /** Whether the wallet is all that a customer has. */
-export const isWalletOnlyUser = ({ enrollments = {} }: Session): boolean =>
-  Object.keys(enrollments).join() === PRODUCT_TYPES.TAMLO;
+export const isWalletOnlyUser = async (session: Session): Promise<boolean> =>
+  Object.keys(await readEnrollments(session)).join() === PRODUCT_TYPES.TAMLO;

@@ -23,7 +23,7 @@ export function OnboardingActivateCardExistingAccount({ navigation }: Props) {
   const getPhoneNumber = useLazySelector(selectLoginPhoneNumber);
 
   const goOn = async (session: Session) => {
-    if (isWalletOnlyUser(session)) {
+    if (await isWalletOnlyUser(session)) {
       // The card opens the checking account that they lack.
       dispatch(updateUserId(session.userId ?? null));
       navigation.replace('OnboardingActivateCardDetails');

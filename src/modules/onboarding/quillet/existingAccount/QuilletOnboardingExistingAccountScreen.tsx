@@ -20,7 +20,7 @@ export function QuilletOnboardingExistingAccountScreen({ navigation }: Props) {
     if (await resumePartnerVisit(session)) return;
     navigation.replace(
       // Whoever has no more than the wallet opens the checking account now.
-      isWalletOnlyUser(session)
+      (await isWalletOnlyUser(session))
         ? 'OnboardingStartPartnerApplicationScreen'
         : 'QuilletOnboardingExistingAccountLinkedScreen',
     );
