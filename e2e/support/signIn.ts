@@ -108,8 +108,8 @@ export async function startSession(
   const claims = decodeJwt<Record<string, string>>(token.access_token);
   return {
     userId: claims[KELVRA_USER_ID_JWT_KEY],
-    enrollments: JSON.parse(claims[USER_LEGACY_ENROLLMENTS] ?? '{}'),
-    enrollmentsDisplay: JSON.parse(claims[USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS] ?? '{}'),
+    enrollments: readClaim(claims[USER_LEGACY_ENROLLMENTS]),
+    enrollmentsDisplay: readClaim(claims[USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS]),
     token: {
       accessToken: token.access_token,
       expiresIn: token.expires_in,
@@ -123,6 +123,8 @@ export async function startSession(
     expirationTime: 0,
   };
 }
+
+const readClaim = (text?: string) => text && JSON.parse(text);
 
 /** Leaves a session where the app keeps its own. */
 const keepSession = (page: Page, session: Session) =>

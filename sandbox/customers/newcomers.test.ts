@@ -346,7 +346,7 @@ test.each([
   await signUp();
   await apply('vantu_banking', given);
   const home_address = { ...HOME, address1: '9 Oak St' };
-  await ask('PATCH', '/zarrow/profile/user/restricted/home-address', home_address);
+  await ask('PATCH', '/zarrow/profile/user/open/home-address', home_address);
   const profile = await ask('GET', '/zarrow/profile/user');
   expect(profile).toMatchObject({ home_address });
   expect(profile.mailing_address).toEqual(expected);

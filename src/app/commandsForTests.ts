@@ -148,6 +148,7 @@ export const CARLOS = { phone: '+12125550101', userId: 'user-2125550101' };
 export const EVELYN = { phone: '+12125550102', userId: 'user-2125550102' };
 /** Has the last digits of a tax id with a fraud alert. */
 const MARISOL = { phone: '+12125550133', userId: 'user-2125550133', taxId: '0014' };
+const DARIO = { phone: '+12125550111', userId: 'user-2125550111' };
 const AMARA = { phone: '+12125550134', userId: 'user-2125550134' };
 const MILO = { phone: '+12125550170', userId: 'user-2125550170' };
 const ROSA = { phone: '+12125550135', userId: 'user-2125550135' };
@@ -881,7 +882,7 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     EVELYN,
     [
       command(profile.updateProfileUserOnboardingName, { firstName: 'Eve', lastName: 'Brooks' }),
-      command(profile.updateProfileUserRestrictedHomeAddress, {
+      command(profile.updateProfileUserOpenHomeAddress, {
         ...mailing_address,
         address1: '9 Oak Lane',
       }),
@@ -1430,8 +1431,14 @@ export const OTHERS: typeof VISITS = [
       command(profile.updateProfileUserOnboardingSSN, { ssn: '123456789' }),
       command(profile.updateProfileUserOnboardingSSNLast4, { ssnLastFour: '1234' }),
       command(profile.updateProfileUserOnboardingIncome, { annualIncomeDollars: 51_000 }),
-      command(profile.updateProfileUserOpenHomeAddress, mailing_address),
       command(profile.updateProfileUserOpenMailingAddress, mailing_address),
+    ],
+  ],
+  [
+    'where somebody lives whose details are locked',
+    DARIO,
+    [
+      command(profile.updateProfileUserRestrictedHomeAddress, mailing_address),
       command(profile.updateProfileUserRestrictedMailingAddress, mailing_address),
     ],
   ],

@@ -31,7 +31,6 @@ export const getUser = get<AuthenticationUser>(
       has_passcode: customer.passcode !== undefined,
       has_verified_email: verified.email,
       has_verified_phone_number: verified.phone,
-      username: customer.username,
     };
   },
 );

@@ -3,6 +3,7 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import {
   COMMS_PATHS,
   type CommunicationStatusReply,
+  type SubscriptionDetail,
   type SubscriptionGroupStatusReply,
   type SubscriptionPreferencesReply,
   type SubscriptionPreferencesUpdate,
@@ -16,18 +17,21 @@ import { type CustomerCall, get } from '../../framework/route.ts';
 import { command, commandRoute, type Service } from '../../framework/service.ts';
 import { groupsLeftBy } from '../messaging/pushGroups.ts';
 
+/** There need be no entry for it. */
+const makePush = (): SubscriptionDetail => ({
+  channel: 'PUSH',
+  subscription_status: 'OPT_IN',
+  subscription_group_details: [
+    { group_name: 'PUSH_OFFER_UPDATES', subscription_status: 'SUBSCRIBED' },
+  ],
+});
+
 /** Which offers and updates the customer wants to hear of. */
 const preferencesOf = perCustomer(
-  (): SubscriptionPreferencesReply => ({
+  ({ getsBareReplies }): SubscriptionPreferencesReply => ({
     subscription_details: [
       { channel: 'EMAIL', subscription_status: 'SUBSCRIBED', subscription_group_details: [] },
-      {
-        channel: 'PUSH',
-        subscription_status: 'OPT_IN',
-        subscription_group_details: [
-          { group_name: 'PUSH_OFFER_UPDATES', subscription_status: 'SUBSCRIBED' },
-        ],
-      },
+      ...(getsBareReplies ? [] : [makePush()]),
     ],
   }),
 );

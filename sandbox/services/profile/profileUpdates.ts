@@ -21,17 +21,21 @@ const update = <Body>(
     Object.assign(customer.profile, fieldsOf(body, customer.profile));
   });
 
-/** Refused once the customer's personal details are locked. */
-const openUpdate = <Body>(
-  path: string,
-  fieldsOf: (body: Body, profile: ProfileUser) => Partial<ProfileUser>,
-): Route =>
-  patch<Body>(path, ({ customer, body }) => {
-    if (customer.profile.pii_update_status === 'RESTRICTED') {
-      throw typeError(403, 'PROFILE_UPDATE_RESTRICTED');
-    }
-    Object.assign(customer.profile, fieldsOf(body, customer.profile));
-  });
+/** Refused unless the customer's personal details are open, or locked. */
+const updateWhile =
+  (status: ProfileUser['pii_update_status']) =>
+  <Body>(
+    path: string,
+    fieldsOf: (body: Body, profile: ProfileUser) => Partial<ProfileUser>,
+  ): Route =>
+    patch<Body>(path, ({ customer, body }) => {
+      if (customer.profile.pii_update_status !== status) {
+        throw typeError(403, `PROFILE_UPDATE_${customer.profile.pii_update_status}`);
+      }
+      Object.assign(customer.profile, fieldsOf(body, customer.profile));
+    });
+const openUpdate = updateWhile('OPEN');
+const restrictedUpdate = updateWhile('RESTRICTED');
 
 /** Mail that went home moves along. */
 const home = (address: UpdateAddressBody, { home_address, mailing_address }: ProfileUser) => ({
@@ -58,6 +62,6 @@ export const profileUpdateRoutes: Route[] = [
   })),
   openUpdate<UpdateAddressBody>(PROFILE_PATHS.UPDATE_OPEN_HOME_ADDRESS, home),
   openUpdate<UpdateAddressBody>(PROFILE_PATHS.UPDATE_OPEN_MAILING_ADDRESS, mailing),
-  update<UpdateAddressBody>(PROFILE_PATHS.UPDATE_RESTRICTED_HOME_ADDRESS, home),
-  update<UpdateAddressBody>(PROFILE_PATHS.UPDATE_RESTRICTED_MAILING_ADDRESS, mailing),
+  restrictedUpdate<UpdateAddressBody>(PROFILE_PATHS.UPDATE_RESTRICTED_HOME_ADDRESS, home),
+  restrictedUpdate<UpdateAddressBody>(PROFILE_PATHS.UPDATE_RESTRICTED_MAILING_ADDRESS, mailing),
 ];

@@ -3,12 +3,14 @@ import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandli
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   AUTHENTICATION_USER_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
   type CACHE_TAGS,
   COMMAND,
   POST,
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import type { Tags } from '@/core/store/readAnew';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { createUuid } from '@/platform/createUuid';
 import { authUserQueries } from './authUserQueries';
@@ -31,13 +33,14 @@ type Options<Args> = {
   showErrorModal?: boolean;
   /** The authentication user is read again afterwards. */
   changesUser?: boolean;
+  touches?: Tags;
   /** Whether the user shows the change. */
   isDone?: (user: AuthenticationUser, args: Args) => boolean;
   /** The same answer again gets the reply that got lost. */
   spendsProof?: boolean;
 };
 
-const touches = [AUTHENTICATION_USER_CACHE_TAG] as const;
+const USER: Tags = [AUTHENTICATION_USER_CACHE_TAG];
 
 /** None is done twice where its reply got lost and it is sent again. */
 const send = <Name extends AuthenticationCommandName>(name: Name, args: ArgumentsOf<Name>) => ({
@@ -57,12 +60,18 @@ const commandsOf =
   (build: Build) =>
   <Name extends AuthenticationCommandName>(
     name: Name,
-    { showErrorModal = false, changesUser, isDone, spendsProof }: Options<ArgumentsOf<Name>> = {},
+    {
+      showErrorModal = false,
+      changesUser,
+      isDone,
+      touches = changesUser || isDone ? USER : [],
+      spendsProof,
+    }: Options<ArgumentsOf<Name>> = {},
   ) =>
     build.mutation<ReplyTo<Name>, ArgumentsOf<Name>>({
       query: (args) => ({
         ...send(name, args),
-        touches: changesUser || isDone ? touches : [],
+        touches,
         isDone: isDone && (async (store) => isDone(await readUser(store), args)),
         spendsProof,
       }),
@@ -83,11 +92,13 @@ const contactUpdate = (
   build.mutation<void, ContactUpdate>({
     query: ({ contact, ...args }) => ({
       ...send(name, args),
-      touches,
+      touches: USER,
       showsLater: contact !== undefined,
       spendsProof: true,
       isDone: async (store) =>
-        contact !== undefined && verifiedOf(await readUser(store)) === contact,
+        contact !== undefined &&
+        // An e-mail may come back in small letters.
+        (verifiedOf(await readUser(store)) || '').toLowerCase() === contact.toLowerCase(),
     }),
     extraOptions: { showErrorModal: false },
   });
@@ -103,7 +114,8 @@ export const authUserCommands = vantuApi.injectEndpoints({
       }),
       authenticationCommandSetPasscode: command('SET_PASSCODE', { changesUser: true }),
       authenticationCommandUpdateUsername: command('UPDATE_USERNAME', {
-        isDone: (user, { username }) => user.username === username,
+        // The checking account's record tells it.
+        touches: [BANKING_USER_CACHE_TAG],
       }),
       authenticationCommandStartMagicLinkStepUp: command('START_MAGIC_LINK_STEP_UP'),
       authenticationCommandCompleteMagicLinkStepUp: command('COMPLETE_MAGIC_LINK_STEP_UP', {

@@ -18,8 +18,6 @@ export type AuthenticationUser = {
   has_passcode: boolean;
   has_verified_email: boolean;
   has_verified_phone_number: boolean;
-  /** The name by which other customers find and pay them. */
-  username?: string;
 };
 
 /** Proves that the customer owns a new e-mail or phone number; good for one change. */
@@ -39,6 +37,7 @@ type AccountCommands = {
     passcode_user_email: string;
   };
   SET_PASSCODE(choice: { passcode: string }): PasscodeSet;
+  /** The name by which other customers find and pay this one. */
   UPDATE_USERNAME(choice: { username: string }): void;
 
   /** Answers where the link went, with most of the address hidden. */

@@ -70,24 +70,19 @@ const contains = (whole: unknown, part: unknown): boolean =>
     ? Object.entries(part).every(([key, value]) => contains(readMember(whole, key), value))
     : whole === part;
 
-/** What shows the edit without being written into. The checking account has its own copy of what its customers change. */
-function touchedBeside(copies: ProfileCopy[]): Tags {
-  if (copies === ACCOUNT) return [BANKING_USER_CACHE_TAG];
-  return copies === ONBOARDING ? [AUTHENTICATION_USER_CACHE_TAG] : [];
-}
-
 /** An endpoint that changes fields of the profile. It sends what it writes, unless it says otherwise. */
 const profileUpdate = <Argument>(
   path: string,
   copies: ProfileCopy[],
   fieldsOf: (argument: Argument) => Partial<ProfileUser>,
   bodyOf: (argument: Argument) => object = fieldsOf,
+  touches: Tags = [],
 ) => ({
   query: (argument: Argument) => ({
     url: `/${PROFILE_BASE_URL}${path}`,
     method: 'PATCH',
     body: bodyOf(argument),
-    touches: touchedBeside(copies),
+    touches,
     thing: () => templateTs1('commandThingDetails'),
     isDone: async (store: ApiStore) =>
       // A wrong tax id may have the right last digits.
@@ -104,12 +99,21 @@ const ACCOUNT: ProfileCopy[] = ['getProfileUser'];
 const tidy = ({ address2, ...address }: ApplicationAddress): ApplicationAddress =>
   address2 ? { ...address, address2 } : address;
 
+/** The checking account has a copy of its own, and the profile's may not be written into. */
 const addressUpdate = (
   path: string,
   copies: ProfileCopy[],
   field: 'home_address' | 'mailing_address',
 ) =>
-  profileUpdate(path, copies, (address: ApplicationAddress) => ({ [field]: tidy(address) }), tidy);
+  profileUpdate(
+    path,
+    copies,
+    (address: ApplicationAddress) => ({ [field]: tidy(address) }),
+    tidy,
+    copies === ONBOARDING
+      ? [BANKING_USER_CACHE_TAG, AUTHENTICATION_USER_CACHE_TAG]
+      : [BANKING_USER_CACHE_TAG],
+  );
 
 export const profileMutations = vantuApi.injectEndpoints({
   overrideExisting: false,

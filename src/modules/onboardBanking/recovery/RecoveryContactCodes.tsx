@@ -1,9 +1,9 @@
 import { CodeForm } from '@/components/codeEntry/CodeForm';
 import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import { QuestionPage } from '@/components/QuestionPage';
+import { isNotShown } from '@/core/api/lostReply';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useOTPOnResend } from '@/core/forms/otp/useOTPOnResend';
-import { PollingError } from '@/core/polling/PollingError';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useSubmitRecoveryEmailOTP,
@@ -55,7 +55,7 @@ function ContactCode({ flow, kind, contact, submission }: Props) {
       await submission.goOn(proof).catch((error) => {
         flow.logger.error(`Account recovery failed for the new ${kind}`, { error });
         // The change is made all the same; only the account doesn't show it yet.
-        if (!(error instanceof PollingError)) throw error;
+        if (!isNotShown(error)) throw error;
       });
       await openAccount();
     },

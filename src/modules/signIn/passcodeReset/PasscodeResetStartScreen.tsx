@@ -4,6 +4,7 @@ import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericL
 import type {
   PasscodeResetLastFourAnswer,
   PasscodeResetLastFourStatus,
+  PasscodeResetStep,
 } from '@/core/authUser/endpoints';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -67,6 +68,13 @@ function useLastFourStep({ status, decisionId, navigation }: Options) {
     if (!isKnown) refuse();
   }, [isKnown]);
 
+  /** The same proof again, or another one instead of it. The next step has a decision of its own. */
+  const isRefusal = (step: PasscodeResetStep) =>
+    step.status === status ||
+    (isLastFourStatus(step.status) &&
+      'decision_id' in step &&
+      (step.decision_id ?? decisionId) === decisionId);
+
   const submit = async (digits: string) => {
     if (!isKnown) return;
     setApiErrorText(undefined);
@@ -74,8 +82,7 @@ function useLastFourStep({ status, decisionId, navigation }: Options) {
     try {
       const answer = toLastFourAnswer(status, digits);
       const step = await reset.submitPasscodeResetStepUp({ decision_id: decisionId, ...answer });
-      // The same proof again is a refusal; another one is the next step.
-      if (step.status === status) setApiErrorText(templateTs1('passcodeResetLastFourError'));
+      if (isRefusal(step)) setApiErrorText(templateTs1('passcodeResetLastFourError'));
       else reset.navigateOnStatus(step);
     } catch (error) {
       logger.error('PasscodeResetStart: Error submitting passcode reset step up', { error });

@@ -4,6 +4,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
 import { selectAuthUser, useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
   selectHasEnrollments,
   selectIsBankingActiveUser,
@@ -65,7 +66,7 @@ function useProfileAccountMenuItems(
 ): (ProfileMenuItem & { isVisible: boolean })[] {
   const { isLinkedAccountsMenuVisible, isNotificationsMenuVisible, hasPasscode, navigate } =
     options;
-  const username = useAppSelector(selectAuthUser)?.username;
+  const username = useBankingUserQuery().data?.username;
   const openLinkedAccounts = useOpenRoute('MoveMoney', { screen: 'LinkedAccounts' });
   return [
     {

@@ -11,10 +11,13 @@ import { useCanUseCommercialHomeAddress } from '@/core/forms/addressVerification
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import {
   useProfileCommandVerifyAddressMutation,
+  useUpdateProfileUserOpenHomeAddressMutation,
+  useUpdateProfileUserOpenMailingAddressMutation,
   useUpdateProfileUserRestrictedHomeAddressMutation,
   useUpdateProfileUserRestrictedMailingAddressMutation,
 } from '@/core/profile/profileMutations';
-import type { AddressType } from '@/core/profile/types';
+import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
+import { type AddressType, ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePersonalRecord } from '../details/usePersonalRecord';
 import type { ProfileRoutes } from '../routes';
@@ -54,8 +57,13 @@ export function EditAddressScreen({ route, navigation }: Props) {
 function useAddressEdit(type: AddressType, onSaved: () => void) {
   const isHome = type === 'HOME';
   const [verify] = useProfileCommandVerifyAddressMutation();
-  const [updateHome, home] = useUpdateProfileUserRestrictedHomeAddressMutation();
-  const [updateMailing, mailing] = useUpdateProfileUserRestrictedMailingAddressMutation();
+  const isOpen = useGetProfileUserQuery().data?.pii_update_status === ProfilePIIUpdateStatus.OPEN;
+  const openHome = useUpdateProfileUserOpenHomeAddressMutation();
+  const openMailing = useUpdateProfileUserOpenMailingAddressMutation();
+  const lockedHome = useUpdateProfileUserRestrictedHomeAddressMutation();
+  const lockedMailing = useUpdateProfileUserRestrictedMailingAddressMutation();
+  const [updateHome, home] = isOpen ? openHome : lockedHome;
+  const [updateMailing, mailing] = isOpen ? openMailing : lockedMailing;
   const toast = useToast();
 
   const request = ({ address }: Pick<Parameters<typeof verify>[0], 'address'>) =>

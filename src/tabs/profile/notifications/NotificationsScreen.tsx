@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useState } from 'react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
@@ -73,9 +74,11 @@ function ToggleNotificationsCellV2() {
   const userId = useAppSelector(selectUserId);
   const isSubscribed = useAppSelector(selectIsUserSubscribedToGroup(userId, CHANNEL, GROUP));
   const [update] = useUpdateCommsSubscriptionPreferencesMutation();
-  const save = (isOn: boolean) => {
+  // Preferences that have no entry for it yet don't show the choice.
+  const [accepted, setAccepted] = useState<boolean>();
+  const save = async (isOn: boolean) => {
     const subscription_status = isOn ? 'SUBSCRIBED' : 'UNSUBSCRIBED';
-    return update({
+    await update({
       user_id: userId,
       type: 'UPDATE_SUBSCRIPTION_GROUP',
       subscription_details: [
@@ -85,8 +88,9 @@ function ToggleNotificationsCellV2() {
         },
       ],
     }).unwrap();
+    setAccepted(isOn);
   };
-  return <OffersSwitchCell isSubscribed={isSubscribed} save={save} />;
+  return <OffersSwitchCell isSubscribed={accepted ?? isSubscribed} save={save} />;
 }
 
 interface OffersSwitchCellProps {

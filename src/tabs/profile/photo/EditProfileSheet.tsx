@@ -5,8 +5,7 @@ import type { Motion } from 'vantu-ui/motion/motions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
-import { selectAuthUser } from '@/core/authUser/authUserQueries';
-import { useAppSelector } from '@/core/store/hooks';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePhotoMenuItems } from './usePhotoMenuItems';
 import './strings';
@@ -62,7 +61,7 @@ interface Options {
 
 function useEditMenuItems({ closeSheet, choosePhoto }: Options): ProfileMenuItem[] {
   const { navigate } = useNavigation();
-  const username = useAppSelector(selectAuthUser)?.username;
+  const username = useBankingUserQuery().data?.username;
   const leave = (open: () => void) => () => {
     closeSheet();
     open();

@@ -1,4 +1,4 @@
-import { useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -7,6 +7,6 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 export function useProfileL1Queries() {
   const userId = useAppSelector(selectUserId);
   const { data: profile, isFetching } = useGetProfileUserQuery(undefined, { skip: !userId });
-  const { data: authUser } = useGetAuthenticationUserQuery({ userId }, { skip: !userId });
-  return { profile, isLoading: isFetching && !profile, username: authUser?.username };
+  const { data: bankingUser } = useBankingUserQuery();
+  return { profile, isLoading: isFetching && !profile, username: bankingUser?.username };
 }

@@ -8,6 +8,7 @@ import {
   useUpdateProfileUserOpenHomeAddressMutation,
   useUpdateProfileUserOpenMailingAddressMutation,
 } from '@/core/profile/profileMutations';
+import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { openAppAsAnother } from '@/core/signIn/openAppAsAnother';
@@ -17,6 +18,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAccountReady, needsLoginWithPasscode } from '@/domain/onboarding/scopeRules';
+import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import {
   useAccountRecoveryMergeComplete,
@@ -77,6 +79,7 @@ function useUpdateProfileAddressOpenFromApplication() {
   const getMailingAddress = useLazySelector(selectApplicationPersonMailingAddress);
   const [updateHomeAddress] = useUpdateProfileUserOpenHomeAddressMutation();
   const [updateMailingAddress] = useUpdateProfileUserOpenMailingAddressMutation();
+  const getProfile = useLazyGetProfileUser();
   const dispatch = useAppDispatch();
 
   return async (): Promise<void> => {
@@ -87,6 +90,9 @@ function useUpdateProfileAddressOpenFromApplication() {
     const { error: homeError } = await updateHomeAddress({ ...home, ...country });
     const { error: mailingError } = await updateMailingAddress({ ...mailing, ...country });
     if (!homeError && !mailingError) return;
+    // Locked details aren't the customer's to change, and nothing is missing there.
+    const profile = await getProfile().catch(() => undefined);
+    if (profile?.pii_update_status === ProfilePIIUpdateStatus.RESTRICTED) return;
     // In place of the general message, which would make the customer doubt all the rest.
     dispatch(
       showErrorModal({
