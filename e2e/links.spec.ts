@@ -176,8 +176,13 @@ test('whoever is signed in learns why a link for signing in doesn’t open', asy
 }) => {
   await app.open();
   await signInByHand(page, 'checking only');
-  await receive(page, 'link/onboarding?productIntent=vantu_banking');
   const dialog = page.getByRole('dialog');
+  // Without a wallet, a shop's visit is one of those.
+  await receive(page, 'link/wallet/v2/checkout?code=visit');
+  await expect(dialog).toContainText('You’re already signed in');
+  await dialog.getByRole('button').first().click();
+  await expect(dialog).toBeHidden();
+  await receive(page, 'link/onboarding?productIntent=vantu_banking');
   await expect(dialog).toContainText('You’re already signed in');
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();

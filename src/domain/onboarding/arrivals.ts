@@ -76,9 +76,12 @@ export async function findWalletDecision(
   return application_status && isNew ? { reply: { application_status } } : false;
 }
 
-/** The same for who may have applied before. Whoever was declined then may apply anew. */
+/**
+ * Whether they have the wallet already. Nothing else keeps anybody from applying: who was declined may do so anew, and an
+ * application in progress may only be a visit that was claimed.
+ */
 export async function readWalletDecision(store: ApiStore): Promise<ApplicationStatus | undefined> {
   const { now } = await readProducts(store);
   const decision = decisionOf(now?.vantu_wallet?.status);
-  return decision === ApplicationStatus.Denied ? undefined : decision;
+  return decision === ApplicationStatus.WalletApproved ? decision : undefined;
 }

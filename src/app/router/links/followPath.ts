@@ -1,7 +1,7 @@
 import { forgetLaunchLink, isLaunchLinkUnderWay } from '@/core/links/launchLink';
 import { removeLeadingSlash, withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { hasToldItsScreens } from '@/core/navigation/hasRoute';
+import { hasStackScreen, hasToldItsScreens } from '@/core/navigation/hasRoute';
 import {
   type SignInStatus,
   selectSignInStatus,
@@ -45,9 +45,10 @@ type Options = {
 export function followPath(path: string, { getContext, isBiometricsRequired }: Options) {
   const { getState, dispatch } = vantuStore.store;
   const status = selectSignInStatus(getState());
-  const isForEverybody = [isCheckoutLink, isLoanOrderLink].some((isLink) =>
-    isLink(removeLeadingSlash(path)),
-  );
+  const link = removeLeadingSlash(path);
+  // A visit to the shop ends in the wallet, which not every customer has.
+  const isForEverybody =
+    isLoanOrderLink(link) || (isCheckoutLink(link) && hasStackScreen('Landing', 'WalletTab'));
   const audience =
     isForEverybody && status === 'signedIn' ? 'customer' : audienceOf(path, KNOWN.includes(status));
   if (!audience) {

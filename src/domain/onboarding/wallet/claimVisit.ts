@@ -5,6 +5,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsApi } from '../onboardingCommandsApi';
@@ -23,9 +24,12 @@ type Visit = { code: string | null; crewlineData: string | null };
 /** Gives a visit to a customer who is signed in already. Its commands tell them of a failure. */
 export async function claimVisit(dispatch: AppDispatch, { code, crewlineData }: Visit) {
   const { endpoints } = onboardingCommandsApi;
+  const attribution = dispatch((_: AppDispatch, getState: () => RootState) =>
+    selectAllUtmsWithValue(getState()),
+  );
   try {
     if (crewlineData) {
-      const visit = { crewline_data_token: crewlineData };
+      const visit = { crewline_data_token: crewlineData, attribution };
       const { application_id, user } = await dispatch(
         endpoints.createTamloCrewlineAnonymousReferral.initiate(visit),
       ).unwrap();
@@ -33,13 +37,17 @@ export async function claimVisit(dispatch: AppDispatch, { code, crewlineData }: 
       await dispatch(endpoints.claimTamloCrewlineReferral.initiate({ application_id })).unwrap();
     } else if (code) {
       const { application_id, user } = await dispatch(
-        endpoints.createTamloGrovaneAnonymousReferral.initiate({ grovane_auth_code: code }),
+        endpoints.createTamloGrovaneAnonymousReferral.initiate({
+          grovane_auth_code: code,
+          attribution,
+        }),
       ).unwrap();
       if (!(await isForCustomer(dispatch, user?.phone_number))) return;
       await dispatch(endpoints.claimTamloGrovaneReferral.initiate({ application_id })).unwrap();
     }
   } catch (error) {
     logger.error('A visit couldn’t be claimed', { error });
+    dispatch(showErrorModal({ product: 'Wallet' }));
   }
 }
 

@@ -2,6 +2,7 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useCheckoutExitText } from '@/components/onboarding/useCheckoutExitText';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
+import { sendEvent } from '@/core/links/sendEvent';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HostEvent, useLeavePartner } from '@/domain/onboarding/useLeavePartner';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
@@ -17,7 +18,9 @@ export function WalletEcomExitSpeedBumpModal() {
   const leave = () => {
     void track('EcomExitWallet', { source: 'header bar exit button' });
     logger.info('Exiting ecom onboarding');
-    leavePartner(eventName ?? 'CUSTOMER_CANCELLED');
+    // That event stands for the one that tells of other endings.
+    sendEvent({ type: eventName ?? 'CUSTOMER_CANCELLED' });
+    leavePartner();
   };
   return (
     <SpeedBumpModal

@@ -38,6 +38,7 @@ const destinationOf = (url: string, isCookieless = false) =>
 test.each([
   ['https://web.vantu.example/onboarding?a=1', '/onboarding?a=1'],
   ['https://eu.web.vantu.example/onboarding', '/onboarding'],
+  ['https://link.tamlo.example/onboarding', '/onboarding'],
   ['https://web.vantu.example.b.example/', 'https://web.vantu.example.b.example/?utm_source=shop'],
   ['https://notweb.vantu.example/', 'https://notweb.vantu.example/?utm_source=shop'],
   ['https://b.example/?x=1&x=2&utm_source=old', 'https://b.example/?x=2&utm_source=shop'],

@@ -1,5 +1,6 @@
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import type { PartnerLead } from '@/core/authUser/endpoints';
+import { LINK_HOSTS } from '@/core/links/linkHosts';
 import {
   CODE_QUERY_PARAM_KEY,
   CONTEXT_QUERY_PARAM_KEY,
@@ -57,4 +58,5 @@ export function toDestination(redirectUrl: string, handover: Handover): Destinat
   return { page: url.href };
 }
 
-const isOwn = ({ hostname }: URL) => hostname === OWN_HOST || hostname.endsWith(`.${OWN_HOST}`);
+const isOwn = ({ hostname }: URL) =>
+  hostname === OWN_HOST || hostname.endsWith(`.${OWN_HOST}`) || LINK_HOSTS.includes(hostname);

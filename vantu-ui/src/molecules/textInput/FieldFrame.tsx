@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Box, type BoxProps } from '../../atoms/Box';
 import Checkmark from '../../atoms/Checkmark';
@@ -84,7 +84,9 @@ export function FieldFrame(props: FieldFrameProps) {
             style={label && !isEnlarged ? styles.belowLabel : undefined}
           >
             {leadingText && showsValue ? (
-              <TextInputText variant={textVariant}>{leadingText}</TextInputText>
+              <TextInputText variant={textVariant} allowFontScaling={false}>
+                {leadingText}
+              </TextInputText>
             ) : null}
             {children}
           </Box>
@@ -159,7 +161,11 @@ interface SelectedOptionAnnouncerProps {
 export function SelectedOptionAnnouncer(props: SelectedOptionAnnouncerProps) {
   const { value } = props;
   const [announced, setAnnounced] = useState<string>();
+  const before = useRef(value);
   useEffect(() => {
+    // What stood there when the form opened was chosen by nobody.
+    if (value === before.current) return undefined;
+    before.current = value;
     const timer = setTimeout(() => setAnnounced(value), MODAL_HIDE_DURATION);
     return () => clearTimeout(timer);
   }, [value]);

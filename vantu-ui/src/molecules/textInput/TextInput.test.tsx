@@ -136,10 +136,13 @@ test('no input takes the focus from one in which the customer types already', as
   focused.mockRestore();
 });
 
-test('only the last of quick choices is read out', async () => {
+test('only the last of quick choices is read out, and nothing that stood there before', async () => {
   jest.useFakeTimers();
   const choice = (value: string) => <SelectedOptionAnnouncer value={value} aria-live="polite" />;
   const { rerender } = await renderInKit(choice('Ohio'));
+  await act(() => jest.advanceTimersByTime(500));
+  expect(screen.queryByText(/selected/)).toBeNull();
+  await rerender(choice('Utah'));
   await act(() => jest.advanceTimersByTime(400));
   await rerender(choice('Iowa'));
   await act(() => jest.advanceTimersByTime(499));

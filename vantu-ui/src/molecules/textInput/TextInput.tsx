@@ -129,6 +129,8 @@ function PickerField(props: TextInputProps) {
       <TextInputText
         variant={editable ? props.variant : 'disabled'}
         numberOfLines={1}
+        // As the text that is typed.
+        allowFontScaling={false}
         {...(!value && { color: 'contentQuaternary' })}
       >
         {value || (props.alwaysShowValue ? props.placeholder : undefined)}

@@ -7,10 +7,10 @@ const wallet = { vantu_wallet: on };
 const choose = (
   scope: string,
   enrollments: Parameters<typeof chooseFirstStep>[0]['enrollments'] = {},
-  { isInReview = false, isCrewline = false, isKnown = false } = {},
+  { isCrewline = false, isKnown = false } = {},
 ) => {
   const session = { token: { scope } } as Session;
-  return chooseFirstStep({ session, enrollments, isInReview, isCrewline, isKnown });
+  return chooseFirstStep({ session, enrollments, isCrewline, isKnown });
 };
 
 test.each([
@@ -39,7 +39,6 @@ test.each([
     choose('onboarding', {}, { isCrewline: true, isKnown: true }),
     'CrewlineStartUser',
   ],
-  ['an application in review', choose('onboarding', {}, { isInReview: true }), 'WalletInReview'],
   ['who is known', choose('vantu', {}, { isKnown: true }), 'WalletEcomOnboardingConfirmProfile'],
   ['someone new', choose('set_passcode'), 'WalletEcomOnboardingFirstLastName'],
 ])('%s', (_, step, expected) => expect(step).toBe(`${expected}Screen`));

@@ -14,8 +14,6 @@ import type { WalletOnboardingRoutes } from '../../routes';
 type Shopper = {
   session: Session;
   enrollments: EnrollmentsV2;
-  /** Somebody looks over the application that they sent before. */
-  isInReview: boolean;
   /** The workplace product sent them. */
   isCrewline: boolean;
   /** Who they are is known already, and only looked over. */
@@ -24,7 +22,7 @@ type Shopper = {
 
 /** What a shopper who has proven their phone number is asked for next. */
 export function chooseFirstStep(shopper: Shopper) {
-  const { session, enrollments, isInReview, isCrewline, isKnown } = shopper;
+  const { session, enrollments, isCrewline, isKnown } = shopper;
   const hasWallet = hasWalletEnrollmentV2(enrollments);
   const steps: [boolean, keyof WalletOnboardingRoutes][] = [
     [hasSpendDownEnrollmentV2(enrollments), 'WalletSpendDownDeniedScreen'],
@@ -33,7 +31,6 @@ export function chooseFirstStep(shopper: Shopper) {
     [hasWallet && needsPasscodeSet(session), 'WalletEcomOnboardingSetPasscodeScreen'],
     // Nobody joins twice.
     [hasWallet, isCrewline ? 'CrewlineUserScreen' : 'WalletDetermineOnboardedUserState'],
-    [isInReview, 'WalletInReviewScreen'],
     [isCrewline, 'CrewlineStartUserScreen'],
     [isKnown, 'WalletEcomOnboardingConfirmProfileScreen'],
   ];

@@ -1,13 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import { useLazyGetUserEnrollmentsV2Query } from '@/core/enrollments/enrollmentQueries';
-import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { getSession } from '@/core/session/getSession';
-import { useAppDispatch, useAppStore, useLazySelector } from '@/core/store/hooks';
-import { readWalletDecision } from '@/domain/onboarding/arrivals';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
 import { canCallWhoAmI } from '@/domain/onboarding/scopeRules';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import {
   selectTamloEcomCREWLINECrossSellMode,
@@ -22,13 +21,16 @@ export function useOpenFirstStep() {
   const dispatch = useAppDispatch();
   const { exitAuthForOnboarding } = useAuthForOnboardingContext();
   const getProfile = useLazyGetProfileUser();
-  const store = useAppStore();
+  const { claimReferralIfUninitialized } = useClaimReferral();
   const [getEnrollments] = useLazyGetUserEnrollmentsV2Query();
   const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
 
   const choose = async () => {
-    const profile = await getProfile();
     const session = await getSession();
+    const isCrewline = getIsCrewline() === true;
+    // The profile then tells what the shop knows. The workplace's visit is claimed on a page of its own.
+    if (session && canCallWhoAmI(session) && !isCrewline) await claimReferralIfUninitialized();
+    const profile = await getProfile();
     if (!session) {
       logger.error('Failed to get session.');
       throw new GeneralSessionError('Screen: WalletEcomOnboardingLandingScreen');
@@ -38,14 +40,12 @@ export function useOpenFirstStep() {
     const { enrollments } = userId
       ? await getEnrollments({ userId }).unwrap()
       : { enrollments: {} };
-    const decision = canCallWhoAmI(session) ? await readWalletDecision(store) : undefined;
     const { first_name, last_name, email, home_address, pii_update_status } = profile;
     const isComplete = Boolean(first_name && last_name && email && home_address);
     return chooseFirstStep({
       session,
       enrollments,
-      isInReview: decision === ApplicationStatus.Pending,
-      isCrewline: getIsCrewline() === true,
+      isCrewline,
       isKnown: isComplete || pii_update_status === 'RESTRICTED',
     });
   };

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { sendEvent } from '@/core/links/sendEvent';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { useGreetedName } from './useGreetedName';
 import '../strings';
@@ -16,11 +16,10 @@ export function CrewlineUserScreen({ route }: Props) {
   const { isExistingUser = false } = route.params ?? {};
   const { greetedName: name, isLoading } = useGreetedName();
   const [isTold, setIsTold] = useState(false);
-  const tellPartner = useTellPartner();
   if (isLoading) return null;
   const tellHost = () => {
     setIsTold(true);
-    tellPartner('CROSS_SELL_COMPLETE');
+    sendEvent({ type: 'CROSS_SELL_COMPLETE' });
   };
   return (
     <Confirmation

@@ -4,6 +4,7 @@ import { EditHomeAddressSearchTemplate } from '@/components/onboarding/EditHomeA
 import { EmailForm } from '@/components/onboarding/EmailForm';
 import { NameForm, type Names } from '@/components/onboarding/NameForm';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useKnownProfile } from '../../checkout/profile/useKnownProfile';
 import type { WalletOnboardingRoutes } from '../../routes';
@@ -22,13 +23,17 @@ export function PromptFirstLastNameScreen({ route }: Props<'WalletPromptFirstLas
   const { editMode } = route.params ?? {};
   const { known } = useKnownProfile();
   const { saveName } = useSaveAnswers();
+  const { startTimeTracking } = useTimeTracker();
   const [submit, isSaving] = usePrompt<Names>(
     {
       editMode,
       next: 'WalletPromptEmail',
       failureText: 'Error occurred when setting first/last name',
     },
-    saveName,
+    (names) => {
+      startTimeTracking('Submit', { eventContext: 'Onboarding' });
+      return saveName(names);
+    },
   );
   return (
     <NameForm
