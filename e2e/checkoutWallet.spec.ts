@@ -338,7 +338,7 @@ test('a customer of another product joins with what is known, and the partner’
   const commands = (await standIn.requests())
     .filter(({ path }) => path === COMMAND)
     .map(({ body }) => (body as { command_name: string }).command_name);
-  expect(commands.slice(1)).toEqual(['SUBMIT_TAMLO_APPLY', 'CLAIM_TAMLO_GROVANE_REFERRAL']);
+  expect(commands.slice(1)).toEqual(['CLAIM_TAMLO_GROVANE_REFERRAL', 'SUBMIT_TAMLO_APPLY']);
 });
 
 test('whoever signs in by their email’s account still joins the wallet before they pay', async ({

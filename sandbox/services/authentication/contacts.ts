@@ -97,7 +97,8 @@ function setContact(customer: Customer, kind: ContactKind, value: string) {
 
 function update(call: UpdateCall, kind: ContactKind) {
   const { state, customer, body } = call;
-  const value = provenBy(state, body.ownership_token, kind);
+  // E-mails are kept in small letters, however they were typed.
+  const value = provenBy(state, body.ownership_token, kind).toLowerCase();
   refuseUnlessAllowed(call, kind, value);
   setContact(customer, kind, value);
   spendProof(state, body.ownership_token);

@@ -26,8 +26,8 @@ export const getUser = get<AuthenticationUser>(
   ({ customer }) => {
     const verified = verifiedOf(customer).read();
     return {
-      email: customer.email ?? '',
-      phone_number: customer.phone ?? '',
+      email: customer.email,
+      phone_number: customer.phone,
       has_passcode: customer.passcode !== undefined,
       has_verified_email: verified.email,
       has_verified_phone_number: verified.phone,

@@ -64,4 +64,13 @@ export const advancing: Service = {
       payAdvance(customer, body.amount),
     ),
   ].map(upToDate),
+  mayLack: [
+    'advanceInterval',
+    'advancedAmountDeposited',
+    'minNetPay',
+    'payDate',
+    'advancePeriodEndDate',
+    'authorizationTerms',
+    'advanceInfoDisclosure',
+  ],
 };

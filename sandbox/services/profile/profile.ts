@@ -67,6 +67,14 @@ export const profile: Service = {
     ...profileUpdateRoutes,
     commandRoute([verifyAddress]),
   ],
+  mayLack: [
+    'preferred_name',
+    'full_legal_name',
+    'first_enrollment_date',
+    'mailing_address',
+    'annual_income_dollars',
+    'monogram_color_name',
+  ],
 };
 
 const isOn = (entry: EnrollmentEntry) =>

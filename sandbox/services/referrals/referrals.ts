@@ -60,4 +60,5 @@ export const referrals: Service = {
       return landing;
     }),
   ].map(upToDate),
+  mayLack: ['invited', 'rewards_from_app_onboarded_users', 'joined_at', 'points_earned'],
 };

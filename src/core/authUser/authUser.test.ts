@@ -32,7 +32,10 @@ test.each([
   await store.dispatch(getAuthenticationUser.initiate({ userId: 'me' }));
   const { authenticationCommandUpdateEmail } = authUserCommands.endpoints;
   const update = store.dispatch(
-    authenticationCommandUpdateEmail.initiate({ ownership_token: 'proof', contact: NEW.email }),
+    authenticationCommandUpdateEmail.initiate({
+      ownership_token: 'proof',
+      contact: 'New@tamlo.example',
+    }),
   );
   let outcome: string | undefined;
   void update.then(({ error }) => {

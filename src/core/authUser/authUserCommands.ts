@@ -10,6 +10,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import type { Tags } from '@/core/store/readAnew';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { createUuid } from '@/platform/createUuid';
@@ -33,7 +34,6 @@ type Options<Args> = {
   showErrorModal?: boolean;
   /** The authentication user is read again afterwards. */
   changesUser?: boolean;
-  touches?: Tags;
   /** Whether the user shows the change. */
   isDone?: (user: AuthenticationUser, args: Args) => boolean;
   /** The same answer again gets the reply that got lost. */
@@ -60,18 +60,12 @@ const commandsOf =
   (build: Build) =>
   <Name extends AuthenticationCommandName>(
     name: Name,
-    {
-      showErrorModal = false,
-      changesUser,
-      isDone,
-      touches = changesUser || isDone ? USER : [],
-      spendsProof,
-    }: Options<ArgumentsOf<Name>> = {},
+    { showErrorModal = false, changesUser, isDone, spendsProof }: Options<ArgumentsOf<Name>> = {},
   ) =>
     build.mutation<ReplyTo<Name>, ArgumentsOf<Name>>({
       query: (args) => ({
         ...send(name, args),
-        touches,
+        touches: changesUser || isDone ? USER : [],
         isDone: isDone && (async (store) => isDone(await readUser(store), args)),
         spendsProof,
       }),
@@ -87,7 +81,7 @@ type ContactUpdate = ArgumentsOf<'UPDATE_EMAIL' | 'UPDATE_PHONE_NUMBER'> & {
 const contactUpdate = (
   build: Build,
   name: 'UPDATE_EMAIL' | 'UPDATE_PHONE_NUMBER',
-  verifiedOf: (user: AuthenticationUser) => string | false,
+  verifiedOf: (user: AuthenticationUser) => string | false | undefined,
 ) =>
   build.mutation<void, ContactUpdate>({
     query: ({ contact, ...args }) => ({
@@ -113,9 +107,19 @@ export const authUserCommands = vantuApi.injectEndpoints({
         spendsProof: true,
       }),
       authenticationCommandSetPasscode: command('SET_PASSCODE', { changesUser: true }),
-      authenticationCommandUpdateUsername: command('UPDATE_USERNAME', {
-        // The checking account's record tells it.
-        touches: [BANKING_USER_CACHE_TAG],
+      authenticationCommandUpdateUsername: build.mutation<void, ArgumentsOf<'UPDATE_USERNAME'>>({
+        query: (args) => ({
+          ...send('UPDATE_USERNAME', args),
+          // The checking account's record tells it.
+          touches: [BANKING_USER_CACHE_TAG],
+          isDone: async (store) => {
+            const { getBankingUsersUserId } = bankingUsersApi.endpoints;
+            const userId = selectUserId(store.getState());
+            const { username } = await readNow(store, getBankingUsersUserId, { userId });
+            return username === args.username;
+          },
+        }),
+        extraOptions: { showErrorModal: false },
       }),
       authenticationCommandStartMagicLinkStepUp: command('START_MAGIC_LINK_STEP_UP'),
       authenticationCommandCompleteMagicLinkStepUp: command('COMPLETE_MAGIC_LINK_STEP_UP', {

@@ -12,9 +12,9 @@ export const PASSCODE_RESET_LINK_PATH = 'link/auth/reset-passcode';
 
 /** With what a customer signs in, as the authentication service knows it. */
 export type AuthenticationUser = {
-  email: string;
+  email?: string;
   /** "+1" and ten digits. */
-  phone_number: string;
+  phone_number?: string;
   has_passcode: boolean;
   has_verified_email: boolean;
   has_verified_phone_number: boolean;

@@ -36,7 +36,7 @@ export type ProfileUser = {
 
 export type ProfileUserLimited = {
   preferred_name?: string;
-  full_legal_name: string;
+  full_legal_name?: string;
   /** ISO date. */
   first_enrollment_date?: string;
 };

@@ -3,6 +3,7 @@ import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import type { ProductType } from '@/core/products/productTypes';
 import {
   type InvitationsSearch,
@@ -48,6 +49,10 @@ export const bankingReferrerApi = vantuHaldenApi.injectEndpoints({
       InvitationsSearch
     >({
       query: (body) => ({ url: at(REFERRAL_PATHS.SEARCH_INVITATIONS), method: 'POST', body }),
+      transformResponse: fillIn<ReferralInvitationsResponse>({
+        invited: [],
+        rewards_from_app_onboarded_users: 0,
+      }),
       extraOptions,
       // Each time it sends the customer's contacts.
       providesTags: ASKED_ONCE,

@@ -54,7 +54,7 @@ export function useDefaultOnboardingOTPSessionHandler(options: Options) {
       }
       const { data } = await getLimitedProfile();
       setExistingAuthProfileDisplayName(
-        data?.preferred_name || data?.full_legal_name.split(' ')[0] || undefined,
+        data?.preferred_name || data?.full_legal_name?.split(' ')[0] || undefined,
       );
       navigation.replace('OnboardingExistingAuthProfileInterstitial', proofs);
     };

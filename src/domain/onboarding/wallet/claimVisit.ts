@@ -59,8 +59,8 @@ async function isForCustomer(dispatch: AppDispatch, phoneNumber?: string): Promi
   const user = await dispatch(
     getAuthenticationUser.initiate({ userId }, { subscribe: false }),
   ).unwrap();
-  if (formatPhoneNumberForApi(user.phone_number) === formatPhoneNumberForApi(phoneNumber))
-    return true;
+  const ownNumber = formatPhoneNumberForApi(user.phone_number ?? '');
+  if (ownNumber === formatPhoneNumberForApi(phoneNumber)) return true;
   dispatch(
     showErrorModal({
       headerText: templateTs1('visitOfAnotherHeader'),

@@ -69,11 +69,10 @@ function useLastFourStep({ status, decisionId, navigation }: Options) {
   }, [isKnown]);
 
   /** The same proof again, or another one instead of it. The next step has a decision of its own. */
-  const isRefusal = (step: PasscodeResetStep) =>
-    step.status === status ||
-    (isLastFourStatus(step.status) &&
-      'decision_id' in step &&
-      (step.decision_id ?? decisionId) === decisionId);
+  const isRefusal = (step: PasscodeResetStep) => {
+    const { decision_id = decisionId } = step as { decision_id?: string };
+    return step.status === status || (isLastFourStatus(step.status) && decision_id === decisionId);
+  };
 
   const submit = async (digits: string) => {
     if (!isKnown) return;
