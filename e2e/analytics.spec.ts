@@ -117,5 +117,5 @@ test('how a partner’s visit ended is told although its page closes the app, an
   await nextCall(standIn, 'Application Opened', () => proveNumber(frame));
   await press(frame, 'Close');
   expect(await keptOfVisitor(page)).toEqual([]);
-  await nextCall(standIn, 'EcomExitWallet', () => press(frame, 'Leave'));
+  await nextCall(standIn, 'WebEventPosted', () => press(frame, 'Leave'));
 });
