@@ -336,6 +336,19 @@ test('some shares are sold, then all, and what can’t be sold stays', async ({
   });
 });
 
+test('while no pocket can be read, little is sold to no card', async ({ app, page, standIn }) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true, shares: { GRV: 0.01 } });
+  await app.open();
+  await signIn(page, WHO);
+  await page.route('**/banking/pockets?*', (route) => route.fulfill({ status: 400, json: {} }));
+  await app.open();
+  await openAsset(page, 'Grovane');
+  await at(page, 'asset-sell-button').click();
+  await page.getByRole('radio', { name: 'All', exact: true }).click();
+  await expect(at(page, 'asset-transfer-amount-source')).toContainText('Choose an account');
+  await expect(at(page, 'asset-transfer-amount-continue')).toBeDisabled();
+});
+
 test('an investment repeats until it is ended', async ({ app, page, standIn }) => {
   await standIn.changeInvest(phone, { isMarketOpen: true });
   await app.open();
