@@ -30,11 +30,11 @@ import { mailedCheckCommands } from './mailedChecks/mailedChecks.ts';
 import { cardVerificationRoutes } from './outside/cardVerification.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
-import { walletDeviceRoutes } from './outside/walletDevices.ts';
+import { walletDeviceRoutes, walletDevicesMayLack } from './outside/walletDevices.ts';
 import { contactRoutes } from './people/contacts.ts';
 import { peopleOnboardingCommands } from './people/onboarding.ts';
 import { paymentRoutes } from './people/payments.ts';
-import { sendLimitRoutes } from './people/sendLimits.ts';
+import { sendLimitRoutes, sendLimitsMayLack } from './people/sendLimits.ts';
 import { sendCommands } from './people/sends.ts';
 import { pocketCommands } from './pockets/pocketCommands.ts';
 import { pocketRoutes, pocketsMayLack } from './pockets/pocketRoutes.ts';
@@ -62,6 +62,8 @@ export const banking: Service = {
     ...checklistsMayLack,
     ...usersMayLack,
     ...creditBuilderMayLack,
+    ...walletDevicesMayLack,
+    ...sendLimitsMayLack,
   ],
   routes: [
     ...pocketRoutes,

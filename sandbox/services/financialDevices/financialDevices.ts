@@ -47,6 +47,7 @@ function remove(customer: Customer, id: string | undefined) {
 /** Every source of money in one form. */
 export const financialDevices: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${FINANCIAL_DEVICES_BASE_URL}`,
+  mayLack: ['institution_name', 'account_number_last4', 'created_date', 'pocket_icon_config'],
   routes: [
     get<FinancialDevicesReply>('/devices', ({ customer, query }) => ({
       data: query.device_type?.includes('BANK_ACCOUNT')

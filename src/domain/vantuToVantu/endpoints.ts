@@ -66,7 +66,7 @@ export const SEND_LIMITS_PATH = '/users/:userId/limits/vantu-to-vantu';
 
 export type VantuToVantuSendLimits = {
   /** Dollars. */
-  amount_limit: SendLimit;
+  amount_limit?: SendLimit;
   /** Payments a day. */
   velocity_limit: SendLimit;
 };

@@ -24,9 +24,15 @@ const at = (path: string, { userId, ...params }: UserArgs) => ({
 /** Callers tell the customer of a failure themselves. */
 const extraOptions = { showErrorModal: false };
 
+/** Who has chosen no other name goes by the first. */
+const withName = (user: VantuContact): VantuContact => ({
+  ...user,
+  preferred_name: user.preferred_name || user.first_name,
+});
+
 const contactsAt = (path: string) => ({
   query: (args: UserArgs) => at(path, args),
-  transformResponse: ({ contacts }: ContactsReply) => contacts,
+  transformResponse: ({ contacts = [] }: Partial<ContactsReply>) => contacts.map(withName),
   extraOptions,
   // A payment makes its recipient a contact, too.
   providesTags: [
@@ -54,7 +60,7 @@ export const vantuToVantuApi = vantuApi.injectEndpoints({
     /** The one app user with this user name or this number ("+1" and ten digits), else null. */
     findVantuToVantuUser: build.query<VantuContact | null, UserArgs & { search: string }>({
       query: (args) => at(CONTACT_PATHS.FIND_USER, args),
-      transformResponse: ({ user }: FindUserReply) => user ?? null,
+      transformResponse: ({ user }: Partial<FindUserReply>) => (user ? withName(user) : null),
       extraOptions,
       providesTags: ASKED_ONCE,
     }),

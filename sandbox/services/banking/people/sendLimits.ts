@@ -28,6 +28,8 @@ export function requireWithinSendLimits(customer: Customer, cents: number) {
   if (left.payments <= 0 || cents > left.cents) throw typeError(422, 'LIMIT_EXCEEDED');
 }
 
+export const sendLimitsMayLack = ['amount_limit'];
+
 export const sendLimitRoutes: Route[] = [
   get<VantuToVantuSendLimits>(SEND_LIMITS_PATH, ({ customer }) => {
     const left = leftToday(customer);
