@@ -103,6 +103,25 @@ test('a detail that the bank can’t confirm is asked for once more', async ({
   await expectAccount(page);
 });
 
+test('whoever comes back before the bank has decided hears so at once', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0010' });
+  await app.open();
+  await openForm(page);
+  const isSent = page.waitForResponse(
+    (reply) => reply.request().postData()?.includes(START) === true,
+  );
+  await apply(page);
+  await isSent;
+  await app.open();
+  await discoverMore(page).click();
+  await button(page, 'Open an account').click();
+  await expect(page.getByTestId(/application-error-screen$/)).toBeVisible();
+});
+
 test('who breaks off the identity check stays, and can start it again', async ({
   app,
   page,

@@ -169,9 +169,12 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
   change(held, customer, { status: 'APPLICATION_SUBMITTED' });
 
   const lastFour = person?.ssn?.slice(-4) ?? '';
-  if (lastFour === UNDECIDED) return;
   const ending = ENDINGS[lastFour];
   const later = { afterReads: READS_BEFORE_DECISION };
+  if (lastFour === UNDECIDED) {
+    change(held, customer, { status: 'APPLICATION_PENDING' }, later);
+    return;
+  }
   if (!ending || (held.hasProvenMore && ASKS_FOR_MORE.includes(ending.status))) {
     approve(held, customer, later);
     return;

@@ -59,7 +59,7 @@ test.each([
   ['123454321', 'APPLICATION_APPROVED'],
   ['123450001', 'APPLICATION_DENIED'],
   ['123450002', 'APPLICATION_MANUAL_REVIEW_REQUIRED'],
-  ['123450010', 'APPLICATION_SUBMITTED'],
+  ['123450010', 'APPLICATION_PENDING'],
 ])(
   'an application with the tax id %s ends as %s, some reads after it was sent',
   async (ssn, end) => {
