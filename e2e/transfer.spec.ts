@@ -108,3 +108,26 @@ test('when the reply is lost, the app looks what became of the transfer', async 
   await expect(notice(page)).toBeVisible({ timeout: 20_000 });
   expect(await transfersSent(standIn)).toHaveLength(2);
 });
+
+test('a card can pay on a page that a link has opened', async ({ app, page, standIn }) => {
+  await standIn.changeBanking(demoCustomer('everything').phone, {
+    features: { show_new_transfers_experience: 'UNAVAILABLE' },
+  });
+  await app.open();
+  await signIn(page, 'everything');
+  await app.open('/link/banking/transfer');
+  await page.getByRole('button', { name: 'From, Choose an account' }).click();
+  await dialog(page)
+    .getByRole('button', { name: /^Debit cards/ })
+    .click();
+  await dialog(page)
+    .getByRole('button', { name: /^Fairway debit card/ })
+    .click();
+  await page.getByRole('button', { name: 'To, Choose an account' }).click();
+  await dialog(page)
+    .getByRole('button', { name: /^Checking \$/ })
+    .click();
+  await amount(page).fill('25');
+  await confirm(page).click();
+  await expect(page.getByText('$25.00 added to Checking.').first()).toBeVisible();
+});
