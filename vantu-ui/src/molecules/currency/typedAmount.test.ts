@@ -75,6 +75,7 @@ test('cents stay where they are while the dollars before them are mended', () =>
 
 test('an amount that is too long leaves the field as it was', () => {
   expect(takeTypedAmount('1234567.89', '9', { ...dollars, maxLength: 8 })).toBe('9');
+  expect(takeTypedAmount('1,234.56', '9', { ...dollars, maxLength: 7 })).toBe('1234.56');
   expect(takeTypedAmount('1,234,567', '9', { ...dollars, wholePlaces: 6 })).toBe('9');
 });
 

@@ -9,7 +9,7 @@ export interface AmountFormat {
   /** Between the whole part and the decimals. */
   separator: string;
   precision: number;
-  /** Of the longest amount, without what stands before and after it. */
+  /** Of the longest amount, without what stands before, after and between its digits. */
   maxLength?: number;
   /** The most digits before the separator. */
   wholePlaces?: number;
@@ -98,7 +98,7 @@ export function takeTypedAmount(text: string, before: string, format: AmountForm
       ? amount
       : whole + sign + decimals.slice(0, Math.max(precision, OPEN_DIGITS));
   const isTooLong =
-    showDigits(typed, format).length > maxLength ||
+    showDigits(typed, { ...format, delimiter: '' }).length > maxLength ||
     whole.length > (format.wholePlaces ?? Number.POSITIVE_INFINITY);
   return isTooLong ? before : typed;
 }
