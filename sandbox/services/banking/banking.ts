@@ -25,7 +25,7 @@ import { transactionRoutes, transactionsMayLack } from './ledger/transactions.ts
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
 import { loanAutopayCommands } from './loans/loanAutopay.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
-import { loanRoutes } from './loans/loanRoutes.ts';
+import { loanRoutes, loansMayLack } from './loans/loanRoutes.ts';
 import { mailedCheckCommands } from './mailedChecks/mailedChecks.ts';
 import { cardVerificationRoutes } from './outside/cardVerification.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
@@ -119,4 +119,5 @@ export const banking: Service = {
       ...newCardCommands,
     ]),
   ].map(upToDate),
+  mayLack: [...loansMayLack],
 };

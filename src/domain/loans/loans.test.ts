@@ -3,6 +3,7 @@ import { formatCadence, formatCadenceShort } from './formatCadence';
 import { getNextAutopayDate, getPosLoanDueDateDescription } from './loanDueDates';
 import {
   getHighestPaymentPriorityPosLoanPocket,
+  getIsLoanPaused,
   getPosLoanBalanceWithAccruedInterest,
 } from './loanRules';
 
@@ -90,6 +91,17 @@ test('the longest overdue loan is paid first, then the one due soonest', () => {
   expect(getHighestPaymentPriorityPosLoanPocket([soon, late, later])).toBe(later);
   expect(getHighestPaymentPriorityPosLoanPocket([loan(), soon])).toBe(soon);
   expect(getHighestPaymentPriorityPosLoanPocket([loan()])).toBeUndefined();
+});
+
+test('a pause ends with the day before, in whichever form its last day is written', () => {
+  for (const paused_until_date of ['2026-03-20', '2026-03-20T00:00:00.000Z']) {
+    const paused = loan(undefined, { pos_loan_terms: { paused_until_date } });
+    jest.useFakeTimers({ now: new Date(2026, 2, 19, 22) });
+    expect(getIsLoanPaused(paused)).toBe(true);
+    jest.setSystemTime(new Date(2026, 2, 20, 8));
+    expect(getIsLoanPaused(paused)).toBe(false);
+  }
+  jest.useRealTimers();
 });
 
 test.each([

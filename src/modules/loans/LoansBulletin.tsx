@@ -2,23 +2,47 @@ import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { BulletinBoard } from '@/components/BulletinBoard';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectBulletinByBoardName } from '@/core/store/slices/bulletins';
+import {
+  selectAllBulletinsByBoardName,
+  selectAllBulletinsByBoardNameAndPocketId,
+} from '@/core/store/slices/bulletins';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBrazeContentCardsOnFocus } from '@/domain/engagement/useCardsOnFocus';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';
 import { getHighestPaymentPriorityPosLoanPocket, getIsLoanPaused } from '@/domain/loans/loanRules';
 import './strings';
 
-type LoansBulletinProps = { pausedLoans: LoanPocket[]; loanPaymentsEnabled: boolean };
+type LoansBulletinProps = {
+  pausedLoans: LoanPocket[];
+  loanPaymentsEnabled: boolean;
+  /** The one loan that is shown. */
+  pocketId?: string;
+};
 
 const BOARD = 'loans';
 
 /** The one thing that matters most about the customer's loans, if any does. */
-export function LoansBulletin({ pausedLoans, loanPaymentsEnabled }: LoansBulletinProps) {
-  const hasBoardBulletin = useAppSelector(selectBulletinByBoardName(BOARD)) !== undefined;
+export function LoansBulletin(props: LoansBulletinProps) {
+  const { pausedLoans, loanPaymentsEnabled, pocketId } = props;
+  const bulletins = useAppSelector(
+    pocketId
+      ? selectAllBulletinsByBoardNameAndPocketId(BOARD, pocketId)
+      : selectAllBulletinsByBoardName(BOARD),
+  );
+  const hasBoardBulletin = bulletins.length > 0;
+  // The board renews them by itself, once it is there.
+  useGetBrazeContentCardsOnFocus(!hasBoardBulletin);
   const paused = pausedLoansNotice(pausedLoans);
   if (hasBoardBulletin) {
-    return <BulletinBoard name={BOARD} product="Loans" testID="loans-bulletin-board" />;
+    return (
+      <BulletinBoard
+        name={BOARD}
+        pocketId={pocketId}
+        product="Loans"
+        testID="loans-bulletin-board"
+      />
+    );
   }
   if (!loanPaymentsEnabled) {
     return (

@@ -1,4 +1,4 @@
-import { differenceInCalendarDays } from 'date-fns';
+import { differenceInCalendarDays, parseISO } from 'date-fns';
 import type { LoanPaymentSummary, LoanPocket, ReceivableSummary } from '@/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { dayOf } from '../../../framework/bankTime.ts';
@@ -12,6 +12,9 @@ import { centsOf, type Loan, unpaidOf } from './loans.ts';
 const ASKED_FOR_DAYS = 15;
 const APR = 14.9;
 
+/** Days come as their midnight in UTC. */
+const midnightOf = (date: Date) => `${dayOf(date)}T00:00:00.000Z`;
+
 function receivableSummary(loan: Loan, now: number): ReceivableSummary {
   const open = unpaidOf(loan);
   const daysUntil = (date: Date) => differenceInCalendarDays(date, now);
@@ -22,14 +25,14 @@ function receivableSummary(loan: Loan, now: number): ReceivableSummary {
   return {
     due_status: oldest ? 'OVERDUE' : isAskedFor ? 'DUE' : 'NONE',
     ...(next && {
-      due_payment_date: dayOf(next.dueAt),
+      due_payment_date: midnightOf(next.dueAt),
       due_payment_offset_days: daysUntil(next.dueAt),
     }),
     ...(isAskedFor && { due_payment_amount: toDollars(next.cents) }),
     ...(oldest && {
       overdue_payment_amount: toDollars(centsOf(overdue)),
-      overdue_payment_date: dayOf(oldest.dueAt),
-      oldest_overdue_payment_date: dayOf(oldest.dueAt),
+      overdue_payment_date: midnightOf(oldest.dueAt),
+      oldest_overdue_payment_date: midnightOf(oldest.dueAt),
       oldest_overdue_payment_offset_days: -daysUntil(oldest.dueAt),
     }),
   };
@@ -42,10 +45,10 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
   const receivable_summary = receivableSummary(loan, now);
   const lastPayment = loan.payments.at(-1);
   return {
-    next_due_date: next && dayOf(next.dueAt),
+    next_due_date: next && midnightOf(next.dueAt),
     due_now: loan.isDueNow === true && next !== undefined,
     is_paid_in_full: left === 0,
-    paid_in_full_date: left === 0 && lastPayment ? dayOf(lastPayment.at) : undefined,
+    paid_in_full_date: left === 0 && lastPayment ? midnightOf(lastPayment.at) : undefined,
     loan_progress_percentage: Math.round((100 * paidCents) / centsOf(loan.installments)),
     payoff_quote_now: toDollars(left),
     late_fees: toDollars(loan.lateFeeCents),
@@ -73,7 +76,7 @@ export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
       apr: APR,
       duration_text: `${loan.agreedPayments} payments`,
       customer_facing_loan_id: loan.number,
-      paused_until_date: loan.pausedUntil,
+      paused_until_date: loan.pausedUntil && midnightOf(parseISO(loan.pausedUntil)),
     },
     loan_payment_summary: summary,
   };

@@ -14,6 +14,15 @@ import { toLoanPocket } from './loanPockets.ts';
 import { loansOf, requireLoan } from './loans.ts';
 import { activityOf, loanEntries } from './loanTransactions.ts';
 
+export const loansMayLack = [
+  'disputes',
+  'loan_purchase_refund_details',
+  'loan_progress_percentage',
+  'payoff_quote_now',
+  'pre_settlement_balance',
+  'paid_in_full_date',
+];
+
 export const loanRoutes: Route[] = [
   ...loanPaymentRoutes,
   get<LoanPocket[]>('/loan-pockets', ({ customer, query }) =>

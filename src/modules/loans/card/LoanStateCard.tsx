@@ -51,6 +51,9 @@ export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: Loan
             {isMultiLoan ? templateTs1('posLoanPayments', { amount: dollars }) : dollars}
           </Text>
         ) : null}
+        {canPay && isLoanWithAutopayOn(status) && !isLoanPaused(status) ? (
+          <LoanCardTitle status={status} numberOfLoans={numberOfLoans} />
+        ) : null}
         <Text
           variant={hasAmount ? 'title-xs-regular' : 'title-xs-medium'}
           color={isLate(state) ? 'accentE' : 'contentSecondary'}
