@@ -944,8 +944,9 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         return { ...ordered, offerId: application.offers?.[0]?.offer_id ?? '' };
       }),
       command(partnerLoan.acceptPosLoan, async () => {
-        const { payment_methods } = await readNow(store, getPosLoanPaymentMethods, ordered);
-        const [payment_method] = payment_methods as [PosLoanFinancialDevice];
+        // The account that was just added isn't listed yet by the back end.
+        const { data } = getPosLoanPaymentMethods.select(ordered)(store.getState());
+        const [payment_method] = data?.payment_methods as [PosLoanFinancialDevice];
         return { ...ordered, payment_method, autopay_enabled: true };
       }),
     ],

@@ -25,8 +25,8 @@ import { upToDate } from '../banking/upToDate.ts';
 import {
   addPaymentMethod,
   centsToSpend,
+  listPaymentMethods,
   payLaterLoansOf,
-  paymentMethodsOf,
 } from './payLaterLoans.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
@@ -74,7 +74,7 @@ export const payLater: Service = {
     ),
     get<PayLaterPaymentMethod[]>(
       PATHS.FUNDING_SOURCES,
-      own(({ customer }) => paymentMethodsOf(customer)),
+      own(({ customer }) => listPaymentMethods(customer)),
     ),
     post<LoanPaymentBody, LoanPaymentReply>(
       PATHS.PAYMENTS,
@@ -90,10 +90,17 @@ export const payLater: Service = {
         addPaymentMethod(customer, {
           device_type: 'BANK_ACCOUNT',
           account_number_last_4: body.account_number_last_4 ?? '0000',
-          institution_name: body.institution_name ?? 'Bank account',
+          institution_name: `${body.institution_name ?? 'Bank account'}, N.A.`,
         }),
       ),
     ),
     get<PosLoanFeatures>(POS_LOAN_ONBOARDING_PATHS.FEATURES, () => ({ ACH_LINKING: 'AVAILABLE' })),
   ].map(upToDate),
+  mayLack: [
+    'days_past_due',
+    'autopay_amount',
+    'autopay_details',
+    'loan_settled_at',
+    'purchase_power',
+  ],
 };

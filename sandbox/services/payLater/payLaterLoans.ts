@@ -382,19 +382,18 @@ export class LenderLoan {
 const idOf = (method: PayLaterPaymentMethod) =>
   method.type === 'TAMLO' ? method.financial_device_id : method.funding_source_id;
 
-const detailsOf = (method: PayLaterPaymentMethod) =>
-  method.device_type === 'CARD'
+function detailsOf(method: PayLaterPaymentMethod) {
+  const last_digits = method.last_4 ?? method.account_number_last_4 ?? '';
+  return method.device_type === 'CARD'
     ? {
-        display_name: `${method.display_name} ${method.last_4}`,
-        card: { last_digits: method.last_4, brand: method.brand ?? ('VISA' as const) },
+        display_name: `${method.display_name} ${last_digits}`,
+        card: { last_digits, brand: method.brand ?? ('VISA' as const) },
       }
     : {
-        display_name: `${method.institution_name} ${method.account_number_last_4}`,
-        bank_account: {
-          last_digits: method.account_number_last_4,
-          bank_name: method.institution_name,
-        },
+        display_name: `${method.institution_name} ${last_digits}`,
+        bank_account: { last_digits, bank_name: method.institution_name },
       };
+}
 
 /** By dollars. */
 type PayingAccount = {
@@ -451,6 +450,9 @@ const FIRST_METHODS: PayLaterPaymentMethod[] = [
   },
 ];
 
+/** The next list doesn't have them yet. */
+const unlisted = new WeakSet<PayLaterPaymentMethod>();
+
 /** What may pay: what earlier purchases were paid with, then what the customer adds. */
 export const paymentMethodsOf = perCustomer(({ situation }): PayLaterPaymentMethod[] =>
   PURCHASES[situation] ? [...FIRST_METHODS] : [],
@@ -463,9 +465,15 @@ export function addPaymentMethod(
     | { device_type: 'BANK_ACCOUNT'; account_number_last_4: string; institution_name: string },
 ) {
   const financial_device_id = `device-${randomUUID()}`;
-  paymentMethodsOf(customer).push({ type: 'TAMLO', financial_device_id, ...method });
+  const added: PayLaterPaymentMethod = { type: 'TAMLO', financial_device_id, ...method };
+  paymentMethodsOf(customer).push(added);
+  unlisted.add(added);
   return { financial_device_id };
 }
+
+/** A method that was just added can pay at once, and is listed a moment later. */
+export const listPaymentMethods = (customer: Customer) =>
+  paymentMethodsOf(customer).filter((method) => !unlisted.delete(method));
 
 /** What the customer bought at the partner's stores. These loans aren't pockets of the bank. */
 export const payLaterLoansOf = perCustomer((customer) =>

@@ -61,7 +61,7 @@ const DECLINED_TAX_ID = /0001$/;
 const READS_BEFORE_DECISION = 2;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-const LISTED_LATER: SettleAfter = { afterMs: 900 };
+const LISTED_LATER: SettleAfter = { afterReads: 1 };
 /** Waits of the lender's clerks. */
 const LATER: SettleAfter = { afterReads: READS_BEFORE_DECISION };
 const MUCH_LATER: SettleAfter = { afterMs: 20_000 };

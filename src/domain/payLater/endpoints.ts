@@ -83,9 +83,13 @@ type MethodHolder =
   | { type: 'VOSTREL'; funding_source_id: string };
 export type PayLaterPaymentMethod = MethodHolder &
   (
-    | { device_type: 'BANK_ACCOUNT'; account_number_last_4: string; institution_name: string }
-    | { device_type: 'CARD'; last_4: string; display_name: string; brand?: CardBrand }
-  );
+    | { device_type: 'BANK_ACCOUNT'; institution_name: string }
+    | { device_type: 'CARD'; display_name: string; brand?: CardBrand }
+  ) & {
+    /** Of a card, and here and there of an account, too. */
+    last_4?: string;
+    account_number_last_4?: string;
+  };
 
 /** One payment has one key: the same payment sent again isn't made again. */
 export type LoanPaymentBody = {

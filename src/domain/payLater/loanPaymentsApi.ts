@@ -50,19 +50,21 @@ const methods = (loan: PayLaterLoanKey) => [
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
-async function refreshLater(loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) {
-  try {
-    await queryFulfilled;
-  } catch {
-    return;
-  }
-  await invalidateHaldenTagsWithDelay(dispatch, owed(loan), BOOKING_MS);
-}
+const refreshLater =
+  (changed: typeof owed | typeof methods) =>
+  async (loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) => {
+    try {
+      await queryFulfilled;
+    } catch {
+      return;
+    }
+    await invalidateHaldenTagsWithDelay(dispatch, changed(loan), BOOKING_MS);
+  };
 
 const readSources = (loan: PayLaterLoanKey, store: ApiStore): Promise<PayLaterPaymentMethod[]> =>
   readNow(store, injectedPayLaterHaldenApi.endpoints.getAutopayFundingSources, loan);
 
-/** The loan tells what pays it by the last digits alone. */
+/** The loan tells what pays it by the last digits alone, if at all. */
 async function isPaidAsAsked(
   key: PayLaterLoanKey,
   wanted: LoanAutopayBody,
@@ -75,7 +77,8 @@ async function isPaidAsAsked(
   );
   const { card, bank_account, display_name = '' } = loan.autopay_details ?? {};
   const paying = (card ?? bank_account)?.last_digits ?? display_name;
-  return Boolean(loan.autopay_enabled && payer && paying.endsWith(getPaymentMethodLast4(payer)));
+  const isSame = !/\d/.test(paying) || (payer && paying.endsWith(getPaymentMethodLast4(payer)));
+  return Boolean(loan.autopay_enabled && isSame);
 }
 
 /** Who sends a command says how it ended. */
@@ -104,7 +107,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         body,
       }),
       extraOptions,
-      onQueryStarted: refreshLater,
+      onQueryStarted: refreshLater(owed),
     }),
     updateLoanAutopay: build.mutation<void, PayLaterLoanKey & LoanAutopayBody>({
       query: ({ accountId, loanId, ...body }) => ({
@@ -132,14 +135,17 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
           const reply = sources.find(
             (source) =>
               source.device_type === 'BANK_ACCOUNT' &&
-              source.account_number_last_4 === body.account_number_last_4 &&
-              source.institution_name === body.institution_name,
+              getPaymentMethodLast4(source) === body.account_number_last_4 &&
+              // The lender may write out what the linking service shortens.
+              source.institution_name.startsWith(body.institution_name ?? ''),
           );
           return reply !== undefined && { reply };
         },
         showsLater: true,
+        yesIsEnough: true,
       }),
       extraOptions,
+      onQueryStarted: refreshLater(methods),
     }),
     /** Gives the id of the new card. */
     linkPayLaterCard: build.mutation<string, PayLaterLoanKey & { submit: VaultSubmission }>({

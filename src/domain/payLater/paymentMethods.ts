@@ -27,7 +27,7 @@ export const getPaymentMethodName = (method: PayLaterPaymentMethod): string =>
   method.device_type === 'CARD' ? method.display_name : method.institution_name;
 
 export const getPaymentMethodLast4 = (method: PayLaterPaymentMethod): string =>
-  (method.device_type === 'CARD' ? method.last_4 : method.account_number_last_4) ?? '';
+  method.last_4 ?? method.account_number_last_4 ?? '';
 
 /** Says how the number ends, and of the lender's own record that it is that. */
 export const getFundingSourceSecondaryLabel = (method: PayLaterPaymentMethod): string =>

@@ -245,6 +245,8 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
           const reply = methods.find((method) => method.account_number_last_4 === lastFour);
           return reply !== undefined && { reply };
         },
+        showsLater: true,
+        yesIsEnough: true,
       }),
       extraOptions,
       async onQueryStarted(loan, { dispatch, queryFulfilled }) {
