@@ -23,7 +23,7 @@ import { onboardingCommands, openOnboardingCommands } from './commands.ts';
 import { consentRoutes, leadOf } from './consents.ts';
 import { creditBuilderRoutes } from './creditBuilder.ts';
 import { readPartnerBank } from './partnerBank.ts';
-import { loanSummariesOf, posLoanRoutes } from './posLoans.ts';
+import { loanSummariesOf, posLoanRoutes, posLoansMayLack } from './posLoans.ts';
 import { walletDecisionOf } from './referrals.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
@@ -72,7 +72,13 @@ export const onboarding: Service = {
     ...consentRoutes,
     commandRoute(onboardingCommands, openOnboardingCommands),
   ],
-  mayLack: ['active_applications', 'people', 'people.tcs_required', 'referral_context'],
+  mayLack: [
+    'active_applications',
+    'people',
+    'people.tcs_required',
+    'referral_context',
+    ...posLoansMayLack,
+  ],
 };
 
 function whoIs(state: SandboxState, customer: Customer): WhoAmI {

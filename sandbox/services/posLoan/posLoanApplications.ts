@@ -54,6 +54,7 @@ const IN_APP_STEPS: PosLoanState[] = [
   'INCOME_VERIFICATION',
   'FAILED',
   'EXPIRED',
+  'WITHDRAWN',
 ];
 const NEEDS_INCOME = /0018$/;
 const MALFORMED_TAX_ID = /0099$/;

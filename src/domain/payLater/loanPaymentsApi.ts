@@ -42,16 +42,18 @@ const owed = (loan: PayLaterLoanKey) =>
     HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
   ] as const;
 
+const listed = () => [{ type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const];
+
 /** What changes when the customer can pay with something new. */
 const methods = (loan: PayLaterLoanKey) => [
   { type: HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG, id: idOf(loan) } as const,
-  { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const,
+  ...listed(),
 ];
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
 const refreshLater =
-  (changed: typeof owed | typeof methods) =>
+  (changed: typeof owed | typeof listed) =>
   async (loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) => {
     try {
       await queryFulfilled;
@@ -145,7 +147,8 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         yesIsEnough: true,
       }),
       extraOptions,
-      onQueryStarted: refreshLater(methods),
+      // Not what is owed: a payment may be going out by then.
+      onQueryStarted: refreshLater(listed),
     }),
     /** Gives the id of the new card. */
     linkPayLaterCard: build.mutation<string, PayLaterLoanKey & { submit: VaultSubmission }>({

@@ -35,8 +35,9 @@ test.each([
   expect(findPayingAccount(chosenOffer, accountsWith(checking, savings))?.id).toBe(expected);
 });
 
-test('what was chosen pays, but not an offer that doesn’t take it', () => {
+test('what was chosen pays, but not an offer that doesn’t take it, and nothing in its place before it is listed', () => {
   const accounts = accountsWith(900, 900);
   expect(findPayingAccount(offer(0, 'POCKET', 'DEBIT'), accounts, 'card')?.id).toBe('card');
   expect(findPayingAccount(offer(0, 'POCKET'), accounts, 'card')?.id).toBe('checking');
+  expect(findPayingAccount(offer(0, 'POCKET'), accounts, 'just added')).toBeUndefined();
 });
