@@ -64,6 +64,7 @@ export const banking: Service = {
     ...creditBuilderMayLack,
     ...walletDevicesMayLack,
     ...sendLimitsMayLack,
+    ...loansMayLack,
   ],
   routes: [
     ...pocketRoutes,
@@ -119,5 +120,4 @@ export const banking: Service = {
       ...newCardCommands,
     ]),
   ].map(upToDate),
-  mayLack: [...loansMayLack],
 };
