@@ -946,7 +946,7 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(partnerLoan.acceptPosLoan, async () => {
         // The account that was just added isn't listed yet by the back end.
         const { data } = getPosLoanPaymentMethods.select(ordered)(store.getState());
-        const [payment_method] = data?.payment_methods as [PosLoanFinancialDevice];
+        const [payment_method] = (data?.payment_methods ?? []) as [PosLoanFinancialDevice];
         return { ...ordered, payment_method, autopay_enabled: true };
       }),
     ],
