@@ -15,11 +15,15 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+const mockNetwork = { isConnected: true };
+jest.mock('@/platform/networkState', () => ({ getNetworkState: async () => mockNetwork }));
 
 type Answer = { status: number; type?: string; amount?: number };
 
+type Price = number | 'offline';
+
 /** Has an order paid by card at one price after the other, and gives the commands that went out. */
-async function payAt(context: 'CRYPTOCURRENCY' | 'INVEST', prices: number[], ...answers: Answer[]) {
+async function payAt(context: 'CRYPTOCURRENCY' | 'INVEST', prices: Price[], ...answers: Answer[]) {
   jest.useFakeTimers();
   void AsyncStorage.clear();
   const sent: Record<string, unknown>[] = [];
@@ -42,8 +46,9 @@ async function payAt(context: 'CRYPTOCURRENCY' | 'INVEST', prices: number[], ...
   );
   const { result } = await renderHook(() => useOrderFunding(context), { wrapper });
   for (const price of prices) {
+    mockNetwork.isConnected = price !== 'offline';
     await act(async () => {
-      const ending = result.current.fund(cardAccount(), price).catch(() => {});
+      const ending = result.current.fund(cardAccount(), Number(price) || 50).catch(() => {});
       await jest.runAllTimersAsync();
       await ending;
     });
@@ -53,13 +58,14 @@ async function payAt(context: 'CRYPTOCURRENCY' | 'INVEST', prices: number[], ...
 
 const lost = { status: 0 };
 
-test.each([
-  ['has paid', []],
-  ['may have paid', [lost, lost, lost, lost]],
+test.each<[string, Price[], Answer[]]>([
+  ['has paid', [50, 50.01], []],
+  ['may have paid', [50, 50.01], [lost, lost, lost, lost]],
+  ['may have paid before the network went', [50, 'offline', 50.01], [lost, lost, lost, lost]],
 ])(
   'a card that %s isn’t charged again where the order costs a cent more by then',
-  async (...[, answers]) => {
-    const sent = await payAt('CRYPTOCURRENCY', [50, 50.01], ...answers);
+  async (...[, prices, answers]) => {
+    const sent = await payAt('CRYPTOCURRENCY', prices, ...answers);
     const charges = sent.map(({ amount, idempotency_key }) => [amount, idempotency_key].join());
     expect(new Set(charges).size).toBe(1);
   },

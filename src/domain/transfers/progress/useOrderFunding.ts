@@ -81,7 +81,8 @@ export function useOrderFunding(context: Context) {
       return fundingId;
     } catch (error) {
       const isInDoubt = isReplyLost(error) || error instanceof OpenCardCheckError;
-      payInDoubt.current = isInDoubt ? pay : undefined;
+      // One that couldn't be sent says nothing of what was sent before.
+      if (!isNotSent(error)) payInDoubt.current = isInDoubt ? pay : undefined;
       throw error;
     }
   }
