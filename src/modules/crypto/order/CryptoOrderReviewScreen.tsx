@@ -94,7 +94,8 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     onFailed: () => quote.resetRefreshAttempts(),
   });
   const { part } = funding;
-  const [isPartAccepted, setIsPartAccepted] = useState(false);
+  /** The bank may allow still less by the next try, and the customer is then asked again. */
+  const [acceptedPart, setAcceptedPart] = useState<typeof part>();
 
   const isFocused = useIsFocused();
   const quote = useCryptoQuoteRefresh({
@@ -110,19 +111,15 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   /** The customer confirms once more, at what the card's bank allows. */
   async function acceptPart() {
     if (!part) return;
-    setIsPartAccepted(true);
+    setAcceptedPart(part);
     const { initiate } = cryptoOrdersApi.endpoints.orderEstimate;
     const asked = fitInto(part.amount, review);
     const request = toRenewalRequest({ ...review, asked });
     const { data } = await dispatch(initiate(request, { track: false }));
     if (data) return takeQuote(data, { asked });
-    refusePart();
+    funding.giveBack();
     dispatch(showErrorModal());
   }
-  const refusePart = () => {
-    setIsPartAccepted(false);
-    funding.giveBack();
-  };
 
   const confirm = () =>
     place({
@@ -192,10 +189,10 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
         </Card>
       )}
       <PartialAuthModal
-        visible={part !== undefined && !isPartAccepted}
+        visible={part !== undefined && part !== acceptedPart}
         amount={part?.amount ?? 0}
         onConfirm={() => void acceptPart()}
-        onCancel={refusePart}
+        onCancel={funding.giveBack}
         product="Crypto"
       />
       <QuoteExpiryModal
