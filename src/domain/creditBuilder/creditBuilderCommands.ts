@@ -29,11 +29,13 @@ const autopay = {
   ...rules,
   showsLater: true,
   thing: () => templateTs1('commandThingAutopay'),
-  async isDone({ pocket_id, payment_source_id, amount_type }: Autopay, store: ApiStore) {
-    const account = await readAccount(store, pocket_id);
-    if (!account || account.auto_pay?.payment_source_id !== payment_source_id) return false;
+  hasKey: true,
+  async isDone(wanted: Autopay, store: ApiStore, hasYes: boolean) {
+    const account = await readAccount(store, wanted.pocket_id);
+    if (!account || account.auto_pay?.payment_source_id !== wanted.payment_source_id) return false;
+    const { amount } = account.auto_pay ?? {};
     // Not every back end tells how much it takes.
-    return (account.auto_pay?.amount ?? amount_type?.amount) === amount_type?.amount;
+    return amount === wanted.amount_type?.amount || (hasYes && amount === undefined);
   },
 };
 
@@ -54,6 +56,8 @@ export const creditBuilderCommands = vantuApi.injectEndpoints({
       creditBuilderCommandSetAsideFunds: command('SET_ASIDE_FUNDS', {
         ...rules,
         movesMoney: true,
+        showsLater: true,
+        yesIsEnough: true,
         // Its page says what became of the money.
         showErrorModal: false,
         async isDone({ credit_builder_pocket_id, set_aside_amount }, store) {

@@ -36,8 +36,9 @@ export type CommandRules = {
   /**
    * Whether the change is there, asked of the back end anew. Where no plain yes came back, this decides:
    * the reply may be lost, or an earlier try has done it. Callers that need the reply get this one.
+   * @param hasYes The back end has said yes. Only then may what it doesn't tell of the change count as made.
    */
-  isDone?: (store: ApiStore) => Promise<boolean | { reply: unknown }>;
+  isDone?: (store: ApiStore, hasYes: boolean) => Promise<boolean | { reply: unknown }>;
   /** The back end shows the change a moment after its yes. The command is made only then. */
   showsLater?: boolean;
   /** Its yes counts all the same if the change doesn't show in that time. */
@@ -109,7 +110,7 @@ export async function sendCommand(
     else inDoubt.delete(command);
   } else if (!error) {
     inDoubt.delete(command);
-    const isShown = !isDone || !showsLater || (await look(isDone, api, WAIT_AFTER_YES_MS));
+    const isShown = !isDone || !showsLater || (await look(isDone, api, WAIT_AFTER_YES_MS, true));
     if (!isShown && !yesIsEnough) {
       inDoubt.add(command);
       result = { error: NOT_SHOWN, meta: result.meta };
@@ -184,11 +185,16 @@ const storeOf = ({ dispatch, getState }: BaseQueryApi): ApiStore => ({
 const replyOf = (found: true | { reply: unknown }) => (found === true ? null : found.reply);
 
 /** Looks once, or for so long until the change shows. */
-async function look(isDone: NonNullable<CommandRules['isDone']>, api: BaseQueryApi, forMs = 0) {
+async function look(
+  isDone: NonNullable<CommandRules['isDone']>,
+  api: BaseQueryApi,
+  forMs = 0,
+  hasYes = false,
+) {
   const store = storeOf(api);
   const end = Date.now() + forMs;
   for (;;) {
-    const answer = waitAtMostUncovered(LONGEST_LOOK_MS, isDone(store));
+    const answer = waitAtMostUncovered(LONGEST_LOOK_MS, isDone(store, hasYes));
     const found = await answer.catch(() => undefined);
     if (found) return found;
     if (Date.now() >= end) return undefined;

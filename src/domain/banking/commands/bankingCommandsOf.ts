@@ -27,8 +27,15 @@ type Tag = (typeof CACHE_TAGS)[number];
 type Build = EndpointBuilder<ApiBaseQuery, Tag, (typeof vantuApi)['reducerPath']>;
 
 /** What the base query is told of a command, given its arguments. */
-type Rules<Args> = Pick<CommandRules, 'touches' | 'movesMoney' | 'showsLater' | 'thing'> & {
-  isDone?: (args: Args, store: ApiStore) => ReturnType<NonNullable<CommandRules['isDone']>>;
+type Rules<Args> = Pick<
+  CommandRules,
+  'touches' | 'movesMoney' | 'showsLater' | 'yesIsEnough' | 'thing'
+> & {
+  isDone?: (
+    args: Args,
+    store: ApiStore,
+    hasYes: boolean,
+  ) => ReturnType<NonNullable<CommandRules['isDone']>>;
 };
 
 type Options<Args> = Rules<Args> &
@@ -63,7 +70,7 @@ export function bankingCommandsOf(build: Build) {
           ...send(name, args),
           headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
           ...rules,
-          isDone: isDone && ((store) => isDone(args, store)),
+          isDone: isDone && ((store, hasYes) => isDone(args, store, hasYes)),
         }),
         extraOptions: { showErrorModal, errorModalProduct },
       }),

@@ -131,11 +131,13 @@ export const pocketCommands = vantuApi.injectEndpoints({
 
       bankingCommandSetUpPayAutosave: command('SET_UP_PAY_AUTOSAVE', {
         ...savings,
-        isDone: async ({ amount_type, amount }, store) => {
+        hasKey: true,
+        isDone: async ({ amount_type, amount }, store, hasYes) => {
           const pockets = await readPockets(store);
           const pocket = pockets.find(({ type }) => type === PocketType.PayAutosave);
-          // The record may tell no more than that it's on.
-          const settings = { amount_type, amount, ...pocket?.pay_autosave_settings };
+          // The record may tell no more than that it's on, which it may have been before.
+          const untold = hasYes ? { amount_type, amount } : {};
+          const settings = { ...untold, ...pocket?.pay_autosave_settings };
           const isSetUp =
             settings.enabled && settings.amount_type === amount_type && settings.amount === amount;
           return pocket && isSetUp ? { reply: { pocket_id: pocket.pocket_id } } : false;
