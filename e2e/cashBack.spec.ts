@@ -144,6 +144,20 @@ test.describe('with a location', () => {
   });
 });
 
+test('where the browser can’t tell the location, offers are those around home', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = (_, fail) =>
+      fail?.({ code: 2, PERMISSION_DENIED: 1 } as GeolocationPositionError);
+  });
+  await app.open(NEARBY);
+  await expect(button(page, /^Northline Gas/)).toBeVisible();
+});
+
 test('whoever keeps their location to themselves sees offers around their home, or another place', async ({
   app,
   page,

@@ -2,12 +2,14 @@ import { type DevicePosition, MAX_POSITION_AGE_MS } from './DevicePosition';
 
 const TIMEOUT_MS = 15_000;
 
-/** Only for callers that have the permission: without it the browser asks the customer. */
+/**
+ * Fails where the browser can't tell. Only for callers that have the permission: without it the browser asks the customer.
+ */
 export const getDevicePosition = () =>
   new Promise<DevicePosition | undefined>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
-      (error) => (error.code === error.PERMISSION_DENIED ? reject(error) : resolve(undefined)),
+      reject,
       { maximumAge: MAX_POSITION_AGE_MS, timeout: TIMEOUT_MS },
     );
   });
