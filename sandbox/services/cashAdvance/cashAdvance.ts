@@ -64,7 +64,10 @@ function transactionOf(
 export const cashAdvance: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CASH_ADVANCE_HALDEN_BASE_API_URL}`,
   mayLack: [
-    'client_display.description',
+    'due_date',
+    'client_display',
+    'is_debit',
+    'trn_code',
     'source_account_display_name',
     'destination_account_display_name',
     'trn_type_display',

@@ -26,7 +26,7 @@ export type CashAdvanceAccount = {
   status: (typeof CashAdvanceAccountStatus)[keyof typeof CashAdvanceAccountStatus];
   unpaid_balance: number;
   /** The day by which what is owed must be repaid; with nothing owed, an advance made today. */
-  due_date: string;
+  due_date?: string;
   /** Percent of the advance. */
   request_fee_percentage: number;
   request_min_limit: number;
@@ -62,7 +62,7 @@ export type CashAdvanceTransaction = {
   amount: number;
   is_debit?: boolean;
   date: string;
-  trn_code: string;
+  trn_code?: string;
   client_display?: { title?: string; description?: string };
   /** A `CashAdvanceTransactionType`, or one that the app doesn't know yet. */
   source_type: string;

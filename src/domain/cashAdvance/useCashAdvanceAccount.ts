@@ -25,7 +25,7 @@ export function useCashAdvanceAccount() {
     refetch: async () => (id ? refetch() : undefined),
     cashAdvanceAccountId: id,
     cashAdvanceUnpaidBalance: account?.unpaid_balance ?? 0,
-    cashAdvanceDueDate: account?.due_date ?? '',
+    cashAdvanceDueDate: account?.due_date,
     cashAdvanceRequestFeePercentage: account?.request_fee_percentage ?? 0,
     cashAdvanceRequestMinLimit: account?.request_min_limit ?? 0,
     cashAdvanceRequestMaxLimit: account?.request_max_limit ?? 0,

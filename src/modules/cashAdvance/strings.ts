@@ -43,6 +43,7 @@ addStrings({
   cashAdvanceReviewButton: 'Get ${amount}',
   cashAdvanceReviewAgreementText:
     'When you tap the button, you agree to pay back ${total} by ${date}.',
+  cashAdvanceReviewAgreementUndatedText: 'When you tap the button, you agree to pay back ${total}.',
   cashAdvanceReviewLink: 'How paying back works',
   cashAdvanceDirectDepositTitle: 'Paying it back',
   cashAdvanceDirectDepositEarlyText:
@@ -73,6 +74,9 @@ addStrings({
 
   // Activity
   cashAdvanceActivityAdvanceBalance: 'Advance balance',
+  cashAdvanceName: 'Cash advance',
+  cashAdvanceFeeName: 'Cash advance fee',
+  cashAdvanceRepaymentName: 'Repayment',
   cashAdvanceActivityDueText: 'Pay it back by ${date}',
   cashAdvanceActivityLateText: 'Late since ${date}. Please pay it back as soon as you can.',
   cashAdvanceActivityRepayButton: 'Pay back',

@@ -19,10 +19,12 @@ interface AdvanceBalanceCardProps {
 /** What the customer owes, as a balance below zero, and until when. */
 export function AdvanceBalanceCard({ account, onRepay }: AdvanceBalanceCardProps) {
   const isOwed = account.isCashAdvanceWithdrawnAndNeedsPayment;
-  const date = formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
-  const dueText = account.isCashAdvanceLate
-    ? templateTs1('cashAdvanceActivityLateText', { date })
-    : templateTs1('cashAdvanceActivityDueText', { date });
+  const { cashAdvanceDueDate: dueDate, isCashAdvanceLate: isLate } = account;
+  const dueText =
+    dueDate &&
+    templateTs1(isLate ? 'cashAdvanceActivityLateText' : 'cashAdvanceActivityDueText', {
+      date: formatDateHideCurrentYearInLocalTimezone(dueDate),
+    });
   return (
     <Card testID="cash-advance-balance">
       <Header

@@ -4,6 +4,7 @@ import { InfiniteTransactionList } from '@/components/transactions/list/Infinite
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashAdvanceTransaction } from '@/domain/cashAdvance/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { describeAdvance } from '../describeAdvance';
 import type { CashAdvanceNavigation } from '../routes';
 import type { AdvanceList } from './useAdvanceActivity';
 import '../strings';
@@ -53,10 +54,13 @@ export function CashAdvanceTransactionList(props: CashAdvanceTransactionListProp
   );
 }
 
-const toListRow = (transaction: CashAdvanceTransaction): TransactionListTransaction => ({
-  ...transaction,
-  is_debit: transaction.is_debit ?? true,
-  category: 'Transfer',
-  description: transaction.client_display?.title ?? '',
-  type: 'PostedTransaction',
-});
+function toListRow(transaction: CashAdvanceTransaction): TransactionListTransaction {
+  const { title, isDebit } = describeAdvance(transaction);
+  return {
+    ...transaction,
+    is_debit: isDebit,
+    category: 'Transfer',
+    description: title,
+    type: 'PostedTransaction',
+  };
+}

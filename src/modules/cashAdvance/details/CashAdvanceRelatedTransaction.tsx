@@ -6,6 +6,7 @@ import { SkeletonCell } from '@/components/transactions/SkeletonCell';
 import { TransactionCell } from '@/components/transactions/TransactionCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashAdvanceTransaction } from '@/domain/cashAdvance/endpoints';
+import { describeAdvance } from '../describeAdvance';
 import type { CashAdvanceNavigation } from '../routes';
 import '@/domain/transactions/strings';
 
@@ -22,6 +23,7 @@ export function CashAdvanceRelatedTransaction(props: CashAdvanceRelatedTransacti
   const { accountId, transaction, skeleton } = props;
   const { replace } = useNavigation<CashAdvanceNavigation>();
   if (!transaction && !skeleton) return null;
+  const look = transaction && describeAdvance(transaction);
   const open =
     transaction &&
     (() =>
@@ -44,13 +46,13 @@ export function CashAdvanceRelatedTransaction(props: CashAdvanceRelatedTransacti
         analytics={['CashAdvanceRelatedTransaction']}
         testID={`${TEST_ID}-card`}
       >
-        {transaction ? (
+        {transaction && look ? (
           <TransactionCell
             amount={transaction.amount}
             date={transaction.date}
-            description={transaction.client_display?.title ?? ''}
-            location={transaction.client_display?.description}
-            isDebit={transaction.is_debit ?? true}
+            description={look.title}
+            location={look.description}
+            isDebit={look.isDebit}
             trnCode={transaction.trn_code}
             category="Transfer"
             variant="posted"

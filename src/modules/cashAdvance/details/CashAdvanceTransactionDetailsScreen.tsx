@@ -8,6 +8,7 @@ import { TransactionDetailsListSkeleton } from '@/components/transactions/Transa
 import { TransactionIcon } from '@/components/transactions/TransactionIcon';
 import type { CashAdvanceTransaction } from '@/domain/cashAdvance/endpoints';
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
+import { describeAdvance } from '../describeAdvance';
 import type { CashAdvanceRoutes } from '../routes';
 import { CashAdvanceRelatedTransaction } from './CashAdvanceRelatedTransaction';
 import { getCashAdvanceTransactionDetailsList } from './getCashAdvanceTransactionDetailsList';
@@ -39,21 +40,22 @@ export function CashAdvanceTransactionDetailsScreen({ route: { params } }: Props
 }
 
 function CashAdvanceTransactionDetailsHeader({ transaction }: PartProps) {
-  const { amount = 0, is_debit = true, trn_code, client_display } = transaction ?? {};
+  const look = transaction && describeAdvance(transaction);
+  const isDebit = look?.isDebit ?? true;
   return (
     <Card>
       <Header
         skeleton={!transaction}
         skeletonLabels={['eyebrow', 'title']}
-        eyebrow={client_display?.title}
+        eyebrow={look?.title}
         eyebrowAccessibilityRole={transaction && 'header'}
-        title={toTransactionAmount(amount, is_debit, false)}
+        title={toTransactionAmount(transaction?.amount ?? 0, isDebit, false)}
         rightNode={
           <TransactionIcon
             category="Transfer"
             variant="posted"
-            isDebit={is_debit}
-            trnCode={trn_code}
+            isDebit={isDebit}
+            trnCode={transaction?.trn_code}
             skeleton={!transaction}
             testID="cash-advance-details"
           />

@@ -1,4 +1,5 @@
 import { CashAdvanceTransactionType } from '@/domain/cashAdvance/endpoints';
+import { describeAdvance } from '../describeAdvance';
 import { getCashAdvanceTransactionDetailsList } from './getCashAdvanceTransactionDetailsList';
 
 const { Withdrawal, Payment, Fee } = CashAdvanceTransactionType;
@@ -22,4 +23,15 @@ test.each([
 ])('%s tells %j', (source_type, values) => {
   const rows = getCashAdvanceTransactionDetailsList({ ...transaction, source_type });
   expect(rows.map(({ subtitle }) => subtitle)).toEqual(values);
+});
+
+test.each([
+  [Withdrawal, 'Cash advance', true],
+  [Fee, 'Cash advance fee', true],
+  [Payment, 'Repayment', false],
+])('%s is told by its kind where the back end says no more', (source_type, title, isDebit) => {
+  const { trn_id, sequence_number, amount, date } = transaction;
+  const bare = { trn_id, sequence_number, amount, date, source_type };
+  expect(describeAdvance(bare)).toEqual({ title, isDebit });
+  expect(getCashAdvanceTransactionDetailsList(bare)).toHaveLength(1);
 });

@@ -33,27 +33,33 @@ export function getCashAdvanceTransactionDetailsList(
         row('to', templateTs1('transactionDetailsToHeader'), nameCheckingAsTheAppDoes(to)),
         type,
         posted,
-      ];
+      ].flat();
     case Payment:
       return [
         row('from', templateTs1('transactionDetailsFromHeader'), nameCheckingAsTheAppDoes(from)),
         row('to', templateTs1('transactionDetailsToHeader'), to),
         type,
         posted,
-      ];
+      ].flat();
     case Fee:
-      return [posted];
+      return posted;
     default:
       return [];
   }
 }
 
-const row = (name: string, label: string, value = ''): DetailsRowItem => ({
-  title: label,
-  subtitle: value,
-  analytics: ['CashAdvanceTransactionDetailsListCell', { label }],
-  testID: `cash-advance-details-${name}`,
-});
+/** A value that is missing makes no row. */
+const row = (name: string, label: string, value?: string): DetailsRowItem[] =>
+  value
+    ? [
+        {
+          title: label,
+          subtitle: value,
+          analytics: ['CashAdvanceTransactionDetailsListCell', { label }],
+          testID: `cash-advance-details-${name}`,
+        },
+      ]
+    : [];
 
 const nameCheckingAsTheAppDoes = (accountName: string | undefined) =>
   accountName?.replace(templateTs1('originalCheckingPocketName'), templateTs1('debit'));

@@ -13,7 +13,9 @@ export const CashAdvanceReviewAdvanceCard = ({ terms }: { terms: AdvanceTerms })
     <Header
       eyebrow={templateTs1('cashAdvanceReviewTotalLabel')}
       title={terms.total}
-      subheader={templateTs1('cashAdvanceActivityDueText', { date: terms.dueDate })}
+      subheader={
+        terms.dueDate && templateTs1('cashAdvanceActivityDueText', { date: terms.dueDate })
+      }
     />
     <Divider marginVertical="xs" />
     <RowList

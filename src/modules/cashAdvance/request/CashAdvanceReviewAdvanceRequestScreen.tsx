@@ -41,10 +41,12 @@ export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
       footer={
         <Box gap="s">
           <Text variant="title-xs-regular" color="contentSecondary" textAlign="center">
-            {templateTs1('cashAdvanceReviewAgreementText', {
-              total: terms.total,
-              date: terms.dueDate,
-            })}
+            {terms.dueDate
+              ? templateTs1('cashAdvanceReviewAgreementText', {
+                  total: terms.total,
+                  date: terms.dueDate,
+                })
+              : templateTs1('cashAdvanceReviewAgreementUndatedText', { total: terms.total })}
           </Text>
           <CarefulButton
             color="productCash"

@@ -33,7 +33,9 @@ export function useReviewAdvance(params: Params) {
   const { cashAdvanceAmount: amount, cashAdvanceRequestFeePercentage: feePercentage } = params;
   const fee = getCashAdvanceFee(amount, feePercentage);
   const total = toCurrencyFormat(sumDollars([amount, fee]));
-  const dueDate = formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
+  const dueDate =
+    account.cashAdvanceDueDate &&
+    formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
   const terms = {
     amount: toCurrencyFormat(amount),
     fee: toCurrencyFormat(fee),
