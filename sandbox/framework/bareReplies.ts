@@ -1,19 +1,22 @@
 import { bearerTokenOf, readAccessToken } from '../services/identity/accessToken.ts';
-import type { SandboxState } from './SandboxState.ts';
+import type { Call } from './route.ts';
 
 /**
  * For the customer who gets bare replies, a reply without the members that the back end may leave out; for everybody
  * else, the reply. `price` is that member of any record, `order.price` only of records that are called "order".
  */
 export async function bareFor(
-  { state, headers }: { state: SandboxState; headers: Headers },
+  { state, headers, params }: Pick<Call, 'state' | 'headers' | 'params'>,
   reply: unknown,
   mayLack: string[] = [],
 ) {
+  if (mayLack.length === 0 || reply instanceof Response) return reply;
   const token = bearerTokenOf(headers);
-  if (mayLack.length === 0 || !token || reply instanceof Response) return reply;
-  const signedIn = await readAccessToken(state, token);
-  return signedIn?.grant.customer.getsBareReplies ? without(new Set(mayLack), reply) : reply;
+  const signedIn = token ? await readAccessToken(state, token) : undefined;
+  // Some services know customers by their id alone.
+  const customer =
+    signedIn?.grant.customer ?? state.customers.find(({ userId }) => userId === params.user);
+  return customer?.getsBareReplies ? without(new Set(mayLack), reply) : reply;
 }
 
 function without(names: Set<string>, value: unknown, record = ''): unknown {

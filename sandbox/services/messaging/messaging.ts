@@ -41,6 +41,18 @@ function toReply(card: ContentCard, drawings: string): ContentCard {
 /** Brings campaigns to customers: content cards, messages over the app, push groups. */
 export const messaging: Service = {
   at: STAND_IN_PATHS.MESSAGING,
+  // A card without a title still has its text.
+  mayLack: [
+    'title',
+    'domain',
+    'linkText',
+    'url',
+    'extras.product',
+    'extras.icon',
+    'extras.image',
+    'extras.cta',
+    'extras.deeplink',
+  ],
   routes: [
     openGet<ContentCard[]>('/users/:user/cards', (call) =>
       campaignsOf(customerOf(call)).cards.map((card) =>

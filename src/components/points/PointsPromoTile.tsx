@@ -8,11 +8,12 @@ import { getTrueTime } from '@/core/time/backEndTime';
 
 type PointsPromoTileProps = {
   eyebrow?: string;
-  title: string;
-  subtitle: string;
-  logoUrl: string;
+  /** Without one there is nothing to show. */
+  title?: string;
+  subtitle?: string;
+  logoUrl?: string;
   /** ISO date-time, after which there is nothing to show. */
-  expirationDate: string;
+  expirationDate?: string;
   onPress?: () => void;
   testID: string;
 };
@@ -23,7 +24,7 @@ const LOGO = { width: 40, height: 40 };
 export function PointsPromoTile(props: PointsPromoTileProps) {
   const { eyebrow, title, subtitle, logoUrl, expirationDate, onPress, testID } = props;
   const { width } = useCardDimensions();
-  if (getTrueTime() > Date.parse(expirationDate)) return null;
+  if (!title || (expirationDate && getTrueTime() > Date.parse(expirationDate))) return null;
   return (
     <Card
       variant="flat"
@@ -37,9 +38,11 @@ export function PointsPromoTile(props: PointsPromoTileProps) {
       testID={testID}
     >
       <Box flexDirection="row" alignItems="center" gap="s">
-        <Box {...LOGO} borderRadius={8} backgroundColor="translucent" overflow="hidden">
-          <FasterImage source={{ url: logoUrl }} style={LOGO} />
-        </Box>
+        {logoUrl ? (
+          <Box {...LOGO} borderRadius={8} backgroundColor="translucent" overflow="hidden">
+            <FasterImage source={{ url: logoUrl }} style={LOGO} />
+          </Box>
+        ) : null}
         <Box flex={1}>
           {eyebrow ? (
             <Text variant="title-xs-regular" color="contentTertiary" testID={`${testID}-eyebrow`}>
@@ -49,9 +52,11 @@ export function PointsPromoTile(props: PointsPromoTileProps) {
           <Text variant="title-l-bold" testID={`${testID}-title`}>
             {title}
           </Text>
-          <Text variant="title-xs-regular" color="contentSecondary" testID={`${testID}-subtitle`}>
-            {subtitle}
-          </Text>
+          {subtitle ? (
+            <Text variant="title-xs-regular" color="contentSecondary" testID={`${testID}-subtitle`}>
+              {subtitle}
+            </Text>
+          ) : null}
         </Box>
         {onPress ? (
           <VANTUIcon

@@ -13,7 +13,7 @@ type PromoCashControlItem = 'GLOBAL_TRANSFER' | 'BILL_PAY' | 'VANTU_TO_VANTU' | 
 /** What the customer earns by using an item. */
 export type CashControlPromoTag = {
   campaignId: string;
-  endTime: string;
+  endTime?: string;
   bonusPoints: number;
   interstitialDetails: { promoBannerText?: string; disclaimer?: CampaignDisclaimerPart[] };
 };
@@ -64,7 +64,7 @@ export function useGetCashControlItemActivePromoIds(options?: { skip?: boolean }
   const { getItemPromoTagById } = useGetCashControlItemPromoTag(options);
   return CASH_CONTROL_IDS.map(getItemPromoTagById)
     .filter((tag) => tag !== undefined)
-    .map(({ campaignId, endTime }) => `${campaignId}-${endTime}`);
+    .map(({ campaignId, endTime = '' }) => `${campaignId}-${endTime}`);
 }
 
 /** Whether the menu has promotions that the customer hasn't seen. */

@@ -45,7 +45,7 @@ export type PointsLedgerEntry = {
     merchant_category?: string;
     /** Whose purchase earned them. */
     ledger_entry_product_type?: ProductName;
-    boost?: { name?: string; multiplier: number };
+    boost?: { name?: string; multiplier?: number };
     origin_account?: string;
     destination_account?: string;
     /** What kind of entry it is. */
@@ -84,7 +84,7 @@ export type CampaignDisclaimerPart = string | { copy: string; link: string };
 /** Promises points for using an item of the cash-control menu. */
 export type BonusTile = {
   campaign_id: string;
-  end_time_utc: string;
+  end_time_utc?: string;
   subtitle?: string;
   interstitial?: { disclaimer?: CampaignDisclaimerPart[] };
   payout_details: { amount: number; cashControlItem?: string };
@@ -117,10 +117,10 @@ export type BonusDetail = {
 export type WalletWelcomeBonus = {
   campaign_id: string;
   header?: string;
-  title: string;
-  subtitle: string;
-  logo_url: string;
-  end_time_utc: string;
+  title?: string;
+  subtitle?: string;
+  logo_url?: string;
+  end_time_utc?: string;
   /** Dollars that one purchase has to reach. */
   spend_threshold?: number;
   /** In points. */
@@ -136,7 +136,7 @@ export type WalletWelcomeBonus = {
 };
 
 /** The more the wallet is used, the more points it earns. */
-export type WalletTieredBonus = { campaign_id: string; title: string };
+export type WalletTieredBonus = { campaign_id: string; title?: string };
 
 export type CryptoPromoTile = {
   campaign_id: string;
@@ -178,13 +178,13 @@ export type BoostCampaign = CampaignPage & {
 };
 
 /** What raises the reward of an offer for a while. */
-export type BoostMetadata = { name?: string; active: boolean; multiplier: number };
+export type BoostMetadata = { name?: string; active?: boolean; multiplier?: number };
 
 /** All points of a period are worth more. */
 export type GlobalBoost = {
   campaign_id: string;
-  active: boolean;
-  multiplier: number;
+  active?: boolean;
+  multiplier?: number;
   start_time_utc?: string;
   end_time_utc?: string;
 };
@@ -194,7 +194,7 @@ type CampaignOffer = {
   /** Of its tile in lists. */
   ui_item_id: string;
   title: string;
-  logo_url: string;
+  logo_url?: string;
   /** The offer in a few words. */
   details: string;
   category?: string;
@@ -211,7 +211,7 @@ export type GrovanePromo = CampaignOffer & { is_plus_active?: boolean };
 
 /** Cash back at a shop that the customer chose; one of them at a time. */
 export type VantuTapTile = CampaignOffer & {
-  is_active: boolean;
+  is_active?: boolean;
   note?: string;
   /** Listed only while it is active. */
   is_location_based?: boolean;
@@ -220,20 +220,20 @@ export type VantuTapTile = CampaignOffer & {
 /** Announced by a tile, and told in full on a page of its own. */
 export type PowerUpTile = CampaignPage & {
   campaign_id: string;
-  is_active: boolean;
+  is_active?: boolean;
   tag?: 'STARTER_BONUS' | 'CASH_XSELL_PROMO' | 'CRYPTO_XSELL_PROMO' | (string & {});
   /** By which it raises what Grovane gives back, once it is switched on. */
   multiplier?: number;
-  tile: { title: string; subtitle?: string; collapsed_subheader?: string };
+  tile?: { title: string; subtitle?: string; collapsed_subheader?: string };
 };
 
 /** Invites to another product with a reward in points. */
 export type CrossSellTile = Pick<PowerUpTile, 'campaign_id' | 'end_time_utc'> & {
-  tile: { title: string; subtitle?: string };
+  tile?: { title: string; subtitle?: string };
   details?: { asset_url?: string };
 };
 
-type InterstitialButton = { title: string; action?: string; analytics?: string };
+type InterstitialButton = { title?: string; action?: string; analytics?: string };
 
 /** What newcomers are told of points, as the back end words it. */
 export type RewardsInterstitial = {
@@ -247,7 +247,7 @@ export type RewardsInterstitial = {
     image?: string;
     header?: string;
     subheader?: string;
-    content_items?: { id: string; icon: string; title: string; description?: string }[];
+    content_items?: { id?: string; icon?: string; title?: string; description?: string }[];
     primary_cta?: InterstitialButton;
     secondary_cta?: InterstitialButton;
   };

@@ -4,7 +4,7 @@ import type { WalletWelcomeBonus } from './endpoints';
 
 /** The back end may go on listing a bonus that nobody gets any more. */
 export const hasEnded = ({ end_time_utc: end }: Pick<WalletWelcomeBonus, 'end_time_utc'>) =>
-  Boolean(end) && readDate(end).getTime() <= getTrueTime();
+  end ? readDate(end).getTime() <= getTrueTime() : false;
 
 /** The points that a purchase has just earned; nothing while it didn't reach what the bonus asks for. */
 export function getPointsEarned(

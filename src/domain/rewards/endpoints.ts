@@ -44,7 +44,9 @@ export type UpsideOffer = {
   consecutive_offer?: { offer_id: string; merchant_name: string };
 };
 
-export type UpsideOffersReply = { offers: UpsideOffer[] };
+export type UpsideOffersReply = {
+  offers?: (Omit<UpsideOffer, 'discounts'> & { discounts?: UpsideDiscount[] })[];
+};
 
 export type UpsideClaim = {
   upside_offer_id: string;
@@ -71,35 +73,35 @@ type OfferStats = { activation_count?: number };
 export type RewardOffer = {
   offer_id: string;
   merchant_name: string;
-  merchant_logo_url: string;
+  merchant_logo_url?: string;
   banner_img_url?: string;
   /** The offer in a few words. */
   offer_details: string;
-  /** Empty for one without an end. */
-  offer_end_date: string;
-  offer_qualification_details: QualificationDetail[];
-  is_active: boolean;
+  /** None, or empty, for one without an end. */
+  offer_end_date?: string;
+  offer_qualification_details?: QualificationDetail[];
+  is_active?: boolean;
   /** Either name may say it. */
   is_featured?: boolean;
   featured?: boolean;
   priority?: number;
   featured_priority?: number;
-  category: string;
+  category?: string;
   category_priority?: number;
   /** "PERCENT", or an amount of dollars. */
   reward_type: string;
   /** A fraction for a "PERCENT" offer, otherwise dollars. */
   user_reward_amount?: number;
   /** A fraction. */
-  percentage: number;
-  location_type: string;
-  locations: unknown[];
+  percentage?: number;
+  location_type?: string;
+  locations?: unknown[];
   website_url?: string;
   offer_cap: number;
-  offer_cap_reached: boolean;
+  offer_cap_reached?: boolean;
   cap_reset_date?: string;
-  is_redeemable_once: boolean;
-  user_type: string;
+  is_redeemable_once?: boolean;
+  user_type?: string;
   pillbox_text?: string;
   should_count_down?: boolean;
   stats?: OfferStats;
@@ -111,12 +113,12 @@ export type ExplodingOffer = {
   offer_title: string;
   offer_end_datetime: string;
   selection_method?: string;
-  merchant_logo_url: string;
+  merchant_logo_url?: string;
   banner_img_url?: string;
   priority?: number;
   remaining_entries: number;
   offer_details: string;
-  category: string;
+  category?: string;
   /** A fraction. */
   percentage?: number;
 };
@@ -126,10 +128,10 @@ export type LockedOffer = {
   linked_offer_id: string;
   merchant_name: string;
   offer_text: string;
-  merchant_logo_url: string;
+  merchant_logo_url?: string;
   banner_img_url?: string;
   priority?: number;
-  category: string;
+  category?: string;
   /** A fraction. */
   percentage?: number;
 };
@@ -139,7 +141,7 @@ export type VantuGrovaneOffer = {
   offer_id: string;
   offer_details?: string;
   merchant_name?: string;
-  merchant_logo_url: string;
+  merchant_logo_url?: string;
   /** The rate as a text, such as "3%". */
   reward_program: string;
   is_enrolled: boolean;
@@ -154,9 +156,9 @@ type PunchCard = { name: string; checked: number; target: number; complete: bool
 /** An offer with steps that lead to its reward. */
 export type TileOffer = {
   tile_offer_id: string;
-  offer_eyebrow: string;
+  offer_eyebrow?: string;
   offer_title: string;
-  offer_qualification_details: QualificationDetail[];
+  offer_qualification_details?: QualificationDetail[];
   terms?: { copy?: string; link?: string };
   punch_cards?: PunchCard[];
 };

@@ -62,7 +62,8 @@ export const offerCommands = vantuHaldenApi.injectEndpoints({
           const { getRewardsOffersV2 } = rewardsOffersApi.endpoints;
           const { vantu_tap } = await readNow(store, getRewardsOffersV2, args);
           return vantu_tap.offers.some(
-            ({ offer_id, is_active }) => offer_id === body.offer_id && is_active === body.is_active,
+            ({ offer_id, is_active = false }) =>
+              offer_id === body.offer_id && is_active === body.is_active,
           );
         },
         showsLater: true,

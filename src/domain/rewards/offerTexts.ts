@@ -16,7 +16,7 @@ export const getUserRewardsAmount = ({
     ? toPercent(amount * 100)
     : toCurrencyFormat(amount, !Number.isInteger(amount));
 
-export function getRewardsLocationType(type: string): string | undefined {
+export function getRewardsLocationType(type?: string): string | undefined {
   switch (type) {
     case 'INSTORE':
       return templateTs1('rewardOfferDetailLocationInStore');

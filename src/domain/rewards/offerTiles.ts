@@ -10,7 +10,7 @@ export type RewardOfferTileItem = {
   /** Of the tile in its list. */
   key: string;
   merchant: string;
-  merchantLogo: string;
+  merchantLogo?: string;
   merchantBanner?: string;
   offer: string;
   offerDetails: string;
@@ -149,7 +149,7 @@ export const setGrovaneCampaignPromos = (promos: GrovanePromo[] = []): RewardOff
 export const setCampaignVantuTapOffers = (tiles: VantuTapTile[] = []): RewardOfferTileItem[] =>
   tiles
     .filter(({ is_location_based, is_active }) => !is_location_based || is_active)
-    .sort((one, other) => Number(other.is_active) - Number(one.is_active))
+    .sort((one, other) => Number(other.is_active ?? false) - Number(one.is_active ?? false))
     .map((tile) => ({
       ...SIZE,
       ...campaignOf(tile),

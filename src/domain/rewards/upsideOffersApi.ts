@@ -23,7 +23,8 @@ export const upsideOffersApi = vantuHaldenApi.injectEndpoints({
         url: `/${OFFERS_BASE_URL}${OFFERS_PATHS.UPSIDE_OFFERS}`,
         params: { user_id: userId, q },
       }),
-      transformResponse: ({ offers }: UpsideOffersReply) => offers,
+      transformResponse: ({ offers = [] }: UpsideOffersReply) =>
+        offers.map((offer) => ({ ...offer, discounts: offer.discounts ?? [] })),
       providesTags: [HALDEN_OFFERS_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -8,7 +8,7 @@ type Boost = Pick<GlobalBoost, 'active' | 'multiplier'>;
 
 /** What a reward is worth while a boost runs. */
 export const boosted = (value: number, boost?: Boost): number =>
-  boost?.active ? value * boost.multiplier : value;
+  boost?.active ? value * (boost.multiplier || 1) : value;
 
 const REGULAR = /regular|^87$/i;
 

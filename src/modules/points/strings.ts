@@ -20,7 +20,10 @@ addStrings({
   pointsEmptyEntriesSubHeader: 'Pay with Tamlo, and the points you earn show up here.',
   pointsEntriesFailedText: 'We couldn’t load your activity. Your points are safe.',
 
-  // An entry
+  // An entry, and what it is called where the back end has no name for it
+  pointsEntryEarned: 'Points earned',
+  pointsEntryRedeemed: 'Redeemed points',
+  pointsEntryTakenBack: 'Points taken back',
   pointsEntryTitle: 'Details',
   pointsEntryFailedTitle: 'We couldn’t load these details',
   transactionDetailsTransactionTypeHeader: 'Type',

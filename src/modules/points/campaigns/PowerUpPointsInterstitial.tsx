@@ -52,8 +52,8 @@ function PowerUp({ campaign }: { campaign: PowerUpTile }) {
     <CampaignInterstitial
       icon="GenericThunderBolt"
       eyebrow={templateTs1('pointsPowerUpEyebrow')}
-      title={details?.title ?? tile.title}
-      subtitle={details?.subtitle ?? tile.subtitle}
+      title={details?.title ?? tile?.title}
+      subtitle={details?.subtitle ?? tile?.subtitle}
       details={details}
       footer={
         isOn ? (

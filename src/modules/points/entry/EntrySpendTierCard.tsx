@@ -17,7 +17,7 @@ import '../strings';
 export function EntrySpendTierCard({ entry }: { entry: PointsLedgerEntry }) {
   const { actionSheetRef, openSheet } = useSheet();
   const { boost } = entry.client_display;
-  if (entry.entry_type !== 'EARN' || !boost) return null;
+  if (entry.entry_type !== 'EARN' || !boost?.multiplier) return null;
   const title = templateTs1('pointsCalculationInfoButton');
   const boosted = geBoostTierValue(entry, boost.multiplier);
   return (

@@ -10,7 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PointsLedgerEntry } from '@/domain/points/endpoints';
 import { useGetPointsLedgerEntryQuery } from '@/domain/points/pointsLedgerApi';
 import { getPointsText } from '@/domain/points/pointsTexts';
-import { PointsEntryIcon } from '../home/PointsCell';
+import { nameOfEntry, PointsEntryIcon } from '../home/PointsCell';
 import type { PointsRoutes } from '../routes';
 import { EntrySpendTierCard } from './EntrySpendTierCard';
 import { getPointsLedgerDetailItems } from './getPointsLedgerDetailItems';
@@ -38,7 +38,7 @@ export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProp
           <Card marginTop="m">
             <Header
               skeleton={!data}
-              eyebrow={data?.client_display.entry_title}
+              eyebrow={data && nameOfEntry(data)}
               eyebrowAccessibilityRole={data && 'header'}
               title={data && getPointsText(data.entry_amount)}
               subheader={data?.client_display.entry_subtitle}

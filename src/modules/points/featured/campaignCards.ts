@@ -30,14 +30,13 @@ export function useDisplayPointsShowcaseCard({ skip = false }: Options = {}) {
   // Newcomers to the wallet are to earn their welcome bonus first.
   const isNew = hasNoChecking && data?.welcome_bonus?.some((bonus) => !hasEnded(bonus));
   const tiles = skip || isNew ? [] : (data?.power_up_tiles ?? []);
-  return { isLoading, cards: tiles.filter(isPowerUp).map(toCard) };
+  return { isLoading, cards: tiles.flatMap(toCard) };
 }
 
-/** The others invite to a product, and have cards of their own. */
-const isPowerUp = (campaign: PowerUpTile) => Boolean(campaign.tile) && !isInvitation(campaign);
-
-function toCard(campaign: PowerUpTile): FeaturedShowcaseCard {
+function toCard(campaign: PowerUpTile): FeaturedShowcaseCard | [] {
   const { campaign_id: id, tile, details } = campaign;
+  // Those that invite to a product have cards of their own.
+  if (!tile || isInvitation(campaign)) return [];
   const end = asDate(campaign.end_time_utc);
   const card = {
     ...SURGE,

@@ -25,7 +25,7 @@ interface PointsBalanceTileCardProps {
   isLoading: boolean;
   isUnavailable: boolean;
   points: number;
-  lifeTimeEarnings: number;
+  lifeTimeEarnings?: number;
 }
 
 const TEST_ID = 'points-balance-tile';
@@ -45,8 +45,11 @@ export function PointsBalanceTileCard(props: PointsBalanceTileCardProps) {
   const worth = toCurrencyFormat(getPointsToDollar(Math.floor(points)));
   const details = [
     templateTs1('pointsBalanceWorth', { value: worth }),
-    templateTs1('pointsLifetimeEarnings', { value: toFormatValuePattern(lifeTimeEarnings) }),
-  ].join(' · ');
+    lifeTimeEarnings !== undefined &&
+      templateTs1('pointsLifetimeEarnings', { value: toFormatValuePattern(lifeTimeEarnings) }),
+  ]
+    .filter(Boolean)
+    .join(' · ');
   const subheader = points < 0 ? templateTs1('pointsBalanceBelowZero') : details;
   return (
     <>

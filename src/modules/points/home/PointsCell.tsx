@@ -28,7 +28,7 @@ export function PointsCell({ entry, borderBottom, onPress }: PointsCellProps) {
       LeftmostColumn={<PointsEntryIcon entry={entry} />}
       LeftColumnPrimary={
         <TransactionName isPending={false} testID={TEST_ID}>
-          {shown.entry_title ?? ''}
+          {nameOfEntry(entry)}
         </TransactionName>
       }
       LeftColumnSecondary={
@@ -54,6 +54,18 @@ export function PointsCell({ entry, borderBottom, onPress }: PointsCellProps) {
       testID={TEST_ID}
     />
   );
+}
+
+export function nameOfEntry({ client_display, entry_type }: PointsLedgerEntry): string {
+  if (client_display.entry_title) return client_display.entry_title;
+  switch (entry_type) {
+    case 'EARN':
+      return templateTs1('pointsEntryEarned');
+    case 'REDEEM':
+      return templateTs1('pointsEntryRedeemed');
+    default:
+      return templateTs1('pointsEntryTakenBack');
+  }
 }
 
 export function PointsEntryIcon({ entry }: { entry: PointsLedgerEntry }) {

@@ -49,7 +49,7 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
     navigation.navigate('PointsFTUXInterstitial', { isModal: true }),
   );
 
-  const { available_balance = 0, lifetime_earned_balance = 0 } = summary.data ?? {};
+  const { available_balance = 0, lifetime_earned_balance } = summary.data ?? {};
   const isUnavailable = summary.isError && !summary.data;
   const isLoading = isRefreshing || (!summary.data && !isUnavailable);
   return (

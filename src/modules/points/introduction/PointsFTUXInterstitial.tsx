@@ -16,6 +16,7 @@ import {
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { positionKey } from 'vantu-ui/utils/positionKey';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
@@ -41,7 +42,11 @@ export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavig
     void activate({ campaign_id: campaign.campaign_id });
   });
   const { product_type: product = 'Points', ...content } = campaign?.content ?? {};
-  const { image, content_items: cards = [], primary_cta, secondary_cta } = content;
+  const { image, content_items: cards = [] } = content;
+  const [primary_cta, secondary_cta] = [content.primary_cta, content.secondary_cta].map((cta) =>
+    // Nobody can tell what a button without words does.
+    cta?.title ? cta : undefined,
+  );
   const button = (cta: NonNullable<typeof primary_cta>) => ({
     children: cta.title,
     onPress: follow(cta.action),
@@ -85,7 +90,12 @@ export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavig
         cards.length > 0 ? (
           <Box marginVertical="l" gap="l">
             {cards.map((card, index) => (
-              <FtuxCard key={card.id} card={card} index={index} product={product} />
+              <FtuxCard
+                key={positionKey(card.id, index)}
+                card={card}
+                index={index}
+                product={product}
+              />
             ))}
           </Box>
         ) : undefined
@@ -175,4 +185,4 @@ function FtuxCard({ card, index, product }: FtuxCardProps) {
   );
 }
 
-const isIcon = (name: string): name is IconName => name in ICONS;
+const isIcon = (name = ''): name is IconName => name in ICONS;

@@ -89,7 +89,7 @@ export function RewardsCampaignGrovaneOffer({ onPress }: { onPress: () => void }
 }
 
 type GrovaneCellProps = {
-  logo: string;
+  logo?: string;
   icon?: ReactNode;
   eyebrow: string;
   title: ReactNode;

@@ -22,7 +22,7 @@ import { ActivatedBoostedButton, ActivatedButton } from './ActivatedButton';
 import { RewardsMerchantIcon } from './RewardsMerchantIcon';
 
 type OfferTileProps = {
-  offerLogo: string;
+  offerLogo?: string;
   offerTitle: string;
   offerDetails: ReactNode;
   offerNote?: string;

@@ -4,13 +4,13 @@ import type { QualificationDetail } from '@/domain/rewards/endpoints';
 import { inOrder } from '@/domain/rewards/offerTexts';
 
 type Props = {
-  details: QualificationDetail[];
+  details?: QualificationDetail[];
   /** Follows each line but the first, which are small print. */
   terms?: ReactNode;
 };
 
 /** What the customer has to do for an offer, and then what else holds. */
-export const QualificationDetails = ({ details, terms }: Props) =>
+export const QualificationDetails = ({ details = [], terms }: Props) =>
   inOrder(details).map(({ order = 0, qualification_detail }) => {
     const isSmallPrint = order > 1;
     return (

@@ -84,7 +84,7 @@ function VantuTapOrKardSheetContent({ offerId }: { offerId: string }) {
           type: 'VANTU_TAP',
           id: offerId,
           merchant: chosenOffer.merchant_name,
-          isActive: chosenOffer.is_active,
+          isActive: chosenOffer.is_active === true,
         }}
       />
     </>
@@ -144,11 +144,15 @@ const LogoOf = ({ offer }: { offer: RewardOffer }) => (
 );
 
 /** Where it counts, which whoever buys elsewhere would learn too late. */
-const PlaceOf = ({ offer }: { offer: RewardOffer }) => (
-  <Text variant="title-s-regular" color="contentSecondary" marginBottom="m">
-    {getRewardsLocationType(offer.location_type)}
-  </Text>
-);
+function PlaceOf({ offer }: { offer: RewardOffer }) {
+  const place = getRewardsLocationType(offer.location_type);
+  if (!place) return null;
+  return (
+    <Text variant="title-s-regular" color="contentSecondary" marginBottom="m">
+      {place}
+    </Text>
+  );
+}
 
 const RewardsOfferOptInDetail = ({ offer }: { offer: RewardOffer }) => (
   <>
@@ -256,7 +260,7 @@ const CampaignContent = ({ campaign }: { campaign: VantuTapTile }) => (
         type: 'CAMPAIGN',
         id: campaign.campaign_id,
         merchant: campaign.title,
-        isActive: campaign.is_active,
+        isActive: campaign.is_active === true,
       }}
     />
   </>

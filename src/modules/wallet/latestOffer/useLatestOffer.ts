@@ -24,7 +24,7 @@ export function useLatestOffer() {
   useFocusEffect(useCallback(() => void fetchDeals(), [fetchDeals]));
 
   const [first] = data && isPointsDealResponse(data) ? data.bonus_tiles : [];
-  const isRunning = first !== undefined && Date.parse(first.end_time_utc) > getTrueTime();
+  const isRunning = first !== undefined && Date.parse(first.end_time_utc ?? '') > getTrueTime();
   return { bonus: isRunning ? first : undefined, isError, isLoading, retry: fetchDeals };
 }
 

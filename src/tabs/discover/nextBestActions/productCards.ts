@@ -22,7 +22,7 @@ const isGasTileHere = ({ gasTile, hasGasAmongPromotions }: DiscoverCustomer) =>
 
 /** Whoever has a bonus waiting for them hears of that in place of the account alone. */
 const hasWelcomeBonus = ({ isWalletOnly, welcomeBonus }: DiscoverCustomer) =>
-  isWalletOnly && welcomeBonus !== undefined;
+  isWalletOnly && Boolean(welcomeBonus?.title);
 
 export const gasForChecking = () =>
   ({

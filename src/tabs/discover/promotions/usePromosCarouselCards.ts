@@ -121,7 +121,7 @@ const tileCard = (offer: TileOffer): DiscoverCarouselCard => ({
   id: offer.tile_offer_id,
   analytics: ['PromotionCard', { PromotionId: offer.tile_offer_id }],
   header: offer.offer_title,
-  subheader: offer.offer_eyebrow,
+  subheader: offer.offer_eyebrow ?? '',
   imageSource: PICTURES.cashBack,
   ctaText: templateTs1('promotionCardCTA'),
 });
