@@ -164,8 +164,8 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
     const { version } = accepted_tcs.zero_hash_tcs;
     const tcs = { accepted_tcs: { zero_hash_tcs: { version, accepted_at: '2026-01-01' } } };
     const path = `${applications}/${application_id}`;
-    await post(`${path}/agreements`, { tcs });
-    await post(`${path}/submission`);
+    await post(`${path}/agreements`, { application_id, tcs });
+    await post(`${path}/submission`, { application_id });
     await ask('GET', path);
     await ask('GET', path);
   },

@@ -11,6 +11,7 @@ import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { TextVariant } from 'vantu-ui/theme/typography';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PerformanceLabel } from '../PerformanceLabel';
+import './strings';
 
 interface AssetRibbonProps {
   valueLabel: string;

@@ -21,6 +21,7 @@ import {
 } from './decisionRoutes';
 import { selectCrossSellEntryPoint } from './entryPoint';
 import { useOnCrossSellComplete } from './useOnCrossSellComplete';
+import '@/domain/onboarding/strings';
 
 /** Gives a function that shows what has become of an application, in place of the step it was sent by. */
 export function useOpenOutcome() {
