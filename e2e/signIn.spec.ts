@@ -89,6 +89,21 @@ test('a locked account says so, and offers support', async ({ app, page }) => {
   await expect(page.getByRole('button', { name: 'Contact support' })).toBeVisible();
 });
 
+test('a customer gets in although nobody tells what products they have', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone, passcode } = demoCustomer('bare replies');
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await expect(passcodeBoxes(page).first()).toBeVisible();
+  await standIn.fail({ path: '/zarrow/profile/user/enrollments', delayMs: 60_000 });
+  await enterPasscode(page, passcode);
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible({ timeout: 30_000 });
+});
+
 test('a reload goes on with the session, without signing in again', async ({
   app,
   page,

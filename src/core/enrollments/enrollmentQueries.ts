@@ -11,6 +11,8 @@ import type { Session } from '@/core/session/types';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { waitAtMost } from '@/core/time/delay';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './Enrollments';
 
 const logger = baseLogger.extend('Profile Endpoints');
@@ -80,6 +82,16 @@ export async function readEnrollments(
   );
   return (await reply.unwrap()).enrollments;
 }
+
+/** Without a network, or an answer, the app opens all the same. */
+const MOST_FOR_SIGN_IN_MS = 5 * ONE_SEC_IN_MS;
+
+/** The same for who is let in whatever can't be read, or takes long. */
+export const readEnrollmentsForSignIn = (session: Session): Promise<Enrollments | undefined> =>
+  waitAtMost(
+    MOST_FOR_SIGN_IN_MS,
+    readEnrollments(session).catch(() => undefined),
+  );
 
 async function readEnrollmentsFromNewSession(): Promise<
   { data: Enrollments | null } | { error: typeof NO_SESSION }

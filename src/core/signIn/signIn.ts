@@ -1,5 +1,5 @@
 import { setSegmentAnalyticsIdentity } from '@/core/analytics/segmentClient';
-import { readEnrollments } from '@/core/enrollments/enrollmentQueries';
+import { readEnrollmentsForSignIn } from '@/core/enrollments/enrollmentQueries';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -11,8 +11,7 @@ import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
 import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { delay, waitAtMost } from '@/core/time/delay';
-import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { delay } from '@/core/time/delay';
 import {
   BIOMETRICS_PROMPT_DELAY,
   enableBiometricUnlock,
@@ -28,8 +27,6 @@ import { resumeSignUp } from './unfinishedSignUp';
 
 const logger = baseLogger.extend('Session Manager');
 const selectIsInCheckout = selectIsWalletLiteMode();
-/** Without a network, the app opens all the same. */
-const MOST_FOR_PRODUCTS_MS = 5 * ONE_SEC_IN_MS;
 
 /** Opens the signed-in app for whoever the held session belongs to. */
 export async function signIn(): Promise<void> {
@@ -101,10 +98,7 @@ async function getUsableSession(): Promise<Session | undefined> {
  */
 async function openCustomersApp(session: Session): Promise<boolean> {
   if (!session.enrollments) {
-    await waitAtMost(
-      MOST_FOR_PRODUCTS_MS,
-      readEnrollments(session).catch(() => undefined),
-    );
+    await readEnrollmentsForSignIn(session);
     if (selectSessionUserId(vantuStore.store.getState()) !== session.userId) return false;
   }
   openApp(session);

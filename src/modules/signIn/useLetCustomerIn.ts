@@ -1,4 +1,4 @@
-import { readEnrollments } from '@/core/enrollments/enrollmentQueries';
+import { readEnrollmentsForSignIn } from '@/core/enrollments/enrollmentQueries';
 import { holdsOnly } from '@/core/enrollments/enrollmentRules';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
@@ -11,8 +11,7 @@ export function useLetCustomerIn({ wasSigningUp = false }) {
   const openFoundAccount = useOpenFoundAccount();
   const { replace } = useSignInNavigation();
   return async (session: Session): Promise<void> => {
-    // Whoever has given their passcode gets in, whatever else can't be read.
-    const enrollments = await readEnrollments(session).catch(() => undefined);
+    const enrollments = await readEnrollmentsForSignIn(session);
     if (holdsOnly(['vantu_legacy_loan'], enrollments)) replace('LegacyLoanUser');
     else if (wasSigningUp) await openFoundAccount();
     else await signIn();

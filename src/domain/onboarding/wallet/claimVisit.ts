@@ -21,7 +21,7 @@ const logger = baseLogger.extend('WalletOnboarding');
 /** What the link of a partner's checkout brings: a shopper's code, or a colleague's data from their workplace. */
 type Visit = { code: string | null; crewlineData: string | null };
 
-/** Gives a visit to a customer who is signed in already. Its commands tell them of a failure. */
+/** Gives a visit to a customer who is signed in already, and tells them of a failure. */
 export async function claimVisit(dispatch: AppDispatch, { code, crewlineData }: Visit) {
   const { endpoints } = onboardingCommandsApi;
   const attribution = dispatch((_: AppDispatch, getState: () => RootState) =>
