@@ -124,6 +124,22 @@ test('a customer without a usable address types one, and gives a detail once mor
   await isInAccount(page);
 });
 
+test('who has to accept new terms of the bank hears so, and then gets the account', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await signIn(app, page, standIn);
+  await acceptOffer(page);
+  await confirmAddress(page);
+  await giveIdentity(page, '123450020');
+  await submit(page);
+  await expect(page.getByText('The bank’s terms have changed')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'OK').click();
+  await submit(page);
+  await isInAccount(page);
+});
+
 test('whoever has another account brings the two together before anything is sent', async ({
   app,
   page,

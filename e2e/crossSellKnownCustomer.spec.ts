@@ -103,6 +103,21 @@ test('a detail that the bank can’t confirm is asked for once more', async ({
   await expectAccount(page);
 });
 
+test('who has to accept new terms of the bank hears so, and then gets the account', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0020' });
+  await app.open();
+  await openForm(page);
+  await apply(page);
+  await expect(page.getByText('The bank’s terms have changed')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'OK').click();
+  await apply(page);
+  await expectAccount(page);
+});
+
 test('whoever comes back before the bank has decided hears so at once', async ({
   app,
   page,

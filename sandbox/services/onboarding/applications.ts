@@ -4,6 +4,7 @@ import type {
   OnboardingApplication,
   OnboardingPerson,
   PiiField,
+  TermsReference,
 } from '@/core/onboarding/OnboardingApplication';
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
@@ -14,7 +15,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { type SettleAfter, Settling } from '../../framework/Settling.ts';
 import { decisionOf, newDecision } from '../risk/decisions.ts';
-import { requiredFor } from '../terms/documents.ts';
+import { renewTerms, requiredFor } from '../terms/documents.ts';
 
 /** One application, whose changes readers see a little later. */
 export type Held = {
@@ -67,6 +68,7 @@ const ENDINGS: Record<string, Ending> = {
   '0007': { status: 'APPLICATION_FULL_SSN_REQUESTED' },
   '0008': { status: 'APPLICATION_EMPLOYER_DATA_REQUESTED' },
   '0009': { status: 'APPLICATION_DOCUMENT_REVIEW_SUBMITTED' },
+  '0020': { status: 'APPLICATION_TCS_REQUIRED' },
 };
 /** This one is never decided. */
 const UNDECIDED = '0010';
@@ -157,6 +159,9 @@ export function proveMore(customer: Customer, id: string, fields: Partial<Onboar
     answers.some(([name, value]) => people[0]?.[name as keyof OnboardingPerson] !== value);
 }
 
+/** The documents, each with the version that was accepted. */
+export const acceptedBy = perCustomer(() => new Set<string>());
+
 /** An application is submitted once, and once more after what was asked for has been given. */
 export function submit(state: SandboxState, customer: Customer, id: string, accepted: string[]) {
   const held = applicationOf(customer, id);
@@ -164,6 +169,12 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
   if (!OPEN.includes(status)) return;
   const person = people[0];
   if (person?.tcs_required?.some(({ name }) => !accepted.includes(name))) {
+    throw typeError(400, 'TERMS_NOT_ACCEPTED');
+  }
+  const isForTerms = status === 'APPLICATION_TCS_REQUIRED';
+  const isAccepted = ({ name, version }: TermsReference) =>
+    acceptedBy(customer).has(`${name} ${version}`);
+  if (isForTerms && !person?.tcs_required?.every(isAccepted)) {
     throw typeError(400, 'TERMS_NOT_ACCEPTED');
   }
   change(held, customer, { status: 'APPLICATION_SUBMITTED' });
@@ -175,12 +186,19 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
     change(held, customer, { status: 'APPLICATION_PENDING' }, later);
     return;
   }
-  if (!ending || (held.hasProvenMore && ASKS_FOR_MORE.includes(ending.status))) {
+  if (!ending || isForTerms || (held.hasProvenMore && ASKS_FOR_MORE.includes(ending.status))) {
     approve(held, customer, later);
     return;
   }
   if (ending.status === 'APPLICATION_DENIED') {
     deny(held, customer, later);
+    return;
+  }
+  if (ending.status === 'APPLICATION_TCS_REQUIRED') {
+    renewTerms(customer);
+    const tcs_required = requiredFor(customer, held.application.peek().product_type);
+    const renewed = people.map((one) => ({ ...one, tcs_required }));
+    change(held, customer, { status: ending.status, people: renewed }, later);
     return;
   }
   const needsCheck = ending.status === 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED';
@@ -255,6 +273,6 @@ function personOf(customer: Customer, productType?: ProductType): OnboardingPers
     last_name,
     email,
     phone_number: customer.phone,
-    tcs_required: requiredFor(productType),
+    tcs_required: requiredFor(customer, productType),
   };
 }

@@ -18,6 +18,7 @@ import { posLoanOf } from '../posLoan/posLoanApplications.ts';
 import { checkAddress } from '../profile/verifyAddress.ts';
 import { joinByInvitation } from '../referrals/invitations.ts';
 import {
+  acceptedBy,
   applicationOf,
   openApplication,
   proveMore,
@@ -141,10 +142,10 @@ const updateCommands = [
 ];
 
 const submissionCommands = [
-  onboardingCommand('ACCEPT_TERMS_AND_CONDITIONS', ({ customer }) => ({
-    tc_id: randomUUID(),
-    accepted_at: new Date(customer.clock.now()).toISOString(),
-  })),
+  onboardingCommand('ACCEPT_TERMS_AND_CONDITIONS', ({ customer, body }) => {
+    acceptedBy(customer).add(`${body.name} ${body.version}`);
+    return { tc_id: randomUUID(), accepted_at: new Date(customer.clock.now()).toISOString() };
+  }),
   onboardingCommand('SUBMIT_APPLICATION', ({ state, customer, body }) => {
     submit(
       state,

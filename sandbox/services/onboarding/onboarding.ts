@@ -57,7 +57,9 @@ export const onboarding: Service = {
     })),
     get<{ required_tcs: ReturnType<typeof requiredFor> }>(
       ONBOARDING_PATHS.REQUIRED_TERMS,
-      ({ query }) => ({ required_tcs: requiredFor(query.product_type as ProductType) }),
+      ({ customer, query }) => ({
+        required_tcs: requiredFor(customer, query.product_type as ProductType),
+      }),
     ),
     get<PartnerBankReply>(ONBOARDING_PATHS.PARTNER_BANK, ({ customer }) =>
       readPartnerBank(customer),

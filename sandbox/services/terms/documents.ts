@@ -1,4 +1,6 @@
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import type { Customer } from '../../customers/Customer.ts';
+import { perCustomer } from '../../framework/perState.ts';
 
 type Document = { name: string; version: number; display_name: string };
 
@@ -26,14 +28,29 @@ export const FOR_CREDIT_BUILDER = ['CREDIT_BUILDER_LOAN_AGREEMENT', 'DEPOSIT_AGR
 
 const forCredit = [...forChecking, 'CREDIT_REPORT_AUTHORIZATION'];
 
+const RENEWED = 'DEPOSIT_AGREEMENT';
+const renewalOf = perCustomer((): { isOut?: boolean } => ({}));
+
+/** The bank changes its agreement while the customer applies. */
+export const renewTerms = (customer: Customer) => {
+  renewalOf(customer).isOut = true;
+};
+
+export const latestDocumentsOf = (customer: Customer): Document[] =>
+  latestDocuments.map((document) =>
+    document.name === RENEWED && renewalOf(customer).isOut
+      ? { ...document, version: document.version + 1 }
+      : document,
+  );
+
 /** What must be accepted before an application for a product is submitted. */
-export const requiredFor = (productType?: string): TermsReference[] => {
+export const requiredFor = (customer: Customer, productType?: string): TermsReference[] => {
   const names = !productType || productType === 'vantu_banking' ? forChecking : forCredit;
-  return referencesTo(names);
+  return referencesTo(names, latestDocumentsOf(customer));
 };
 
 /** Written as text, other than in the list of documents. */
-export const referencesTo = (names: string[]): TermsReference[] =>
-  latestDocuments
+export const referencesTo = (names: string[], documents = latestDocuments): TermsReference[] =>
+  documents
     .filter(({ name }) => names.includes(name))
     .map(({ name, version }) => ({ name, version: String(version) }));

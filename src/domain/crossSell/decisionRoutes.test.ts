@@ -44,6 +44,7 @@ test.each<Case>([
     'CrossSellBankingVerifySSN',
     'DDACrossSellVerifyPiiStepupScreen',
   ],
+  ['APPLICATION_TCS_REQUIRED', {}, 'CrossSellBankingReview', 'CrossSellBankingMailingAddress'],
   ['APPLICATION_VERIFY_PII_REQUIRED', {}, IN, IN],
   ['APPLICATION_EMPLOYER_DATA_REQUESTED', {}, IN, IN],
 ])('%s with %j leads to %s, or to %s', (status, { pii, trigger }, route, known) => {

@@ -22,6 +22,8 @@ export type CrossSellScreen = {
   params?: object;
   /** Why the customer sees no more than that the application is in. */
   errorMessage?: string;
+  /** The bank has changed its terms since they were accepted, which nobody would notice there. */
+  hasNewTerms?: boolean;
 };
 
 type Decided = { application: OnboardingApplication; trigger?: CrossSellTrigger };
@@ -52,6 +54,8 @@ export function handleApplicationStatus({ application, trigger }: Decided): Cros
       return isInCheckout
         ? CHECKOUT_NOTICE
         : { route: 'CrossSellBankingStartIdentityVerification' };
+    case ApplicationStatus.TCsRequired:
+      return { route: 'CrossSellBankingReview', hasNewTerms: true };
     // Nobody else would ask for it.
     case ApplicationStatus.FullSsnRequested:
       return { route: 'CrossSellBankingVerifySSN' };
@@ -78,6 +82,8 @@ export function handleKnownCustomerStatus(decided: Decided): CrossSellScreen {
       return { route: 'DDACrossSellManualReviewRequired' };
     case 'CrossSellBankingStartIdentityVerification':
       return { route: 'DDANonKYCCrossSellIDVStepUpScreen' };
+    case 'CrossSellBankingReview':
+      return { ...screen, route: 'CrossSellBankingMailingAddress' };
     case 'CrossSellBankingVerifyName':
       return verifyKnown('name');
     case 'CrossSellBankingVerifyDOB':

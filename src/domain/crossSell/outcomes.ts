@@ -10,9 +10,11 @@ import {
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
 import { PollingError } from '@/core/polling/PollingError';
-import { useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
+import { useRenewTerms } from './checkingTerms';
 import { crossSellBankingLogger as logger } from './crossSellLogger';
 import {
   type CrossSellScreen,
@@ -22,17 +24,33 @@ import {
 import { selectCrossSellEntryPoint } from './entryPoint';
 import { useOnCrossSellComplete } from './useOnCrossSellComplete';
 import '@/domain/onboarding/strings';
+import './strings';
 
 /** Gives a function that shows what has become of an application, in place of the step it was sent by. */
 export function useOpenOutcome() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return ({ route, params, errorMessage }: CrossSellScreen) => {
+  const dispatch = useAppDispatch();
+  const renewTerms = useAsyncLoader(useRenewTerms());
+
+  const show = ({ route, params, errorMessage }: CrossSellScreen) => {
     if (errorMessage) logger.error(errorMessage);
     if (navigation.getState().routeNames.includes(route)) {
       navigation.dispatch(StackActions.replace(route, params));
     } else {
       navigation.navigate('CrossSell', { screen: route, params });
     }
+  };
+  return (screen: CrossSellScreen) => {
+    if (!screen.hasNewTerms) return show(screen);
+    return renewTerms().then(() => {
+      show(screen);
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('crossSellNewTermsHeader'),
+          subheaderText: templateTs1('crossSellNewTermsSubheader'),
+        }),
+      );
+    });
   };
 }
 
@@ -50,7 +68,7 @@ export function useCrossSellNavigation() {
 
   return async ({ application, completeCrossSellOnApproval }: Outcome): Promise<void> => {
     if (application.status !== ApplicationStatus.Approved) {
-      open(handleApplicationStatus({ application, trigger: getEntryPoint()?.trigger }));
+      await open(handleApplicationStatus({ application, trigger: getEntryPoint()?.trigger }));
     } else if (completeCrossSellOnApproval) {
       await completeCrossSell({ waitForEnrollments: true });
     }

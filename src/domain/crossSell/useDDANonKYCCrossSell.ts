@@ -38,13 +38,14 @@ export function useDDANonKYCCrossSell() {
       if (found && isUnderWay(found)) {
         return (await awaitDecision(found.application_id)).application;
       }
-      return await applyAndAwait({
+      const start = {
         user_id,
         tcs: await acceptTerms(),
         home_address: selectProfileUser(store.getState())?.home_address,
         mailing_address: newMailingAddress,
         attribution: selectAllUtmsWithValue(store.getState()),
-      });
+      };
+      return await applyAndAwait(start, found);
     } catch (error) {
       const isUnaccepted = isClientError(error) && error.type === ErrorType.AcceptTCs;
       logger.error(

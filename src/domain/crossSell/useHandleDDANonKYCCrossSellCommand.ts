@@ -35,7 +35,7 @@ export function useHandleDDANonKYCCrossSellCommand() {
   const [startCrossSell] = useStartCrossSellApplicationMutation();
   const awaitDecision = usePollForApplicationDecisioning();
 
-  return async (start: Start): Promise<OnboardingApplication> => {
+  return async (start: Start, found?: OnboardingApplication): Promise<OnboardingApplication> => {
     try {
       const referral = await getReferral();
       const { application_id } = await startCrossSell({
@@ -47,7 +47,9 @@ export function useHandleDDANonKYCCrossSellCommand() {
         .unwrap()
         .catch(failedToSend);
       dispatch(updateApplicationId(application_id));
-      return (await awaitDecision(application_id)).application;
+      // One that is sent once more shows for a moment what it waited for.
+      const statusBefore = found?.application_id === application_id ? found.status : undefined;
+      return (await awaitDecision(application_id, statusBefore)).application;
     } catch (error) {
       const message =
         error instanceof PollingError

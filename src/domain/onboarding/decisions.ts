@@ -2,7 +2,6 @@ import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import type { LoaderVariant } from '@/core/loader/useLoader';
 import {
   ApplicationStatus,
-  type DecisionedApplicationStatus,
   isApplicationStatusDecisioned,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
@@ -12,7 +11,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetApplicationQuery } from './applicationsApi';
 import './strings';
 
-type Decision = { status: DecisionedApplicationStatus; application: OnboardingApplication };
+type Decision = { status: ApplicationStatus; application: OnboardingApplication };
 type Pace = { pollingInterval?: number; pollingMaxIteration?: number };
 
 /** Two minutes. */
@@ -23,15 +22,25 @@ const DELAYED: Required<Pace> = { pollingInterval: 1000, pollingMaxIteration: 60
 export const isApplicationDecisioned = ({ status }: OnboardingApplication) =>
   isApplicationStatusDecisioned(status);
 
+/** Nothing is decided then, but nothing will be before the applicant has done more. */
+const WAITS_FOR_APPLICANT: ApplicationStatus[] = [
+  ApplicationStatus.TCsRequired,
+  ApplicationStatus.Expired,
+];
+
+/** Whether there is nothing to wait for any more. */
+export const isWaitOver = (status: ApplicationStatus) =>
+  isApplicationStatusDecisioned(status) || WAITS_FOR_APPLICANT.includes(status);
+
 /** Gives a function that waits until an application is decided, and has left the status given. */
 export function usePollForApplicationDecisioning(pace: Pace = {}) {
   const [poll] = usePromisifiedPolling({ query: useGetApplicationQuery, ...USUAL, ...pace });
   return async (applicationId: string, statusToLeave?: ApplicationStatus): Promise<Decision> => {
     const application = await poll(
       { application_id: applicationId },
-      ({ status }) => status !== statusToLeave && isApplicationStatusDecisioned(status),
+      ({ status }) => status !== statusToLeave && isWaitOver(status),
     );
-    if (!isApplicationStatusDecisioned(application.status)) throw new Error('Not decisioned');
+    if (!isWaitOver(application.status)) throw new Error('Not decisioned');
     return { status: application.status, application };
   };
 }

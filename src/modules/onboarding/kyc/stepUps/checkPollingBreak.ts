@@ -1,13 +1,5 @@
-import {
-  ApplicationStatus,
-  isApplicationStatusDecisioned,
-} from '@/core/onboarding/OnboardingApplication';
-
-/** Nothing is decided then, but nothing will be before the applicant has done more. */
-const WAITS_FOR_APPLICANT: ApplicationStatus[] = [
-  ApplicationStatus.TCsRequired,
-  ApplicationStatus.Expired,
-];
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import { isWaitOver } from '@/domain/onboarding/decisions';
 
 /**
  * Gives a check for one wait, which is told each status that the application is seen in. The request
@@ -19,7 +11,6 @@ export function makePollingBreakCheck(askedBy?: ApplicationStatus) {
   return function checkPollingBreak(status: ApplicationStatus): boolean {
     const isOldRequest = status === askedBy && lastStatus !== ApplicationStatus.Submitted;
     lastStatus = status;
-    const isOver = isApplicationStatusDecisioned(status) || WAITS_FOR_APPLICANT.includes(status);
-    return isOver && !isOldRequest;
+    return isWaitOver(status) && !isOldRequest;
   };
 }
