@@ -198,6 +198,7 @@ test('a goal gets its name, amount and icon, and no name twice', async () => {
   const create = (pocket_name: string) => send('CREATE_POCKET', { ...goal, pocket_name });
   const { pocket_id } = (await create('Road trip')).body;
   await send('UPDATE_POCKET_GOAL', { pocket_id, goal_amount: 900 });
+  expect(await read('/pockets')).not.toContainEqual(expect.objectContaining({ pocket_id }));
   expect(await read('/pockets')).toContainEqual(
     expect.objectContaining({ ...goal, pocket_id, name: 'Road trip', goal_amount: 900 }),
   );

@@ -1,14 +1,21 @@
 import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
-import { globalTransferCommands, globalTransferRoutes } from '../globalTransfer/globalTransfer.ts';
+import {
+  globalTransferCommands,
+  globalTransferMayLack,
+  globalTransferRoutes,
+} from '../globalTransfer/globalTransfer.ts';
 import { billerRoutes } from './billPay/billers.ts';
 import { billPayCommands } from './billPay/billPayments.ts';
 import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes, cardsMayLack } from './cards/cards.ts';
 import { newCardCommands } from './cards/newCards.ts';
 import { cashBarcodeCommands, cashBarcodeRoutes } from './cashBarcodes/cashBarcodes.ts';
-import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
+import {
+  checkDepositCommands,
+  checkDepositsMayLack,
+} from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes, checklistsMayLack } from './checklist/checklists.ts';
 import {
@@ -29,9 +36,9 @@ import { loanRoutes, loansMayLack } from './loans/loanRoutes.ts';
 import { mailedCheckCommands } from './mailedChecks/mailedChecks.ts';
 import { cardVerificationRoutes } from './outside/cardVerification.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
-import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
+import { linkedAccountRoutes, linkedAccountsMayLack } from './outside/linkedAccounts.ts';
 import { walletDeviceRoutes, walletDevicesMayLack } from './outside/walletDevices.ts';
-import { contactRoutes } from './people/contacts.ts';
+import { contactRoutes, contactsMayLack } from './people/contacts.ts';
 import { peopleOnboardingCommands } from './people/onboarding.ts';
 import { paymentRoutes } from './people/payments.ts';
 import { sendLimitRoutes, sendLimitsMayLack } from './people/sendLimits.ts';
@@ -65,6 +72,10 @@ export const banking: Service = {
     ...walletDevicesMayLack,
     ...sendLimitsMayLack,
     ...loansMayLack,
+    ...contactsMayLack,
+    ...linkedAccountsMayLack,
+    ...checkDepositsMayLack,
+    ...globalTransferMayLack,
   ],
   routes: [
     ...pocketRoutes,

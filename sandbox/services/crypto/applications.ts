@@ -2,6 +2,7 @@ import type { CryptoAgreements, CryptoApplication } from '@/domain/crypto/endpoi
 import { closuresOf, enroll } from '../../customers/becomeCustomer.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
+import { NewRecords } from '../../framework/NewRecords.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { verifiedOf } from '../authentication/user.ts';
 import { holdsChecking } from '../banking/pockets/pockets.ts';
@@ -30,6 +31,8 @@ type Kept = Pick<CryptoApplication, 'application_id' | 'state'> & {
 /** In the order in which they were made. */
 const keptOf = perCustomer((): Kept[] => []);
 
+const newApplicationsOf = perCustomer(({ clock }) => new NewRecords<Kept>(clock));
+
 /** One for an account that was closed since is over. */
 const applicationsOf = (customer: Customer) =>
   keptOf(customer).filter(({ closures }) => closures === closuresOf(customer, 'vantu_crypto'));
@@ -55,7 +58,9 @@ function find(customer: Customer, id = ''): Kept {
 }
 
 export const readApplications = (customer: Customer) =>
-  applicationsOf(customer).map((application) => toReply(customer, application));
+  newApplicationsOf(customer)
+    .leaveOut(applicationsOf(customer))
+    .map((application) => toReply(customer, application));
 
 export function readApplication(customer: Customer, id?: string): CryptoApplication {
   const application = find(customer, id);
@@ -87,6 +92,7 @@ export function createApplication(customer: Customer): CryptoApplication {
     closures: closuresOf(customer, 'vantu_crypto'),
   };
   applications.push(application);
+  newApplicationsOf(customer).add(application);
   return toReply(customer, application);
 }
 

@@ -54,6 +54,34 @@ function requireProfile(customer: Customer) {
   if (!bankingUserOf(customer).global_transfer?.profile_id) throw typeError(403, 'NO_PROFILE');
 }
 
+export const globalTransferMayLack = [
+  'countries.flag',
+  'countries.phone_dial_codes',
+  'countries.receive_currencies',
+  'countries.fx_rates',
+  'countries.is_popular',
+  'fields.field_label',
+  'fields.field_min',
+  'fields.field_max',
+  'fields.regex',
+  'options.value',
+  'discounts_applied',
+  'transaction_fee_discount_id',
+  'expected_payout_date',
+  'monogram_color_name',
+  'target_account_display_number',
+  'consumer_transaction_history.reference_number',
+  'consumer_transaction_history.status',
+  'global_transfer_details.status_updated_at',
+  'global_transfer_details.expected_delivery_date',
+  'global_transfer_details.service_option_routing_name',
+  'global_transfer_details.receiver_name',
+  'global_transfer_details.destination_country_name',
+  'global_transfer_details.send_amount',
+  'global_transfer_details.receive_amount',
+  'global_transfer_details.fx_rate',
+];
+
 export const globalTransferRoutes: Route[] = [
   get<GlobalTransferCountriesReply>(PATHS.COUNTRIES, () => ({
     countries: DESTINATIONS.map(toCountry),

@@ -121,7 +121,7 @@ export type LinkedAccountPermission =
 export type LinkedAccount = {
   linked_account_id: string;
   account_name: string;
-  display_name: string;
+  display_name?: string;
   /** Dollars; absent until the other bank was asked. */
   available_balance?: number;
   account_number_last_four: string;

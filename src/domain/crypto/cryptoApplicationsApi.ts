@@ -58,6 +58,8 @@ export const cryptoApplicationsApi = queries.injectEndpoints({
     return {
       createCryptoOnboardingApplication: command<void>(() => ({
         url: urlOf(CRYPTO_PATHS.APPLICATIONS),
+        // The next pages find it in the list.
+        showsLater: true,
         async isDone(store) {
           const list = await readNow(store, queries.endpoints.getCryptoApplications, undefined);
           const id = activeCryptoApplicationId(list);

@@ -144,7 +144,11 @@ export type GlobalTransferDepositFieldsRequest = {
 export type GlobalTransferDepositFieldsReply = { fields?: GlobalTransferDepositField[] };
 
 /** A question about the transfer, by the provider's own short name for it. */
-export type GlobalTransferDiligenceField = { key: string; options: EnumerationItem[] };
+export type GlobalTransferDiligenceField = {
+  key: string;
+  /** One without a value is answered by its description. */
+  options: (Pick<EnumerationItem, 'description'> & Partial<EnumerationItem>)[];
+};
 export type GlobalTransferDiligenceReply = { fields?: GlobalTransferDiligenceField[] };
 
 export type TargetAccountEntry = { key: string; value: string; description?: string };

@@ -97,6 +97,8 @@ function judge(customer: Customer, batch: Batch): RdcDepositResult {
   return batch.verdict;
 }
 
+export const checkDepositsMayLack = ['deposit_history_items', 'deposit_item'];
+
 export const checkDepositCommands = [
   bankingCommand('START_RDC_SESSION', ({ customer }) => {
     const accounts = pocketsOf(customer).filter(

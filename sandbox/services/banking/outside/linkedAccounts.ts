@@ -6,7 +6,8 @@ import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 
-export type OutsideAccount = Omit<LinkedAccount, 'available_balance'> & {
+export type OutsideAccount = Omit<LinkedAccount, 'available_balance' | 'display_name'> & {
+  display_name: string;
   balanceCents: number;
   /** Missing for those that were there from the beginning. */
   linkedAt?: number;
@@ -86,6 +87,12 @@ export function takeFromBank(customer: Customer, id: string, cents: number): Out
 export const newLinkToken = (purpose: 'link' | 'verify'): LinkTokenReply => ({
   link_token: `${purpose}-stand-in-${randomUUID()}`,
 });
+
+export const linkedAccountsMayLack = [
+  'display_name',
+  'plaid_institution_name',
+  'plaid_account_subtype',
+];
 
 export const linkedAccountRoutes: Route[] = [
   get<LinkedAccount[]>('/linked-accounts', ({ customer, query }) =>

@@ -30,6 +30,8 @@ const contactsFor = (call: CustomerCall) =>
     .map((user) => asSeenBy(call.customer, user))
     .filter((contact) => contact.phone_number || contact.last_transacted_datetime);
 
+export const contactsMayLack = ['last_transacted_datetime', 'has_recently_registered'];
+
 export const contactRoutes: Route[] = [
   get<ContactsReply>(CONTACT_PATHS.USER_CONTACTS, (call) => ({
     contacts: contactsFor(call),

@@ -7,6 +7,7 @@ import { bankingUserOf } from '../users/bankingUser.ts';
 import { INTEREST } from './interestRates.ts';
 import { openPocket } from './openPocket.ts';
 import {
+  newGoalsOf,
   type Pocket,
   pocketsOf,
   requireAmount,
@@ -94,8 +95,9 @@ export function openGoal(customer: Customer, wantedName: string, look: Partial<P
 export const pocketCommands = [
   bankingCommand('CREATE_POCKET', ({ customer, body }) => {
     const { pocket_name, type, pocket_icon_config } = body;
-    const { pocket_id } = openGoal(customer, pocket_name, { type, pocket_icon_config });
-    return { pocket_id };
+    const pocket = openGoal(customer, pocket_name, { type, pocket_icon_config });
+    newGoalsOf(customer).add(pocket);
+    return { pocket_id: pocket.pocket_id };
   }),
   bankingCommand('UPDATE_POCKET_GOAL', ({ customer, body }) => {
     const pocket = requireOwnPocket(customer, body.pocket_id);

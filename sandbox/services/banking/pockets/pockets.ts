@@ -2,6 +2,7 @@ import type { BankingPocket } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
+import { NewRecords } from '../../../framework/NewRecords.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { firstPocketsOf } from './firstPockets.ts';
 
@@ -16,6 +17,8 @@ export type Pocket = Omit<BankingPocket, 'balance' | 'available_balance'> & {
 const CHECKING = ['vantu_banking', 'vantu_banking_lite'];
 
 const openedPocketsOf = perCustomer(firstPocketsOf);
+
+export const newGoalsOf = perCustomer(({ clock }) => new NewRecords<Pocket>(clock));
 
 /** Whether in full or with a card from a store alone. */
 export const holdsChecking = ({ enrollments }: Customer) =>

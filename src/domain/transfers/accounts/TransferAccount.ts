@@ -49,7 +49,7 @@ export class LinkedTransferAccount {
   constructor(readonly account: LinkedAccount) {
     this.id = account.linked_account_id;
     this.name = account.account_name;
-    this.displayName = account.display_name;
+    this.displayName = account.display_name ?? '';
     this.availableBalance = account.available_balance;
     this.accountNumberLastFour = account.account_number_last_four;
   }

@@ -52,7 +52,9 @@ export function GlobalTransferDiligenceScreen({
 
   const questions = (data?.fields ?? []).flatMap(({ key, options }) => {
     const question = QUESTIONS[key];
-    return question ? { ...question, key, options } : [];
+    if (!question) return [];
+    const answers = options.map(({ description, value = description }) => ({ description, value }));
+    return { ...question, key, options: answers };
   });
   const diligence = questions.flatMap(({ key }) => {
     const value = answers[key];

@@ -29,6 +29,13 @@ test.each<[Omit<GlobalTransferDepositField, 'key'> & { key?: string }, string, s
 });
 
 test.each([
+  ['targetAccount.accountNumber', 'Account number'],
+  ['receiver.mobilePhone.countryDialCode', 'Mobile phone country dial code'],
+])('the field %s is called "%s" where the provider gives it no name', (key, label) => {
+  expect(toFormFields([{ ...text, key }])[0]?.label).toBe(label);
+});
+
+test.each([
   ['123', { field_min: '4' }, 'Enter at least 4 characters'],
   ['12345', { field_max: 4 }, 'Enter at most 4 characters'],
   ['12a', { regex: '^[0-9]+$' }, 'That doesn’t look right. Check it again.'],

@@ -1,3 +1,4 @@
+import { toSentenceCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   EnumerationItem,
@@ -34,10 +35,10 @@ export type FormValues = Record<string, string>;
 /** The form that the back end describes. */
 export const toFormFields = (descriptions: GlobalTransferDepositField[]): FormField[] =>
   descriptions.map((description) => {
-    const { key, field_label: label = '', enumeration_item: options = [] } = description;
+    const { key, field_label, enumeration_item: options = [] } = description;
     return {
       name: key.replaceAll('.', '_'),
-      label,
+      label: field_label || toLabel(key),
       kind: kindOf(description),
       options,
       findFault: (value) => {
@@ -49,6 +50,16 @@ export const toFormFields = (descriptions: GlobalTransferDepositField[]): FormFi
       },
     };
   });
+
+/** Nobody can fill in a field that has no name: "targetAccount.accountNumber" is the "Account number". */
+const toLabel = (key: string): string =>
+  toSentenceCase(
+    key
+      .replace(/^[^.]*\./, '')
+      .replaceAll('.', ' ')
+      .replace(/([a-z])([A-Z])/g, '$1 $2')
+      .toLowerCase(),
+  );
 
 /** A field of a type that this version doesn't know is a text that nobody checks here. */
 function isKnownType({ data_type, ...rules }: GlobalTransferDepositField): boolean {
