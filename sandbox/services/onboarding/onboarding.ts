@@ -76,9 +76,10 @@ export const onboarding: Service = {
   ],
   mayLack: [
     'active_applications',
-    'people',
-    'people.tcs_required',
+    'has_app_access',
+    'moreDetailsLink',
     'referral_context',
+    'valuePropString',
     ...posLoansMayLack,
   ],
 };

@@ -44,10 +44,10 @@ export const WhoAmIStatus = {
 } as const;
 export type WhoAmIStatus = (typeof WhoAmIStatus)[keyof typeof WhoAmIStatus];
 
-type ProductEntry = {
+export type ProductEntry = {
   status: WhoAmIStatus;
   /** Whether the product lets the customer into the app, which a denied application may still do. */
-  has_app_access: boolean;
+  has_app_access?: boolean;
 };
 
 export type PosLoanSummary = {
@@ -69,7 +69,7 @@ export type WhoAmI = {
   products?: {
     demand_deposit_accounts?: ProductEntry & { application_id?: string };
     pos_loan?: {
-      has_app_access: boolean;
+      has_app_access?: boolean;
       /** The current one comes first. */
       active_applications?: PosLoanSummary[];
       /** The last one that is no longer active. */
@@ -80,7 +80,7 @@ export type WhoAmI = {
 };
 
 export type ValueProposition = {
-  valuePropString: string;
+  valuePropString?: string;
   moreDetailsLink?: string;
   moreDetailsString?: string;
 };

@@ -8,7 +8,7 @@ import {
 } from '@/core/enrollments/enrollmentRules';
 import { ProfilePIIUpdateStatus, type ProfileUser } from '@/core/profile/types';
 import { hasScope, SCOPES } from '@/core/session/claims';
-import { type PosLoanSummary, type WhoAmI, WhoAmIStatus } from './endpoints';
+import { type PosLoanSummary, type ProductEntry, type WhoAmI, WhoAmIStatus } from './endpoints';
 
 /** The function of a lazy query hook. */
 export type Trigger<Argument, Reply> = (argument: Argument) => { unwrap: () => Promise<Reply> };
@@ -70,14 +70,19 @@ const isHeldByProducts = (enrollments: Enrollments, isPosLoanFlowV2?: boolean) =
 export const getDepositAccountWhoAmIStatus = ({ products }: WhoAmI): WhoAmIStatus =>
   products?.demand_deposit_accounts?.status ?? WhoAmIStatus.NotFound;
 
-export const hasDepositAccountAppAccess = ({ products }: WhoAmI): boolean =>
-  products?.demand_deposit_accounts?.has_app_access ?? false;
+/** Where the back end doesn't say it, who has signed up for a product gets in. */
+const letsIn = (product?: ProductEntry): boolean =>
+  product?.has_app_access ?? product?.status === WhoAmIStatus.OnboardingComplete;
 
-export const hasLoanAccountAppAccess = ({ products }: WhoAmI): boolean =>
-  products?.pos_loan?.has_app_access ?? false;
+export const hasDepositAccountAppAccess = ({ products }: WhoAmI): boolean =>
+  letsIn(products?.demand_deposit_accounts);
 
 export const hasWalletAccountAppAccess = ({ products }: WhoAmI): boolean =>
-  products?.vantu_wallet?.has_app_access ?? false;
+  letsIn(products?.vantu_wallet);
+
+export const hasLoanAccountAppAccess = (whoAmI: WhoAmI): boolean =>
+  whoAmI.products?.pos_loan?.has_app_access ??
+  existingPosLoanFromWhoAmI(whoAmI)?.state === 'ACCEPTED';
 
 /** The pay-later loan a customer has already applied for: the current one, else the last. */
 export const existingPosLoanFromWhoAmI = ({ products }: WhoAmI): PosLoanSummary | undefined =>
