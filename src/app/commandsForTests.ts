@@ -60,6 +60,7 @@ import type {
   DisputableTransactionsReply,
   DisputeQuestionnaireReply,
 } from '@/domain/disputes/endpoints';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
 import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
 import { investAccountApi } from '@/domain/invest/investAccountApi';
@@ -379,10 +380,10 @@ const agreedTo = (...names: string[]) =>
   names.map((name) => ({ name, tc_id: name, accepted_at: '2026-01-01T00:00:00Z' }));
 
 const devices = financialDevicesApi.endpoints;
-const typedDevice = async () => {
+const bankWhere = (isMeant: (device: FinancialDevice) => boolean) => async () => {
   const args = { user_id: EVELYN.userId, device_type: ['BANK_ACCOUNT' as const] };
   const { data } = await readNow(store, devices.getFinancialDevices, args);
-  const device = data.find(({ device_subtype }) => device_subtype === 'MANUAL_EXTERNAL');
+  const device = data.find(isMeant);
   return { financial_device_id: device?.financial_device_id ?? '' };
 };
 
@@ -742,7 +743,10 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         account_number: '123456789',
         routing_number: '021000089',
       }),
-      command(devices.deleteFinancialDevice, typedDevice),
+      command(
+        devices.deleteFinancialDevice,
+        bankWhere(({ device_subtype }) => device_subtype === 'MANUAL_EXTERNAL'),
+      ),
     ],
   ],
   [
@@ -1497,9 +1501,10 @@ export const OTHERS: typeof VISITS = [
     EVELYN,
     [
       command(creditCards.replaceCard, ofCreditCard('credit-card-physical')),
-      command(devices.verifyBankAccountDevicePlaid, async () => ({
-        financial_device_id: (await bank('3305')()).linked_account_id,
-      })),
+      command(
+        devices.verifyBankAccountDevicePlaid,
+        bankWhere(({ account_number_last4 }) => account_number_last4 === '3305'),
+      ),
       command(outside.bankingCommandMakeLinkedAccountBalanceInquiry, async () => ({
         linked_account_id: await bankOutside(EVELYN),
       })),
@@ -1580,8 +1585,14 @@ export async function signIn(customer: Customer) {
       headers: { ...Object.fromEntries(request.headers), 'x-sandbox-session': state },
       body: isCommand ? await request.text() : undefined,
     });
-    if (isCommand && fate !== 'heard') throw new TypeError('Failed to fetch');
-    return reply;
+    if (!isCommand || fate === 'heard') return reply;
+    // The second that the app waits before it looks is cut short here, but not what the back end does in it.
+    await reach(`http://localhost:${port}/sandbox/clock`, {
+      method: 'POST',
+      headers: { 'x-sandbox-session': state },
+      body: JSON.stringify({ advanceMs: 1000 }),
+    });
+    throw new TypeError('Failed to fetch');
   };
   if (accountType) {
     const body = JSON.stringify({ accountType });
