@@ -11,7 +11,8 @@ test.each([
     2.5,
   ],
   ['a gift of today', [[5, 5]], 0],
-] as [string, [number, number][], number | undefined][])(
+  ['one that doesn’t say', [[110, 10], [95]], undefined],
+] as [string, [number, number?][], number | undefined][])(
   'how the day went: %s',
   (_, holdings, expected) => {
     const performance = dayPerformance(

@@ -40,7 +40,7 @@ function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
   const performance = dayPerformance(
     portfolio.currency_data.map((coin) => ({
       value: coin.usd_value ?? 0,
-      dayChange: coin.period_change_amount_usd ?? 0,
+      dayChange: coin.period_change_amount_usd,
     })),
   );
   return (
@@ -50,7 +50,7 @@ function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
       title={<CardAmount value={portfolio.usd_value} />}
       subheader={templateTs1('cryptoCardEmpty')}
       customSubheader={
-        performance === undefined ? undefined : (
+        portfolio.usd_value <= 0 ? undefined : (
           <CryptoCardSubheader
             // Coins are traded at any time.
             state="MARKET_OPEN"

@@ -36,7 +36,7 @@ export function InvestCard() {
           title={<CardAmount value={value} />}
           subheader={templateTs1(isWaiting ? 'investCardWaiting' : 'investCardEmpty')}
           customSubheader={
-            performance === undefined ? undefined : (
+            value <= 0 ? undefined : (
               <InvestCardSubheader
                 state={state}
                 openMarketSuffix={templateTs1('cardPerformanceToday')}
@@ -105,7 +105,7 @@ function useInvestCard() {
 function summaryOf({ positions = {} }: InvestPortfolioData) {
   const holdings = Object.values(positions).map((position) => ({
     value: position.market_value ?? 0,
-    dayChange: position.unrealized_day_PL ?? 0,
+    dayChange: position.unrealized_day_PL,
   }));
   return {
     value: holdings.reduce((sum, { value }) => sum + value, 0),

@@ -10,8 +10,8 @@ export type CardSubheaderProps = {
   state: MarketState;
   openMarketSuffix: string;
   closedMarketLabel: string;
-  /** Percent. */
-  performance: number;
+  /** Percent, if it is known. */
+  performance?: number;
 };
 
 type MarketCardSubheaderProps = CardSubheaderProps & {
@@ -24,7 +24,7 @@ type MarketCardSubheaderProps = CardSubheaderProps & {
 export function MarketCardSubheader(props: MarketCardSubheaderProps) {
   const { state, openMarketSuffix, closedMarketLabel, performance, testID } = props;
   if (state !== 'MARKET_CLOSED') {
-    return (
+    return performance === undefined ? null : (
       <PerformanceLabel
         performance={performance}
         openMarketSuffix={openMarketSuffix}
