@@ -66,11 +66,12 @@ const refreshLater =
 const readSources = (loan: PayLaterLoanKey, store: ApiStore): Promise<PayLaterPaymentMethod[]> =>
   readNow(store, injectedPayLaterHaldenApi.endpoints.getAutopayFundingSources, loan);
 
-/** The loan tells what pays it by the last digits alone, if at all. */
+/** The loan tells what pays it by the last digits alone, if at all: then it may still be what did before. */
 async function isPaidAsAsked(
   key: PayLaterLoanKey,
   wanted: LoanAutopayBody,
   store: ApiStore,
+  hasYes: boolean,
 ): Promise<boolean> {
   const loan = await readNow(store, payLaterApi.endpoints.getLoanById, key);
   if (wanted.autopay_status === 'AUTOPAY_OFF') return !loan.autopay_enabled;
@@ -79,7 +80,9 @@ async function isPaidAsAsked(
   );
   const { card, bank_account, display_name = '' } = loan.autopay_details ?? {};
   const paying = (card ?? bank_account)?.last_digits ?? display_name;
-  const isSame = !/\d/.test(paying) || (payer && paying.endsWith(getPaymentMethodLast4(payer)));
+  const isSame = /\d/.test(paying)
+    ? payer && paying.endsWith(getPaymentMethodLast4(payer))
+    : hasYes;
   return Boolean(loan.autopay_enabled && isSame);
 }
 
@@ -117,7 +120,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         method: 'POST',
         body,
         touches: owed({ accountId, loanId }),
-        isDone: (store) => isPaidAsAsked({ accountId, loanId }, body, store),
+        isDone: (store, hasYes) => isPaidAsAsked({ accountId, loanId }, body, store, hasYes),
         showsLater: true,
         thing: () => templateTs1('commandThingAutopay'),
       }),
