@@ -273,7 +273,7 @@ function methodsOf(customer: Customer): PosLoanPaymentMethods {
   };
 }
 
-export const posLoansMayLack = ['offers.down_payment_amount', 'offers.allowed_payment_methods'];
+export const posLoansMayLack = ['offers.allowed_payment_methods'];
 
 export const posLoanRoutes: Route[] = [
   get<PosLoan>(PATHS.LOAN, (call) => tell(loanOf(call, call.params.posLoanId).read().application)),

@@ -31,7 +31,7 @@ export function offersFor(
       offer_id: `offer-${id}`,
       apr,
       total_amount: toDollars(totalCents + downCents),
-      down_payment_amount: toDollars(downCents),
+      ...(downCents > 0 && { down_payment_amount: toDollars(downCents) }),
       total_interest_amount: toDollars(totalCents - principalCents),
       loan_principal_amount: toDollars(principalCents),
       schedule,

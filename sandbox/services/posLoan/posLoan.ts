@@ -102,9 +102,5 @@ export const posLoan: Service = {
     post<LinkPosLoanBankAccountBody, LinkPosLoanBankAccountReply>(PATHS.BANK_ACCOUNT, linkBank),
     del<void>(PATHS.RECOVERABLE_REJECTION, (call) => loanOf(call).deleteRejection()),
   ],
-  mayLack: [
-    'offers.down_payment_amount',
-    'offers.allowed_payment_methods',
-    'terms_and_conditions.inline_agreement_data',
-  ],
+  mayLack: ['offers.allowed_payment_methods', 'terms_and_conditions.inline_agreement_data'],
 };

@@ -137,7 +137,6 @@ export const wireless: Service = {
     '.total',
     'tax_items',
     'plan_id',
-    'zarrowPockets',
     'financialDevices',
   ],
 };

@@ -17,7 +17,6 @@ import { activityOf, loanEntries } from './loanTransactions.ts';
 export const loansMayLack = [
   'disputes',
   'loan_purchase_refund_details',
-  'loan_progress_percentage',
   'payoff_quote_now',
   'pre_settlement_balance',
   'paid_in_full_date',
