@@ -37,8 +37,11 @@ const becomes = <Args extends Pocket>(
     isSo(findPocket(await readPockets(store), args.pocket_id), args),
 });
 
-const hasIcon = ({ pocket_icon_config: icon }: BankingPocket, wanted?: PocketIconConfig) =>
-  icon?.icon === wanted?.icon && icon?.color === wanted?.color;
+/** Where the record tells nothing of how the pocket looks, its name decides. */
+const hasIcon = (
+  { pocket_icon_config: icon, pocket_emoji: emoji }: BankingPocket,
+  wanted?: PocketIconConfig,
+) => (!icon && !emoji) || (icon?.icon === wanted?.icon && icon?.color === wanted?.color);
 
 const goalAmount = becomes<Pocket & { goal_amount: number }>(
   (pocket, { goal_amount }) => (pocket?.goal_amount ?? 0) === goal_amount,
