@@ -32,7 +32,9 @@ export function useStartApplicationFor() {
       attribution: getUtms(),
       channel: getChannel(),
       referrer_details: getReferral(),
-      predicate: ({ people: [person] }) => hasNothingToTakeOver || hasRequiredPersonData(person),
+      predicate: ({ people: [person] }) =>
+        // Without the number that was proven, it would be asked for again.
+        Boolean(person?.phone_number) && (hasNothingToTakeOver || hasRequiredPersonData(person)),
     });
     return { application, profileUserOnboarding };
   };
