@@ -239,14 +239,15 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         url: posLoanUrl(PATHS.BANK_ACCOUNT, { posLoanId }),
         method: 'POST',
         body: { pos_loan_id: posLoanId, ...body } satisfies LinkPosLoanBankAccountBody,
-        async isDone(store) {
+        async isDone(store, hasYes) {
+          // The reply has the account, or says why it can't pay.
+          if (hasYes) return true;
           const lastFour = body.account_number.slice(-4);
           const methods = await readMethods({ posLoanId }, store);
           const reply = methods.find((method) => method.account_number_last_4 === lastFour);
           return reply !== undefined && { reply };
         },
         showsLater: true,
-        yesIsEnough: true,
       }),
       extraOptions,
       async onQueryStarted(loan, { dispatch, queryFulfilled }) {
