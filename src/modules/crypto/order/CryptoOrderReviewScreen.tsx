@@ -235,7 +235,9 @@ const toCoinText = (amount: number) =>
 
 function SummaryCells({ review, accountName, isRecurring }: SummaryCellsProps) {
   const { isSell, symbol } = review;
-  const coins = isSell ? review.sourceAmount : review.destinationAmount;
+  const quoted = isSell ? review.sourceAmount : review.destinationAmount;
+  // Whoever sells all has said how much that is.
+  const coins = quoted || (review.asked.quantity ?? 0);
   return (
     <>
       <FactCell label={templateTs1('cryptoOrderReviewCryptoSymbolTitle')} value={symbol} />
