@@ -63,17 +63,21 @@ test('a wrong number is told under its field once that is left, and Tab goes thr
   await expect(error).toBeVisible();
   await expect(page.locator('[aria-live=assertive]')).toHaveText(await error.innerText());
 
+  // From one frame to another the focus takes a moment, and a key pressed before is lost.
+  const goTo = async (field: string, key = 'Tab') => {
+    await page.keyboard.press(key);
+    await expect(vaultField(page, field)).toBeFocused();
+  };
+  await expect(vaultField(page, 'Expires')).toBeFocused();
   await page.keyboard.type('12/39');
-  await page.keyboard.press('Tab');
+  await goTo('Security code');
   await page.keyboard.type('123');
-  await page.keyboard.press('Shift+Tab');
-  await page.keyboard.press('Shift+Tab');
-  // From one frame to another the focus takes a moment, and a key typed before is lost.
-  await expect(vaultField(page, 'Card number')).toBeFocused();
+  await goTo('Expires', 'Shift+Tab');
+  await goTo('Card number', 'Shift+Tab');
   await page.keyboard.type('4242424242424242');
   await expect(error).toBeHidden();
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('Tab');
+  await goTo('Expires');
+  await goTo('Security code');
   await page.keyboard.press('Tab');
   await expect(addButton(page)).toBeFocused();
 });

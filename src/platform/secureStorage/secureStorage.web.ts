@@ -90,25 +90,33 @@ export function markSecureItemAsDeleted(name: string): void {
 
 /** A browser's database may not answer, and nobody shall be left with an empty page. */
 const LONGEST_CHECK_MS = 2000;
+/** Where the customer has left, the page for whoever comes next takes some frames. */
+const DRAWN_ANEW_MS = 300;
 
 /**
  * Tells when another tab has changed the item, or may have while the browser had put this one aside. Such a page is seen
- * again once the listener is done: whom it shows may have signed out since.
+ * again once the listener is done and has changed what it shows: whom it shows may have signed out since.
  */
 export function onSecureItemChange(name: string, listener: () => Promise<unknown>): void {
   window.addEventListener('storage', ({ key }) => key === mark(name) && listener());
   const { style } = document.documentElement;
-  const show = () => {
-    style.opacity = '';
+  let showing: ReturnType<typeof setTimeout>;
+  const showIn = (ms: number) => {
+    clearTimeout(showing);
+    showing = setTimeout(() => {
+      style.opacity = '';
+    }, ms);
   };
   // The page is drawn before it hears that it is back.
   window.addEventListener('pagehide', ({ persisted }) => {
-    if (persisted) style.opacity = '0';
+    if (!persisted) return;
+    clearTimeout(showing);
+    style.opacity = '0';
   });
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
-    setTimeout(show, LONGEST_CHECK_MS);
-    void listener().finally(show);
+    showIn(LONGEST_CHECK_MS);
+    void listener().finally(() => showIn(DRAWN_ANEW_MS));
   });
 }
 
