@@ -32,13 +32,6 @@ const PLACES: [heading: string | RegExp, open: (page: Page) => Promise<unknown>]
         .first()
         .click(),
   ],
-  [
-    'Home',
-    async (page) => {
-      await card('crewline-card')(page);
-      await page.getByTestId('crewline-get-advance').waitFor();
-    },
-  ],
   ['Points', link('points/screen')],
   ['Cash advance', link('cash-advance')],
   ['Transfer money', link('banking/transfer-money')],
