@@ -57,9 +57,13 @@ test('an app that can’t draw what it got gives way to the error screen', async
   standIn,
 }) => {
   app.expectError(/./);
-  await standIn.fail({ path: '/zarrow/banking/pockets', status: 200, body: { pockets: 'none' } });
+  await standIn.fail({
+    path: '/zarrow/banking/loan-pockets',
+    status: 200,
+    body: { loans: 'none' },
+  });
   await app.open();
-  const { phone, passcode } = demoCustomer('checking only');
+  const { phone, passcode } = demoCustomer('overdue loan');
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
