@@ -117,13 +117,14 @@ test('paycheck autosave is turned on with an amount, which ticks off its task', 
   await expect(page.getByRole('dialog')).toContainText('Autosave isn’t on yet');
   await button(page, 'Go back').click();
 
-  await standIn.fail({ ...acceptWithoutEffect, status: 500, times: 1 });
+  // It is asked for once more by itself.
+  await standIn.fail({ ...acceptWithoutEffect, status: 500, times: 2 });
   await button(page, 'Turn on autosave').click();
   await errorModal(page).getByRole('button').first().click();
   await button(page, 'Turn on autosave').dblclick();
   await expect(page.getByText('Pay Autosave is on')).toBeVisible();
   const commands = await commandsSent(standIn, 'SET_UP_PAY_AUTOSAVE');
-  expect(commands).toHaveLength(2);
+  expect(commands).toHaveLength(3);
   expect(commands.at(-1)).toMatchObject({ amount_type: 'PERCENTAGE', amount: 5 });
 
   await expect(doneSteps).toHaveCount(3);
