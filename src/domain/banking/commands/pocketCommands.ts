@@ -30,18 +30,19 @@ const savings = {
 
 /** The command is about one pocket, which then is so; it is absent once it is gone. */
 const becomes = <Args extends Pocket>(
-  isSo: (pocket: BankingPocket | undefined, args: Args) => boolean,
+  isSo: (pocket: BankingPocket | undefined, args: Args, hasYes: boolean) => boolean,
 ) => ({
   ...savings,
-  isDone: async (args: Args, store: ApiStore) =>
-    isSo(findPocket(await readPockets(store), args.pocket_id), args),
+  isDone: async (args: Args, store: ApiStore, hasYes: boolean) =>
+    isSo(findPocket(await readPockets(store), args.pocket_id), args, hasYes),
 });
 
-/** Where the record tells nothing of how the pocket looks, its name decides. */
+/** Nothing where the record doesn't tell how the pocket looks. */
 const hasIcon = (
   { pocket_icon_config: icon, pocket_emoji: emoji }: BankingPocket,
   wanted?: PocketIconConfig,
-) => (!icon && !emoji) || (icon?.icon === wanted?.icon && icon?.color === wanted?.color);
+): boolean | undefined =>
+  icon || emoji ? icon?.icon === wanted?.icon && icon?.color === wanted?.color : undefined;
 
 const goalAmount = becomes<Pocket & { goal_amount: number }>(
   (pocket, { goal_amount }) => (pocket?.goal_amount ?? 0) === goal_amount,
@@ -76,14 +77,14 @@ export const pocketCommands = vantuApi.injectEndpoints({
         ...savings,
         // Whoever makes a goal hears once how that ended.
         showErrorModal: false,
-        // No other pocket has its name. One that looks otherwise was made elsewhere.
+        // No other pocket has its name. One that looks otherwise, or holds money already, was made elsewhere.
         isDone: async ({ pocket_name, pocket_icon_config }, store) => {
           const pocket = (await readPockets(store)).find(
             (one) =>
               isUserGeneratedPocket(one) &&
               one.context_user_relation === OwnerRelation.Owner &&
               one.name.toLowerCase() === pocket_name.toLowerCase() &&
-              hasIcon(one, pocket_icon_config),
+              (hasIcon(one, pocket_icon_config) ?? one.balance === 0),
           );
           return pocket !== undefined && { reply: { pocket_id: pocket.pocket_id } };
         },
@@ -96,8 +97,8 @@ export const pocketCommands = vantuApi.injectEndpoints({
       bankingCommandRenamePocket: command(
         'RENAME_POCKET',
         becomes(
-          (pocket, { pocket_name, pocket_icon_config }) =>
-            pocket?.name === pocket_name && hasIcon(pocket, pocket_icon_config),
+          (pocket, { pocket_name, pocket_icon_config }, hasYes) =>
+            pocket?.name === pocket_name && (hasIcon(pocket, pocket_icon_config) ?? hasYes),
         ),
       ),
       bankingCommandRenameLoan: command('RENAME_POCKET', {

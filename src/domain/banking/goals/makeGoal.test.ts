@@ -98,3 +98,12 @@ test('a refusal leaves no goal, and one without its amount says so', async () =>
   openBank('made', 'refused');
   expect(await make('Refused')).toMatchObject({ lacksAmount: true, pocket: { name: 'Refused' } });
 });
+
+test('an older goal of the same name never takes the place of a refused one, though none tells its icon', async () => {
+  const bank = openBank('refused');
+  bank.readsUntilListed = 0;
+  const older = { name: 'Older', type: 'Saving', is_default: false } as const;
+  bank.pockets = [makePocket({ ...older, pocket_id: 'older', balance: 80 })];
+  expect(await make('Older')).toBe('refused');
+  expect(bank.sent).toEqual(['CREATE_POCKET']);
+});
