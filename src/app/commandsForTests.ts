@@ -234,7 +234,7 @@ async function prepareTransferAbroad() {
   const { global_transfer_id } = await store
     .dispatch(abroad.updateGlobalTransfer.initiate(update, { track: false }))
     .unwrap();
-  return { global_transfer_id, transaction_id, idempotency_key: randomUUID() };
+  return { global_transfer_id, transaction_id };
 }
 
 /** To be taken back. */

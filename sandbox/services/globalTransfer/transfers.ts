@@ -126,7 +126,6 @@ export function completeTransfer(
   customer: Customer,
   order: GlobalTransferOrder,
 ): GlobalTransferReceipt {
-  if (!order.idempotency_key) throw typeError(400, 'IDEMPOTENCY_KEY_MISSING');
   const quote = requireOffer(customer, order.transaction_id);
   const transfer = findTransfer(customer, order.global_transfer_id);
   if (transfer.quote !== quote) throw notFound('TRANSFER_NOT_FOUND');

@@ -191,8 +191,6 @@ export type GlobalTransferOrder = {
   transaction_id: string;
   pocket_id?: string;
   transaction_fee_discount_id?: string;
-  /** New for each transfer that the customer means to make. */
-  idempotency_key: string;
   verification_metadata?: { verification_type: 'OTP'; verification_data: { otp: string } };
 };
 

@@ -179,10 +179,8 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
           ? undefined
           : { verification_type: 'OTP' as const, verification_data: { otp } },
     };
-    const payment = describePayment(transfer, pocketId, async (idempotency_key) => {
-      receipt.current = await dispatch(
-        initiate({ ...order, idempotency_key }, { track: false }),
-      ).unwrap();
+    const payment = describePayment(transfer, pocketId, async () => {
+      receipt.current = await dispatch(initiate(order, { track: false })).unwrap();
       return receipt.current;
     });
     return pay(payment, noteMade);
@@ -218,6 +216,7 @@ function describePayment(
     payee: `${receiver.first_name} ${receiver.last_name}`,
     trail: { type: 'global-transfer', pocketId, isMoneyOut: true, cents },
     check: 'as often as asked',
+    hasNoKey: true,
     send,
   };
 }
