@@ -27,6 +27,7 @@ test('a customer talks to an agent, and ends the chat', async ({ page, app, stan
   await signIn(page, CARLOS);
   await openSupport(page);
   await expect(list(page).getByText('join within 2 minutes')).toBeVisible();
+  await expect(page.getByText(/^With /)).toHaveCount(0);
 
   await list(page).getByRole('button', { name: 'Talk to an agent' }).click();
   await expect(list(page).getByText('this is Maya from Tamlo')).toBeVisible();
@@ -36,6 +37,7 @@ test('a customer talks to an agent, and ends the chat', async ({ page, app, stan
   expect(await hasHiddenLines()).toBe(false);
   await write(page, 'I paid twice');
   await expect(list(page).getByText('I paid twice')).toBeVisible();
+  await expect(page.getByText('With Maya')).toBeVisible();
   await expect(field).toBeFocused();
   await expect(list(page).getByText('looking into it')).toBeVisible();
 
@@ -159,6 +161,8 @@ test('a chat about a purchase leads to an agent, who gets a photo, and to the le
   const addPhoto = page.getByTestId('support-chat-input-attachment-button');
   await expect(list(page).getByText('join within 2 minutes')).toBeVisible();
   await expect(addPhoto).toHaveCount(0);
+  await write(page, 'A chair is broken');
+  await expect(list(page).getByText('A chair is broken')).toBeVisible();
   await list(page).getByRole('button', { name: 'Talk to an agent' }).click();
   await expect(list(page).getByText('this is Maya from Tamlo')).toBeVisible();
 

@@ -9,7 +9,7 @@ import type {
 import type { Customer } from '../../customers/Customer.ts';
 import type { Clock } from '../../framework/Clock.ts';
 
-type Role = 'CUSTOMER' | 'AGENT' | 'CUSTOM_BOT' | 'SYSTEM';
+type Role = 'CUSTOMER' | 'AGENT' | 'SYSTEM';
 
 export type Content =
   | { kind: 'text'; text: string }
@@ -30,6 +30,8 @@ type Options = {
   customer?: Customer;
   productType?: ChatProductType;
   productId?: string;
+  /** What the customer is called there. */
+  displayName?: string;
 };
 
 /** One chat, with all that was said in it. */
@@ -46,15 +48,17 @@ export class Conversation {
   customer: Customer | undefined;
   productType: ChatProductType | undefined;
   productId: string | undefined;
+  displayName: string | undefined;
   #clock: Clock;
   #listeners = new Set<(entry: Entry) => void>();
   #sentTokens = new Set<string>();
 
-  constructor({ clock, customer, productType, productId }: Options) {
+  constructor({ clock, customer, productType, productId, displayName }: Options) {
     this.#clock = clock;
     this.customer = customer;
     this.productType = productType;
     this.productId = productId;
+    this.displayName = displayName;
   }
 
   get isOpen() {
@@ -115,16 +119,15 @@ export class Conversation {
   }
 }
 
-const NAMES: Partial<Record<Role, string>> = { AGENT: 'Maya', CUSTOM_BOT: 'Tamlo’s assistant' };
-
 const CONNECT = 'application/vnd.amazonaws.connect';
 
-export function toTranscriptItem(entry: Entry): TranscriptItem {
+export function toTranscriptItem(entry: Entry, { displayName }: Conversation): TranscriptItem {
+  const names = { AGENT: 'Maya', SYSTEM: 'SYSTEM_MESSAGE', CUSTOMER: displayName };
   const common = {
     Id: entry.id,
     AbsoluteTime: entry.at,
     ParticipantRole: entry.role,
-    DisplayName: NAMES[entry.role],
+    DisplayName: names[entry.role],
   };
   switch (entry.kind) {
     case 'text':

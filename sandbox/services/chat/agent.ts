@@ -15,7 +15,7 @@ const after = (ms: number, work: () => void) => setTimeout(work, ms).unref();
 
 /** Lets somebody type for a moment before they say it. */
 function say(chat: Conversation, ...contents: Content[]) {
-  const role = chat.agentJoinedAt ? 'AGENT' : 'CUSTOM_BOT';
+  const role = chat.agentJoinedAt ? 'AGENT' : 'SYSTEM';
   after(THINKS_MS, () => chat.add(role, { kind: 'typing' }));
   after(THINKS_MS + TYPES_MS, () => {
     for (const content of contents) chat.add(role, content);
@@ -26,15 +26,15 @@ const text = (words: string): Content => ({ kind: 'text', text: words });
 
 export function greet(chat: Conversation, isPayLater: boolean) {
   const hello = `Hi ${nameOf(chat)}, I’m Tamlo’s assistant. Tell me what happened, or ask for an agent: they usually join within 2 minutes.`;
-  chat.add('CUSTOM_BOT', text(hello));
+  chat.add('SYSTEM', text(hello));
   if (!isPayLater) {
     const options = ['A payment', 'My card', TALK_TO_AGENT];
-    chat.add('CUSTOM_BOT', { kind: 'options', question: 'What is it about?', options });
+    chat.add('SYSTEM', { kind: 'options', question: 'What is it about?', options });
     return;
   }
   const productId = chat.productId ?? '';
   const action = (type: string, actionId: string, label: string) =>
-    chat.add('CUSTOM_BOT', { kind: 'action', action: type, actionId, label, productId });
+    chat.add('SYSTEM', { kind: 'action', action: type, actionId, label, productId });
   if (productId) {
     action('FETCH_WEBVIEW_URL', 'REPORT_RETURN', 'Report a return');
     action('FETCH_WEBVIEW_URL', 'DISPUTE', 'Report a problem with a purchase');
@@ -59,7 +59,7 @@ export function answer(chat: Conversation, words: string) {
 export function callAgent(chat: Conversation) {
   const wait =
     'An agent will join in about 2 minutes. You can keep using the app, and we’ll let you know.';
-  chat.add('CUSTOM_BOT', text(wait));
+  chat.add('SYSTEM', text(wait));
   chat.add('SYSTEM', { kind: 'agent called' });
   after(AGENT_JOINS_MS, () => join(chat));
 }

@@ -16,8 +16,9 @@ import { type Conversation, type Entry, escapeHtml } from './Conversation.ts';
 import { chatsOf, latestChatOf } from './chats.ts';
 
 /** What the issuer's side says by itself, word for word. */
-export const AGENT_WAITING = 'An agent will be with you shortly.';
-export const AGENT_CONNECTED = 'You are now connected to an agent.';
+export const AGENT_WAITING =
+  'Thank you for your patience. We will connect you to an agent as soon as possible.';
+export const AGENT_CONNECTED = 'You are now connected to a live associate.';
 
 type Holder = { state: SandboxState; customer: Customer };
 

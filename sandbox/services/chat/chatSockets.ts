@@ -30,11 +30,13 @@ export function openChatSocket(socket: WebSocket, state: SandboxState, query: UR
     send({ topic, content: { status: 'success', topics: [`${at}chat`] } });
     if (isFollowed) return;
     isFollowed = true;
-    chat.follow(socket, (entry) =>
-      send({
-        topic: `${at}chat`,
-        content: isPayLater ? toPayLaterMessage(entry) : JSON.stringify(toTranscriptItem(entry)),
-      }),
-    );
+    chat.follow(socket, (entry) => {
+      // Only the contact centre repeats what the customer says.
+      if (isPayLater && entry.kind === 'text' && entry.role === 'CUSTOMER') return;
+      const content = isPayLater
+        ? toPayLaterMessage(entry)
+        : JSON.stringify(toTranscriptItem(entry, chat));
+      send({ topic: `${at}chat`, content });
+    });
   });
 }

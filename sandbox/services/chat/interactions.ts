@@ -21,6 +21,7 @@ import { chatsOf, latestChatOf } from './chats.ts';
 /** Where chats begin. Whoever can't sign in may ask for help, too. */
 export const interactions: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${INTERACTIONS_URL}`,
+  mayLack: ['product_id', 'cc_agent_connected_message', 'cc_agent_waiting_message'],
   routes: [
     get<Interaction>('/latest', ({ state, customer, query }) => {
       const chat = latestChatOf(chatsOf(state), customer);
@@ -33,7 +34,6 @@ export const interactions: Service = {
         product_type: chat.productType,
         product_id: chat.productId,
         connected_to_agent_timestamp: chat.agentJoinedAt,
-        partner_interaction_id: chat.partnerInteractionId,
       };
     }),
 
@@ -47,13 +47,10 @@ export const interactions: Service = {
       const { product_type: productType, product_id: productId } = body;
       const isPayLater = isPayLaterChatType(productType);
       let chat = customer && latestChatOf(chats, customer);
-      // Nobody has said anything in it yet, so nothing is lost with it.
-      const isUnused = !chat?.entries.some(({ role }) => role === 'CUSTOMER' || role === 'AGENT');
-      if (chat && isUnused && chat.productType !== productType) {
-        chat.add('SYSTEM', { kind: 'ended' });
-      }
       if (!chat?.isOpen) {
-        chat = new Conversation({ clock: state.clock, customer, productType, productId });
+        const { display_name: displayName } = body;
+        const about = { productType, productId, displayName };
+        chat = new Conversation({ clock: state.clock, customer, ...about });
         chats.push(chat);
         // The card's issuer speaks for itself.
         if (productType !== 'CREDIT_CARD') greet(chat, isPayLater);

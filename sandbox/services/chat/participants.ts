@@ -53,7 +53,10 @@ export const participants: Service = {
       '/participant/transcript',
       (chat, { MaxResults, NextToken }) => {
         const { entries, nextToken } = chat.page(MaxResults, NextToken);
-        return { Transcript: entries.map(toTranscriptItem), NextToken: nextToken };
+        return {
+          Transcript: entries.map((entry) => toTranscriptItem(entry, chat)),
+          NextToken: nextToken,
+        };
       },
     ),
     connected('/participant/event', () => {}),

@@ -6,6 +6,7 @@ import { CUSTOMER_SERVICE_AT, documentsPage } from './documentsPage.ts';
 
 export const customerService: Service = {
   at: CUSTOMER_SERVICE_AT,
+  mayLack: ['messages.created_at'],
   routes: [
     ...[commandRoute(disputeIntakeCommands), documentsPage].map(upToDate),
     ...payLaterChatRoutes,

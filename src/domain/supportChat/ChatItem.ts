@@ -7,7 +7,7 @@ export type ChatItem = {
   side: 'left' | 'right';
   /** ISO date-time; orders the list. */
   timestamp: string;
-  /** Who wrote it, where the back end names them. */
+  /** Which agent wrote it, where the back end names them. */
   author?: string;
   /** Written by a person, not by an assistant. */
   isAgent?: boolean;

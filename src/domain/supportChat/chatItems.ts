@@ -38,12 +38,14 @@ export function makeTranscriptItems(item: TranscriptItem): ChatItem[] {
     return [makeEndMarkItem(Id, AbsoluteTime)];
   }
   if (Type !== 'MESSAGE') return [];
+  const isAgent = ParticipantRole === 'AGENT';
   const common = {
     id: Id,
     side: getChatItemSide(ParticipantRole),
     timestamp: AbsoluteTime,
-    author: item.DisplayName,
-    isAgent: ParticipantRole === 'AGENT',
+    // The assistant has a name, too, which isn't for customers to read.
+    author: isAgent ? item.DisplayName : undefined,
+    isAgent,
   };
   if (!ContentType.includes(INTERACTIVE_MESSAGE_EVENT)) {
     return Content ? [{ ...common, type: 'message', message: Content }] : [];

@@ -25,7 +25,6 @@ export type Interaction = {
   product_id?: string;
   /** ISO date-time; there once an agent has joined. */
   connected_to_agent_timestamp?: string;
-  partner_interaction_id?: string;
 };
 
 export type InteractionRequest = {

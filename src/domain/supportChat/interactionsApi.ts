@@ -68,7 +68,10 @@ export const interactionsApi = queries.injectEndpoints({
           headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
           body,
         });
-        return error ? { error } : { data: data as ChatParticipant };
+        if (error) return { error };
+        const participant = data as ChatParticipant;
+        // Whether a chat is still held is told by its id.
+        return { data: { ...participant, contact_id: participant.contact_id ?? '' } };
       },
       ...quiet,
     }),

@@ -39,7 +39,10 @@ const readPage: ReadPage = async ({ token: paginationToken, isFirst }) => {
   const { messages, pagination_token } = await dispatch(
     supportChatTranscript.initiate(args, { subscribe: false, forceRefetch: true }),
   ).unwrap();
-  return { items: makeItemsOf(messages, makePayLaterItems), nextPageToken: pagination_token };
+  return {
+    items: makeItemsOf(messages, makePayLaterItems),
+    nextPageToken: pagination_token || undefined,
+  };
 };
 
 /** The service of the lender behind purchases that are paid later. */
@@ -57,11 +60,12 @@ export const lender: ChatService = {
 
   async send(content, key) {
     const { participant } = getChat();
-    if (!participant) throw new ChatError('sendMessage', 'No contact id found');
+    if (!participant?.contact_id) throw new ChatError('sendMessage', 'No contact id found');
     const { error } = await vantuStore.store.dispatch(
       sendChatMessage.initiate({ interaction_id: participant.contact_id, content, key }),
     );
-    if (!error) return;
+    // Its socket may tell only what others say.
+    if (!error) return void loadNewestMessages(readPage);
     const status = 'status' in error ? Number(error.status) || undefined : undefined;
     throw new ChatError('sendMessage', 'Failed to send message to Pay Later Chat', status);
   },

@@ -86,7 +86,11 @@ async function openChat() {
   expect(getChat().status).toBe('subscribed');
 }
 
-test('whoever signs out leaves neither a line nor a word behind', async () => {
+test.each([
+  ['', 'chat'],
+  [', also of a chat without an id', undefined],
+])('whoever signs out leaves neither a line nor a word behind%s', async (_, contact_id) => {
+  replies.interactions = () => Response.json({ ...SEAT, contact_id });
   await openChat();
   const content = {
     Id: '1',
