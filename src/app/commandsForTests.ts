@@ -245,8 +245,13 @@ async function sendAbroad() {
   const { reference_number } = await store
     .dispatch(abroad.completeGlobalTransfer.initiate(order, { track: false }))
     .unwrap();
+  const { trn_id, sequence_number, type } = await transaction('Ana Luna', ROSA);
   fate = fateOfNext;
-  return { reference_number, reason: 'NOT_NEEDED' };
+  return {
+    reference_number,
+    reason: 'NOT_NEEDED',
+    transaction: { transactionId: trn_id, sequenceNumber: sequence_number, type },
+  };
 }
 
 const cards = cardCommands.endpoints;
@@ -426,8 +431,7 @@ const CARLOS_WITH_PAYMENTS = {
   ],
 };
 const transactions = transactionCommands.endpoints;
-const transaction = async (description: string) => {
-  const { userId } = CARLOS;
+const transaction = async (description: string, { userId } = CARLOS) => {
   const { getBankingPocketsPocketIdCombinedTransactions } = bankingPocketsApi.endpoints;
   const pocket_id = `pocket-checking-${userId}`;
   const list = latestTransactionsRequest({ pocketId: pocket_id, userId }, true);

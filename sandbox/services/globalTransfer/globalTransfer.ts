@@ -70,7 +70,6 @@ export const globalTransferMayLack = [
   'expected_payout_date',
   'monogram_color_name',
   'target_account_display_number',
-  'consumer_transaction_history.reference_number',
   'consumer_transaction_history.status',
   'global_transfer_details.status_updated_at',
   'global_transfer_details.expected_delivery_date',

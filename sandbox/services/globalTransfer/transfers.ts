@@ -265,7 +265,8 @@ export function cancelTransfer(customer: Customer, referenceNumber: string) {
 
 export const historyOf = (customer: Customer): GlobalTransferHistoryEntry[] =>
   transfersOf(customer).sent.map(
-    ({ known, quote, pocket, entry, target_account_display_number, ...row }) => row,
+    ({ reference_number, known, quote, pocket, entry, target_account_display_number, ...row }) =>
+      row,
   );
 
 const COLORS = ['Blue', 'Green', 'Orange', 'Purple'];

@@ -236,7 +236,6 @@ export type GlobalTransferShortcut =
 export type GlobalTransferShortcutsReply = { shortcuts?: GlobalTransferShortcut[] };
 
 export type GlobalTransferHistoryEntry = {
-  reference_number?: string;
   status?: GlobalTransferStatus;
   destination_country_code: string;
   receiver: ReceiverName;

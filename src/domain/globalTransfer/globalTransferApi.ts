@@ -12,7 +12,10 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { bankingApi } from '@/domain/banking/bankingApi';
+import type { BankingArguments } from '@/domain/banking/commands/bankingCommands';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
+import type { TransactionDetailsArgs } from '@/domain/transactions/transactionDetails';
 import { awaitProfile } from './awaitProfile';
 import {
   type EnumerationItem,
@@ -50,15 +53,16 @@ export const lastDays = (user_id: string, days: number): HistoryPeriod => ({
   end_date: toDay(currentDate()),
 });
 
-/** No transfer is on its way for longer. */
-const CANCELABLE_DAYS = 60;
-async function isCanceled(store: ApiStore, referenceNumber: string): Promise<boolean> {
-  const { getGlobalTransactionHistory } = globalTransferApi.endpoints;
-  const period = lastDays(selectUserId(store.getState()), CANCELABLE_DAYS);
-  const history = await readNow(store, getGlobalTransactionHistory, period);
-  return (history.consumer_transaction_history ?? []).some(
-    (entry) => entry.reference_number === referenceNumber && entry.status === 'CANCELED',
-  );
+type Cancellation = BankingArguments<'CANCEL_GLOBAL_TRANSFER'> & {
+  /** The transfer as the account's activity has it, which tells what became of it. */
+  transaction: Omit<TransactionDetailsArgs, 'userId'>;
+};
+
+async function isCanceled(store: ApiStore, transaction: Cancellation['transaction']) {
+  const { getBankingTransactionsTrnIdSeqNbr } = bankingApi.endpoints;
+  const key = { ...transaction, userId: selectUserId(store.getState()) };
+  const { global_transfer_details } = await readNow(store, getBankingTransactionsTrnIdSeqNbr, key);
+  return global_transfer_details?.status === 'CANCELED';
 }
 
 export const globalTransferApi = vantuApi.injectEndpoints({
@@ -146,11 +150,16 @@ export const globalTransferApi = vantuApi.injectEndpoints({
         isDone: (_, store) => awaitProfile(store, 1),
         showsLater: true,
       }),
-      cancelGlobalTransfer: command('CANCEL_GLOBAL_TRANSFER', {
-        touches: providesTags,
-        movesMoney: true,
-        showErrorModal: false,
-        isDone: ({ reference_number }, store) => isCanceled(store, reference_number),
+      cancelGlobalTransfer: build.mutation<void, Cancellation>({
+        query: ({ transaction, ...cancellation }) => ({
+          url: at(`/${COMMAND}`),
+          method: POST,
+          body: { command_name: 'CANCEL_GLOBAL_TRANSFER', ...cancellation },
+          touches: providesTags,
+          movesMoney: true,
+          isDone: (store) => isCanceled(store, transaction),
+        }),
+        extraOptions,
       }),
     };
   },

@@ -8,6 +8,7 @@ import type {
   GlobalTransferServiceOption,
   ReceiverName,
 } from '@/domain/globalTransfer/endpoints';
+import type { TransactionDetailsParams } from '@/modules/transactions/routes';
 
 export type Destination = Pick<
   GlobalTransferCountry,
@@ -63,7 +64,7 @@ export type GlobalTransferRoutes = {
   /** Without a receipt where only the account's activity tells that the money was sent. */
   GlobalTransferConfirmationSuccessScreen: ReviewedTransfer & { receipt?: GlobalTransferReceipt };
   GlobalTransferComplianceDisclosureScreen: undefined;
-  GlobalTransferCancelTransactionScreen: { referenceNumber: string };
+  GlobalTransferCancelTransactionScreen: TransactionDetailsParams & { referenceNumber: string };
 };
 
 /** For the screens of the stack, to open each other. */

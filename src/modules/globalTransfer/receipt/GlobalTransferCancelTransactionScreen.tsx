@@ -37,8 +37,10 @@ export function GlobalTransferCancelTransactionScreen({
 
   async function submit() {
     if (!reason) return;
+    const { referenceNumber, trnId, sequenceNumber, type } = params;
+    const transaction = { transactionId: trnId, sequenceNumber, type };
     try {
-      await cancel({ reference_number: params.referenceNumber, reason }).unwrap();
+      await cancel({ reference_number: referenceNumber, reason, transaction }).unwrap();
     } catch (error) {
       logger.error('Unable to cancel a transfer abroad', { error });
       const phone = config.GLOBAL_TRANSFER_REMVIRA_CONTACT_PHONE;

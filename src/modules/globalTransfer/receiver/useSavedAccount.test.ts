@@ -4,7 +4,6 @@ import { findSavedAccount } from './useSavedAccount';
 const ana = { first_name: 'Ana', last_name: 'Luna' };
 const toBank = { service_option_code: 'BANK_DEPOSIT', service_option_routing_code: 'B1' };
 const past = {
-  reference_number: '1',
   status: 'COMPLETED' as const,
   destination_country_code: 'MEX',
   receiver: ana,

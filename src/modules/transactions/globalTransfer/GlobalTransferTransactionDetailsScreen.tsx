@@ -74,7 +74,7 @@ export function GlobalTransferTransactionDetailsScreen({
               onPress={() =>
                 navigate('GlobalTransfer', {
                   screen: 'GlobalTransferCancelTransactionScreen',
-                  params: { referenceNumber },
+                  params: { ...route.params, referenceNumber },
                 })
               }
               analytics={['GlobalTransferCancelButton']}
