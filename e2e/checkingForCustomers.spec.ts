@@ -1,6 +1,11 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
-import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
+import {
+  acceptNewTerms,
+  giveContactInfo,
+  giveIdentity,
+  signUpForChecking,
+} from './support/applyForChecking.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
@@ -69,6 +74,19 @@ test('one who is refused stays signed in', async ({ app, page, standIn }) => {
   await expect(heading(page, 'We can’t open your account right now')).toBeVisible();
   await button(page, 'Done').click();
   await isHome(page);
+});
+
+test('one who has to accept new terms of the bank hears so, and then gets the account', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await signInWithWallet(app, page, standIn);
+  await followOffer(app, page);
+  await giveContactInfo(page);
+  await giveIdentity(page, '123450020');
+  await acceptNewTerms(page);
+  await isInAccount(page);
 });
 
 test('one whose identity is on file is asked for no more than an address', async ({

@@ -8,6 +8,7 @@ import {
   heading,
   startApplication,
 } from './support/apply.ts';
+import { acceptNewTerms } from './support/applyForChecking.ts';
 import { demoCustomer, enterCode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -99,6 +100,17 @@ for (const [proof, taxId, question, answers] of [
     await isApproved(page);
   });
 }
+
+test('who has to accept new terms of the bank hears so, and then gets the account', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await apply(page, '123450020');
+  await submit(page);
+  await acceptNewTerms(page);
+  await isApproved(page);
+});
 
 test('an applicant breaks the identity check off, and takes it later', async ({ app, page }) => {
   const check = page.frameLocator('iframe[title="Identity check"]');

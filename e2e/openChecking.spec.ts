@@ -1,6 +1,7 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
 import {
+  acceptNewTerms,
   giveContactInfo,
   giveIdentity,
   giveNameAndNumber,
@@ -299,6 +300,16 @@ test('an applicant is asked for their birth date once more', async ({ app, page 
   await expect(heading(page, 'Check your date of birth')).toBeVisible();
   await visible(page, 'Date of birth').fill('02281991');
   await button(page, 'Continue').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+});
+
+test('who has to accept new terms of the bank hears so, and then gets the account', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await apply(page, '123450020');
+  await acceptNewTerms(page);
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
 });
 

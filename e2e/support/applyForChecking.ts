@@ -43,6 +43,13 @@ export async function giveContactInfo(
   await button(page, 'Continue').click();
 }
 
+/** The bank has changed them since they were shown. */
+export async function acceptNewTerms(page: Page) {
+  await expect(page.getByText('The bank’s terms have changed')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'OK').click();
+  await button(page, 'Agree and submit').click();
+}
+
 /** The last four digits of the tax id say how the application ends. */
 export async function giveIdentity(page: Page | FrameLocator, taxId: string) {
   await expect(heading(page, 'Tell us about yourself')).toBeVisible();

@@ -88,6 +88,9 @@ async function apply(product_intent: EnrollmentKey, mail = HOME, referrer_detail
   await send('onboarding', 'UPDATE_MAILING_ADDRESS', { ...of, ...mail });
   await ask('GET', application);
   await ask('GET', application);
+  for (const document of tcs_required) {
+    await send('onboarding', 'ACCEPT_TERMS_AND_CONDITIONS', document);
+  }
   await send('onboarding', 'SUBMIT_APPLICATION', { ...of, tcs: tcs_required });
   await signIn(5);
 }

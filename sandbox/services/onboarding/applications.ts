@@ -168,15 +168,10 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
   const { status, people } = held.application.peek();
   if (!OPEN.includes(status)) return;
   const person = people[0];
-  if (person?.tcs_required?.some(({ name }) => !accepted.includes(name))) {
-    throw typeError(400, 'TERMS_NOT_ACCEPTED');
-  }
   const isForTerms = status === 'APPLICATION_TCS_REQUIRED';
   const isAccepted = ({ name, version }: TermsReference) =>
-    acceptedBy(customer).has(`${name} ${version}`);
-  if (isForTerms && !person?.tcs_required?.every(isAccepted)) {
-    throw typeError(400, 'TERMS_NOT_ACCEPTED');
-  }
+    accepted.includes(name) && acceptedBy(customer).has(`${name} ${version}`);
+  if (!person?.tcs_required?.every(isAccepted)) throw typeError(400, 'TERMS_NOT_ACCEPTED');
   change(held, customer, { status: 'APPLICATION_SUBMITTED' });
 
   const lastFour = person?.ssn?.slice(-4) ?? '';

@@ -51,7 +51,9 @@ async function apply(ssn: string) {
   ];
   await Promise.all(updates);
   await read(application_id, 2);
-  const submit = () => send('SUBMIT_APPLICATION', { ...of, tcs: people[0].tcs_required });
+  const { tcs_required: tcs } = people[0];
+  for (const document of tcs) await send('ACCEPT_TERMS_AND_CONDITIONS', document);
+  const submit = () => send('SUBMIT_APPLICATION', { ...of, tcs });
   return { of, submit, read: (reads: number) => read(application_id, reads) };
 }
 

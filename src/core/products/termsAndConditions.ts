@@ -42,8 +42,11 @@ export const {
   usePrefetch: usePrefetchTCs,
 } = termsApi;
 
-export const getUserTermsAndConditionsSelect = (state: RootState, argument: Argument) =>
-  termsApi.endpoints.getUserTermsAndConditions.select(argument)(state).data;
+/** Those kept from before the last read failed may be out of date. */
+export const getUserTermsAndConditionsSelect = (state: RootState, argument: Argument) => {
+  const { data, isError } = termsApi.endpoints.getUserTermsAndConditions.select(argument)(state);
+  return isError ? undefined : data;
+};
 
 /** Some services write a document's version as text; everything after the reading counts in numbers. */
 export const withVersionNumber = <Document extends { version: number | string }>(

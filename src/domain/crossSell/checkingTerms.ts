@@ -7,7 +7,6 @@ import {
   selectIsPayLaterUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { selectDDAPartnerBank } from '@/core/onboarding/onboardingSelectors';
-import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSlice';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import {
   filterForRequiredTCS,
@@ -54,42 +53,39 @@ export function selectShouldGetTCsForDDACrossSell(state: RootState): boolean {
 export function useReadCheckingTerms() {
   const store = useAppStore();
   const assignPartnerBank = useAssignPartnerBank();
-  const read = useReadTermsOf();
+  const [readRequired] = useLazyGetRequiredTermsAndConditionsQuery();
+  const [readDocuments] = useLazyGetUserTermsAndConditionsQuery();
 
   return async () => {
     const userId = selectUserId(store.getState());
     const partner_bank = selectDDAPartnerBank(store.getState()) ?? (await assignPartnerBank());
-    const [{ required_tcs }, documents] = await read({ userId, partner_bank });
+    // What one page has read the next one shows, and accepts.
+    const [{ required_tcs }, documents] = await Promise.all([
+      readRequired(requiredOf({ userId, partner_bank }), true).unwrap(),
+      readDocuments({ userId }, true).unwrap(),
+    ]);
     return { termsAndConditions: filterForRequiredTCS(documents, required_tcs), areRead: true };
   };
 }
 
-/** What one page has read the next one shows, and accepts, unless it is to be read anew. */
-function useReadTermsOf() {
-  const [readRequired] = useLazyGetRequiredTermsAndConditionsQuery();
-  const [readDocuments] = useLazyGetUserTermsAndConditionsQuery();
-  return (of: { userId: string; partner_bank?: string }, { isAnew = false } = {}) => {
-    const { userId, partner_bank } = of;
-    const product_type = PRODUCT_TYPES.VANTU_BANKING;
-    return Promise.all([
-      readRequired({ user_id: userId, product_type, partner_bank }, !isAnew).unwrap(),
-      readDocuments({ userId }, !isAnew).unwrap(),
-    ]);
-  };
-}
+const requiredOf = ({ userId, partner_bank }: { userId: string; partner_bank?: string }) => ({
+  user_id: userId,
+  product_type: PRODUCT_TYPES.VANTU_BANKING,
+  partner_bank,
+});
 
-/** Gives a function after which the bank's new terms show, and have to be accepted in place of the former. */
-export function useRenewTerms() {
-  const dispatch = useAppDispatch();
+/** Gives a function that finds out what the bank asks for since it has changed its terms. */
+export function useRenewRequiredTerms() {
   const store = useAppStore();
-  const read = useReadTermsOf();
+  const [readRequired] = useLazyGetRequiredTermsAndConditionsQuery();
   return async () => {
-    dispatch(updateAcceptedTermsAndConditions([]));
     const userId = selectUserId(store.getState());
     const partner_bank = selectDDAPartnerBank(store.getState());
-    await read({ userId, partner_bank }, { isAnew: true }).catch((error: unknown) => {
-      logger.error('Unable to retrieve Terms and Conditions', { error });
-    });
+    await readRequired(requiredOf({ userId, partner_bank }))
+      .unwrap()
+      .catch((error: unknown) => {
+        logger.error('Unable to retrieve Terms and Conditions', { error });
+      });
   };
 }
 

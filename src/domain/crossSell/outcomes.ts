@@ -10,11 +10,11 @@ import {
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
 import { PollingError } from '@/core/polling/PollingError';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
-import { useRenewTerms } from './checkingTerms';
+import { useAskForNewTerms } from '@/domain/onboarding/submission/newTerms';
+import { useRenewRequiredTerms } from './checkingTerms';
 import { crossSellBankingLogger as logger } from './crossSellLogger';
 import {
   type CrossSellScreen,
@@ -29,8 +29,8 @@ import './strings';
 /** Gives a function that shows what has become of an application, in place of the step it was sent by. */
 export function useOpenOutcome() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const dispatch = useAppDispatch();
-  const renewTerms = useAsyncLoader(useRenewTerms());
+  const askForNewTerms = useAskForNewTerms();
+  const renewRequired = useAsyncLoader(useRenewRequiredTerms());
 
   const show = ({ route, params, errorMessage }: CrossSellScreen) => {
     if (errorMessage) logger.error(errorMessage);
@@ -42,14 +42,9 @@ export function useOpenOutcome() {
   };
   return (screen: CrossSellScreen) => {
     if (!screen.hasNewTerms) return show(screen);
-    return renewTerms().then(() => {
+    return askForNewTerms(async () => {
+      await renewRequired();
       show(screen);
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('crossSellNewTermsHeader'),
-          subheaderText: templateTs1('crossSellNewTermsSubheader'),
-        }),
-      );
     });
   };
 }

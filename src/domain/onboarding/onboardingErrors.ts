@@ -70,6 +70,13 @@ export class NotSavedError extends StepError {
   }
 }
 
+/** The bank has changed its terms: the customer has to read the new ones first. */
+export class NewTermsError extends StepError {
+  constructor() {
+    super('The terms have changed since they were shown');
+  }
+}
+
 /** Nothing was submitted yet: the customer stays and can try again. */
 export class AcceptTermsAndConditionsFailedError extends StepError {}
 

@@ -4,7 +4,11 @@ import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { BaseError } from '@/core/errors/ClientError';
 import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AcceptTermsAndConditionsFailedError, NotSavedError } from '../onboardingErrors';
+import {
+  AcceptTermsAndConditionsFailedError,
+  NewTermsError,
+  NotSavedError,
+} from '../onboardingErrors';
 import '../strings';
 
 /** Nobody could tell whether an application arrived. The next try looks first, and sends none twice. */
@@ -29,6 +33,12 @@ export function explainUnsent(error: unknown) {
     return {
       headerText: templateTs1('applicationInDoubtHeader'),
       subheaderText: templateTs1('applicationInDoubtText'),
+    };
+  }
+  if (error instanceof NewTermsError) {
+    return {
+      headerText: templateTs1('newTermsHeader'),
+      subheaderText: templateTs1('newTermsSubheader'),
     };
   }
   // The general message would have them send the same again.

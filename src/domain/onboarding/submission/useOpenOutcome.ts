@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import {
   selectIsOrganicOnboardingFlow,
   selectPartner,
@@ -15,6 +18,7 @@ import { useDetermineState, useGetDetermineStateData } from '../nextScreen/deter
 import { openOnboardingRoute } from '../nextScreen/openOnboardingRoute';
 import { explainUndecided } from './applicationInDoubt';
 import { getLoadingText } from './getLoadingText';
+import { useAskForNewTerms } from './newTerms';
 import { useHandleOrganicDecisioning } from './useHandleOrganicDecisioning';
 
 /** Leads to what follows a decision; those whom a partner sent, or who hold a product, go other ways. */
@@ -26,8 +30,9 @@ export function useOpenOutcome() {
   const openLoan = useOpenLoan();
   const { getNextRoute } = useDetermineState();
   const data = useGetDetermineStateData();
+  const askForNewTerms = useAskForNewTerms();
 
-  return async (application: OnboardingApplication) => {
+  const open = async (application: OnboardingApplication) => {
     if (isOrganic) {
       await handleOrganicDecisioning({
         applicationStatus: application.status,
@@ -39,6 +44,10 @@ export function useOpenOutcome() {
       openOnboardingRoute(navigation, getNextRoute({ ...data, application }));
     }
   };
+  return (application: OnboardingApplication) =>
+    application.status === ApplicationStatus.TCsRequired
+      ? askForNewTerms(() => open(application))
+      : open(application);
 }
 
 const logger = baseLogger.extend('Pos Loan Onboarding');

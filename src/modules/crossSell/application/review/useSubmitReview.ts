@@ -9,13 +9,14 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
 import { useAccountRecoveryMerge } from '@/domain/onboarding/accountMerge/useAccountRecoveryMerge';
-import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
 import {
   type ReviewedDetails,
   useUpdateReviewPersonalInfo,
 } from '@/domain/onboarding/banking/useUpdateReviewPersonalInfo';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
+import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
+import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useCrossSellWave } from '../endings/useCrossSellWave';
 import { usePrepareOutcome } from '../endings/usePrepareOutcome';
 
@@ -35,7 +36,7 @@ const LACKING: Partial<Record<ErrorType, string>> = {
 export function useSubmitReview() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const readApplication = useReadLatestApplication();
+  const readApplication = useReadApplicationToSend();
   const updateReviewPersonalInfo = useUpdateReviewPersonalInfo();
   const { confirmAccountRecoveryWithEntryPoint } = useAccountRecoveryMerge();
   const submitInWave = useSubmitInWave();
@@ -57,7 +58,7 @@ export function useSubmitReview() {
       if (error instanceof TaxIdRefusedError) throw error;
       const lacking = isClientError(error) && LACKING[error.type];
       logger.error(lacking ? `Failed to submit application: ${lacking}` : FAILED, { error });
-      dispatch(showErrorModal());
+      dispatch(showErrorModal(explainUnsent(error)));
     }
   };
 }

@@ -17,6 +17,7 @@ import {
   hasRequiredNameInfo,
 } from '@/domain/onboarding/banking/applicationRules';
 import { pageAfterSubmission } from '@/domain/onboarding/banking/pageAfterSubmission';
+import { useAskForNewTerms } from '@/domain/onboarding/submission/newTerms';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { useOpenNewAccount } from '../endings/useOpenNewAccount';
 
@@ -24,6 +25,7 @@ import { useOpenNewAccount } from '../endings/useOpenNewAccount';
 export function useInAppOnboardBankingNavigation() {
   const navigation = useNavigation<NavigationProp<InAppOnboardBankingRoutes>>();
   const openNewAccount = useOpenNewAccount();
+  const askForNewTerms = useAskForNewTerms();
 
   return async ({ application }: { application?: OnboardingApplication }): Promise<void> => {
     if (!application) {
@@ -34,7 +36,9 @@ export function useInAppOnboardBankingNavigation() {
     }
     const questions = questionsUpToNext(application);
     if (application.status === ApplicationStatus.Approved) await openNewAccount();
-    else if (questions) showOverHome(navigation, questions);
+    else if (application.status === ApplicationStatus.TCsRequired) {
+      await askForNewTerms(() => showOverHome(navigation, questions ?? QUESTIONS));
+    } else if (questions) showOverHome(navigation, questions);
     else navigation.navigate(`InAppOnboardBanking${pageAfterSubmission(application)}`);
   };
 }

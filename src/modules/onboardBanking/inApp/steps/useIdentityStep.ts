@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useSubmissionWave } from '@/components/onboarding/useSubmissionWave';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
-import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
 import {
   type IdentityInfo,
   useUpdateIdentityInfo,
 } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
+import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { logger } from '../logger';
 import { useInAppOnboardBankingNavigation } from '../stack/useInAppOnboardBankingNavigation';
@@ -14,7 +14,7 @@ import { useInAppOnboardBankingNavigation } from '../stack/useInAppOnboardBankin
 /** Gives what the last button does: it saves who the applicant is and submits the application. */
 export function useIdentityStep() {
   const { navigate } = useNavigation<NavigationProp<InAppOnboardBankingRoutes>>();
-  const readApplication = useReadLatestApplication();
+  const readApplication = useReadApplicationToSend();
   const updateIdentityInfo = useUpdateIdentityInfo();
   const submitApplication = useSubmitBankingApplication();
   const openNextScreen = useInAppOnboardBankingNavigation();

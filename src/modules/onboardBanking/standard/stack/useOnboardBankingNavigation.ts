@@ -1,7 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { useLazySelector } from '@/core/store/hooks';
 import {
   hasRequiredContactInfo,
@@ -15,14 +18,16 @@ import {
   questionsUpToNext,
   selectApplicant,
 } from '@/domain/onboarding/banking/checkingPages';
+import { useAskForNewTerms } from '@/domain/onboarding/submission/newTerms';
 
 /** Gives a function that opens the page that an application calls for. */
 export function useOnboardBankingNavigation() {
   const navigation = useNavigation<NavigationProp<Record<CheckingPage, undefined>>>();
   const resetNavigation = useResetNavigation();
   const getApplicant = useLazySelector(selectApplicant);
+  const askForNewTerms = useAskForNewTerms();
 
-  return ({ application }: { application?: OnboardingApplication }) => {
+  return async ({ application }: { application?: OnboardingApplication }) => {
     if (!application) {
       throw new ClientError({
         message: 'No application when trying to navigate in onboard banking',
@@ -34,7 +39,8 @@ export function useOnboardBankingNavigation() {
       logger.info(`${whyAsked(application)} - navigating to ${questions.at(-1)}`);
       // The first page stays as it is, for the way back.
       const newRoutes = questions.slice(1).map((name) => ({ name }));
-      resetNavigation({ keepHistoryUpTo: 'OnboardBankingName', newRoutes });
+      const open = () => resetNavigation({ keepHistoryUpTo: 'OnboardBankingName', newRoutes });
+      await (application.status === ApplicationStatus.TCsRequired ? askForNewTerms(open) : open());
       return;
     }
     logApplicationStatusAfterSubmission(application);

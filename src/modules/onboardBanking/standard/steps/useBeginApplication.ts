@@ -30,7 +30,7 @@ export function useBeginApplication() {
         await leavePartner({ ...names, application, profileUser });
         return;
       }
-      openNextScreen({ application });
+      await openNextScreen({ application });
       exitAuthForOnboarding(navigation);
     } catch (err) {
       logger.error('Create application and update name failed', { err });

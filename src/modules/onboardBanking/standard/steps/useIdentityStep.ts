@@ -6,7 +6,6 @@ import {
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
 import { logger } from '@/domain/onboarding/banking/applicationRules';
-import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
 import {
   type IdentityInfo,
@@ -16,6 +15,7 @@ import {
   NoAccountRecoveryEmailError,
   UnableToCheckDupeAccountError,
 } from '@/domain/onboarding/onboardingErrors';
+import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useCheckDupeAccount } from '@/domain/onboarding/submission/useCheckDupeAccount';
 import type { OnboardBankingRoutes } from '../../routes';
 import { useOnboardBankingNavigation } from '../stack/useOnboardBankingNavigation';
@@ -31,7 +31,7 @@ type Routes = OnboardBankingRoutes & {
  */
 export function useIdentityStep() {
   const navigation = useNavigation<NavigationProp<Routes>>();
-  const readApplication = useReadLatestApplication();
+  const readApplication = useReadApplicationToSend();
   const updateIdentityInfo = useUpdateIdentityInfo();
   const checkDupeAccount = useCheckDupeAccount(logger);
   const submitApplication = useSubmitBankingApplication();
@@ -54,7 +54,7 @@ export function useIdentityStep() {
       isApproved: submitted.status === ApplicationStatus.Approved,
       goOn: () => {
         triggerHaptic('notificationSuccess');
-        openNextScreen({ application: submitted });
+        return openNextScreen({ application: submitted });
       },
     };
   };

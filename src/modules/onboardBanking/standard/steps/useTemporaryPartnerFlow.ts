@@ -50,7 +50,7 @@ function useBeginAnew() {
     logWithApplication(begun);
     const { application } = await updateName({ firstName, lastName, application: begun });
     logger.info('Partner proceeding through temporary flow with new app created successfully');
-    openNextScreen({ application });
+    await openNextScreen({ application });
     exitAuthForOnboarding(navigation);
   };
 }

@@ -8,9 +8,9 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { determineCreditBuilderResponseState } from '@/domain/creditBuilder/onboarding/creditBuilderApplication';
 import { useCreditBuilderDecision } from '@/domain/creditBuilder/onboarding/useCreditBuilderDecision';
 import { isSubmitted } from '@/domain/onboarding/arrivals';
-import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import type { OnboardingRoute } from '@/domain/onboarding/nextScreen/determineStateData';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
+import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useSendApplication } from '@/domain/onboarding/submission/useSendApplication';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
@@ -46,7 +46,7 @@ export function CreditBuilderReviewScreen({ navigation }: Props) {
 
 /** Submits the application, once, and only then waits for what becomes of it. */
 function useSubmission(navigation: Props['navigation'], documents: TermsReference[]) {
-  const readApplication = useReadLatestApplication();
+  const readApplication = useReadApplicationToSend();
   const acceptTerms = useAcceptTCs(logger);
   const sendApplication = useSendApplication();
   const awaitDecision = useCreditBuilderDecision();

@@ -30,6 +30,7 @@ jest.mock('@/domain/onboarding/useExitOnboarding', () => ({
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/analytics/useAnalyticsTrack', () => ({ useAnalyticsTrack: () => jest.fn() }));
 
+const TERMS = [{ name: 'TERMS_OF_SERVICE', version: 2 }];
 const application: OnboardingApplication = {
   application_id: 'a',
   status: 'APPLICATION_STARTED',
@@ -41,6 +42,7 @@ const application: OnboardingApplication = {
       last_name: 'Cruz',
       email: 'ana@example.com',
       phone_number: '2125550100',
+      tcs_required: TERMS,
       dob: '1990-01-31',
       ssn: '123454321',
       address: {
@@ -53,7 +55,6 @@ const application: OnboardingApplication = {
     },
   ],
 };
-const TERMS = [{ name: 'TERMS_OF_SERVICE', version: 2 }];
 
 let store: ReturnType<typeof createStore>;
 let sent: string[];
@@ -62,6 +63,8 @@ let replies: Record<string, object | number>;
 /** What becomes of the application once it was submitted. */
 let decided: ApplicationStatus;
 let isSubmitted: boolean;
+/** What the application requires by now. */
+let required: typeof TERMS;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -71,6 +74,7 @@ beforeEach(() => {
   replies = { ACCEPT_TERMS_AND_CONDITIONS: { tc_id: '1', accepted_at: '' } };
   decided = 'APPLICATION_DENIED';
   isSubmitted = false;
+  required = TERMS;
   mockOpened.length = 0;
   mockExit.mockClear();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -78,7 +82,9 @@ beforeEach(() => {
     if (request.method === 'GET') {
       const isApplication = request.url.includes('/applications/');
       const status = isSubmitted ? decided : application.status;
-      return Response.json(isApplication ? { ...application, status } : {});
+      if (!isApplication) return Response.json([]);
+      const people = application.people.map((one) => ({ ...one, tcs_required: required }));
+      return Response.json({ ...application, status, people });
     }
     const { command_name } = await request.json();
     sent.push(command_name);
@@ -169,6 +175,13 @@ test('refused terms leave the applicant on the review, with nothing submitted', 
   expect(await submitTwice()).toMatchObject({ isErrorShown: true });
   expect(sent).not.toContain('SUBMIT_APPLICATION');
   expect(mockExit).not.toHaveBeenCalled();
+});
+
+test('terms that were renewed since they were shown are accepted by nobody unseen', async () => {
+  required = [{ name: 'TERMS_OF_SERVICE', version: 3 }];
+  expect(await submitTwice()).toMatchObject({ isErrorShown: true });
+  expect(sent).toEqual([]);
+  expect(store.getState().app.errorModal.headerText).toBe('The bank’s terms have changed');
 });
 
 test('an application that the bank refuses is told, and ends the onboarding', async () => {

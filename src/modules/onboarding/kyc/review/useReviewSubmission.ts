@@ -17,8 +17,8 @@ import {
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSubmitted } from '@/domain/onboarding/arrivals';
-import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
+import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useSendApplication } from '@/domain/onboarding/submission/useSendApplication';
@@ -34,7 +34,7 @@ const logger = baseLogger.extend('DDA Application Submission');
 /** Submits the application in hand, once, and leads to what is decided. */
 export function useReviewSubmission(documents: TermsReference[]) {
   const { startTimeTracking } = useTimeTracker();
-  const readApplication = useReadLatestApplication();
+  const readApplication = useReadApplicationToSend();
   const stopForOtherAccount = useStopForOtherAccount();
   const acceptTerms = useAcceptTCs();
   const sendApplication = useSendApplication();

@@ -1,0 +1,68 @@
+import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
+import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSlice';
+import { useLazyGetUserTermsAndConditionsQuery } from '@/core/products/termsAndConditions';
+import { useAppDispatch, useAppStore, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { isSubmitted } from '../arrivals';
+import { useReadLatestApplication } from '../banking/useReadLatestApplication';
+import { NewTermsError } from '../onboardingErrors';
+import { explainUnsent } from './applicationInDoubt';
+
+/* The bank may change its terms while somebody applies: what they accepted, or were shown, holds no more. */
+
+const logger = baseLogger.extend('New terms');
+
+/** Gives a function after which the documents show in their new versions, and have to be accepted anew. */
+function useRenewTerms() {
+  const store = useAppStore();
+  const [readDocuments] = useLazyGetUserTermsAndConditionsQuery();
+  return async () => {
+    store.dispatch(updateAcceptedTermsAndConditions([]));
+    await readDocuments({ userId: selectUserId(store.getState()) })
+      .unwrap()
+      .catch((error: unknown) => logger.error('The new terms can’t be read', { error }));
+  };
+}
+
+/**
+ * Gives a function that opens the page where an application waits for the new terms to be accepted. They show there, and
+ * the customer reads why they are asked again.
+ */
+export function useAskForNewTerms() {
+  const dispatch = useAppDispatch();
+  const renew = useAsyncLoader(useRenewTerms());
+  return async (open: () => unknown) => {
+    await renew();
+    await open();
+    dispatch(showErrorModal(explainUnsent(new NewTermsError())));
+  };
+}
+
+/**
+ * Gives a function that reads the application in hand anew, for whoever is about to submit it. It fails where that would
+ * accept other terms than those that the page shows.
+ */
+export function useReadApplicationToSend() {
+  const getShown = useLazySelector(selectApplication);
+  const readApplication = useReadLatestApplication();
+  const renewTerms = useRenewTerms();
+  return async () => {
+    const shown = getShown();
+    const application = await readApplication();
+    if (application && !isSubmitted(application) && termsOf(application) !== termsOf(shown)) {
+      await renewTerms();
+      throw new NewTermsError();
+    }
+    return application;
+  };
+}
+
+const termsOf = (application?: OnboardingApplication) =>
+  (application?.people[0]?.tcs_required ?? [])
+    .map(({ name, version }) => `${name} ${version}`)
+    .sort()
+    .join();
