@@ -1,18 +1,20 @@
 import type { Clock } from './Clock.ts';
 import { Settling } from './Settling.ts';
 
-/** Records that are made, and that the next reading of their list doesn't have yet. */
+/** Records that are made, and that the next readings of their list don't have yet. */
 export class NewRecords<T> {
   #unlisted: Settling<T[]>;
+  #readings: number;
 
-  constructor(clock: Clock) {
+  constructor(clock: Clock, readings = 1) {
+    this.#readings = readings;
     this.#unlisted = new Settling<T[]>(clock, []);
   }
 
   add(record: T) {
     this.#unlisted.change((records) => [...records, record]);
     this.#unlisted.change((records) => records.filter((each) => each !== record), {
-      afterReads: 1,
+      afterReads: this.#readings,
     });
   }
 

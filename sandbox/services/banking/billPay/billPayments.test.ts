@@ -26,14 +26,17 @@ async function signIn() {
 const command = async (command_name: string, body: object) =>
   (await sandbox.post('/zarrow/banking/command', { command_name, ...body }, { token })).body;
 
-const addBiller = async (account_number: string): Promise<string> =>
-  (
-    await command('ADD_BILLER', {
-      name: 'Ozark Electric',
-      account_number,
-      phone_number: '+14795550123',
-    })
-  ).biller_id;
+async function addBiller(account_number: string): Promise<string> {
+  const { biller_id } = await command('ADD_BILLER', {
+    name: 'Ozark Electric',
+    account_number,
+    phone_number: '+14795550123',
+  });
+  // The list takes a moment to have a new one.
+  await billers();
+  await billers();
+  return biller_id;
+}
 
 async function checking() {
   const { body } = await sandbox.get('/zarrow/banking/pockets', { token });

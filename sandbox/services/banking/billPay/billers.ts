@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Biller, BillerDetails } from '@/domain/billPay/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { NewRecords } from '../../../framework/NewRecords.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { type Entry, entriesOf } from '../ledger/ledger.ts';
@@ -38,6 +39,9 @@ const FIRST_BILLERS: KnownBiller[] = [
   },
 ];
 
+/** A new one takes a moment to get on the list. */
+const newBillersOf = perCustomer(({ clock }) => new NewRecords<KnownBiller>(clock, 2));
+
 const billersOf = perCustomer(({ situation }) =>
   situation === 'everything' ? structuredClone(FIRST_BILLERS) : [],
 );
@@ -73,6 +77,7 @@ export function addBiller(customer: Customer, added: BillerDetails): KnownBiller
   if (same) return same;
   const biller = { biller_id: randomUUID(), ...details };
   billers.unshift(biller);
+  newBillersOf(customer).add(biller);
   return biller;
 }
 
@@ -105,6 +110,8 @@ function toReply(customer: Customer, biller: KnownBiller): Biller {
 
 export const billerRoutes: Route[] = [
   get<Biller[]>('/billers', ({ customer }) =>
-    billersOf(customer).map((biller) => toReply(customer, biller)),
+    newBillersOf(customer)
+      .leaveOut(billersOf(customer))
+      .map((biller) => toReply(customer, biller)),
   ),
 ];
