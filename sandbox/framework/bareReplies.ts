@@ -3,7 +3,8 @@ import type { Call } from './route.ts';
 
 /**
  * For the customer who gets bare replies, a reply without the members that the back end may leave out; for everybody
- * else, the reply. `price` is that member of any record, `order.price` only of records that are called "order".
+ * else, the reply. `price` is that member of any record, `order.price` only of records that are called "order", and
+ * `[].price` of those in a reply that is a list.
  */
 export async function bareFor(
   { state, headers, params }: Pick<Call, 'state' | 'headers' | 'params'>,
@@ -20,7 +21,7 @@ export async function bareFor(
 }
 
 function without(names: Set<string>, value: unknown, record = ''): unknown {
-  if (Array.isArray(value)) return value.map((one) => without(names, one, record));
+  if (Array.isArray(value)) return value.map((one) => without(names, one, record || '[]'));
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(
     Object.entries(value)

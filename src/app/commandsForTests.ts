@@ -433,11 +433,11 @@ const CARLOS_WITH_PAYMENTS = {
 const transactions = transactionCommands.endpoints;
 const transaction = async (description: string, { userId } = CARLOS) => {
   const { getBankingPocketsPocketIdCombinedTransactions } = bankingPocketsApi.endpoints;
-  const pocket_id = `pocket-checking-${userId}`;
-  const list = latestTransactionsRequest({ pocketId: pocket_id, userId }, true);
+  const list = latestTransactionsRequest({ pocketId: `pocket-checking-${userId}`, userId }, true);
   const rows = await readNow(store, getBankingPocketsPocketIdCombinedTransactions, list);
-  const row = rows.transactions.find((one) => one.description === description);
-  return { ...(row as TransactionListTransaction), pocket_id };
+  return rows.transactions.find(
+    (one) => one.description === description,
+  ) as TransactionListTransaction;
 };
 const plan = async () => {
   const { getBankingRecurringTransfers } = bankingApi.endpoints;

@@ -5,7 +5,6 @@ import type { TransactionListTransaction } from './endpoints';
 
 /** One transaction with all that is known of it. */
 export type BankingTransactionDetails = TransactionListTransaction & {
-  pocket_id?: string;
   pocket_name?: string;
   transaction_owner?: { first_name?: string };
   trace_id?: string;

@@ -1,13 +1,13 @@
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import type { Entry } from './ledger.ts';
 
-/** An entry as lists have it. */
+/** An entry as lists have it. A check under review has no number among them yet, only its receipt's. */
 export const toRow = ({
-  pocketId,
-  originatingId: _,
-  refundedCents: __,
+  pocketId: _,
+  originatingId: __,
+  refundedCents: ___,
   ...row
 }: Entry): BankingTransactionDetails => ({
   ...row,
-  pocket_id: pocketId,
+  trn_id: row.type === 'PendingRDC' ? '' : row.trn_id,
 });

@@ -15,7 +15,7 @@ import { loansOf, requireLoan } from './loans.ts';
 import { activityOf, loanEntries } from './loanTransactions.ts';
 
 export const loansMayLack = [
-  'disputes',
+  '[].disputes',
   'loan_purchase_refund_details',
   'payoff_quote_now',
   'pre_settlement_balance',

@@ -22,6 +22,7 @@ import {
 import { forgetCanceled } from '@/domain/transfers/execution/doubts';
 import type { Trail } from '@/domain/transfers/execution/paymentKinds';
 import { useCancelTransactionMutation } from './transactionCommands';
+import { useTransactionPocket } from './useTransactionPocket';
 import './strings';
 
 export function CancelTransactionButton({
@@ -81,6 +82,7 @@ function useCancelTransaction(transaction: BankingTransactionDetails) {
   const navigation = useNavigation();
   const toast = useToast();
   const userId = useAppSelector(selectUserId);
+  const { pocketId } = useTransactionPocket(transaction);
   const [send, { isLoading, isSuccess }] = useCancelTransactionMutation();
   const isUnderWay = useRef(false);
   const kind = toKind(transaction);
@@ -91,7 +93,7 @@ function useCancelTransaction(transaction: BankingTransactionDetails) {
     const { error } = await send(transaction);
     if (!error) {
       // Made again, it is a new one.
-      await forgetCanceled(userId, isPaymentOf(transaction));
+      await forgetCanceled(userId, isPaymentOf(transaction, pocketId));
       if (navigation.isFocused()) navigation.goBack();
       toast.show({ header: templateTs1('cancelTransactionDone', kind), product: 'Cash' });
       return;
@@ -131,10 +133,11 @@ export const isTransactionCancelable = (transaction?: BankingTransactionDetails)
 
 /** Whether a payment that was noted on this device is the one that became the transaction. */
 export const isPaymentOf =
-  (transaction: BankingTransactionDetails) => (trail: Trail, before?: string[]) =>
+  (transaction: BankingTransactionDetails, pocketId?: string) =>
+  (trail: Trail, before?: string[]) =>
     !before?.includes(transaction.trn_id) &&
     notedAs(transaction)?.includes(trail.type) === true &&
     'isMoneyOut' in trail &&
-    trail.pocketId === transaction.pocket_id &&
+    trail.pocketId === pocketId &&
     trail.isMoneyOut === transaction.is_debit &&
     trail.cents === dollarsToPennies(transaction.amount);

@@ -292,7 +292,6 @@ test.each<[string, Parameters<ReturnType<typeof isPaymentOf>>, boolean]>([
   const push = transactionWith({
     trn_code: TRN_CODE.PUSH_TO_CARD,
     type: 'PendingTransaction',
-    pocket_id: 'p',
   });
-  expect(isPaymentOf(push)(...payment)).toBe(isEnded);
+  expect(isPaymentOf(push, 'p')(...payment)).toBe(isEnded);
 });

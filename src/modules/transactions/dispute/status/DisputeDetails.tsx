@@ -1,3 +1,4 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text, TextSkeleton } from 'vantu-ui/atoms/Text';
@@ -13,16 +14,17 @@ import {
   useGetDisputeStatusQuery,
   useGetDisputeTimelineQuery,
 } from '@/domain/disputes/disputesApi';
+import type { useTransactionPocket } from '../../details/useTransactionPocket';
 import { ClaimSteps } from './ClaimSteps';
 import { describeStatus } from './describeDispute';
 import { ProvisionalCreditRow } from './ProvisionalCreditRow';
 import './strings';
 
-type Props = { pocketId: string; transactionId: string };
+type Props = { transactionId: string } & ReturnType<typeof useTransactionPocket>;
 
 /** Where a dispute stands, and how it came there. */
-export function DisputeDetails({ pocketId, transactionId }: Props) {
-  const { dispute, timeline, isFetching, retry } = useDisputeDetails(pocketId, transactionId);
+export function DisputeDetails(props: Props) {
+  const { dispute, timeline, isFetching, retry } = useDisputeDetails(props);
   if (!dispute || !timeline) {
     return isFetching ? (
       <DisputeDetailsSkeleton />
@@ -56,16 +58,19 @@ export function DisputeDetails({ pocketId, transactionId }: Props) {
 /** A dispute moves on without the customer doing anything. */
 const FRESH = { refetchOnMountOrArgChange: true };
 
-function useDisputeDetails(pocketId: string, transactionId: string) {
+function useDisputeDetails({ pocketId, isPocketLoading, transactionId }: Props) {
   const userId = useAppSelector(selectUserId);
-  const status = useGetDisputeStatusQuery({ userId, pocketId, transactionId }, FRESH);
+  const status = useGetDisputeStatusQuery(
+    pocketId ? { userId, pocketId, transactionId } : skipToken,
+    FRESH,
+  );
   const timeline = useGetDisputeTimelineQuery({ userId, transactionId }, FRESH);
   return {
     dispute: status.currentData?.disputes.find(({ trn_id }) => trn_id === transactionId),
     timeline: timeline.currentData,
-    isFetching: status.isFetching || timeline.isFetching,
+    isFetching: isPocketLoading || status.isFetching || timeline.isFetching,
     /** The list may have come before the bank had put the dispute on it. */
-    retry: status.refetch,
+    retry: pocketId ? status.refetch : undefined,
   };
 }
 

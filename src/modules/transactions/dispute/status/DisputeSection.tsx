@@ -4,18 +4,18 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { canBeDisputed } from '@/domain/disputes/canBeDisputed';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import { useTransactionPocket } from '../../details/useTransactionPocket';
 import { DisputeDetails } from './DisputeDetails';
 import './strings';
 
 /** A transaction's dispute, or else the way to open one. */
 export function DisputeSection({ transaction }: { transaction: BankingTransactionDetails }) {
-  const { is_disputed, pocket_id, trn_id } = transaction;
+  const { is_disputed, trn_id } = transaction;
+  const pocket = useTransactionPocket(transaction);
   const openForm = useOpenRoute('TransactionDisputeForm', {
-    purchase: { transactionId: trn_id, pocketId: pocket_id },
+    purchase: { transactionId: trn_id, pocketId: pocket.pocketId },
   });
-  if (is_disputed && pocket_id) {
-    return <DisputeDetails pocketId={pocket_id} transactionId={trn_id} />;
-  }
+  if (is_disputed) return <DisputeDetails transactionId={trn_id} {...pocket} />;
   if (!canBeDisputed(transaction)) return null;
   return (
     <Card>

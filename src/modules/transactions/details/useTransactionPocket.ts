@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+
+/** A transaction names its pocket, and doesn't tell its id. One without a name belongs to checking. */
+export function useTransactionPocket({ pocket_name }: BankingTransactionDetails) {
+  const userId = useAppSelector(selectUserId);
+  const { data, isFetching } = useGetBankingPocketsQuery({ userId });
+  const checking = useAppSelector(selectDefaultSpendPocket(userId));
+  const pocket = data?.find(({ name }) => name === pocket_name) ?? checking;
+  return { pocketId: pocket?.pocket_id, isPocketLoading: !pocket && isFetching };
+}
