@@ -11,7 +11,11 @@ import { billPayCommands } from './billPay/billPayments.ts';
 import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes, cardsMayLack } from './cards/cards.ts';
 import { newCardCommands } from './cards/newCards.ts';
-import { cashBarcodeCommands, cashBarcodeRoutes } from './cashBarcodes/cashBarcodes.ts';
+import {
+  cashBarcodeCommands,
+  cashBarcodeRoutes,
+  cashBarcodesMayLack,
+} from './cashBarcodes/cashBarcodes.ts';
 import {
   checkDepositCommands,
   checkDepositsMayLack,
@@ -75,6 +79,7 @@ export const banking: Service = {
     ...contactsMayLack,
     ...linkedAccountsMayLack,
     ...checkDepositsMayLack,
+    ...cashBarcodesMayLack,
     ...globalTransferMayLack,
   ],
   routes: [

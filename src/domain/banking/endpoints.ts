@@ -210,14 +210,14 @@ export type BankingFee = {
 
 export type ServiceWithFee = 'MAIL_A_CHECK' | 'BARCODE_CASH_OUT';
 
-/** Dollars that the customer may take out at stores. */
+/** Dollars that the customer may take out at stores. What is left out sets no limit. */
 export type CashOutLimits = {
-  daily_limit: number;
-  daily_limit_used: number;
-  weekly_limit: number;
-  weekly_limit_used: number;
+  daily_limit?: number;
+  daily_limit_used?: number;
+  weekly_limit?: number;
+  weekly_limit_used?: number;
   /** Of one withdrawal. */
-  minimum_amount: number;
+  minimum_amount?: number;
 };
 
 /** By which a store's register finds the account. */

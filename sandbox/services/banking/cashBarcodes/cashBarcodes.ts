@@ -125,6 +125,15 @@ export const cashBarcodeCommands = [
   }),
 ];
 
+/** Of the limits. */
+export const cashBarcodesMayLack = [
+  'daily_limit',
+  'daily_limit_used',
+  'weekly_limit',
+  'weekly_limit_used',
+  'minimum_amount',
+];
+
 export const cashBarcodeRoutes: Route[] = [
   get<CashBarcode>('/cash-barcodes/:barcodeId', ({ customer, params }) => {
     const barcode = barcodesOf(customer).find(({ barcode_id }) => barcode_id === params.barcodeId);

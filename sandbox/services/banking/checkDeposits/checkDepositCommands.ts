@@ -97,7 +97,14 @@ function judge(customer: Customer, batch: Batch): RdcDepositResult {
   return batch.verdict;
 }
 
-export const checkDepositsMayLack = ['deposit_history_items', 'deposit_item'];
+export const checkDepositsMayLack = [
+  'deposit_history_items',
+  'deposit_item',
+  'status_history',
+  'risk_factors',
+  'front_base64_image',
+  'back_base64_image',
+];
 
 export const checkDepositCommands = [
   bankingCommand('START_RDC_SESSION', ({ customer }) => {
