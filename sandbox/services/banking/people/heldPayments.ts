@@ -80,6 +80,7 @@ function verify(customer: Customer, answer: SendVerification, isToPhone: boolean
   if (type === 'SMS' || type !== answer.verification_type || isToPhone !== !!payment.payee.phone) {
     throw typeError(400, 'WRONG_VERIFICATION');
   }
+  if (hold.attemptsLeft === 0) throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
   const { last_four_ssn, otp } = answer.verification_data;
   const refusal = type === 'OTP' ? hold.code.refusalOf(otp) : undefined;
   if (refusal === 'expired') throw typeError(400, 'STEP_UP_EXPIRED');
@@ -89,7 +90,8 @@ function verify(customer: Customer, answer: SendVerification, isToPhone: boolean
   hold.attemptsLeft -= 1;
   if (type === 'LAST_FOUR_SSN') countWrongSecret(customer);
   if (hold.attemptsLeft > 0 && !customer.isBlocked) throw typeError(400, 'STEP_UP_INCORRECT_INPUT');
-  hold.cancel();
+  // The money stays set aside until that is canceled, or runs out.
+  hold.attemptsLeft = 0;
   throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
 }
 

@@ -38,13 +38,16 @@ function requireHold(customer: Customer, id: string): Hold {
 export const heldPushCommands = [
   bankingCommand('DEBIT_OCT_COMPLETE_CUSTOMER_VERIFICATION', ({ customer, body }) => {
     const hold = requireHold(customer, body.debit_oct_out_id);
+    if (hold.attemptsLeft === 0) throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
     const refusal = hold.code.refusalOf(body.otp);
     if (!refusal) return hold.release();
     if (refusal === 'expired') throw typeError(400, 'STEP_UP_EXPIRED');
     hold.attemptsLeft -= 1;
-    if (hold.attemptsLeft > 0) throw typeError(400, 'STEP_UP_INCORRECT_INPUT');
-    hold.cancel();
-    throw typeError(400, 'STEP_UP_MAX_ATTEMPTS_MET');
+    // The money stays set aside until that is canceled, or runs out.
+    throw typeError(
+      400,
+      hold.attemptsLeft > 0 ? 'STEP_UP_INCORRECT_INPUT' : 'STEP_UP_MAX_ATTEMPTS_MET',
+    );
   }),
   bankingCommand('DEBIT_OCT_RESEND_VERIFICATION_CODE', ({ customer, body }) => {
     requireHold(customer, body.debit_oct_out_id).code = new SentCode(customer);

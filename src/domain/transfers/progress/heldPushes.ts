@@ -58,9 +58,11 @@ export async function submitCode(
   if (!error) return 'sent';
   if (isBankingMoneyMovementStepUpIncorrectInputApiError(error)) return 'wrongCode';
   if (isBankingMoneyMovementStepUpExpiredApiError(error)) return 'expiredCode';
-  if (isBankingMoneyMovementStepUpMaxAttemptsMetApiError(error)) return 'stopped';
   onLookUp();
-  return lookUpPush(store, push);
+  const state = await lookUpPush(store, push);
+  // No code is taken any more, and the money would stay set aside.
+  const isOver = state === 'waiting' && isBankingMoneyMovementStepUpMaxAttemptsMetApiError(error);
+  return isOver && (await cancelPush(store, push)) ? 'stopped' : state;
 }
 
 /** Whether a new code is on its way. */

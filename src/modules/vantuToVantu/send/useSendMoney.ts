@@ -99,18 +99,20 @@ export function useSendMoney(recipientName: string, logError: LogError) {
     },
     follow,
     end,
-    async cancel(payment: Payment) {
+    /** @param ending How it ends where it is canceled, or was already. */
+    async cancel(payment: Payment, ending: SendEnding = 'canceled') {
       process('canceling');
       // A text message may have been answered meanwhile.
       const status = await readStatus(dispatch, payment);
+      if (status && outcomeOfStatus(status) === 'failed') return end(payment, ending);
       if (status && outcomeOfStatus(status) !== 'held') return follow(payment, status);
-      if (await cancelHeldPayment(dispatch, payment)) return end(payment, 'canceled');
+      if (await cancelHeldPayment(dispatch, payment)) return end(payment, ending);
       // Its reply may be lost, or it may have come too late.
       const after = await readStatus(dispatch, payment);
       if (!after) return end(payment, 'unknown');
       const outcome = outcomeOfStatus(after);
       if (outcome === 'held') return end(payment, 'not canceled');
-      return outcome === 'failed' ? end(payment, 'canceled') : follow(payment, after);
+      return outcome === 'failed' ? end(payment, ending) : follow(payment, after);
     },
   };
 }

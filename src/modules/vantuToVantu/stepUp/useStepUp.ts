@@ -43,7 +43,8 @@ export function useStepUp(money: SendMoney, logError: LogError) {
       transfer_type: transfer.transferType,
       ...verification,
     });
-    if (isWrongTooOften(error)) return money.end(held, 'too many attempts');
+    // Nothing more can be answered, and the money would stay set aside.
+    if (isWrongTooOften(error)) return money.cancel(held, 'too many attempts');
     // The answer may have been taken and its reply lost, or the hold may have run out.
     const status = isWrongAnswer(error) ? undefined : await readStatus(dispatch, held);
     if (status && outcomeOfStatus(status) !== 'held') return void money.follow(held, status);
