@@ -483,7 +483,7 @@ test('with the amount first, money goes to a province and a postal code with let
   await button(page, 'Cancel transfer').click();
   await page.getByRole('radio', { name: 'The amount is wrong' }).click();
   await button(page, 'Cancel transfer').click();
-  await expect(page.getByText('The money is back in your account').first()).toBeVisible();
+  await expect(page.getByText('You get a full refund').first()).toBeVisible();
   await expect(page.getByTestId('global-transfer-details')).toContainText('Canceled');
   await expect(button(page, 'Cancel transfer')).toHaveCount(0);
   await page.goBack();

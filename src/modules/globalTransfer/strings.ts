@@ -199,7 +199,7 @@ addStrings({
   globalTransferCancelFailedText:
     'The receiver may already have the money. Call Remvira at ${phone} to be sure.',
   globalTransferCanceledHeader: 'Your transfer is canceled',
-  globalTransferCanceledText: 'The money is back in your account.',
+  globalTransferCanceledText: 'You get a full refund. Your activity shows when it’s there.',
 
   // How it works
   globalTransferComplianceTitle: 'How it works',
