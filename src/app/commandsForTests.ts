@@ -1158,7 +1158,6 @@ export const PAYMENTS: typeof VISITS = [
       throughDesk(
         command(creditCards.creditCardMakeAPayment, async () => ({
           accountId: (await account()).account_id,
-          idempotencyKey: randomUUID(),
           payment: {
             payment_type: 'ONE_TIME' as const,
             amount: 25,
@@ -1191,7 +1190,6 @@ export const PAYMENTS: typeof VISITS = [
       ),
       command(creditCards.creditCardMakeAPayment, async () => ({
         accountId: (await account()).account_id,
-        idempotencyKey: randomUUID(),
         payment: {
           payment_type: 'SCHEDULED' as const,
           amount: 10,
@@ -1219,7 +1217,6 @@ export const PAYMENTS: typeof VISITS = [
           ...(await laterLoan()),
           payment_method: { type: 'VOSTREL', ...lenders },
           settlement_option_id: await settlement(),
-          idempotency_key: randomUUID(),
         })),
         async () => {
           const { accountId: loansAccountId, loanId } = await laterLoan();

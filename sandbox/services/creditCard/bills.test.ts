@@ -39,7 +39,6 @@ const pay = (amount: number, date?: string) =>
       date,
       amount,
       financial_device_id: checkingId,
-      idempotency_key: randomUUID(),
     },
     { token },
   );

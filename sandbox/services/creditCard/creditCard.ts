@@ -177,7 +177,7 @@ export const creditCard: Service = {
       own(({ customer }) => setAutopay(customer)),
     ),
 
-    post<CreditCardPayment & { idempotency_key: string }>(
+    post<CreditCardPayment>(
       PATHS.PAYMENTS,
       own(({ customer, body }) => {
         requireOwed(customer, body.amount);

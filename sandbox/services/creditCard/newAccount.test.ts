@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
@@ -67,8 +66,7 @@ test('a new card’s purchases use up its limit, come on its first bill, and are
 
   const [{ pocket_id: financial_device_id }] = await read('/zarrow/banking/pockets');
   const payment = { payment_type: 'ONE_TIME', amount: 23.87, financial_device_id };
-  const idempotency_key = randomUUID();
-  await sandbox.post(`${ACCOUNT}/payments`, { ...payment, idempotency_key }, { token });
+  await sandbox.post(`${ACCOUNT}/payments`, payment, { token });
   expect((await readAccount()).user_features.can_view_past_due_bulletin).toBe(false);
 });
 

@@ -345,18 +345,17 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       },
     }),
 
-    creditCardMakeAPayment: build.mutation<
-      void,
-      { accountId: string; payment: CreditCardPayment; idempotencyKey: string }
-    >({
-      query: ({ accountId, payment, idempotencyKey }) => ({
-        url: urlOf(CREDIT_CARD_PATHS.PAYMENTS, { account_id: accountId }),
-        method: 'POST',
-        body: { ...payment, idempotency_key: idempotencyKey },
-        touches: ACCOUNT,
-      }),
-      extraOptions,
-    }),
+    creditCardMakeAPayment: build.mutation<void, { accountId: string; payment: CreditCardPayment }>(
+      {
+        query: ({ accountId, payment }) => ({
+          url: urlOf(CREDIT_CARD_PATHS.PAYMENTS, { account_id: accountId }),
+          method: 'POST',
+          body: payment,
+          touches: ACCOUNT,
+        }),
+        extraOptions,
+      },
+    ),
     creditCardCancelPayment: build.mutation<
       void,
       { accountId: string; paymentId: string; date?: string }

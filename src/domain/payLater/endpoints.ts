@@ -95,7 +95,6 @@ export type PayLaterPaymentMethod = MethodHolder &
 export type LoanPaymentBody = {
   payment_method: object;
   settlement_option_id: string;
-  idempotency_key: string;
 };
 export type LoanPaymentReply =
   | { status: 'SUCCESS' }

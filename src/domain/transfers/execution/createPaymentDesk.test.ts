@@ -364,34 +364,29 @@ test('on a slow line nobody pays twice whose lender has renewed its offer meanwh
   const desk = createPaymentDesk(store);
   let offered = 'first offer';
   let isLineSlow = true;
-  const taken = new Map<string, string>();
+  const taken: string[] = [];
   const payment: Payment = {
     ...toPayment(store.dispatch, transferOf(checking, card)),
-    getTerms: () => offered,
-    async send(key, terms = '') {
+    hasNoKey: true,
+    async send() {
+      const terms = offered;
       const isHeldUp = isLineSlow;
       isLineSlow = false;
       // Somebody looks at the same loan on another device.
       if (isHeldUp) setTimeout(() => (offered = 'second offer'), 5000);
       await delay(isHeldUp ? 20_000 : 0);
-      const earlier = taken.get(key);
-      if (earlier && earlier !== terms) {
-        throw { status: 422, data: { type: 'IDEMPOTENCY_KEY_REUSED' } };
-      }
-      if (!earlier && terms !== offered) {
-        throw { status: 409, data: { type: 'SETTLEMENT_OPTION_GONE' } };
-      }
-      taken.set(key, terms);
+      if (terms !== offered) throw { status: 409, data: { type: 'SETTLEMENT_OPTION_GONE' } };
+      taken.push(terms);
     },
   };
   const pay = async () => {
     const ending = desk.pay(payment).then(() => 'made', told);
-    await jest.advanceTimersByTimeAsync(18_000);
+    await jest.advanceTimersByTimeAsync(25_000);
     return ending;
   };
   expect(await pay()).toBe('Your money hasn’t moved');
   expect(await pay()).toBe('made');
-  expect([...taken.values()]).toEqual(['second offer']);
+  expect(taken).toEqual(['second offer']);
 });
 
 test('a late reply is heard, also one that says no more than yes', async () => {

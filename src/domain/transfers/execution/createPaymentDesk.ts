@@ -30,12 +30,7 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
   /** The same each time the payment is tried. What may change between two tries is no part of it. */
   name: string;
   /** Takes the payment to its end; under one key it is made once, however often this runs. */
-  send: (key: string, terms?: string) => Promise<Reply>;
-  /**
-   * What it is sent for beside its key, where that changes from one reading to the next. It is noted, as a back end that
-   * is asked again knows the payment only by the same request.
-   */
-  getTerms?: () => string;
+  send: (key: string) => Promise<Reply>;
   /**
    * For what is owed, throws where it is no longer to be paid: it may have been on another device. Asked before it is
    * sent, but not where an earlier try may have been made.
@@ -132,14 +127,13 @@ export function createPaymentDesk(store: Store) {
 
   /** Notes what is about to be sent before anything is waited for, then what the accounts show. */
   async function note(payment: Payment): Promise<Doubt> {
-    const { name, amount, payee, trail, hasNoKey, getTerms } = payment;
+    const { name, amount, payee, trail, hasNoKey } = payment;
     const noteTime = () => {
       const sentAt = getBackEndTime();
       return hasNoKey ? { sentAt, lastArrival: lastArrivalOf(sentAt) } : { sentAt };
     };
     const doubt: Doubt = { amount, payee, trail, since: Date.now(), ...noteTime() };
     if (!hasNoKey) doubt.key = keys.take(payment);
-    if (getTerms) doubt.terms = getTerms();
     await keepDoubt(userId, name, doubt);
     // Read while the payment is being made, they might already show it.
     const before = await waitAtMostUncovered(LONGEST_WAIT_MS, readTraces(store, trail));
@@ -210,15 +204,15 @@ export function createPaymentDesk(store: Store) {
       throw new LostReplyError();
     }
     told.delete(name);
-    const { key = '', terms } = doubt;
-    const request = send(key, terms);
+    const { key = '' } = doubt;
+    const request = send(key);
     const noteLateRefusal = async (late: unknown) => {
       if (!isOpen(late)) await endDoubt(userId, name, 'never made', doubt);
     };
     async function find(): Promise<Reply | undefined> {
       onReplyLost();
       try {
-        if (key) return await askAgain(() => send(key, terms));
+        if (key) return await askAgain(() => send(key));
       } catch (error) {
         if (!(error instanceof LostReplyError)) throw error;
       }
@@ -249,8 +243,7 @@ export function createPaymentDesk(store: Store) {
         if (!key) void request.catch(noteLateRefusal);
       } else if (!isDebitOCTSmsStepUpError(error) && !(isRepeat && isNotSent(error))) {
         await endDoubt(userId, name);
-        // A key stands for one request, and the next try is for other terms.
-        if (isKeyFree(error) && terms === undefined) keys.giveBack(payment, key);
+        if (isKeyFree(error)) keys.giveBack(payment, key);
       }
       throw isRepeat && isKeyReused(error) ? new EarlierTryError(doubt) : error;
     }

@@ -17,8 +17,6 @@ export type Doubt = Baseline & {
   /** The account or person that gets the money, as the customer knows them. */
   payee: string;
   trail: Trail;
-  /** What it was sent for, where that isn't always the same. */
-  terms?: string;
   /** By the phone's clock, which the customer sees. Milliseconds since the epoch. */
   since: number;
   /** When it was last sent once more under its key, by the back end's clock. */

@@ -1,4 +1,4 @@
-import { isErrorOfType, readMember } from '@/core/api/apiErrorPredicates';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { delay } from '@/core/time/delay';
@@ -26,15 +26,12 @@ export class LostReplyError extends Error {
 /** Signing out ends all requests, wherever they have got to. */
 const isCutOff = (error: unknown) => readMember(error, 'name') === 'AbortError';
 
-/** A lender has replaced what was to be paid, and takes no request for it any more: none was taken, and none will be. */
-const isOfferGone = (error: unknown) => isErrorOfType(error, 409, 'SETTLEMENT_OPTION_GONE');
-
 /**
  * Whether a failure leaves open what became of a payment. A service that says itself that it gave up in
  * time has answered.
  */
 export const isOpen = (error: unknown, options?: { isRepeat: boolean }) =>
-  isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error) && !isOfferGone(error);
+  isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error);
 
 /** A request may take a minute to fail, and the customer can't leave meanwhile. */
 export const LONGEST_REPLY_MS = 15_000;

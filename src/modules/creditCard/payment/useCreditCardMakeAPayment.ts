@@ -61,14 +61,10 @@ export function useCreditCardMakeAPayment() {
       trail: { type: 'credit-card-payment', creditCardAccountId: enrollmentId, cents },
       check: () =>
         requireOwed(readOwed(store, enrollmentId), (owed) => isStillPayable(amountToPay, owed)),
-      send: (idempotencyKey) =>
+      hasNoKey: true,
+      send: () =>
         store
-          .dispatch(
-            creditCardMakeAPayment.initiate(
-              { accountId, payment, idempotencyKey },
-              { track: false },
-            ),
-          )
+          .dispatch(creditCardMakeAPayment.initiate({ accountId, payment }, { track: false }))
           .unwrap(),
     });
   }

@@ -104,9 +104,9 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
       await requireOwed(offer, (offered) => offered !== undefined);
       offeredId = (await offer)?.settlement_option_id ?? offeredId;
     },
-    getTerms: () => offeredId,
-    async send(idempotency_key, settlement_option_id = offeredId) {
-      const order = { ...key, payment_method: method, settlement_option_id, idempotency_key };
+    hasNoKey: true,
+    async send() {
+      const order = { ...key, payment_method: method, settlement_option_id: offeredId };
       const reply = await store
         .dispatch(makeLoanPayment.initiate(order, { track: false }))
         .unwrap();
@@ -117,7 +117,7 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
           subheaderText: reply.reason_text,
         });
       }
-      // The lender may still be at it. Asked again under the key, it tells.
+      // The lender may still be at it. Its schedule tells.
       throw new LostReplyError();
     },
   };
