@@ -125,39 +125,46 @@ test('an order that is canceled when part of it is made doesn’t say that nothi
   await expect(ending(page)).toContainText('0.500 shares at $20.00 each. The rest was canceled.');
 });
 
-test('a rejected buy says so, moves no money and repeats nothing', async ({
-  app,
-  page,
-  standIn,
-}) => {
-  await standIn.changeInvest(phone, { isMarketOpen: true });
-  await app.open();
-  await signIn(page, WHO);
-  const money = await balanceAtHome(page);
-  await page.getByTestId('invest-card').click();
-  await at(page, 'invest-settings-nav-button').click();
-  await button(page, 'Recurring investments').click();
-  await button(page, 'New recurring investment').click();
-  await page.getByPlaceholder(/./).filter({ visible: true }).fill('voltaro');
-  await button(page, /Voltaro Motors/)
-    .first()
-    .click();
-  await page.getByRole('radio', { name: 'Another amount' }).click();
-  await at(page, 'invest-amount-amount').waitFor();
-  await page.keyboard.type('12.09');
-  await button(page, 'Continue').click();
-  await confirm(page);
-  await expect(ending(page)).toContainText('Your order was rejected');
-  await expect(ending(page)).toContainText('your money hasn’t moved');
-  await button(page, 'Try again').click();
-  await expect(at(page, 'invest-order-confirmation-total')).toContainText('$12.09');
-  const sent = await standIn.requests();
-  expect(
-    sent.filter(({ path, method }) => method === 'POST' && path.endsWith('/recurring-orders')),
-  ).toEqual([]);
-  await app.open();
-  await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
-});
+for (const [end, cents] of [
+  ['rejected', '09'],
+  ['canceled', '04'],
+] as const) {
+  test(`a buy that is ${end} at once says so, moves no money and repeats nothing`, async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await standIn.changeInvest(phone, { isMarketOpen: true });
+    await app.open();
+    await signIn(page, WHO);
+    const money = await balanceAtHome(page);
+    await page.getByTestId('invest-card').click();
+    await at(page, 'invest-settings-nav-button').click();
+    await button(page, 'Recurring investments').click();
+    await button(page, 'New recurring investment').click();
+    await page.getByPlaceholder(/./).filter({ visible: true }).fill('voltaro');
+    await button(page, /Voltaro Motors/)
+      .first()
+      .click();
+    await page.getByRole('radio', { name: 'Another amount' }).click();
+    await at(page, 'invest-amount-amount').waitFor();
+    await page.keyboard.type(`12.${cents}`);
+    await button(page, 'Continue').click();
+    await confirm(page);
+    await expect(ending(page)).toContainText(`Your order was ${end}`);
+    await expect(ending(page)).toContainText('your money hasn’t moved');
+    if (end === 'rejected') {
+      await button(page, 'Try again').click();
+      await expect(at(page, 'invest-order-confirmation-total')).toContainText('$12.09');
+    }
+    const sent = await standIn.requests();
+    expect(
+      sent.filter(({ path, method }) => method === 'POST' && path.endsWith('/recurring-orders')),
+    ).toEqual([]);
+    await app.open();
+    await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
+  });
+}
 
 test('a card that is added on the way pays for a first share', async ({ app, page, standIn }) => {
   const poor = 'invests without money';

@@ -27,6 +27,7 @@ const READS_UNTIL_MADE = 2;
 const MS_UNTIL_MADE = 5000;
 
 /** The cents of an order decide how it ends. */
+const IS_CANCELED = 4;
 const TAKES_TEN_SECONDS = 6;
 const TAKES_A_DAY = 7;
 const IS_REJECTED_LATE = 8;
@@ -155,6 +156,7 @@ function schedule(customer: Customer, order: PlacedOrder, lastCents: number) {
     order.status = 'REJECTED';
   };
   if (lastCents === IS_REJECTED) return reject();
+  if (lastCents === IS_CANCELED) return open.cancel();
   const isLate = lastCents === TAKES_TEN_SECONDS || lastCents === IS_REJECTED_LATE;
   const isToday = isExchangeOpen(customer) && lastCents !== TAKES_A_DAY;
   if (!isToday || isLate) open.readsLeft = Number.POSITIVE_INFINITY;

@@ -9,7 +9,11 @@ import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
-import type { InvestOrderRequest, InvestOrderStatus } from '@/domain/invest/endpoints';
+import type {
+  InvestOrderDetails,
+  InvestOrderRequest,
+  InvestOrderStatus,
+} from '@/domain/invest/endpoints';
 import {
   investOrdersApi,
   useGetInvestOrderQuery,
@@ -70,13 +74,12 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
   });
 
   /** Whether an order that was placed has come to its end, as far as it can. Its page looks again. */
-  async function awaitEnd(placed: Placed): Promise<InvestOrderStatus | undefined> {
+  async function awaitEnd(placed: Placed): Promise<InvestOrderDetails | undefined> {
     const { order_id, account_id, isMarketOpen } = placed;
     const ends = isMarketOpen ? ENDS : [...ENDS, 'NEW'];
-    const seen = await pollOrder({ order_id, account_id }, ({ status }) =>
-      ends.includes(status),
-    ).catch(() => undefined);
-    return seen?.status;
+    return pollOrder({ order_id, account_id }, ({ status }) => ends.includes(status)).catch(
+      () => undefined,
+    );
   }
 
   /** What was bought stays bought, whatever becomes of the buys that are to follow. */
@@ -156,9 +159,11 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       toPayment,
       async follow() {
         const placed = { order_id: lastId.current, account_id, isMarketOpen };
-        const status = await awaitEnd(placed);
+        const { status, quantity } = (await awaitEnd(placed)) ?? {};
         refreshTouched(store, trail);
         if (status === 'REJECTED') throw orderRefusal('rejected');
+        // What has traded anything was made, also if the rest of it was canceled.
+        if (status === 'CANCELED' && !quantity) throw orderRefusal('canceled');
         const repeated = order.recurring
           ? await repeat(placed, account.id)
           : { recurringOrderId: '' };
