@@ -1014,8 +1014,18 @@ const scheduledPayment = async () => {
   const { account_id } = await account();
   const reply = await readNow(store, creditCards.getCreditCardTransactions, { account_id });
   const payment = reply.transactions.find(({ status }) => status === 'PENDING');
-  return { accountId: account_id, paymentId: payment?.transaction_id ?? '' };
+  return {
+    accountId: account_id,
+    paymentId: payment?.transaction_id ?? '',
+    date: payment?.transaction_date,
+  };
 };
+
+const creditCardTrail = async () => ({
+  type: 'credit-card-payment' as const,
+  creditCardAccountId: (await account()).account_id,
+  cents: 2500,
+});
 
 /** For endpoints that their module keeps to itself. */
 const endpointNamed = (name: string) => {
@@ -1164,11 +1174,7 @@ export const PAYMENTS: typeof VISITS = [
             financial_device_id: checkingOf(EVELYN),
           },
         })),
-        async () => ({
-          type: 'credit-card-payment',
-          creditCardAccountId: (await account()).account_id,
-          cents: 2500,
-        }),
+        creditCardTrail,
       ),
       command(money.bankingCommandTransferFundsOwnedPocketOneTime, {
         origin_pocket_id: checkingOf(EVELYN),
@@ -1188,15 +1194,18 @@ export const PAYMENTS: typeof VISITS = [
         }),
         async () => ({ type: 'points-redemption', cents: 500 }),
       ),
-      command(creditCards.creditCardMakeAPayment, async () => ({
-        accountId: (await account()).account_id,
-        payment: {
-          payment_type: 'SCHEDULED' as const,
-          amount: 10,
-          financial_device_id: checkingOf(EVELYN),
-          date: repeated().first_transfer_date.slice(0, 10),
-        },
-      })),
+      throughDesk(
+        command(creditCards.creditCardMakeAPayment, async () => ({
+          accountId: (await account()).account_id,
+          payment: {
+            payment_type: 'SCHEDULED' as const,
+            amount: 10,
+            financial_device_id: checkingOf(EVELYN),
+            date: repeated().first_transfer_date.slice(0, 10),
+          },
+        })),
+        creditCardTrail,
+      ),
       command(creditCards.creditCardCancelPayment, scheduledPayment),
       throughDesk(
         command(pointsLedgerApi.endpoints.redeemPointsCreditCard, async () => ({

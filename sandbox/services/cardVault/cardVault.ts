@@ -15,6 +15,7 @@ import type { Service } from '../../framework/service.ts';
 import { holdForCode } from '../banking/outside/cardVerification.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
 import { activateCard, cardOf, renewVirtualCard } from '../creditCard/cardAccount.ts';
+import { holdReadings } from '../creditCard/readings.ts';
 import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
 import { addPaymentMethod } from '../payLater/payLaterLoans.ts';
 import { posLoanOf } from '../posLoan/posLoanApplications.ts';
@@ -144,13 +145,15 @@ export const cardVault: Service = {
     post(`${CREDIT_CARD}/:cardId/pan`, ({ customer, params }: CustomerCall) =>
       numberOf(cardOf(customer, params.cardId)),
     ),
-    post(`${CREDIT_CARD}/generate-new-virtual-card`, ({ customer }: CustomerCall) =>
-      numberOf(renewVirtualCard(customer)),
-    ),
+    post(`${CREDIT_CARD}/generate-new-virtual-card`, ({ customer }: CustomerCall) => {
+      holdReadings(customer);
+      return numberOf(renewVirtualCard(customer));
+    }),
     post<CardFields>(`${CREDIT_CARD}/:cardId/activate-with-cvv`, ({ customer, params, body }) => {
       if (!body.CARD_CVC || body.CARD_CVC === REFUSED_CVC) {
         throw refuse('Card not activated', 'Check the three digits on the back of your card.');
       }
+      holdReadings(customer);
       activateCard(customer, params.cardId);
     }),
   ],

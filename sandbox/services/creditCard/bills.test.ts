@@ -31,17 +31,18 @@ const daysLater = async (days: number) => {
   await signIn();
 };
 
-const pay = (amount: number, date?: string) =>
-  sandbox.post(
-    `${ACCOUNT}/payments`,
-    {
-      payment_type: date ? 'SCHEDULED' : 'ONE_TIME',
-      date,
-      amount,
-      financial_device_id: checkingId,
-    },
-    { token },
-  );
+async function pay(amount: number, date?: string) {
+  const payment = {
+    payment_type: date ? 'SCHEDULED' : 'ONE_TIME',
+    date,
+    amount,
+    financial_device_id: checkingId,
+  };
+  const reply = await sandbox.post(`${ACCOUNT}/payments`, payment, { token });
+  // Until it shows.
+  await sandbox.post('/sandbox/clock', { advanceMs: 1000 });
+  return reply;
+}
 
 test('what is paid counts for the minimum, and for the rest of the bill', async () => {
   const { statement } = await readAccount();

@@ -26,14 +26,13 @@ import { issueChatToken } from '../chat/cardIssuer.ts';
 import { requireDevice } from '../financialDevices/deviceLists.ts';
 import { setOwnCardState } from '../wallet/walletCards.ts';
 import { applicationRoutes } from './applicationRoutes.ts';
-import { autopayOf, setAutopay } from './autopay.ts';
+import { setAutopay } from './autopay.ts';
 import { nextPaymentDate } from './bills.ts';
 import {
   activateCard,
   canHaveAutopay,
   cardAccountOf,
   cardOf,
-  cardsOf,
   linkGrovanePlus,
   replaceCard,
   requireOwed,
@@ -41,20 +40,28 @@ import {
 } from './cardAccount.ts';
 import { cancelPayment, payCard } from './cardPayments.ts';
 import { pageOf, search, transactionsOf } from './cardTransactions.ts';
+import { holdReadings, readAccount, readAutopay, readCards, readTransactions } from './readings.ts';
 import { insightsOf } from './spendingInsights.ts';
 import { documentOf, statementsOf } from './statements.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
   forOwnAccount<Reply, Body>('vantu_credit_card', 'accountId', answer);
 
+/** The same for a command, which shows a moment later. */
+const command = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
+  own<Reply, Body>((call) => {
+    holdReadings(call.customer);
+    return answer(call);
+  });
+
 const freeze = (frozen: boolean) =>
-  own(({ customer, params }) => {
+  command(({ customer, params }) => {
     const card = cardOf(customer, params.cardId);
     card.frozen = frozen;
     setOwnCardState(customer, 'credit', card.card_last_4, frozen ? 'BLOCKED' : 'ACTIVE');
   });
 
-const replace = own(({ customer, params }) => {
+const replace = command(({ customer, params }) => {
   setOwnCardState(customer, 'credit', cardOf(customer, params.cardId).card_last_4, 'REMOVED');
   replaceCard(customer, params.cardId);
 });
@@ -67,7 +74,7 @@ export const creditCard: Service = {
     ...applicationRoutes,
     get<CreditCardAccountReply>(
       PATHS.ACCOUNT,
-      own(({ customer, params }) => ({ account: cardAccountOf(customer, params.accountId ?? '') })),
+      own(({ customer, params }) => ({ account: readAccount(customer, params.accountId) })),
     ),
     get<CreditCardProfileReply>(
       PATHS.PROFILE,
@@ -91,7 +98,7 @@ export const creditCard: Service = {
     ),
     post<GrovanePlusLink>(
       PATHS.GROVANE_PLUS,
-      own(({ customer, body }) => {
+      command(({ customer, body }) => {
         if (body.email.startsWith('stranger@')) throw notFound('MEMBERSHIP_NOT_FOUND');
         linkGrovanePlus(customer);
       }),
@@ -99,7 +106,7 @@ export const creditCard: Service = {
 
     get<CreditCardsReply>(
       PATHS.CARDS,
-      own(({ customer }) => ({ cards: cardsOf(customer) })),
+      own(({ customer }) => ({ cards: readCards(customer) })),
     ),
     get<CreditCardShippingStatus>(
       PATHS.SHIPPING,
@@ -107,7 +114,7 @@ export const creditCard: Service = {
     ),
     post<ActivationCode>(
       PATHS.ACTIVATE,
-      own(({ customer, params, body }) => {
+      command(({ customer, params, body }) => {
         if (body.activation_code === REFUSED_CODE) throw typeError(400, 'WRONG_ACTIVATION_CODE');
         activateCard(customer, params.cardId);
       }),
@@ -120,7 +127,7 @@ export const creditCard: Service = {
 
     get<CreditCardTransactionsPage>(
       PATHS.SEARCH,
-      own(({ customer, query }) => pageOf(search(transactionsOf(customer), query), query.cursor)),
+      own(({ customer, query }) => pageOf(search(readTransactions(customer), query), query.cursor)),
     ),
     get<{ merchants: string[] }>(
       PATHS.MERCHANTS,
@@ -136,7 +143,7 @@ export const creditCard: Service = {
     ),
     get<CreditCardTransactionsPage>(
       PATHS.TRANSACTIONS,
-      own(({ customer, query }) => pageOf(transactionsOf(customer), query.cursor)),
+      own(({ customer, query }) => pageOf(readTransactions(customer), query.cursor)),
     ),
     get<CreditCardSpendingInsights>(
       PATHS.INSIGHTS,
@@ -159,14 +166,14 @@ export const creditCard: Service = {
     get<CreditCardAutopay>(
       PATHS.AUTOPAY,
       own(({ customer }) => {
-        const autopay = autopayOf(customer);
+        const autopay = readAutopay(customer);
         if (!autopay) throw notFound('NO_AUTOPAY');
         return { ...autopay, next_payment_date: nextPaymentDate(customer) };
       }),
     ),
     put<CreditCardAutopay, CreditCardAutopay>(
       PATHS.AUTOPAY,
-      own(({ customer, body }) => {
+      command(({ customer, body }) => {
         requireDevice(customer, body.financial_device_id);
         setAutopay(customer, body);
         return { ...body, next_payment_date: nextPaymentDate(customer) };
@@ -174,19 +181,19 @@ export const creditCard: Service = {
     ),
     del(
       PATHS.AUTOPAY,
-      own(({ customer }) => setAutopay(customer)),
+      command(({ customer }) => setAutopay(customer)),
     ),
 
     post<CreditCardPayment>(
       PATHS.PAYMENTS,
-      own(({ customer, body }) => {
+      command(({ customer, body }) => {
         requireOwed(customer, body.amount);
         payCard(customer, body, () => cardAccountOf(customer, '').total_balance);
       }),
     ),
     del(
       PATHS.PAYMENT,
-      own(({ customer, params }) => cancelPayment(customer, params.paymentId)),
+      command(({ customer, params }) => cancelPayment(customer, params.paymentId)),
     ),
   ].map(upToDate),
   mayLack: [

@@ -67,6 +67,7 @@ test('a new card’s purchases use up its limit, come on its first bill, and are
   const [{ pocket_id: financial_device_id }] = await read('/zarrow/banking/pockets');
   const payment = { payment_type: 'ONE_TIME', amount: 23.87, financial_device_id };
   await sandbox.post(`${ACCOUNT}/payments`, payment, { token });
+  await pass(1000);
   expect((await readAccount()).user_features.can_view_past_due_bulletin).toBe(false);
 });
 

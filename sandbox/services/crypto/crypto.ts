@@ -14,6 +14,8 @@ import type {
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { CRYPTO_BASE_URL, CRYPTO_PATHS as PATHS } from '../../../src/domain/crypto/endpoints.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
+import { LateReading } from '../../framework/LateReading.ts';
+import { perCustomer } from '../../framework/perState.ts';
 import { type CustomerCall, del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
@@ -29,6 +31,9 @@ import { findOrder, placeOrder } from './orders.ts';
 import { quoteOrder } from './quotes.ts';
 import { cancelRecurring, createRecurring } from './recurringOrders.ts';
 
+/** Those who keep the coins list an order a moment after it is placed. */
+const listingOf = perCustomer(({ clock }) => new LateReading<CryptoOrder[]>(clock));
+
 const ofOwn = <Reply>(answer: (call: CustomerCall) => Reply) =>
   forOwnAccount('vantu_crypto', 'cryptoId', answer);
 
@@ -41,14 +46,15 @@ export const crypto: Service = {
     ),
     get<CryptoOrdersReply>(
       PATHS.ACCOUNT_ORDERS,
-      ofOwn(({ customer }) => ({ orders: accountOf(customer).orders })),
+      ofOwn(({ customer }) => ({ orders: listingOf(customer).read(accountOf(customer).orders) })),
     ),
     post<CryptoOrderEstimateRequest, CryptoQuote>(PATHS.ESTIMATES, ({ customer, body }) =>
       quoteOrder(customer, body),
     ),
-    post<{ quote_id: string }, CryptoOrder>(PATHS.ORDERS, ({ customer, body }) =>
-      placeOrder(customer, body.quote_id),
-    ),
+    post<{ quote_id: string }, CryptoOrder>(PATHS.ORDERS, ({ customer, body }) => {
+      listingOf(customer).hold(accountOf(customer).orders);
+      return placeOrder(customer, body.quote_id);
+    }),
     get<CryptoOrder>(PATHS.ORDER, ({ customer, params }) => findOrder(customer, params.orderId)),
 
     get<CryptoRecurringOrdersReply>(PATHS.RECURRING_ORDERS, ({ customer, query }) => {

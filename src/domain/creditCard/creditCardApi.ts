@@ -81,12 +81,20 @@ async function readCard(
   return cards.find(({ cc_card_id }) => cc_card_id === card_id);
 }
 
+/** The bank's yes counts, also where its records don't tell of the change in time. */
+const SHOWS_LATER = { showsLater: true, yesIsEnough: true } as const;
+
 /** A command about one card; `isDone` is told of it as it is then, or that it's gone. */
-const cardCommand = (path: string, isDone: (card?: CreditCardCard) => boolean) => ({
+const cardCommand = (
+  path: string,
+  isDone: (card?: CreditCardCard) => boolean,
+  rules: CommandRules,
+) => ({
   query: (card: Card): ApiRequest => ({
     url: urlOf(path, card),
     method: 'POST',
     touches: CARDS,
+    ...rules,
     isDone: async (store) => isDone(await readCard(card, store)),
     thing: () => templateTs1('commandThingCard'),
   }),
@@ -96,7 +104,7 @@ type ThroughVault = Card & { submit: VaultSubmission };
 
 /** Closes a card, for which the customer gets another one. What is said of a failure hangs on the reason. */
 const replaceCommand = (path: string) => ({
-  ...cardCommand(path, (card) => card === undefined),
+  ...cardCommand(path, (card) => card === undefined, SHOWS_LATER),
   extraOptions,
 });
 
@@ -104,7 +112,8 @@ type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
 /** Shows the card frozen or not before the answer is there, and takes it back when it failed. */
 const freezeCommand = (path: string, frozen: boolean) => ({
-  ...cardCommand(path, (card) => card?.frozen === frozen),
+  // The switch moves back unless the card's record follows.
+  ...cardCommand(path, (card) => card?.frozen === frozen, { showsLater: true }),
   extraOptions: { errorModalProduct: 'CreditCard' as const },
   async onQueryStarted({ account_id, card_id }: Card, { dispatch, queryFulfilled }: Request) {
     const show = (isFrozen: boolean) =>
@@ -168,6 +177,7 @@ const withTransactions = fillIn<CreditCardTransactionsPage>({ transactions: [] }
 const activationOf = (card: Card): CommandRules => ({
   touches: [...CARDS, ...ACCOUNT, HALDEN_REWARDS_CAMPAIGNS_TAG],
   isDone: async (store: ApiStore) => (await readCard(card, store))?.active === true,
+  ...SHOWS_LATER,
 });
 
 export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
@@ -229,7 +239,11 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         sendThroughVault(
           {
             touches: CARDS,
-            isDone: async (store) => (await readCard(card, store))?.card_last_4 !== lastFour,
+            isDone: async (store, hasYes) =>
+              lastFour === undefined
+                ? hasYes
+                : (await readCard(card, store))?.card_last_4 !== lastFour,
+            ...SHOWS_LATER,
           },
           api,
           submit,
@@ -305,13 +319,16 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         body,
         touches: ACCOUNT,
         isDone: async (store) => {
+          // Once the account says that it's on, pages look for the record.
           const reply = await readAutopay({ account_id }, store);
           const isAsAsked =
             reply.financial_device_id === body.financial_device_id &&
             reply.autopay_type === body.autopay_type &&
             reply.amount === body.amount;
-          return isAsAsked && { reply };
+          const isOn = isAsAsked && (await readAccount({ account_id }, store)).is_autopay_enrolled;
+          return isOn === true && { reply };
         },
+        ...SHOWS_LATER,
       }),
       extraOptions,
       async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
@@ -332,6 +349,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         method: 'DELETE',
         touches: ACCOUNT,
         isDone: async (store) => !(await readAccount(account, store)).is_autopay_enrolled,
+        showsLater: true,
         thing: () => templateTs1('commandThingAutopay'),
       }),
       extraOptions: { errorModalProduct: 'CreditCard' },
@@ -367,8 +385,11 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         ),
         method: 'DELETE',
         touches: PAID,
-        isDone: async (store) =>
-          date !== undefined && isGone({ id: paymentId, date }, { account_id: accountId }, store),
+        isDone: async (store, hasYes) =>
+          date === undefined
+            ? hasYes
+            : isGone({ id: paymentId, date }, { account_id: accountId }, store),
+        ...SHOWS_LATER,
       }),
       extraOptions,
     }),
@@ -381,6 +402,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         touches: ACCOUNT,
         isDone: async (store) =>
           (await readAccount({ account_id }, store)).has_linked_grovane_account === true,
+        ...SHOWS_LATER,
       }),
       extraOptions,
     }),
