@@ -130,6 +130,24 @@ test('a bank is linked', async ({ app, page }) => {
   await expect(page.getByText('Bank account linked')).toBeVisible();
 });
 
+test('who has transferred their number on the page for it comes back to the app', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const who = 'number transfer declined';
+  await standIn.changeWireless(demoCustomer(who).phone, {
+    porting: { status: 'informationRequired' },
+  });
+  await app.open();
+  await signIn(page, who);
+  await page.getByTestId('wireless-plan-card').click();
+  await button(page, 'Update details').click();
+  const transfer = page.frameLocator('[data-testid=gigs-connect-webview]');
+  await transfer.getByRole('button', { name: 'Transfer my number' }).click();
+  await expect(heading(page, 'Your number is on its way')).toBeVisible();
+});
+
 test('a customer opens the help center, and talks to an agent', async ({ app, context, page }) => {
   await app.open();
   await signIn(page, 'checking only');

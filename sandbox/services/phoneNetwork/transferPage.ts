@@ -1,12 +1,10 @@
 import { practicePage } from '../../framework/practicePage.ts';
 
-/** Ends by loading the app's address, which a frame can't see: its host is told of it instead. */
+/** Ends by leading to the app's address. */
 const SCRIPT = `
   const query = new URLSearchParams(location.hash.slice(1));
   const leave = (status) => {
-    const address = query.get('callback') + '?status=' + status;
-    if (parent === window) location.href = address;
-    else parent.postMessage(address, '*');
+    location.href = query.get('callback') + '?status=' + status;
   };
   const transfer = (declinedCode) =>
     fetch('transfers', {

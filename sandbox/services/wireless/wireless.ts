@@ -115,8 +115,11 @@ export const wireless: Service = {
     ),
     post<GigsConnectSessionRequest, GigsConnectSession>(
       PATHS.CONNECT_SESSIONS,
-      ofOwn(({ state, customer, headers, body: { callbackUrl } }) => {
+      ofOwn(({ state, customer, headers, body }) => {
         const token = transfersOf(state).issue(customer);
+        // In a browser the app may run anywhere, and only there somebody answers at its links.
+        const { pathname, origin } = new URL(body.callbackUrl);
+        const callbackUrl = (headers.get('origin') ?? origin) + pathname;
         const page = `http://${headers.get('host')}${STAND_IN_PATHS.PHONE_NETWORK}/transfer`;
         return {
           url: `${page}#${new URLSearchParams({ token, callback: callbackUrl })}`,

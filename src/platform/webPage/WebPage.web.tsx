@@ -15,12 +15,12 @@ export function WebPage(props: WebPageProps) {
   useEffect(() => reportLoading(isLoading), [isLoading]);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    const isFromPage =
-      source === frame.current?.contentWindow && origin === new URL(messagesFrom).origin;
-    if (!isFromPage) return;
-    onMessage?.(String(data));
-    // A frame keeps to itself where it is led, so a page that leads on to the app says so.
-    if (isWebAddress(String(data))) mayOpen?.(String(data));
+    const page = frame.current?.contentWindow;
+    if (!page || source !== page) return;
+    if (origin === new URL(messagesFrom).origin) onMessage?.(String(data));
+    // A frame keeps to itself where it is led. Where that is the app's own address, `index.html` says so.
+    if (origin !== location.origin || !isWebAddress(String(data))) return;
+    if (mayOpen?.(String(data)) === false) page.location.replace(url);
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
