@@ -94,6 +94,15 @@ test.describe('at the front door that signs up by product', () => {
     await choosePasscode(page);
     await expect(page.getByTestId('credit-insights-card')).toContainText('684');
     expect(await submissions(standIn)).toHaveLength(1);
+
+    await standIn.fail({ method: 'PUT', path: '/halden/milestones/v1', status: 500 });
+    await page.getByTestId('credit-insights-card').click();
+    await expect(page.getByText('Your credit score is here')).toBeVisible();
+    await button(page, 'See my score').click();
+    await expect(page.getByTestId('credit-score-gauge')).toContainText('684');
+    await expect(page.getByText('Your credit score is here')).toHaveCount(0);
+    await page.goBack();
+    await expect(page.getByTestId('credit-insights-card')).toBeVisible();
   });
 
   test('who reloads the page on the way goes on with the number they have proven', async ({

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import type { Logger } from '@/core/logger/baseLogger';
 import { useLazyGetMilestoneByNameQuery } from '@/core/milestones/milestonesApi';
+import { rememberWelcome } from '@/core/milestones/useWelcomeOnce';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -35,6 +36,7 @@ export function useAwaitNewScore(logger: Pick<Logger, 'error'>) {
       if (!data?.milestone || data.milestone.is_celebrated) {
         return landOn(navigation, SCORE_LANDING);
       }
+      rememberWelcome('CREDIT_SCORE_FTUX', userId);
       const app = navigation.getParent();
       landOn(navigation, HOME_LANDING);
       app?.navigate('CreditBuilderDetail', {

@@ -11,6 +11,7 @@ import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useWelcomeOnce } from '@/core/milestones/useWelcomeOnce';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -54,6 +55,10 @@ const SMALL_GAUGE_SIZE = 160;
 function Insights({ ciId }: { ciId: string }) {
   const { data, isError } = useGetCreditScorePreferenceQuery({ ci_id: ciId });
   const { credit_score: score = 0, credit_score_date: date } = data ?? {};
+  const { navigate } = useNavigation();
+  useWelcomeOnce('CREDIT_SCORE_FTUX', score > 0, (milestoneId) =>
+    navigate('CreditBuilderDetail', { screen: 'CreditScoreFTUX', params: { milestoneId } }),
+  );
   return (
     <LoadedContent
       isKnown={data !== undefined}

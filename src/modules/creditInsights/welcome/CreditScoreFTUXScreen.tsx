@@ -13,17 +13,17 @@ import { WelcomeCardIcon } from '@/components/WelcomeCardIcon';
 import { toTitleCase } from '@/core/format/text';
 import { useLoader } from '@/core/loader/useLoader';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
+import { landOn } from '@/core/navigation/landOn';
 import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CB_TABS } from '@/domain/creditBuilder/creditBuilderConstants';
+import { SCORE_LANDING } from '@/domain/creditInsights/useAwaitNewScore';
 import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
-import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import type { CreditInsightsRoutes } from '../routes';
 import './strings';
 
-type Navigation = NativeStackNavigationProp<CreditInsightsRoutes & CreditBuilderRoutes>;
+type Navigation = NativeStackNavigationProp<CreditInsightsRoutes>;
 type Props = { route: RouteProp<CreditInsightsRoutes, 'CreditScoreFTUX'> };
 
 /** Greets a customer whose first credit score is there. */
@@ -62,8 +62,8 @@ export function CreditScoreFTUXScreen({ route }: Props) {
           <Spacer vertical="mega" />
           <Button
             color="productCreditScore"
-            // Nobody is welcomed a second time on the way back.
-            onPress={() => navigation.replace('CreditBuilder', { focusOnTab: CB_TABS.creditScore })}
+            // The score may lie below already, and nobody is welcomed a second time on the way back.
+            onPress={() => landOn(navigation, SCORE_LANDING)}
             analytics={['CreditScoreWelcomeFTUXButton']}
             testID="credit-score-welcome-ftux-interstitial-button"
           >

@@ -23,7 +23,7 @@ import { CompletedLoansTab } from './CompletedLoansTab';
 import { InProgressLoansTab } from './InProgressLoansTab';
 import { NoInProgressLoansTab, PurchasePowerTab, SkeletonTab } from './NoLoansInProgress';
 import { type PayLaterHome, usePayLaterHome, useRefreshPayLaterHome } from './usePayLaterHome';
-import { useWelcomeOnce } from './useWelcomeOnce';
+import { useWelcomeToPayLater } from './useWelcomeToPayLater';
 import './strings';
 
 type Props = { route: RouteProp<PayLaterHomeRoutes, 'PayLaterScreen'> };
@@ -34,7 +34,7 @@ export function PayLaterScreen({ route }: Props) {
   const home = usePayLaterHome();
   const loanId = home.onlyLoan?.loan_id;
   useScreenFocusTimer('PayLaterScreen');
-  useWelcomeOnce();
+  useWelcomeToPayLater();
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => <LoanNavButtons loanId={loanId} origin="PAY_LATER_HOME" />,
