@@ -88,8 +88,8 @@ export function markSecureItemAsDeleted(name: string): void {
   }
 }
 
-/** A browser's database may not answer, and nobody shall be left with an empty page. */
-const LONGEST_CHECK_MS = 2000;
+/** A browser's database may not answer, and nobody shall be left with an empty page. Slow phones take three seconds. */
+const LONGEST_CHECK_MS = 5000;
 /** Where the customer has left, the page for whoever comes next takes some frames. */
 const DRAWN_ANEW_MS = 300;
 
