@@ -90,7 +90,7 @@ test.each<[AutopayType, number | undefined, number, object | undefined]>([
     const { transactions } = (await sandbox.get(`${ACCOUNT}/transactions`, { token })).body;
     expect(transactions[0]).toMatchObject({
       type: 'PAYMENT',
-      amount: paid,
+      amount: -paid,
       client_display: { details: [{ title: 'Date' }, { title: 'Paid from', value: 'Checking' }] },
     });
     expect(dayOf(new Date(transactions[0].transaction_date))).toBe(statement.due_date);
@@ -117,7 +117,7 @@ test('payments scheduled on several devices take no more than is owed on their d
   expect((await readAccount()).total_balance).toBe(0);
   const { transactions } = (await sandbox.get(`${ACCOUNT}/transactions`, { token })).body;
   const payments = transactions.slice(0, 4);
-  expect(payments.map(({ amount }: { amount: number }) => amount)).toEqual([50, 18.57, 50, 50]);
+  expect(payments.map(({ amount }: { amount: number }) => amount)).toEqual([-50, -18.57, -50, -50]);
   expect(payments[0]).toMatchObject({
     status: 'FAILED',
     is_cancelable: false,

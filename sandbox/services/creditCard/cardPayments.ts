@@ -3,7 +3,7 @@ import type { CreditCardPayment, CreditCardTransaction } from '@/domain/creditCa
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { notFound } from '../../framework/ApiError.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS, plan } from '../banking/calendar.ts';
@@ -72,9 +72,10 @@ const nameOf = ({ device_subtype, account_name = '', ...device }: FinancialDevic
 
 /** On its day a scheduled payment takes no more than is owed then: another may have been made meanwhile. */
 export function payCard(customer: Customer, order: CreditCardPayment, readOwed: () => number) {
-  const { amount, date, financial_device_id: sourceId } = order;
+  const { amount, date, payment_type, financial_device_id: sourceId } = order;
   requireAmount(amount);
   requireDevice(customer, sourceId);
+  if ((payment_type === 'SCHEDULED') !== (date !== undefined)) throw typeError(400, 'INVALID_DATE');
   if (!date) {
     takeFromPocket(customer, sourceId, amount);
     receive(customer, record(customer, order));

@@ -100,11 +100,17 @@ export function search(transactions: CreditCardTransaction[], filters: Query) {
   );
 }
 
+/** What is in the customer's favour comes with a minus. */
+const toReply = (transaction: CreditCardTransaction): CreditCardTransaction =>
+  transaction.entry_type === 'CREDIT'
+    ? { ...transaction, amount: -transaction.amount }
+    : transaction;
+
 export function pageOf(transactions: CreditCardTransaction[], cursor?: string) {
   const start = Number(cursor || 0);
   const end = start + PAGE_SIZE;
   return {
-    transactions: transactions.slice(start, end),
+    transactions: transactions.slice(start, end).map(toReply),
     ...(end < transactions.length && { next_cursor: String(end) }),
   };
 }

@@ -97,6 +97,8 @@ export const purchasesOf = (customer: Customer): Entry[] =>
 export const owedFor = (purchases: Entry[]): Entry[] => purchases.slice(0, RECENT.length);
 
 type Other = Pick<Entry, 'type' | 'cents' | 'daysAgo'> & {
+  /** What isn't said is in the customer's favour. */
+  entry_type?: Entry['entry_type'];
   title: string;
   description: string;
   status?: Entry['status'];
@@ -108,6 +110,7 @@ const OTHERS: Other[] = [
   {
     type: 'PURCHASE',
     status: 'FAILED',
+    entry_type: 'DEBIT',
     title: 'Copper & Kiln',
     description: 'Declined',
     category: 'Shopping',
@@ -115,6 +118,21 @@ const OTHERS: Other[] = [
     daysAgo: 6,
   },
   { type: 'REFUND', title: 'Copper & Kiln', description: 'Refund', cents: 8999, daysAgo: 10 },
+  {
+    type: 'FEE',
+    title: 'Foreign transaction fee',
+    description: 'Fee',
+    entry_type: 'DEBIT',
+    cents: 125,
+    daysAgo: 101,
+  },
+  {
+    type: 'ADJUSTMENT',
+    title: 'Fee returned',
+    description: 'Adjustment',
+    cents: 125,
+    daysAgo: 99,
+  },
   {
     type: 'STATEMENT_CREDIT',
     title: 'Welcome bonus',
@@ -133,10 +151,10 @@ const OTHERS: Other[] = [
 
 export const othersOf = (customer: Customer): Entry[] =>
   OTHERS.map(({ title, description, status = 'POSTED', ...other }, index) => ({
+    entry_type: 'CREDIT',
     ...other,
     transaction_id: `card-entry-${index + 1}`,
     status,
-    entry_type: status === 'FAILED' ? 'DEBIT' : 'CREDIT',
     amount: toDollars(other.cents),
     transaction_date: subDays(customer.clock.now(), other.daysAgo).toISOString(),
     client_display: { title, description, details: [dateLine(customer, other.daysAgo)] },

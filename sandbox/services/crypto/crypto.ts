@@ -95,6 +95,8 @@ export const crypto: Service = {
     'destination.amount',
     '.usd_value',
     'historical_balances',
+    'period_change_amount_usd',
+    'period_change_percent',
     'total_change_amount_usd',
     'total_change_percent',
     'average_price',

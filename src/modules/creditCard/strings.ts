@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  creditCardErrorAmount: 'Not available',
   creditCardAvailableCredit: 'Available credit',
   creditCardAboutTemporaryLimit: 'About your temporary credit limit',
   creditCardTemporaryCreditLimitSheetTitle: 'You can spend ${temporaryLimit} for now',

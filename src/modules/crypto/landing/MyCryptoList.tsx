@@ -103,7 +103,7 @@ function CryptoCell(props: CryptoCellProps) {
       {...(isRecurringBuyOn && { LeftColumnSecondary: <TextOnLabel /> })}
       RightmostColumn={
         <Box flexDirection="row" alignItems="center" gap="s">
-          {displayValues ? <Figure {...displayValues} /> : null}
+          {displayValues?.value === undefined ? null : <Figure {...displayValues} />}
           <CellChevron testID="crypto-cell" />
         </Box>
       }

@@ -29,5 +29,7 @@ test('coins are sorted by what they show, and one that stood still is still owne
     value: 30,
     shouldDisplayState: false,
   });
+  // What isn't known is no change of 0%.
+  expect(displaySortOptionValues(fell, 'total_chg_pct').value).toBeUndefined();
   expect([still, undefined].map(hasCurrencyBeenPurchased)).toEqual([true, false]);
 });

@@ -49,13 +49,13 @@ export function sortCurrencyData(coins: CryptoPortfolioCurrency[], key: string) 
   return option ? largestFirst(coins, (coin) => coin[option.field]) : [...coins];
 }
 
-/** What a row shows for the way the list is sorted. */
-export type DisplayValues = { value: number; isPercentage: boolean; shouldDisplayState: boolean };
+/** What a row shows for the way the list is sorted. A value that isn't known isn't zero. */
+export type DisplayValues = { value?: number; isPercentage: boolean; shouldDisplayState: boolean };
 
 export function displaySortOptionValues(coin: CryptoPortfolioCurrency, key: string): DisplayValues {
   const option = optionOf(key);
   return {
-    value: (option && coin[option.field]) ?? 0,
+    value: option && coin[option.field],
     isPercentage: option?.isPercentage ?? false,
     shouldDisplayState: option?.isChange ?? false,
   };

@@ -79,7 +79,11 @@ const AmountLine = (props: { label: string; value?: number; skeleton?: boolean }
   >
     {`${props.label} `}
     <Text variant="title-xs-bold" color="contentPrimary">
-      {safeToCurrencyFormat({ value: props.value, includeCents: false })}
+      {safeToCurrencyFormat({
+        value: props.value,
+        includeCents: false,
+        defaultValue: templateTs1('creditCardErrorAmount'),
+      })}
     </Text>
   </Text>
 );

@@ -53,13 +53,14 @@ const CARDS = (
   </>
 );
 
-const dollars = (value?: number) => safeToCurrencyFormat({ value });
+const dollars = (value?: number) =>
+  safeToCurrencyFormat({ value, defaultValue: templateTs1('creditCardErrorAmount') });
 
 function BalanceCard() {
   const { account, summary, approvedCreditLimit } = useCreditCardAccount();
   const { totalBalance, pendingTransactions, creditLimit, availableCredit } = summary;
   const isLoading = !account;
-  const isTemporary = (creditLimit ?? 0) < (approvedCreditLimit ?? 0);
+  const isTemporary = creditLimit !== undefined && creditLimit < (approvedCreditLimit ?? 0);
   return (
     <Card padding="m" marginBottom="m" testID={`${TEST_ID}-balance`}>
       <Box flexDirection="row" alignItems="center" gap="s">
@@ -71,7 +72,7 @@ function BalanceCard() {
             {templateTs1('creditCardSummaryBalance')}
           </Text>
           <Text variant="title-l-bold" skeleton={isLoading} skeletonOptions={{ width: 120 }}>
-            {dollars(totalBalance)}
+            {safeToCurrencyFormat({ value: totalBalance ?? 0 })}
           </Text>
         </Box>
       </Box>
@@ -128,7 +129,9 @@ function StatementCard() {
             { label: templateTs1('creditCardSummaryMinimumDue'), value: dollars(minimumDue) },
             {
               label: templateTs1('creditCardSummaryDueDate'),
-              value: toDateFormatInLocalTimezone(paymentDueDate, 'st_month_sn_day_ln_year'),
+              value:
+                toDateFormatInLocalTimezone(paymentDueDate, 'st_month_sn_day_ln_year') ||
+                templateTs1('creditCardErrorAmount'),
             },
           ]}
         />

@@ -58,11 +58,14 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
       title={<CardAmount value={total_balance} />}
       subheader={templateTs1('creditCardCardBalance')}
       rightNode={
-        <CircularProgress
-          progress={usedShare(account)}
-          color="productCreditCardPrimary"
-          size="withoutContainer"
-        />
+        // Without a limit, an empty ring would say that nothing is used.
+        credit_limit ? (
+          <CircularProgress
+            progress={Math.min(1, Math.max(0, total_balance / credit_limit))}
+            color="productCreditCardPrimary"
+            size="withoutContainer"
+          />
+        ) : undefined
       }
       onPress={open}
       analytics={['CreditCardCard']}
@@ -70,27 +73,23 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
       footer={
         <Box paddingHorizontal="m" paddingBottom="m">
           <LatestActivity />
-          {available_credit === undefined ? null : (
-            <CreditCardCreditLimit
-              // Shown without cents; rounded up, it would be more than there is.
-              availableCredit={Math.floor(available_credit)}
-              approvedCreditLimit={approved_credit_limit}
-              showTemporaryCreditLimit={
-                credit_limit !== undefined && credit_limit < (approved_credit_limit ?? 0)
-              }
-              testID="credit-card-card-limit"
-            />
-          )}
+          <CreditCardCreditLimit
+            // Shown without cents; rounded up, it would be more than there is.
+            availableCredit={available_credit && Math.floor(available_credit)}
+            approvedCreditLimit={approved_credit_limit}
+            showTemporaryCreditLimit={
+              available_credit !== undefined &&
+              credit_limit !== undefined &&
+              credit_limit < (approved_credit_limit ?? 0)
+            }
+            testID="credit-card-card-limit"
+          />
           <ArrivedCard />
         </Box>
       }
     />
   );
 }
-
-/** How much of the limit is used; a balance above it fills the ring. */
-const usedShare = ({ total_balance = 0, credit_limit = 0 }: CreditCardAccount) =>
-  credit_limit > 0 ? Math.min(1, Math.max(0, total_balance / credit_limit)) : 0;
 
 function LatestActivity() {
   const { currentData, isLoading, isUninitialized, isError } = useCreditCardL2Queries();

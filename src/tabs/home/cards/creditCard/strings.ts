@@ -6,5 +6,4 @@ addStrings({
   creditCardCardNoActivity: 'None yet',
   creditCardCardArrived: 'Has your new card arrived?',
   creditCardChecklistProgress: '${done} of ${all} steps done',
-  creditCardErrorAmount: 'Not available',
 });
