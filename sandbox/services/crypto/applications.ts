@@ -104,14 +104,15 @@ export function acceptAgreements(
   const { version, accepted_at } = tcs.accepted_tcs.zero_hash_tcs;
   if (version !== ZERO_HASH_TERMS.version) throw typeError(422, 'TERMS_CHANGED');
   application.acceptedAt = accepted_at;
+  if (application.state === 'STARTED') application.state = 'ACCEPTED';
   return toReply(customer, application);
 }
 
 /** Whoever comes back with one that is decided already hears the same again. */
 export function submitApplication(customer: Customer, id?: string): CryptoApplication {
   const application = find(customer, id);
-  if (application.state === 'STARTED') {
-    if (!application.acceptedAt) throw typeError(409, 'AGREEMENTS_MISSING');
+  if (application.state === 'STARTED') throw typeError(409, 'AGREEMENTS_MISSING');
+  if (application.state === 'ACCEPTED') {
     if (!verifiedOf(customer).peek().email) throw typeError(409, 'EMAIL_NOT_VERIFIED');
     application.state = 'PENDING';
   }

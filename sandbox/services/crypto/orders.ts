@@ -51,7 +51,7 @@ export function placeOrder(customer: Customer, quoteId: string, order_type = 'SI
     order_id: randomUUID(),
     quote_id: quoteId,
     order_type,
-    status: 'COMPLETED',
+    status: 'SETTLED',
     source: { currency: reply.source.currency, type: reply.source.type },
     destination: { currency: reply.destination.currency, type: reply.destination.type },
     total_amount: toDollars(totalCents),
@@ -98,7 +98,7 @@ function moveMoney(customer: Customer, quote: Quote, order: CryptoOrder) {
       return;
     }
     pending.arrive();
-    order.status = 'COMPLETED';
+    order.status = 'SETTLED';
     if (isBuy) move(coins);
   });
 }

@@ -214,5 +214,6 @@ export const invest: Service = {
     'pdt_restricted',
     'required_data',
     'recurring_orders.name',
+    'recurring_orders.idempotency_key',
   ],
 };

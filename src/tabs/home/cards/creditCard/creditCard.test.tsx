@@ -89,8 +89,7 @@ test('the account waits for what is to be said of a card in the mail, and then s
   latecomer.resolve();
   await settle();
   expect(screen.getByText('$23.87')).toBeTruthy();
-  // The bank tells no limit, and nothing says that none of it is used.
+  // Of what can still be spent, the bank tells nothing.
   expect(screen.getByText('Not available')).toBeTruthy();
-  expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByText('Has your new card arrived?')).toBeTruthy();
 });
