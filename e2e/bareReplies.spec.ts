@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
-import { signIn } from './support/signIn.ts';
+import { button, heading } from './support/apply.ts';
+import { followCardLink, giveFacts } from './support/applyForCard.ts';
+import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
+import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const card = (testID: string) => (page: Page) => page.getByTestId(testID).first().click();
@@ -84,4 +87,60 @@ test('who is told no more than the back end must tell finds every product in ord
       expect.soft(text).not.toMatch(/went wrong|couldn’t load/i);
     });
   }
+});
+
+test.describe('a newcomer who is told no more than that', () => {
+  test.use({ hasNewFrontDoor: true });
+
+  test('gets an account, a card, a phone plan and their first crypto', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    test.slow();
+    const { phone } = demoCustomer('new with bare replies');
+    await app.open();
+    await signUpForChecking(page, phone);
+    await giveContactInfo(page);
+    await giveIdentity(page, '123454321');
+    for (const step of ['Choose a passcode', 'Type it once more']) {
+      await expect(heading(page, step)).toBeVisible();
+      await enterPasscode(page, '4826');
+    }
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+
+    await test.step('the card', async () => {
+      await followCardLink(page);
+      await button(page, 'See if you pre-qualify').click();
+      await expect(heading(page, 'Where can we reach you?')).toBeVisible();
+      await button(page, 'Continue').click();
+      await giveFacts(page, '123454321');
+      await button(page, 'See if I pre-qualify').click();
+      await button(page, 'Accept offer').click();
+      await button(page, 'Go to my card').click();
+      await expect(page.getByText('Available credit')).toBeVisible();
+    });
+
+    const gift = { description: 'Gift', category: 'Transfer', trn_code: '1', cents: 100_00 };
+    await standIn.changeBanking(phone, { bookings: [gift] });
+    await test.step('the phone plan', async () => {
+      await link('wireless/checkout')(page);
+      await button(page, 'Get started').click();
+      await button(page, 'Get a new number instead').click();
+      await button(page, /^Pay/).click();
+      await expect(heading(page, 'Your new number is on its way')).toBeVisible();
+    });
+
+    await test.step('crypto', async () => {
+      const at = (testID: string) => page.getByTestId(testID).filter({ visible: true });
+      await link('crypto/ETH')(page);
+      await at('asset-buy-button').click();
+      await page.getByRole('radio', { name: '$10', exact: true }).click();
+      await at('asset-transfer-amount-continue').click();
+      await button(page, 'Next').click();
+      await enterCode(page);
+      await at('crypto-agreements-screen-button').click();
+      await expect(at('crypto-review-coins')).toContainText('ETH', { timeout: 30_000 });
+    });
+  });
 });

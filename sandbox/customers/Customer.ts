@@ -33,7 +33,8 @@ export type Situation =
   | 'phone plan without money'
   | 'has a phone plan'
   | 'number transfer declined'
-  | 'bare replies';
+  | 'bare replies'
+  | 'new with bare replies';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

@@ -275,6 +275,16 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: EVERY_PRODUCT,
     profile: { first_name: 'Bea', last_name: 'Sparrow' },
   },
+  {
+    situation: 'new with bare replies',
+    livesAs: 'new',
+    hint: 'can sign up, but the back end leaves out what it may',
+    phone: '2125550181',
+    getsBareReplies: true,
+    hasNoAccount: true,
+    enrollments: [],
+    profile: { first_name: 'Nell', last_name: 'Sparrow' },
+  },
 ];
 
 export const emailOf = ({ profile }: Pick<CustomerSeed, 'profile'>) =>

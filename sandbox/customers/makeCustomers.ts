@@ -12,7 +12,12 @@ export const makeCustomers = (clock: Clock): Customer[] =>
     const { emailFromPartner, getsBareReplies } = seed;
     const situation = seed.livesAs ?? seed.situation;
     return seed.hasNoAccount
-      ? { ...makeStranger({ phone: `+1${seed.phone}` }, clock), situation, emailFromPartner }
+      ? {
+          ...makeStranger({ phone: `+1${seed.phone}` }, clock),
+          situation,
+          getsBareReplies,
+          emailFromPartner,
+        }
       : {
           ...makeCustomer(seed, clock),
           situation,

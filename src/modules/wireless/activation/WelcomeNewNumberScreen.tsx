@@ -12,16 +12,23 @@ interface Props {
 
 export const WelcomeNewNumberScreen = ({ navigation, route: { params } }: Props) => (
   <WelcomeScreen
-    title={templateTs1('wirelessWelcomeNewNumberHeader')}
+    // The carrier may take a while to give one.
+    title={templateTs1(
+      params.newPhoneNumber
+        ? 'wirelessWelcomeNewNumberHeader'
+        : 'wirelessWelcomeNumberToComeHeader',
+    )}
     newNumber={
-      <AnimatedColorText
-        initialColor="contentPrimary"
-        finalColor="productWirelessPrimary"
-        animationDuration={300}
-        animationDelay={100}
-      >
-        {formatPhoneNumberForDisplay(params.newPhoneNumber)}
-      </AnimatedColorText>
+      params.newPhoneNumber && (
+        <AnimatedColorText
+          initialColor="contentPrimary"
+          finalColor="productWirelessPrimary"
+          animationDuration={300}
+          animationDelay={100}
+        >
+          {formatPhoneNumberForDisplay(params.newPhoneNumber)}
+        </AnimatedColorText>
+      )
     }
     subtitle={templateTs1('wirelessWelcomeNewNumberSubheader')}
     buttonText={templateTs1('wirelessWelcomeNewNumberSubmitButton')}

@@ -3,6 +3,7 @@ import '@/core/strings/commonStrings';
 
 addStrings({
   wirelessWelcomeNewNumberHeader: 'Say hello to your new number',
+  wirelessWelcomeNumberToComeHeader: 'Your new number is on its way',
   wirelessWelcomeNewNumberSubheader:
     'Your plan is paid for. Add it to your phone to start calling.',
   wirelessWelcomeNewNumberSubmitButton: 'Next',
