@@ -34,6 +34,8 @@ type Options = {
   displayName?: string;
 };
 
+const END_UNKNOWN_MS = 1000;
+
 /** One chat, with all that was said in it. */
 export class Conversation {
   id = randomUUID();
@@ -50,6 +52,7 @@ export class Conversation {
   productId: string | undefined;
   displayName: string | undefined;
   #clock: Clock;
+  #looksOpenUntil = 0;
   #listeners = new Set<(entry: Entry) => void>();
   #sentTokens = new Set<string>();
 
@@ -65,11 +68,19 @@ export class Conversation {
     return this.state !== 'DISCONNECTED';
   }
 
+  /** Where chats begin, their end is known a moment later. */
+  get looksOpen() {
+    return this.isOpen || Date.now() < this.#looksOpenUntil;
+  }
+
   add(role: Role, content: Content) {
     if (!this.isOpen) return;
     const at = new Date(this.#clock.now()).toISOString();
     if (content.kind === 'agent joined') this.agentJoinedAt = at;
-    if (content.kind === 'ended') this.state = 'DISCONNECTED';
+    if (content.kind === 'ended') {
+      this.state = 'DISCONNECTED';
+      this.#looksOpenUntil = Date.now() + END_UNKNOWN_MS;
+    }
     const entry = { ...content, id: randomUUID(), at, role };
     if (content.kind !== 'typing') this.entries.push(entry);
     for (const tell of this.#listeners) tell(entry);

@@ -47,7 +47,7 @@ export const interactions: Service = {
       const { product_type: productType, product_id: productId } = body;
       const isPayLater = isPayLaterChatType(productType);
       let chat = customer && latestChatOf(chats, customer);
-      if (!chat?.isOpen) {
+      if (!chat?.looksOpen) {
         const { display_name: displayName } = body;
         const about = { productType, productId, displayName };
         chat = new Conversation({ clock: state.clock, customer, ...about });

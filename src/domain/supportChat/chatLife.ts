@@ -15,8 +15,9 @@ export const isMarkedAsEnded = () => getChat().items.some(({ type }) => type ===
 
 /** Nothing more is said in the chat. Its line closes with it. */
 export function end(reason: string, id?: string) {
-  const { items, isOnScreen } = getChat();
+  const { items, isOnScreen, participant } = getChat();
   changeChat({
+    endedId: participant?.contact_id,
     isTypingLeft: false,
     banner: undefined,
     items: isMarkedAsEnded() ? items : [...items, makeEndMarkItem(id)],

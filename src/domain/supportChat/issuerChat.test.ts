@@ -197,6 +197,7 @@ test('a conversation that ended while the line was lost is over, and makes room 
   const left = endChat();
   await jest.advanceTimersByTimeAsync(100);
   await left;
+  seat = { contact_id: 'next' };
   await openChat();
   expect(endsNoted()).toHaveLength(1);
 });

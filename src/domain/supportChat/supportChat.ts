@@ -2,6 +2,7 @@ import { deleteItemFromAsyncStorage, getItemFromAsyncStorage } from '@/core/stor
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay, waitAtMost } from '@/core/time/delay';
+import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os';
 import { ChatError } from './ChatError';
@@ -66,10 +67,15 @@ export async function joinChat(request: InteractionRequest): Promise<boolean> {
   return joining;
 }
 
+const MOST_TRIES_AFTER_END = 20;
+
 async function createChat(request: InteractionRequest) {
   chatLogger.debug('Orchestrator: Starting chat initialization');
-  const { data, error } = await vantuStore.store.dispatch(
-    interactionsApi.endpoints.createInteraction.initiate(request),
+  const { data, error } = await retryAsyncWithPredicate(
+    async () =>
+      vantuStore.store.dispatch(interactionsApi.endpoints.createInteraction.initiate(request)),
+    (reply) => !reply.data?.contact_id || reply.data.contact_id !== getChat().endedId,
+    MOST_TRIES_AFTER_END,
   );
   const type = data && determineChatType(data);
   if (!type) {
@@ -141,6 +147,7 @@ async function closeChat(chat: SupportChatState) {
     // Services only know those who are connected.
     if (status === 'not_connected') await noteEnd(participant);
     else await getService(chat).end(chat);
+    changeChat({ endedId: participant.contact_id });
   } catch (error) {
     chatLogger.error('Chat could not be ended', { error });
   }
