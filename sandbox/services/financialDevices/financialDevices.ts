@@ -10,6 +10,8 @@ import {
 } from '../../../src/domain/financialDevices/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { NewRecords } from '../../framework/NewRecords.ts';
+import { perCustomer } from '../../framework/perState.ts';
 import { del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { confirmDeposits, link } from '../banking/outside/link.ts';
@@ -44,6 +46,20 @@ function remove(customer: Customer, id: string | undefined) {
   typed.splice(index, 1);
 }
 
+/** By their ids. A new one takes a moment to get on the list. */
+const newDevicesOf = perCustomer(({ clock }) => new NewRecords<string>(clock, 2));
+
+function added(customer: Customer, device: FinancialDevice): FinancialDevicesReply {
+  newDevicesOf(customer).add(device.financial_device_id);
+  return { data: [device] };
+}
+
+function listOf(customer: Customer): FinancialDevice[] {
+  const devices = devicesOf(customer);
+  const ids = newDevicesOf(customer).leaveOut(devices.map((one) => one.financial_device_id));
+  return devices.filter(({ financial_device_id }) => ids.includes(financial_device_id));
+}
+
 /** Every source of money in one form. */
 export const financialDevices: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${FINANCIAL_DEVICES_BASE_URL}`,
@@ -51,7 +67,7 @@ export const financialDevices: Service = {
   routes: [
     get<FinancialDevicesReply>('/devices', ({ customer, query }) => ({
       data: query.device_type?.includes('BANK_ACCOUNT')
-        ? devicesOf(customer).filter((device) => isAskedFor(device, query))
+        ? listOf(customer).filter((device) => isAskedFor(device, query))
         : [],
     })),
     get<PlaidTokenReply>('/devices/plaid/link-token', ({ customer, query }) => {
@@ -62,12 +78,12 @@ export const financialDevices: Service = {
     get<FinancialDeviceReply>('/devices/:deviceId', ({ customer, params }) => ({
       financial_device: requireDevice(customer, params.deviceId),
     })),
-    post<AddPlaidDeviceArgs, FinancialDevicesReply>('/devices/plaid', ({ customer, body }) => ({
-      data: [toDevice(link(customer, body.plaid_public_token.split('/')[1]))],
-    })),
-    post<AddManualDeviceArgs, FinancialDevicesReply>('/devices/manual', ({ customer, body }) => ({
-      data: [addByHand(customer, body)],
-    })),
+    post<AddPlaidDeviceArgs, FinancialDevicesReply>('/devices/plaid', ({ customer, body }) =>
+      added(customer, toDevice(link(customer, body.plaid_public_token.split('/')[1]))),
+    ),
+    post<AddManualDeviceArgs, FinancialDevicesReply>('/devices/manual', ({ customer, body }) =>
+      added(customer, addByHand(customer, body)),
+    ),
     post<undefined, FinancialDeviceReply>('/devices/:deviceId/verify', ({ customer, params }) => ({
       financial_device: toDevice(
         confirmDeposits(customer, findByDeviceId(customer, params.deviceId)?.linked_account_id),

@@ -44,16 +44,19 @@ async function readDevices(store: ApiStore): Promise<FinancialDevice[]> {
 /** Looks for an account that was added. Like the service, it tells that one alone. */
 const findAdded =
   (device_subtype: FinancialDevice['device_subtype'], lastFour?: string) =>
-  async (store: ApiStore) => {
+  async (store: ApiStore, hasYes: boolean) => {
     const added = (await readDevices(store)).find(
       (device) =>
         device.device_subtype === device_subtype &&
         device.account_number_last4 === lastFour &&
         // One that was refused is listed, too.
-        (isReadyToPay(device) || isBankPlaidDevicePending(device)),
+        (hasYes || isReadyToPay(device) || isBankPlaidDevicePending(device)),
     );
     return added !== undefined && { reply: { data: [added] } };
   };
+
+/** The picker that the customer comes back to shows the list, which takes a moment to follow. */
+const onceListed = { touches: ACCOUNTS, showsLater: true, yesIsEnough: true };
 
 export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -92,7 +95,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         url: `${devices}/plaid`,
         method: 'POST',
         body,
-        touches: ACCOUNTS,
+        ...onceListed,
         isDone: lastFour ? findAdded('PLAID', lastFour) : undefined,
         thing,
       }),
@@ -118,7 +121,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         url: `${devices}/manual`,
         method: 'POST',
         body,
-        touches: ACCOUNTS,
+        ...onceListed,
         isDone: findAdded('MANUAL_EXTERNAL', body.account_number.slice(-4)),
       }),
       extraOptions: { showErrorModal: false },

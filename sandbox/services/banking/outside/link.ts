@@ -5,6 +5,7 @@ import { DAY_IN_MS, plan } from '../calendar.ts';
 import {
   linkedAccountsOf,
   makeLinkedAccount,
+  newAccountsOf,
   type OutsideAccount,
   requireLinkedAccount,
 } from './linkedAccounts.ts';
@@ -37,6 +38,7 @@ export function link(customer: Customer, name = ''): OutsideAccount {
     linkedAt: customer.clock.now(),
   });
   accounts.push(account);
+  newAccountsOf(customer).add(account);
   const waits = account.status === 'SAME_DAY_MICRO_DEPOSIT_PENDING';
   if (account.status === 'DECLINED') return account;
   plan(customer, customer.clock.now() + (waits ? CONFIRMED_WITHIN_MS : DAY_IN_MS), () => {

@@ -3,6 +3,7 @@ import type { LinkedAccount, LinkTokenReply } from '@/domain/banking/endpoints';
 import type { Customer, Situation } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
+import { NewRecords } from '../../../framework/NewRecords.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 
@@ -54,6 +55,9 @@ export const linkedAccountsOf = perCustomer(({ situation }): OutsideAccount[] =>
   ];
 });
 
+/** A new one takes a moment to get on the list. */
+export const newAccountsOf = perCustomer(({ clock }) => new NewRecords<OutsideAccount>(clock, 2));
+
 export const linkedAccountEndingIn = (customer: Customer, lastFour: string | undefined) =>
   linkedAccountsOf(customer).find((account) => account.account_number_last_four === lastFour);
 
@@ -96,14 +100,16 @@ export const linkedAccountsMayLack = [
 
 export const linkedAccountRoutes: Route[] = [
   get<LinkedAccount[]>('/linked-accounts', ({ customer, query }) =>
-    linkedAccountsOf(customer).map(({ balanceCents, linkedAt: _, ...account }) => ({
-      ...account,
-      available_balance: account.status === 'ACTIVE' ? toDollars(balanceCents) : undefined,
-      display_name:
-        query.name_without_last_four === 'true'
-          ? account.display_name
-          : `${account.display_name} •${account.account_number_last_four}`,
-    })),
+    newAccountsOf(customer)
+      .leaveOut(linkedAccountsOf(customer))
+      .map(({ balanceCents, linkedAt: _, ...account }) => ({
+        ...account,
+        available_balance: account.status === 'ACTIVE' ? toDollars(balanceCents) : undefined,
+        display_name:
+          query.name_without_last_four === 'true'
+            ? account.display_name
+            : `${account.display_name} •${account.account_number_last_four}`,
+      })),
   ),
   get<LinkTokenReply>('/linked-accounts/link-token-v2', () => newLinkToken('link')),
   get<LinkTokenReply>('/linked-accounts/:linkedAccountId/link-token-v2', ({ customer, params }) => {

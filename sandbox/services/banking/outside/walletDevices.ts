@@ -1,6 +1,7 @@
 import type { WalletDevice } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { NewRecords } from '../../../framework/NewRecords.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 
@@ -53,11 +54,15 @@ const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
   ];
 });
 
+/** A new one takes a moment to get on the list. */
+const newDevicesOf = perCustomer(({ clock }) => new NewRecords<WalletDevice>(clock, 2));
+
 /** For the service that takes card numbers in. */
 export function addWalletDevice(customer: Customer, id: string, last4: string): WalletDevice {
   const info = { issuer: 'Fairway Bank', last4, display_name: 'Debit card', network: 'VISA' };
   const device = { ...card('new', info), device_id: id };
   walletDevicesOf(customer).push(device);
+  newDevicesOf(customer).add(device);
   return device;
 }
 
@@ -90,7 +95,9 @@ export const toPaymentCard = ({ info }: Pick<WalletDevice, 'info'>) => ({
 export const walletDevicesMayLack = ['info.issuer', 'info.display_name', 'info.network'];
 
 export const walletDeviceRoutes: Route[] = [
-  get<WalletDevice[]>('/wallet-devices/sources', ({ customer }) => walletDevicesOf(customer)),
+  get<WalletDevice[]>('/wallet-devices/sources', ({ customer }) =>
+    newDevicesOf(customer).leaveOut(walletDevicesOf(customer)),
+  ),
   get<WalletDevice>('/wallet-devices/:deviceId', ({ customer, params }) =>
     findCard(customer, params.deviceId),
   ),

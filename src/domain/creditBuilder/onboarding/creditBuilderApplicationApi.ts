@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { banks, findNewBank } from '@/domain/banking/commands/linkedAccountCommands';
+import { findNewBank, newBank } from '@/domain/banking/commands/linkedAccountCommands';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
 import {
   type CreditBuilderApplication,
@@ -99,7 +99,7 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
         isDone: isAccepted,
       }),
       creditBuilderCommandlinkPlaidAccount: command('CB_LINK_PLAID_ACCOUNT', {
-        ...banks,
+        ...newBank,
         errorModalProduct: 'CreditBuilder',
         showErrorModal: true,
         async isDone(_, store) {
