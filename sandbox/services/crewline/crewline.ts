@@ -80,4 +80,5 @@ export const crewline: Service = {
       },
     ),
   ].map(upToDate),
+  mayLack: ['installmentOptions'],
 };

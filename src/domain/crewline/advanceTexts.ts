@@ -12,7 +12,7 @@ export const toShortCurrency = (dollars: number): string =>
   toCurrencyFormat(dollars, hasCents(dollars));
 
 /** Stands behind "on". */
-export const describePayday = (payDate: string): string =>
+export const describePayday = (payDate = ''): string =>
   getMonthDayShortenedFromDate(payDate) || templateTs1('fennixNextPayday');
 
 type Limits = {

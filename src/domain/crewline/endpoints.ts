@@ -65,7 +65,7 @@ export type AdvanceOffer = {
   repayment: {
     paymentDevice?: Device;
     /** Each one a way to pay back; its events are the days on which pay is kept. */
-    installmentOptions: { events: { date: string }[] }[];
+    installmentOptions?: { events: { date: string }[] }[];
   };
 };
 

@@ -49,6 +49,13 @@ test.each([
   expect(() => buildAdvance(reply, { amount: 5000, paymentMethod })).toThrow(message);
 });
 
+test('an advance whose day isn’t told comes out of the next pay', () => {
+  const { paymentDevice } = offer.repayment;
+  expect(authorizationFor({ ...offer, repayment: { paymentDevice } }, 5000).text).toMatch(
+    /\$50\.00.*your next payday/s,
+  );
+});
+
 test('pay that is kept on two days is named by both', () => {
   const events = [{ date: '2027-01-08' }, { date: '2027-01-22' }];
   const inParts = {

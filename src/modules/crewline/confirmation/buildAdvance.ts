@@ -2,6 +2,7 @@ import { getMonthDayShortenedFromDate } from '@/core/dates/formatDate';
 import { parseToLocalDate } from '@/core/dates/readDate';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { describePayday } from '@/domain/crewline/advanceTexts';
 import type {
   AdvanceCreateBody,
   AdvanceOffer,
@@ -21,7 +22,7 @@ export const offerOf = (reply?: FennixDataReply): AdvanceOffer | undefined =>
 
 /** The days on which an advance comes out of the customer's pay, as they are written. */
 export const deductionDatesOf = (offer?: AdvanceOffer): string[] =>
-  offer?.repayment.installmentOptions[0]?.events.map(({ date }) => {
+  offer?.repayment.installmentOptions?.[0]?.events.map(({ date }) => {
     const day = parseToLocalDate(date);
     return day ? getMonthDayShortenedFromDate(day) : date;
   }) ?? [];
@@ -32,7 +33,7 @@ export const toShortCurrencyFromPennies = (cents: number): string =>
 
 /** What the customer allows to be taken out of their pay. */
 export function authorizationFor(offer: AdvanceOffer | undefined, cents: number) {
-  const [date1, date2] = deductionDatesOf(offer);
+  const [date1 = describePayday(), date2] = deductionDatesOf(offer);
   const text = date2
     ? templateTs1('crewlineAuthorizationTwoInstallmentsDebitSection', {
         amount: toCurrencyFormatFromPennies(cents / 2),
