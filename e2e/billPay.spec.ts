@@ -134,7 +134,7 @@ test('a new biller is paid on a day ahead, which can be canceled until then', as
   await told(page, 'Your payment is scheduled');
 
   const coming = page.getByTestId('bill-pay-coming');
-  await expect(coming).toContainText(/Ozark Electric.*\$1,500\.00 leaves your account/s);
+  await expect(coming).toContainText(/Ozark Electric.*\$1,500\.00 leaves your account .* 15/s);
   await coming.getByRole('button').click();
   await expect(page.getByTestId('bill-pay-status')).toContainText('Scheduled');
   await button(page, 'Cancel payment').click();

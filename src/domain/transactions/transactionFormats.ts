@@ -11,7 +11,7 @@ import {
   toDateFormatInLocalTimezone,
 } from '@/core/dates/formatDate';
 import { nameNearDay } from '@/core/dates/nameNearDay';
-import { isDateNaN, readDate } from '@/core/dates/readDate';
+import { type DateInput, isDateNaN, readDate } from '@/core/dates/readDate';
 import { getShortTimeZoneName } from '@/core/dates/timeZone';
 import { safeToCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -24,7 +24,7 @@ export const toTransactionAmount = (amount: number, isDebit: boolean, hasPlusSig
     symbol: isDebit || !hasPlusSign ? '$' : '+$',
   });
 
-export const toTransactionDetailsDate = (date: string): string =>
+export const toTransactionDetailsDate = (date: DateInput): string =>
   toDateAndTimeFormat(date, 'st_month_sn_day_ln_year');
 
 /** Equal texts are the same day. */

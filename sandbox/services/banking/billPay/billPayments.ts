@@ -1,6 +1,7 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
+import { dayOf } from '../../../framework/bankTime.ts';
 import { toCents } from '../../../framework/money.ts';
 import { earnBonus } from '../../points/bonuses.ts';
 import { bankingCommand } from '../bankingCommand.ts';
@@ -109,7 +110,7 @@ export const billPayCommands = [
         ...booking,
         type: 'PendingTransaction',
         bill_pay_status: 'Scheduled',
-        user_transaction_date: toIso(at),
+        user_transaction_date: `${dayOf(at)}T00:00:00.000Z`,
         is_cancelable: true,
       });
       schedule(customer, pocket, entry, at);

@@ -37,7 +37,7 @@ export const mailedCheckCommands = [
         check_timeline: [
           {
             description: 'Check created',
-            complete_date: dayOf(now),
+            complete_date: `${dayOf(now)}T00:00:00.000Z`,
             status_group: 'GREEN_PATH',
           },
           { description: 'Check mailed', status_group: 'GREEN_PATH' },

@@ -3,6 +3,7 @@ import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { DetailsRow, type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { toCamelCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -78,7 +79,8 @@ function toBillPayRows(payment: BillPayment): DetailsRowItem[] {
     rowOf(
       'date',
       templateTs1('transactionDetailsBillPayPaymentTransDate'),
-      toTransactionDetailsDate(payment.paymentDate),
+      // One that is still ahead has a day only.
+      toTransactionDetailsDate(toDateInLocalTimezone(payment.paymentDate)),
     ),
     rowOf(
       'delivery',

@@ -13,6 +13,11 @@ test.each([
   expect(toCheckTimelineItem({ description, complete_date }, '$120.00').subheader).toBe(text);
 });
 
+test('a day that comes as its midnight in UTC stays that day', () => {
+  const step = { description: 'Check cashed', complete_date: '2025-03-04T00:00:00Z' };
+  expect(toCheckTimelineItem(step, '').subheader).toBe('Paid out on March 4, 2025');
+});
+
 test.each([
   [{ complete_date, status_group: 'GREEN_PATH' }, 'GenericCheck', undefined],
   [{ complete_date, status_group: 'RED_PATH' }, 'GenericClose', 'accentE'],

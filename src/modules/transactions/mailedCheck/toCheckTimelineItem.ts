@@ -1,5 +1,5 @@
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
-import { toDateFormat } from '@/core/dates/formatDate';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MailedCheckStep } from '@/domain/transactions/transactionDetails';
 import { toUTCArrivalDate } from '@/domain/transactions/transactionFormats';
@@ -27,7 +27,7 @@ function stepText({ description = '', complete_date }: MailedCheckStep, amount: 
   }
   if (description.includes('cashed')) {
     return templateTs1('checkTransactionDetailsCashedDate', {
-      date: toDateFormat(complete_date, 'lt_month_sn_day_ln_year'),
+      date: toDateFormatInLocalTimezone(complete_date, 'lt_month_sn_day_ln_year'),
     });
   }
   return description.includes('returned')
