@@ -199,3 +199,18 @@ test('a card that is active already isn’t activated again', async ({ app, page
   await page.waitForURL(/ActivateCardViaCvc/);
   await page.waitForURL(/Balance/);
 });
+
+test('who can’t have autopay reads so before they choose anything', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeCreditCard(phone, { canHaveAutopay: false });
+  await app.open();
+  await signIn(page, 'everything');
+  const link = 'https://link.tamlo.example/link/landing/home/credit-card';
+  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+  await button(page, 'Set up autopay').click();
+  await expect(page.getByText('Not available for your account right now')).toBeVisible();
+  await expect(button(page, 'Turn on autopay')).toBeDisabled();
+});

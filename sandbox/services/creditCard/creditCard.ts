@@ -175,6 +175,7 @@ export const creditCard: Service = {
       PATHS.AUTOPAY,
       command(({ customer, body }) => {
         requireDevice(customer, body.financial_device_id);
+        if (!canHaveAutopay(customer)) throw typeError(403, 'NOT_ELIGIBLE');
         setAutopay(customer, body);
         return { ...body, next_payment_date: nextPaymentDate(customer) };
       }),

@@ -12,7 +12,9 @@ import { AutopayDialogs } from './AutopayDialogs';
 import { FooterAutopayOff, FooterAutopayOn } from './AutopayFooter';
 import { useAutopayForm } from './useAutopayForm';
 import { useAutopaySettings } from './useAutopaySettings';
+import { useCanHaveAutopay } from './useCanHaveAutopay';
 import { useSaveAutopay } from './useSaveAutopay';
+import '../settings/strings';
 import './strings';
 
 const TEST_ID = 'credit-card-autopay';
@@ -50,6 +52,7 @@ interface AutopayProps {
 
 function Autopay({ headerHeight, settings }: AutopayProps) {
   const { autopay, autopayEnabled } = settings;
+  const { canHaveAutopay } = useCanHaveAutopay();
   const form = useAutopayForm(autopay);
   const { save, isSaving, askToTurnOff, isTurningOff, ...dialogs } = useSaveAutopay(settings, form);
   const otherAmountSelected = form.autopayType === 'CUSTOM';
@@ -70,7 +73,7 @@ function Autopay({ headerHeight, settings }: AutopayProps) {
         ) : (
           <FooterAutopayOff
             onTurnOnPress={save}
-            turnOnButtonDisabled={!form.isComplete}
+            turnOnButtonDisabled={!form.isComplete || !canHaveAutopay}
             isLoading={isSaving}
             otherAmountSelected={otherAmountSelected}
           />
@@ -86,7 +89,11 @@ function Autopay({ headerHeight, settings }: AutopayProps) {
         subtitle={
           autopayEnabled
             ? nextPaymentText(autopay?.next_payment_date)
-            : templateTs1('creditCardAutopayOffSubheader')
+            : templateTs1(
+                canHaveAutopay
+                  ? 'creditCardAutopayOffSubheader'
+                  : 'creditCardSettingsAutopayDisabledTitle',
+              )
         }
         testID={`${TEST_ID}-header`}
       />

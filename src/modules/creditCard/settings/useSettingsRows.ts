@@ -1,11 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetAutopayEligibilityQuery } from '@/domain/creditCard/creditCardApi';
-import {
-  useCreditCardAccountId,
-  useCreditCardUserFeatures,
-} from '@/domain/creditCard/useCreditCardAccount';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
+import { useCanHaveAutopay } from '../autopay/useCanHaveAutopay';
 import type { CreditCardSettingsRoutes } from './routes';
 import './strings';
 
@@ -21,15 +18,9 @@ export type SettingsRow = {
 /** What can be set for the card; `openSwitcher` is there once its offer is a row. */
 export function useSettingsRows(openSwitcher?: () => void) {
   const { navigate } = useNavigation<NavigationProp<CreditCardSettingsRoutes>>();
-  const accountId = useCreditCardAccountId();
   const { userFeatures, autopayEnabled, hasLinkedGrovaneAccount, ...account } =
     useCreditCardUserFeatures();
-  const eligibility = useGetAutopayEligibilityQuery(
-    { account_id: accountId ?? '' },
-    { skip: !accountId },
-  );
-  // Whoever has autopay can always change it or turn it off.
-  const canHaveAutopay = autopayEnabled || eligibility.data?.is_eligible !== false;
+  const { canHaveAutopay, isLoading: isEligibilityLoading } = useCanHaveAutopay();
 
   const rows: (SettingsRow | false | undefined)[] = [
     userFeatures?.can_set_up_autopay && {
@@ -63,7 +54,7 @@ export function useSettingsRows(openSwitcher?: () => void) {
   return {
     rows: rows.filter((row): row is SettingsRow => Boolean(row)),
     isCashRewards: account.isCashRewards,
-    isLoading: (account.isFetching && !account.ccAccountId) || eligibility.isLoading,
+    isLoading: (account.isFetching && !account.ccAccountId) || isEligibilityLoading,
     hasFailed: account.isError && !account.ccAccountId,
   };
 }
