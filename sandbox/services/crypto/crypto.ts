@@ -29,7 +29,7 @@ import {
 import { accountOf, portfolioOf } from './cryptoAccount.ts';
 import { findOrder, placeOrder } from './orders.ts';
 import { quoteOrder } from './quotes.ts';
-import { cancelRecurring, createRecurring } from './recurringOrders.ts';
+import { cancelRecurring, createRecurring, listRecurring } from './recurringOrders.ts';
 
 /** Those who keep the coins list an order a moment after it is placed. */
 const listingOf = perCustomer(({ clock }) => new LateReading<CryptoOrder[]>(clock));
@@ -59,9 +59,10 @@ export const crypto: Service = {
 
     get<CryptoRecurringOrdersReply>(PATHS.RECURRING_ORDERS, ({ customer, query }) => {
       const symbols = query.symbols?.split(',') ?? [];
-      const { recurring } = accountOf(customer);
       return {
-        recurring_orders: recurring.filter((order) => symbols.includes(order.target_currency)),
+        recurring_orders: listRecurring(customer).filter((order) =>
+          symbols.includes(order.target_currency),
+        ),
       };
     }),
     post<NewCryptoRecurringOrder, CryptoRecurringOrder>(

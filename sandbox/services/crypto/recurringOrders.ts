@@ -4,6 +4,8 @@ import type { CryptoRecurringOrder, NewCryptoRecurringOrder } from '@/domain/cry
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
 import { dayOf, timeInSeries } from '../../framework/bankTime.ts';
+import { LateReading } from '../../framework/LateReading.ts';
+import { perCustomer } from '../../framework/perState.ts';
 import { plan } from '../banking/calendar.ts';
 import { requireAmount, requireOwnPocket } from '../banking/pockets/pockets.ts';
 import { accountOf, requireCoin } from './cryptoAccount.ts';
@@ -38,6 +40,12 @@ export function repeatBuy(
   });
 }
 
+/** The list follows a change a moment later. */
+const listingOf = perCustomer(({ clock }) => new LateReading<CryptoRecurringOrder[]>(clock));
+
+export const listRecurring = (customer: Customer) =>
+  listingOf(customer).read(accountOf(customer).recurring);
+
 /** One for each order that it is set up with. */
 export function createRecurring(
   customer: Customer,
@@ -65,6 +73,7 @@ export function createRecurring(
     quote_id: wanted.quote_id,
     status: 'ACTIVE',
   };
+  listingOf(customer).hold(recurring);
   recurring.push(order);
   const dayAt = (count: number) => timeInSeries(start, EVERY[wanted.frequency], count);
   let next = has_begun ? 1 : 0;
@@ -104,5 +113,6 @@ export function cancelRecurring(customer: Customer, id = '') {
     ({ recurring_order_id, status }) => recurring_order_id === id && status === 'ACTIVE',
   );
   if (!order) throw notFound('RECURRING_ORDER_NOT_FOUND');
+  listingOf(customer).hold(accountOf(customer).recurring);
   order.status = 'CANCELED';
 }

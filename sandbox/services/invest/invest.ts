@@ -40,7 +40,7 @@ import { accountOf, requireShare } from './brokerageAccount.ts';
 import { instrumentRoutes } from './instruments.ts';
 import { cancelOrder, listOrders, placeOrder, readOrder } from './orders.ts';
 import { performance, portfolio, toWatched } from './portfolio.ts';
-import { createRecurring, endRecurring, readRecurring } from './recurringOrders.ts';
+import { createRecurring, endRecurring, listRecurring, readRecurring } from './recurringOrders.ts';
 
 const ofOwn = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
   forOwnAccount<Reply, Body>('vantu_invest', 'accountId', answer);
@@ -137,7 +137,7 @@ const orderRoutes = [
   ),
   get<InvestRecurringOrdersReply>(
     PATHS.RECURRING_ORDERS,
-    ofOwn(({ customer }) => ({ recurring_orders: accountOf(customer).recurring })),
+    ofOwn(({ customer }) => ({ recurring_orders: listRecurring(customer) })),
   ),
   post<NewInvestRecurringOrder, InvestRecurringOrderDetails>(
     PATHS.RECURRING_ORDERS,

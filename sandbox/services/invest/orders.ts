@@ -4,6 +4,7 @@ import { calculateEstimatedFees, readSaleFees } from '../../../src/domain/invest
 import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
+import { LateReading } from '../../framework/LateReading.ts';
 import { toCents, toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { plan } from '../banking/calendar.ts';
@@ -45,6 +46,9 @@ type Open = {
 };
 const openOf = perCustomer(() => new Map<string, Open>());
 
+/** The brokerage lists an order a moment after it is placed or taken back. */
+const listingOf = perCustomer(({ clock }) => new LateReading<PlacedOrder[]>(clock));
+
 /** Of a recurring buy that the pocket can't spare the money for, the customer learns from the list of orders. */
 export function placeOrder(
   customer: Customer,
@@ -78,6 +82,7 @@ export function placeOrder(
     client_display: { title: asset.name, description: side === 'BUY' ? 'Buying' : 'Selling' },
     logo: { composite: logoOf(asset.name) },
   };
+  listingOf(customer).hold(account.orders);
   account.orders.unshift(order);
   if (isMissed) {
     order.status = 'REJECTED';
@@ -216,6 +221,7 @@ export function readOrder(customer: Customer, orderId = ''): PlacedOrder {
 export function cancelOrder(customer: Customer, orderId = '') {
   const open = openOf(customer).get(orderId);
   if (!open) throw typeError(409, 'ORDER_IS_OVER');
+  listingOf(customer).hold(accountOf(customer).orders);
   open.cancel();
 }
 
@@ -223,7 +229,9 @@ export function listOrders(
   customer: Customer,
   { symbol, limit = '50', cursor }: Record<string, string | undefined>,
 ): InvestOrdersPage {
-  const orders = accountOf(customer).orders.filter((order) => !symbol || order.symbol === symbol);
+  const orders = listingOf(customer)
+    .read(accountOf(customer).orders)
+    .filter((order) => !symbol || order.symbol === symbol);
   const start = cursor ? orders.findIndex(({ id }) => id === cursor) + 1 : 0;
   return { transactions: orders.slice(start, start + Number(limit)) };
 }

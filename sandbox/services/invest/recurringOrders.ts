@@ -9,12 +9,20 @@ import type {
 import type { Customer } from '../../customers/Customer.ts';
 import { ApiError, notFound, typeError } from '../../framework/ApiError.ts';
 import { timeInSeries } from '../../framework/bankTime.ts';
+import { LateReading } from '../../framework/LateReading.ts';
+import { perCustomer } from '../../framework/perState.ts';
 import { checkingOf, pocketOf, requireAmount } from '../banking/pockets/pockets.ts';
 import { EVERY, isFrequency, repeatBuy } from '../crypto/recurringOrders.ts';
 import { isExchangeOpen, nextOpening } from '../marketData/exchange.ts';
 import { logoOf } from '../points/logoOf.ts';
 import { accountOf, requireShare } from './brokerageAccount.ts';
 import { placeOrder } from './orders.ts';
+
+/** The list follows a change a moment later. */
+const listingOf = perCustomer(({ clock }) => new LateReading<InvestRecurringOrderDetails[]>(clock));
+
+export const listRecurring = (customer: Customer) =>
+  listingOf(customer).read(accountOf(customer).recurring);
 
 /** Becomes active once it is looked at. */
 export function createRecurring(
@@ -33,6 +41,7 @@ export function createRecurring(
     name,
     logo: { composite: logoOf(name) },
   };
+  listingOf(customer).hold(accountOf(customer).recurring);
   accountOf(customer).recurring.push(order);
   repeatBuy(
     customer,
@@ -84,5 +93,6 @@ export function endRecurring(customer: Customer, id = '') {
   const { recurring } = accountOf(customer);
   const index = recurring.findIndex((one) => one.id === id);
   if (index < 0) throw notFound('RECURRING_ORDER_NOT_FOUND');
+  listingOf(customer).hold(recurring);
   recurring.splice(index, 1);
 }

@@ -31,6 +31,20 @@ const recurringOrders = {
   thing: () => templateTs1('commandThingRecurringBuys'),
 } as const;
 
+/** Many look at the list next, and must find it as they left it. */
+const showsLater = { showsLater: true, yesIsEnough: true } as const;
+
+type Plan = Pick<
+  NewCryptoRecurringOrder,
+  'pocket_id' | 'target_currency' | 'purchase_amount' | 'frequency'
+>;
+
+const isSamePlan = (one: Record<keyof Plan, unknown>, other: Plan) =>
+  one.pocket_id === other.pocket_id &&
+  one.target_currency === other.target_currency &&
+  one.purchase_amount === other.purchase_amount &&
+  one.frequency === other.frequency;
+
 async function readActiveOrders(store: ApiStore): Promise<CryptoRecurringOrder[]> {
   const { getRecurringOrders } = cryptoOrdersApi.endpoints;
   const { recurring_orders } = await readNow(store, getRecurringOrders, {
@@ -79,11 +93,14 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
         method: 'POST',
         body,
         ...recurringOrders,
-        async isDone(store) {
+        async isDone(store, hasYes) {
           const orders = await readActiveOrders(store);
-          const reply = orders.find(({ quote_id }) => quote_id === body.quote_id);
+          const reply = orders.find(({ quote_id, ...order }) =>
+            quote_id ? quote_id === body.quote_id : hasYes && isSamePlan(order, body),
+          );
           return reply !== undefined && { reply };
         },
+        ...showsLater,
       }),
       extraOptions: toldByScreen,
     }),
@@ -96,6 +113,7 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
           (await readActiveOrders(store)).every(
             ({ recurring_order_id }) => recurring_order_id !== id,
           ),
+        ...showsLater,
       }),
       extraOptions: { errorModalProduct: 'Crypto' },
     }),

@@ -57,6 +57,18 @@ const recurringOrders = {
   thing: () => templateTs1('commandThingRecurringInvestments'),
 } as const;
 
+/** Many look at the list next, and must find it as they left it. */
+const showsLater = { showsLater: true, yesIsEnough: true } as const;
+
+const isSamePlan = (
+  one: Omit<InvestRecurringOrderDetails, 'idempotency_key'>,
+  other: NewInvestRecurringOrder,
+) =>
+  one.pocket_id === other.pocket_id &&
+  one.symbol === other.symbol &&
+  one.amount === other.amount &&
+  one.frequency === other.frequency;
+
 /** What is bought and sold. An order goes through the payment desk, which sends it once. */
 export const investOrdersApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -145,11 +157,14 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
         body: order,
         headers: { [IDEMPOTENCY_KEY_HEADER]: firstOrderId },
         ...recurringOrders,
-        async isDone(store) {
+        async isDone(store, hasYes) {
           const { recurring_orders } = await readRecurring(store, order);
-          const reply = recurring_orders.find((one) => one.idempotency_key === firstOrderId);
+          const reply = recurring_orders.find(({ idempotency_key: key, ...one }) =>
+            key ? key === firstOrderId : hasYes && isSamePlan(one, order),
+          );
           return reply !== undefined && { reply };
         },
+        ...showsLater,
       }),
       extraOptions: toldByScreen,
     }),
@@ -160,6 +175,7 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
         ...recurringOrders,
         isDone: async (store) =>
           (await readRecurring(store, account)).recurring_orders.every((order) => order.id !== id),
+        ...showsLater,
       }),
       extraOptions: forInvest,
     }),
