@@ -303,6 +303,22 @@ test('an applicant is asked for their birth date once more', async ({ app, page 
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
 });
 
+test('who left the application open for too long hears so, and begins a new one', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signUpForChecking(page);
+  await giveContactInfo(page);
+  await standIn.moveClock({ advanceMs: 31 * 24 * 60 * 60 * 1000 });
+  await giveIdentity(page, '123454321');
+  await expect(page.getByText('This application has expired')).toBeVisible();
+  await app.open();
+  await apply(page, '123454321');
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+});
+
 test('who has to accept new terms of the bank hears so, and then gets the account', async ({
   app,
   page,

@@ -41,6 +41,8 @@ export const applicationsOf = perCustomer((customer) => {
   return held;
 });
 
+/** What was begun and not sent by then has expired. */
+const DAYS_TO_FINISH = 30;
 const READS_BEFORE_UPDATE = 1;
 const READS_BEFORE_DECISION = 3;
 
@@ -69,6 +71,8 @@ const ENDINGS: Record<string, Ending> = {
   '0008': { status: 'APPLICATION_EMPLOYER_DATA_REQUESTED' },
   '0009': { status: 'APPLICATION_DOCUMENT_REVIEW_SUBMITTED' },
   '0020': { status: 'APPLICATION_TCS_REQUIRED' },
+  '0021': { status: 'APPLICATION_DOCUMENT_REVIEW_REQUIRED' },
+  '0022': { status: 'APPLICATION_DOCUMENT_REVIEW_RESUBMISSION_REQUIRED' },
 };
 /** This one is never decided. */
 const UNDECIDED = '0010';
@@ -104,6 +108,11 @@ export function openApplication(
   application.change(
     (current) => ({ ...current, people: current.people.map((one) => ({ ...known, ...one })) }),
     { afterReads: READS_BEFORE_UPDATE },
+  );
+  application.change(
+    (current) =>
+      OPEN.includes(current.status) ? { ...current, status: 'APPLICATION_EXPIRED' } : current,
+    { afterMs: DAYS_TO_FINISH * 24 * 60 * 60 * 1000 },
   );
   return application_id;
 }
@@ -166,6 +175,7 @@ export const acceptedBy = perCustomer(() => new Set<string>());
 export function submit(state: SandboxState, customer: Customer, id: string, accepted: string[]) {
   const held = applicationOf(customer, id);
   const { status, people } = held.application.peek();
+  if (status === 'APPLICATION_EXPIRED') throw typeError(409, 'APPLICATION_CLOSED');
   if (!OPEN.includes(status)) return;
   const person = people[0];
   const isForTerms = status === 'APPLICATION_TCS_REQUIRED';

@@ -103,7 +103,7 @@ function whoIs(state: SandboxState, customer: Customer): WhoAmI {
       },
       pos_loan: {
         has_app_access: 'vantu_pos_loan' in held,
-        active_applications: loanSummariesOf(state, customer),
+        ...loanSummariesOf(state, customer),
       },
       vantu_wallet: { ...entryOf('vantu_wallet' in held), ...walletDecisionOf(customer) },
     },

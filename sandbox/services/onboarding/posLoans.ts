@@ -96,9 +96,17 @@ function loanOf({ state, customer }: OfLoan, id?: string) {
   return loan;
 }
 
+const ENDED = ['DECLINED', 'EXPIRED', 'WITHDRAWN', 'FAILED'];
+const isEnded = (loan: PosLoanSummary) => ENDED.includes(loan.state);
+
 /** What a customer has begun, for whoever asks where they stand. */
-export const loanSummariesOf = (state: SandboxState, customer: Customer) =>
-  inAppLoansOf(state, customer).map((loan) => summarize(loan.read().application));
+export function loanSummariesOf(state: SandboxState, customer: Customer) {
+  const loans = inAppLoansOf(state, customer).map((loan) => summarize(loan.read().application));
+  return {
+    active_applications: loans.filter((loan) => !isEnded(loan)),
+    most_recent_application: loans.find(isEnded),
+  };
+}
 
 /** The loans that were asked for, by the key of the request. */
 const orderedOf = perCustomer(() => new Map<string, string>());

@@ -77,6 +77,13 @@ export class NewTermsError extends StepError {
   }
 }
 
+/** It was left open for too long. Whoever applies again gets a new one. */
+export class ApplicationExpiredError extends StepError {
+  constructor() {
+    super('The application has expired');
+  }
+}
+
 /** Nothing was submitted yet: the customer stays and can try again. */
 export class AcceptTermsAndConditionsFailedError extends StepError {}
 

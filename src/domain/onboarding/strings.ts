@@ -19,6 +19,9 @@ addStrings({
   applicationUndecidedHeader: 'There’s no answer yet',
   applicationUndecidedText:
     'Your application is in, and the bank needs more time. We’ll email you as soon as it’s decided.',
+  applicationExpiredHeader: 'This application has expired',
+  applicationExpiredSubheader:
+    'It was left open for too long, and wasn’t sent. Please close it, and apply again.',
   newTermsHeader: 'The bank’s terms have changed',
   newTermsSubheader:
     'Your account isn’t open yet. Please read the new terms, and submit your application once more.',

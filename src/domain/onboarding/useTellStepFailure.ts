@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { isSubmitted } from './arrivals';
 import { useReadLatestApplication } from './banking/useReadLatestApplication';
+import { ApplicationExpiredError } from './onboardingErrors';
 import { explainUnsent } from './submission/applicationInDoubt';
 
 type OpenNext = (application: OnboardingApplication) => unknown;
@@ -16,7 +17,8 @@ export function useTellStepFailure(openNext: OpenNext) {
   const dispatch = useAppDispatch();
   const readApplication = useReadLatestApplication();
   return async (error: unknown) => {
-    const application = isApplicationClosedApiError(error) ? await readApplication() : undefined;
+    const isClosed = isApplicationClosedApiError(error) || error instanceof ApplicationExpiredError;
+    const application = isClosed ? await readApplication() : undefined;
     if (application && isSubmitted(application)) await openNext(application);
     else dispatch(showErrorModal(explainUnsent(error)));
   };

@@ -6,6 +6,7 @@ import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   AcceptTermsAndConditionsFailedError,
+  ApplicationExpiredError,
   NewTermsError,
   NotSavedError,
 } from '../onboardingErrors';
@@ -39,6 +40,12 @@ export function explainUnsent(error: unknown) {
     return {
       headerText: templateTs1('newTermsHeader'),
       subheaderText: templateTs1('newTermsSubheader'),
+    };
+  }
+  if (error instanceof ApplicationExpiredError) {
+    return {
+      headerText: templateTs1('applicationExpiredHeader'),
+      subheaderText: templateTs1('applicationExpiredSubheader'),
     };
   }
   // The general message would have them send the same again.

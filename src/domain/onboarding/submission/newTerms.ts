@@ -1,6 +1,9 @@
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSlice';
 import { useLazyGetUserTermsAndConditionsQuery } from '@/core/products/termsAndConditions';
@@ -9,7 +12,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { isSubmitted } from '../arrivals';
 import { useReadLatestApplication } from '../banking/useReadLatestApplication';
-import { NewTermsError } from '../onboardingErrors';
+import { ApplicationExpiredError, NewTermsError } from '../onboardingErrors';
 import { explainUnsent } from './applicationInDoubt';
 
 /* The bank may change its terms while somebody applies: what they accepted, or were shown, holds no more. */
@@ -43,8 +46,8 @@ export function useAskForNewTerms() {
 }
 
 /**
- * Gives a function that reads the application in hand anew, for whoever is about to submit it. It fails where that would
- * accept other terms than those that the page shows.
+ * Gives a function that reads the application in hand anew, for whoever is about to submit it. It fails where that can't be
+ * done any more, or would accept other terms than those that the page shows.
  */
 export function useReadApplicationToSend() {
   const getShown = useLazySelector(selectApplication);
@@ -53,6 +56,7 @@ export function useReadApplicationToSend() {
   return async () => {
     const shown = getShown();
     const application = await readApplication();
+    if (application?.status === ApplicationStatus.Expired) throw new ApplicationExpiredError();
     if (application && !isSubmitted(application) && termsOf(application) !== termsOf(shown)) {
       await renewTerms();
       throw new NewTermsError();

@@ -3,7 +3,10 @@ import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -17,6 +20,13 @@ const logger = baseLogger.extend('DDA Application Submission');
 
 /** Two minutes, and ten more for those whose decision takes longer. */
 const LAST_FETCH = 1440;
+
+/** The bank asks for these by letter or e-mail; the app can't take them. */
+const WAITS_FOR_PAPERS: ApplicationStatus[] = [
+  ApplicationStatus.DocumentReviewRequired,
+  ApplicationStatus.DocumentReviewResubmissionRequired,
+];
+const needsPapers = ({ status }: OnboardingApplication) => WAITS_FOR_PAPERS.includes(status);
 
 type Options = {
   isOver: (application: OnboardingApplication) => boolean;
@@ -34,11 +44,13 @@ export function useStatusWait({ isOver, onOver }: Options) {
   const [isDelayed, setIsDelayed] = useState(false);
   const { isPolling, setIsPolling, setIsFinished, iteration } = usePollForApplicationStatus({
     applicationId: useAppSelector(selectApplicationId) ?? '',
-    predicate: (application) => application !== undefined && isOver(application),
+    predicate: (application) =>
+      application !== undefined && (needsPapers(application) || isOver(application)),
     onPredicateSatisfied(application) {
       // Later readings of the application are no new end.
       setIsFinished(false);
-      if (application) onOver(application);
+      if (application && needsPapers(application)) giveUp.current();
+      else if (application) onOver(application);
     },
     onReachedPollingMax: () => setIsDelayed(true),
   });

@@ -205,6 +205,13 @@ test('one that only lost its reply goes on, and where nobody can tell the next t
   expect(sent.filter((command) => command === 'SUBMIT_APPLICATION')).toHaveLength(1);
 });
 
+test('nobody waits under the loader while the bank waits for their papers', async () => {
+  decided = 'APPLICATION_DOCUMENT_REVIEW_REQUIRED';
+  expect(await submitTwice()).toMatchObject({ isErrorShown: true });
+  expect(mockExit).toHaveBeenCalledTimes(1);
+  expect(mockOpened).toEqual([]);
+});
+
 test('an application that was submitted before is only waited for', async () => {
   isSubmitted = true;
   store.dispatch(updateApplication({ ...application, status: 'APPLICATION_SUBMITTED' }));
