@@ -122,11 +122,13 @@ export function ConfirmDeleteDeviceDialog(props: ConfirmDeleteDeviceDialogProps)
   );
 }
 
-const describe = (device: FinancialDevice) =>
-  templateTs1('unlinkAccountSheetRemoveHelperText', {
-    accountName: formatDeviceName(device),
-    accountNumberLastFour: isBankAccountDevice(device) ? device.account_number_last4 : '',
-  });
+function describe(device: FinancialDevice): string {
+  const accountName = formatDeviceName(device);
+  const accountNumberLastFour = isBankAccountDevice(device) ? device.account_number_last4 : '';
+  return accountNumberLastFour
+    ? templateTs1('unlinkAccountSheetRemoveHelperText', { accountName, accountNumberLastFour })
+    : templateTs1('unlinkUnnumberedAccountHelperText', { accountName });
+}
 
 interface CantRemoveDeviceDialogProps {
   visible: boolean;

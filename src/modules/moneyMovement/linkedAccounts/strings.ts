@@ -17,6 +17,8 @@ addStrings({
   unlinkAccountSheetRemoveText: 'Remove this account?',
   unlinkAccountSheetRemoveHelperText:
     'You won’t be able to move money with ${accountName} ending in ${accountNumberLastFour} until you link it again. Recurring transfers to and from it end too.',
+  unlinkUnnumberedAccountHelperText:
+    'You won’t be able to move money with ${accountName} until you link it again. Recurring transfers to and from it end too.',
   unlinkAccountSuccessToastMessage: 'Account removed',
   unlinkWalletDeviceSheetRemoveText: 'Remove the card ending in ${walletDeviceNumberLastFour}?',
   unlinkWalletDeviceSheetRemoveHelperText: 'You won’t be able to use it for ${userEnrollments}.',
