@@ -208,16 +208,15 @@ test('a double press sends once, and the screen stays while the payment is on it
   expect(await sends(standIn)).toHaveLength(1);
 });
 
-test('a reply that is lost is asked for again, and the money leaves once', async ({
+test('where the reply is lost the account’s activity tells, and the money leaves once', async ({
   app,
   page,
   standIn,
 }) => {
   await openBob({ app, page, standIn });
-  await standIn.fail({ path: COMMANDS, loseReply: true });
+  await standIn.fail({ path: COMMANDS, loseReply: true, times: 1 });
   await send(page, '20');
   await expect(shown(page, 'Your payment is being checked')).toBeVisible();
-  await standIn.endFaults();
   await expectSent(page, 'You sent $20.00 to Bob Chen.', '$1,222.19');
 });
 
@@ -264,8 +263,7 @@ test('a payment that is refused, fails later or stays unconfirmed is never told 
   await acknowledge(page, 'Your payment isn’t confirmed yet');
   await expect(balance(page)).toContainText('$1,232.12');
   await expect(page.getByText('Money sent')).toHaveCount(0);
-  const keys = (await sends(standIn)).map(({ idempotency_key }) => idempotency_key);
-  expect([keys.length, new Set(keys).size]).toEqual([4, 4]);
+  expect(await sends(standIn)).toHaveLength(4);
 });
 
 test('a code releases a held payment, even when the reply to it is lost', async ({
@@ -320,6 +318,7 @@ test('a payment held for a text message waits, and is sent once that is answered
   page,
   standIn,
 }) => {
+  app.expectError(/Unable to complete Vantu to Vantu Transfer command/);
   await openBob({ app, page, standIn });
   await send(page, '40.08');
   await expect(shown(page, 'Answer our text message')).toBeVisible();
@@ -332,8 +331,11 @@ test('a payment held for a text message waits, and is sent once that is answered
   await standIn.fail({ path: COMMANDS, status: 400, times: 1 });
   await button(page, 'Cancel payment').click();
   await acknowledge(page, 'We couldn’t cancel this payment');
-
+  // The text message may still be answered.
   await send(page, '5.08');
+  await acknowledge(page, 'We can’t see your payment yet');
+
+  await send(page, '6.08');
   await shown(page, 'Answer our text message').waitFor();
   await standIn.fail({ path: STATUS, status: 400 });
   await standIn.fail({ path: COMMANDS, status: 400, times: 1 });
@@ -341,10 +343,10 @@ test('a payment held for a text message waits, and is sent once that is answered
   await acknowledge(page, 'We can’t tell yet if your money moved');
   await standIn.endFaults();
 
-  await send(page, '5.08');
+  await send(page, '7.08');
   await button(page, 'I’ll answer later').click();
   await acknowledge(page, 'Your payment is on hold');
-  await expect(balance(page)).toContainText('$1,197.03');
+  await expect(balance(page)).toContainText('$1,183.87');
 });
 
 test('a link pays only someone who was looked up and isn’t the customer', async ({

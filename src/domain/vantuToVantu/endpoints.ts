@@ -74,7 +74,6 @@ export type VantuToVantuSendLimits = {
 export type StepUpVerificationType = keyof typeof BANKING_MONEY_MOVEMENT_STEP_UP_VERIFICATION_TYPE;
 
 export type Send = {
-  idempotency_key: string;
   user_id: string;
   source_pocket_id: string;
   /** Dollars. */

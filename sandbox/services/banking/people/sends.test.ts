@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { openSandbox } from '../../../testing/openSandbox.ts';
 
@@ -28,7 +27,7 @@ const command = async (body: object) =>
 
 async function pay(payment: object) {
   const [{ pocket_id }] = await read('/pockets');
-  return command({ idempotency_key: randomUUID(), source_pocket_id: pocket_id, ...payment });
+  return command({ source_pocket_id: pocket_id, ...payment });
 }
 
 async function latest() {

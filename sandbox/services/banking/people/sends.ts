@@ -43,7 +43,6 @@ function proofFor(
 }
 
 function pay(customer: Customer, send: Send, payee: Payee): SendReply {
-  if (!send.idempotency_key) throw typeError(400, 'IDEMPOTENCY_KEY_MISSING');
   if ((send.note?.length ?? 0) > VANTU_TO_VANTU_NOTE_MAX_LENGTH) {
     throw typeError(400, 'NOTE_TOO_LONG');
   }

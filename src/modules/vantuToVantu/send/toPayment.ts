@@ -4,6 +4,7 @@ import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import type { SendReply } from '@/domain/vantuToVantu/endpoints';
 import { sendApi } from '@/domain/vantuToVantu/sendApi';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
+import { outcomeOfStatus } from './paymentStatus';
 
 /** Money for a person, as the payment desk takes it. */
 export const toPayment = (dispatch: AppDispatch, transfer: Transfer): Payment<SendReply> => ({
@@ -17,7 +18,9 @@ export const toPayment = (dispatch: AppDispatch, transfer: Transfer): Payment<Se
     cents: dollarsToPennies(transfer.amount),
   },
   check: 'as often as asked',
-  send: (key) => send(dispatch, transfer, key),
+  hasNoKey: true,
+  isHeld: (reply) => outcomeOfStatus((reply as SendReply).status) === 'held',
+  send: () => send(dispatch, transfer),
 });
 
 /** The note is no part of it: rewording one after a lost reply must not pay twice. */
@@ -31,9 +34,8 @@ export const nameOf = (transfer: Transfer): string =>
 const { endpoints } = sendApi;
 const untracked = { track: false };
 
-function send(dispatch: AppDispatch, transfer: Transfer, key: string) {
+function send(dispatch: AppDispatch, transfer: Transfer) {
   const order = {
-    idempotency_key: key,
     user_id: transfer.senderUserId,
     source_pocket_id: transfer.senderPocketId,
     amount: transfer.amount,

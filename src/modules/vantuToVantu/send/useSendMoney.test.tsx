@@ -32,7 +32,7 @@ function openBank() {
   void AsyncStorage.clear();
   mockTell.mockClear();
   const bank = {
-    keys: [] as string[],
+    sends: 0,
     reply: undefined as (() => Response) | undefined,
     /** Read in turn; the last one stays. */
     statuses: [] as (VantuToVantuStatus | undefined)[],
@@ -43,7 +43,7 @@ function openBank() {
       const status = bank.statuses.length > 1 ? bank.statuses.shift() : bank.statuses[0];
       return Response.json({ status }, { status: status ? 200 : 400 });
     }
-    bank.keys.push((await request.json()).idempotency_key);
+    bank.sends += 1;
     if (!bank.reply) throw new TypeError('Network request failed');
     return bank.reply();
   });
@@ -72,37 +72,12 @@ function openBank() {
   };
 }
 
-test.each<[VantuToVantuStatus, string]>([
-  ['EXTERNAL_MOVE_FUND_IN_PROGRESS', 'sent'],
-  ['MOVE_FUND_FAILED', 'failed'],
-])(
-  'whoever comes back after nobody knew pays once, and hears that it is now %s',
-  async (...row) => {
-    const [status, ending] = row;
-    const { bank, openScreen, endings } = openBank();
-    await (await openScreen())();
-    bank.reply = () => Response.json(SENT);
-    bank.statuses = [status];
-    await (await openScreen())();
-    expect([new Set(bank.keys).size, endings()]).toEqual([1, [ending]]);
-
-    await (await openScreen())();
-    expect(new Set(bank.keys).size).toBe(2);
-  },
-);
-
-test('whoever was told that the earlier try arrived can then pay a second time', async () => {
-  const { bank, openScreen, modal } = openBank();
-  const send = await openScreen();
-  await send();
-  bank.reply = () => Response.json({ type: 'IDEMPOTENCY_KEY_REUSED' }, { status: 422 });
-  await send();
-  expect([new Set(bank.keys).size, modal().headerText]).toEqual([
-    1,
-    'We already have this payment',
-  ]);
-  await send();
-  expect(new Set(bank.keys).size).toBe(2);
+test('while nobody knows what became of a payment, nothing more is sent, whoever comes back', async () => {
+  const { bank, openScreen, endings, modal } = openBank();
+  await (await openScreen())();
+  bank.reply = () => Response.json(SENT);
+  await (await openScreen())();
+  expect([bank.sends, endings(), modal().isVisible]).toEqual([1, [], true]);
 });
 
 test.each<[VantuToVantuStatus | undefined, string]>([

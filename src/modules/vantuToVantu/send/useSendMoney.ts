@@ -53,15 +53,9 @@ export function useSendMoney(recipientName: string, logError: LogError) {
   async function sendOnce(transfer: VantuToVantuTransferParams): Promise<SendReply | undefined> {
     const payment = toPayment(dispatch, transfer);
     const { reply, isRepeat } = await desk.pay(payment, () => process('checking'));
-    if (!reply) {
-      if (!isRepeat) return undefined;
-      await desk.settle(payment.name, { isMade: true });
-      throw new RepeatedTransferError(true);
-    }
     if (!isRepeat) return reply;
-    // The reply is that to the first try, and the payment may have been taken back since.
-    const sent = { userId: transfer.senderUserId, vantuToVantuId: reply.vantu_to_vantu_id };
-    return { ...reply, status: (await readStatus(dispatch, sent)) ?? reply.status };
+    await desk.settle(payment.name, { isMade: true });
+    throw new RepeatedTransferError(true);
   }
 
   function accept(transfer: VantuToVantuTransferParams, reply: SendReply) {
