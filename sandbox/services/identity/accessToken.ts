@@ -22,7 +22,7 @@ export function signAccessToken(grant: Grant, scopes: string[]): Promise<string>
   const issuedAt = Math.floor(grant.customer.clock.now() / 1000);
   return new SignJWT({ sid: grant.id, scope: scopes.join(' '), ...appClaims(grant, scopes) })
     .setProtectedHeader({ alg: ALGORITHM })
-    .setSubject(grant.customer.id)
+    .setSubject(grant.subject)
     .setJti(randomUUID())
     .setIssuedAt(issuedAt)
     .setExpirationTime(issuedAt + ACCESS_TOKEN_SECONDS)

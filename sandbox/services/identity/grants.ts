@@ -16,6 +16,8 @@ export type Proof =
 export type Grant = {
   id: string;
   customer: Customer;
+  /** The identity that signed in, as the provider knows it: a number, an address and a passcode are one each. */
+  subject: string;
   proof: Proof;
   /** Whether the customer held no account when it began. */
   isSignUp: boolean;
@@ -29,13 +31,14 @@ export const grantsOf = perState(() => new Map<string, Grant>());
 
 const newRefreshToken = (grantId: string) => `${grantId}.${randomUUID()}`;
 
-export function makeGrant(customer: Customer, proof: Proof): Grant {
+export function makeGrant(customer: Customer, proof: Proof, connection = 'auth0'): Grant {
   const id = randomUUID();
   const refreshToken = newRefreshToken(id);
   const isSignUp = Object.keys(customer.enrollments.peek()).length === 0;
   return {
     id,
     customer,
+    subject: `${connection}|${customer.id}`,
     proof,
     isSignUp,
     refreshToken,

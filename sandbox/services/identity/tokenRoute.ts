@@ -47,11 +47,11 @@ export const tokenRoute = openPost<TokenRequestForm | RefreshTokenBody, TokenRep
   },
 );
 
-function signInByCode(state: SandboxState, { username, otp }: TokenRequestForm) {
+function signInByCode(state: SandboxState, { username, otp, realm }: TokenRequestForm) {
   const customer = customerByContact(state, username);
   redeemCode(customer, otp);
   refuseBlocked(customer);
-  return newTokens(state, makeGrant(customer, 'code'));
+  return newTokens(state, makeGrant(customer, 'code', realm));
 }
 
 async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
@@ -77,10 +77,15 @@ async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
   return newTokens(state, makeGrant(customer, isPasscode ? 'passcode' : proof), form.audience);
 }
 
-function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody) {
+async function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody) {
   const grant = grantOfRefreshToken(grantsOf(state), refresh_token);
   if (!grant) throw authError('invalid_grant', 'Unknown or invalid refresh token.');
   refuseBlocked(grant.customer, 'invalid_grant');
+  if (grant.customer.getsBareReplies) {
+    // Where none comes, the old one stays good.
+    const { refresh_token: _, ...tokens } = await newTokens(state, grant);
+    return tokens;
+  }
   replaceRefreshToken(grant);
   return newTokens(state, grant);
 }
