@@ -5,6 +5,7 @@ import type { ProfileUser } from '@/core/profile/types';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import { enroll, leave } from './customers/becomeCustomer.ts';
 import type { Fault } from './framework/faults.ts';
+import { booksOf } from './framework/lateReplies.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
 import { toErrorResponse } from './framework/serveRoute.ts';
@@ -74,6 +75,11 @@ export function control(states: States) {
   app.delete('/fault', ({ req, json }) => {
     stateOf(req).faults = [];
     return json({});
+  });
+
+  app.post('/late-books', async ({ req, json }) => {
+    const { forMs } = await req.json<{ forMs: number }>();
+    return json(Object.assign(booksOf(stateOf(req)), { forMs }));
   });
 
   app.get('/requests', ({ req, json }) => json(stateOf(req).requests));

@@ -6,6 +6,7 @@ import { ApiError, typeError } from './ApiError.ts';
 import { answer } from './answer.ts';
 import { bareFor } from './bareReplies.ts';
 import { takeFault } from './faults.ts';
+import { lateReply } from './lateReplies.ts';
 import { recordRequest } from './recordedRequest.ts';
 import type { Route } from './route.ts';
 import type { SandboxState } from './SandboxState.ts';
@@ -40,6 +41,7 @@ export async function serveRoute(
       ? await answer(route, call)
           .then((reply) => bareFor(call, reply, mayLack))
           .then(toResponse, toErrorResponse)
+          .then((reply) => lateReply(state, req.raw, reply))
       : Response.json(fault.body ?? { type: 'FAULT' }, { status: fault.status });
   record.status = response.status;
   response.headers.set('date', new Date(state.clock.now()).toUTCString());

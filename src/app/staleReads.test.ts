@@ -23,10 +23,11 @@ import {
 import { apiFamilies, customersFamilies } from '@/core/store/createStore';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 
-// The stand-in shows at once what money has moved.
+/** How long the stand-in's lists take to follow a command. The app looks a little later. */
+const LATE_MS = 60;
 jest.mock('@/core/api/constants/generalConstants', () => ({
   ...jest.requireActual('@/core/api/constants/generalConstants'),
-  TRANSFER_POST_CREATE_DELAY_MS: 20,
+  TRANSFER_POST_CREATE_DELAY_MS: 80,
 }));
 // The checks of a store under development would take longer than all the reads.
 jest.mock('@reduxjs/toolkit', () => {
@@ -316,17 +317,26 @@ function readsOf({ userId }: Customer): Read[] {
   return groups.flatMap(([args, names]) => names.map((name) => ({ name, args })));
 }
 
-const isReading = () =>
-  apiFamilies.some(({ util }) =>
-    util
-      .selectAllQueryEntries(store.getState() as never)
-      .some(({ status }) => status === 'pending'),
-  );
+let requestsUnderWay = 0;
 
-/** Ends once what a command has touched was read anew. */
+async function fallBehind() {
+  await fetch('http://localhost:1/sandbox/late-books', {
+    method: 'POST',
+    body: JSON.stringify({ forMs: LATE_MS }),
+  });
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    requestsUnderWay += 1;
+    return send(...request).finally(() => {
+      requestsUnderWay -= 1;
+    });
+  };
+}
+
+/** Ends once what a command has touched was read anew, for the second time. */
 async function settle() {
-  do await new Promise((resolve) => setTimeout(resolve, 60));
-  while (isReading());
+  do await new Promise((resolve) => setTimeout(resolve, 100));
+  while (requestsUnderWay > 0);
 }
 
 /** What the flow itself reads anew at its end, and a name that nobody is told of themselves. */
@@ -349,6 +359,7 @@ test.each([...VISITS, ...PAYMENTS, ...OTHERS])(
     await signIn(customer);
     const reads = readsOf(customer);
     await readAll(reads);
+    await fallBehind();
     const old: string[] = [];
     for (const { name, send } of commands) {
       const { error } = await send();

@@ -41,3 +41,18 @@ test('a milestone whose celebration couldn’t be noted comes back', async () =>
   expect(held()).toBe(1);
   store.dispatch(customerLeft());
 });
+
+test('what was celebrated stays away while the back end’s list still has it', async () => {
+  const { endpoints } = injectedMilestonesApi;
+  const store = createStore();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({ milestones: [milestone] }));
+  await store.dispatch(endpoints.getMilestones.initiate({ userId: 'u-1' }));
+  const celebrated = { milestone_id: 'm-1', user_id: 'u-1', is_celebrated: true };
+  await store.dispatch(endpoints.updateMilestone.initiate(celebrated));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const { data } = endpoints.getMilestones.select({ userId: 'u-1' })(store.getState());
+  expect(data?.milestones).toEqual([]);
+  store.dispatch(customerLeft());
+});

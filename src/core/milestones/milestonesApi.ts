@@ -42,6 +42,7 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
         method: 'PUT',
         body,
         touches: [HALDEN_MILESTONES],
+        isShown: true,
         isDone: async (store): Promise<boolean> => {
           const { getMilestones } = injectedMilestonesApi.endpoints;
           const { milestones } = await readNow(store, getMilestones, { userId: body.user_id });

@@ -2,14 +2,16 @@ import {
   configureStore,
   createDynamicMiddleware,
   type Middleware,
+  type MiddlewareAPI,
   type Reducer,
   type ThunkAction,
+  type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import type { ApiMiddlewareState } from '@reduxjs/toolkit/query/react';
 import { customerLeft } from './customerLeft';
-import { withQuietReads } from './quietReads';
-import { readAnew } from './readAnew';
+import { QUIETLY, withQuietReads } from './quietReads';
+import { readAnew, readAnewQuietly, type Tags } from './readAnew';
 import { type RootState, rootReducer } from './rootReducer';
 import { vantuStore } from './vantuStore';
 
@@ -34,6 +36,7 @@ type ApiFamily = SliceLike & {
       UnknownAction
     >;
   };
+  internalActions: { removeQueryResult: (read: never) => UnknownAction };
 };
 
 const dynamicMiddleware = createDynamicMiddleware();
@@ -85,16 +88,45 @@ function withoutCaches(state: RootState | undefined) {
   ) as typeof state;
 }
 
+type Dispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
+
 /** What all request caches have to hear of. Requests under way and timers only end with their reset. */
-const passToFamilies: Middleware = (store) => (next) => (action) => {
+const passToFamilies: Middleware<object, RootState, Dispatch> = (store) => (next) => (action) => {
   const result = next(action);
-  for (const { util, tagTypes } of customersFamilies) {
+  for (const family of customersFamilies) {
+    const { util, tagTypes } = family;
     if (customerLeft.match(action)) store.dispatch(util.resetApiState());
-    if (!readAnew.match(action)) continue;
+    const isQuiet = readAnewQuietly.match(action);
+    if (!isQuiet && !readAnew.match(action)) continue;
     const tags = action.payload.filter((tag) =>
       tagTypes.includes(typeof tag === 'string' ? tag : tag.type),
     );
-    if (tags.length > 0) store.dispatch(util.invalidateTags(tags as never[]));
+    if (tags.length === 0) continue;
+    if (isQuiet) renewQuietly(family, tags, store);
+    else store.dispatch(util.invalidateTags(tags as never[]));
   }
   return result;
 };
+
+type Read = (
+  args: unknown,
+  options: object,
+) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
+/** A list stays as long as the customer has read on in it. */
+const ANEW = { subscribe: false, forceRefetch: true, refetchCachedPages: true, ...QUIETLY };
+
+/** What no screen shows is forgotten, and read when one does. */
+function renewQuietly(
+  { util, endpoints, internalActions }: ApiFamily,
+  tags: Tags,
+  store: MiddlewareAPI<Dispatch, RootState>,
+) {
+  const uses = store.dispatch(util.getMiddlewareState());
+  for (const read of util.selectInvalidatedBy(store.getState() as never, tags as never[])) {
+    const { queryCacheKey, endpointName, originalArgs } = read;
+    const { initiate } = (endpoints as Record<string, { initiate: Read }>)[endpointName] ?? {};
+    if (!uses?.getSubscriptionCount(queryCacheKey)) {
+      store.dispatch(internalActions.removeQueryResult({ queryCacheKey } as never));
+    } else if (initiate) void store.dispatch(initiate(originalArgs, ANEW));
+  }
+}

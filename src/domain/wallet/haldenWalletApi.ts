@@ -97,6 +97,7 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         method: 'PUT',
         body: { card_id },
         touches: DEFAULT_CARD,
+        isShown: true,
         isDone: async (store) =>
           (await readDefaultCard({ wallet_id }, store)).default_card_id === card_id,
       }),
@@ -118,6 +119,7 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         method: 'DELETE',
         // Another card may have become the default.
         touches: [...CARDS, ...DEFAULT_CARD],
+        isShown: true,
         isDone: async (store) =>
           (await readHeldCards(store)).every(({ card_id }) => card_id !== card.card_id),
       }),
@@ -138,6 +140,7 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         method: 'PUT',
         body: { billing_address },
         touches: CARDS,
+        isShown: true,
         isDone: async (store) => {
           const { billing_address: known } = await readCard({ card_id }, store);
           return known !== undefined && isSamePlace(known, billing_address);

@@ -22,7 +22,7 @@ import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
 import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
-import { invalidateTags } from '../invalidateTags';
+import { invalidateTags, readChanged } from '../invalidateTags';
 import { isReplyLost, NOT_SHOWN } from '../lostReply';
 
 export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
@@ -31,6 +31,8 @@ export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
 export type CommandRules = {
   /** All that shows what the command changes: read anew when it has ended, however that was. */
   touches?: Tags;
+  /** The endpoint has written the change into what shows it. */
+  isShown?: boolean;
   /** The bank must then look up the activity of pockets anew. */
   movesMoney?: boolean;
   /**
@@ -75,6 +77,7 @@ const unansweredKeys = new Map<string, string>();
 export async function sendCommand(
   {
     touches,
+    isShown,
     movesMoney,
     isDone,
     showsLater,
@@ -110,16 +113,20 @@ export async function sendCommand(
     else inDoubt.delete(command);
   } else if (!error) {
     inDoubt.delete(command);
-    const isShown = !isDone || !showsLater || (await look(isDone, api, WAIT_AFTER_YES_MS, true));
-    if (!isShown && !yesIsEnough) {
+    const isListed = !isDone || !showsLater || (await look(isDone, api, WAIT_AFTER_YES_MS, true));
+    if (!isListed && !yesIsEnough) {
       inDoubt.add(command);
       result = { error: NOT_SHOWN, meta: result.meta };
     }
   }
   if (proof && !isReplyLost(result.error)) unansweredKeys.delete(proof);
   if (result.error && !isReplyLost(result.error)) await takeBack?.();
-  if (movesMoney) api.dispatch(forceUpdateOfAllTransactions());
-  if (touches) invalidateTags(api.dispatch, touches);
+  const mark = () => void (movesMoney && api.dispatch(forceUpdateOfAllTransactions()));
+  if (touches && !result.error) readChanged(api.dispatch, touches, { isShown, mark });
+  else {
+    mark();
+    if (touches) invalidateTags(api.dispatch, touches);
+  }
   return result;
 }
 

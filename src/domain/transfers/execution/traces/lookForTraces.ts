@@ -1,4 +1,4 @@
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
@@ -52,9 +52,11 @@ export async function lookForTraces(
 
 /** What customers are asked to look at must show what is true now, in whichever pocket that is. */
 export function refreshTouched({ dispatch, getState }: Store, trail: Pick<Trail, 'type'>) {
-  const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
-  setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
-  invalidateTags(dispatch, kindOf(trail).touches);
+  const mark = () => {
+    const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
+    setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
+  };
+  readChanged(dispatch, kindOf(trail).touches, { mark });
 }
 
 export const kindOf = ({ type }: Pick<Trail, 'type'>) =>
