@@ -1,7 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { type AppDispatch, apiFamilies, customersFamilies } from '@/core/store/createStore';
 import { useAppDispatch } from '@/core/store/hooks';
-import { QUIETLY } from '@/core/store/quietReads';
+import { hasMorePages, QUIETLY } from '@/core/store/quietReads';
 import type { RootState } from '@/core/store/rootReducer';
 import { hasNoAnswer } from './apiErrorPredicates';
 import { askFrom, NOBODY } from './baseQuery/awaitedRequests';
@@ -96,9 +96,6 @@ const SLOW_TAGS: readonly string[] = [
   INVEST_BENEFICIARIES_CACHE_TAG,
   INVEST_STATEMENTS_CACHE_TAG,
 ];
-
-const hasMorePages = (list: unknown) =>
-  ((list as { pageParams?: unknown[] } | undefined)?.pageParams?.length ?? 0) > 1;
 
 /**
  * Brings up to date what screens have shown for a while, the balances first. Only records bear tags: what was

@@ -10,7 +10,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { ApiMiddlewareState } from '@reduxjs/toolkit/query/react';
 import { customerLeft } from './customerLeft';
-import { QUIETLY, withQuietReads } from './quietReads';
+import { hasMorePages, QUIETLY, withQuietReads } from './quietReads';
 import { readAnew, readAnewQuietly, type Tags } from './readAnew';
 import { type RootState, rootReducer } from './rootReducer';
 import { vantuStore } from './vantuStore';
@@ -112,8 +112,7 @@ type Read = (
   args: unknown,
   options: object,
 ) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
-/** A list stays as long as the customer has read on in it. */
-const ANEW = { subscribe: false, forceRefetch: true, refetchCachedPages: true, ...QUIETLY };
+const ANEW = { subscribe: false, forceRefetch: true, ...QUIETLY };
 
 /** What no screen shows is forgotten, and read when one does. */
 function renewQuietly(
@@ -122,11 +121,15 @@ function renewQuietly(
   store: MiddlewareAPI<Dispatch, RootState>,
 ) {
   const uses = store.dispatch(util.getMiddlewareState());
-  for (const read of util.selectInvalidatedBy(store.getState() as never, tags as never[])) {
+  const state = store.getState() as never;
+  const readOn = util.selectAllQueryEntries(state).filter(({ data }) => hasMorePages(data));
+  for (const read of util.selectInvalidatedBy(state, tags as never[])) {
     const { queryCacheKey, endpointName, originalArgs } = read;
     const { initiate } = (endpoints as Record<string, { initiate: Read }>)[endpointName] ?? {};
     if (!uses?.getSubscriptionCount(queryCacheKey)) {
       store.dispatch(internalActions.removeQueryResult({ queryCacheKey } as never));
-    } else if (initiate) void store.dispatch(initiate(originalArgs, ANEW));
+    } else if (initiate && !readOn.some((list) => list.queryCacheKey === queryCacheKey)) {
+      void store.dispatch(initiate(originalArgs, ANEW));
+    }
   }
 }

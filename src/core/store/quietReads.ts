@@ -7,6 +7,10 @@ type RequestMeta = { arg?: { queryCacheKey?: string; isQuiet?: boolean } };
 /** For a read that nobody waits for, beside the library's own options. */
 export const QUIETLY = { isQuiet: true };
 
+/** A list in which the customer has read on: all its pages would be read again. */
+export const hasMorePages = (list: unknown) =>
+  ((list as { pageParams?: unknown[] } | undefined)?.pageParams?.length ?? 0) > 1;
+
 /**
  * A request cache in which quiet reads bring what is new, and nothing else: no screen takes what it shows for
  * loading meanwhile, nor for missing when they fail.
