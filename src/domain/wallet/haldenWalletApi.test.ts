@@ -1,5 +1,6 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
 import type { WalletCard } from './endpoints';
 import { haldenWalletApi } from './haldenWalletApi';
 
@@ -45,4 +46,5 @@ test.each([
   expect(shown()).toEqual(['2 New Road', '2 New Road']);
   await update;
   expect(shown()).toEqual([last, last]);
+  dispatch(customerLeft());
 });

@@ -1,5 +1,4 @@
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
-import { TRANSFER_POST_CREATE_DELAY_MS } from '@/core/api/constants/generalConstants';
 import { isNotSent } from '@/core/api/lostReply';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { untilUncovered } from '@/core/session/heldSession';
@@ -9,7 +8,6 @@ import { selectIsPageCovered } from '@/core/store/slices/sessionSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBackEndTime, getTrueTime } from '@/core/time/backEndTime';
-import { delay } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
 import { amendDoubt, type Doubt, endDoubt, keepDoubt, readDoubts } from './doubts';
@@ -262,7 +260,7 @@ export function createPaymentDesk(store: Store) {
           ? new LostReplyError(false, withoutKey(underWay))
           : new RepeatedTransferError(false);
       }
-      void showMade(store, payment.trail);
+      refreshTouched(store, payment.trail, { isMade: true });
       // Behind the question for the passcode nobody would see how it ended.
       if (selectIsPageCovered(store.getState())) await untilUncovered();
       return made.result;
@@ -270,13 +268,6 @@ export function createPaymentDesk(store: Store) {
     /** For whoever has told the customer how a payment ended. */
     settle,
   };
-}
-
-/** Reads anew what shows a payment: at once, and when the back end has surely posted it. */
-async function showMade(store: Store, trail: Payment['trail']) {
-  refreshTouched(store, trail);
-  await delay(TRANSFER_POST_CREATE_DELAY_MS);
-  refreshTouched(store, trail);
 }
 
 /** A key stands for one amount; only that of an order may change, with its price. */

@@ -1,4 +1,4 @@
-import { readChanged, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { invalidateTags, readChanged, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
@@ -50,13 +50,23 @@ export async function lookForTraces(
   return sighting;
 }
 
-/** What customers are asked to look at must show what is true now, in whichever pocket that is. */
-export function refreshTouched({ dispatch, getState }: Store, trail: Pick<Trail, 'type'>) {
+/**
+ * What customers are asked to look at must show what is true now, in whichever pocket that is. What was made just now is
+ * posted a little later.
+ */
+export function refreshTouched(
+  { dispatch, getState }: Store,
+  trail: Pick<Trail, 'type'>,
+  { isMade = false } = {},
+) {
   const mark = () => {
     const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
   };
-  readChanged(dispatch, kindOf(trail).touches, { mark });
+  const { touches } = kindOf(trail);
+  if (isMade) return readChanged(dispatch, touches, { mark });
+  mark();
+  invalidateTags(dispatch, touches);
 }
 
 export const kindOf = ({ type }: Pick<Trail, 'type'>) =>
