@@ -1566,6 +1566,8 @@ beforeAll(async () => {
 });
 
 afterAll(async () => {
+  // Nothing is read any more.
+  store.dispatch(customerLeft());
   standIn.kill();
   await once(standIn, 'exit');
 });

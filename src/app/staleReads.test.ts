@@ -318,6 +318,7 @@ function readsOf({ userId }: Customer): Read[] {
 }
 
 let requestsUnderWay = 0;
+let requestsSent = 0;
 
 async function fallBehind() {
   await fetch('http://localhost:1/sandbox/late-books', {
@@ -327,6 +328,7 @@ async function fallBehind() {
   const send = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     requestsUnderWay += 1;
+    requestsSent += 1;
     return send(...request).finally(() => {
       requestsUnderWay -= 1;
     });
@@ -335,8 +337,11 @@ async function fallBehind() {
 
 /** Ends once what a command has touched was read anew, for the second time. */
 async function settle() {
-  do await new Promise((resolve) => setTimeout(resolve, 100));
-  while (requestsUnderWay > 0);
+  let sentBefore: number;
+  do {
+    sentBefore = requestsSent;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  } while (requestsUnderWay > 0 || requestsSent > sentBefore);
 }
 
 /** What the flow itself reads anew at its end, and a name that nobody is told of themselves. */

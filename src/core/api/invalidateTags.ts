@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { readAnew, readAnewQuietly, type Tags } from '@/core/store/readAnew';
+import { readAnew, type Tags } from '@/core/store/readAnew';
 import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
@@ -10,23 +10,6 @@ type ReplyMeta = { response?: { ok: boolean } };
 /** Queries that provide one of the tags are read again. Commands name theirs as `touches`. */
 export function invalidateTags(dispatch: Dispatch, tags: Tags) {
   dispatch(readAnew(tags));
-}
-
-type Change = {
-  /** It shows already. The first reading might take it back. */
-  isShown?: boolean;
-  /** Says ahead of each reading what the back end itself has to look up anew. */
-  mark?: () => void;
-};
-
-/** For what a command has changed: read at once, and again when the back end's lists have followed. */
-export function readChanged(dispatch: Dispatch, tags: Tags, { isShown, mark }: Change = {}) {
-  mark?.();
-  if (!isShown) invalidateTags(dispatch, tags);
-  void delay(TRANSFER_POST_CREATE_DELAY_MS).then(() => {
-    mark?.();
-    dispatch(readAnewQuietly(tags));
-  });
 }
 
 /** For the tags of the Halden services. */

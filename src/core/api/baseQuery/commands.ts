@@ -22,8 +22,9 @@ import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
 import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
-import { invalidateTags, readChanged } from '../invalidateTags';
+import { invalidateTags } from '../invalidateTags';
 import { isReplyLost, NOT_SHOWN } from '../lostReply';
+import { keepingLists, readChanged } from '../readChanged';
 
 export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
 
@@ -74,7 +75,10 @@ const unansweredKeys = new Map<string, string>();
  * Sends a command, which then ends in one of three ways: it's made, also where only the back end's books
  * tell; it's refused; or nobody knows, for which `isReplyLost` holds.
  */
-export async function sendCommand(
+export const sendCommand = (...command: Parameters<typeof runCommand>): Promise<Reply> =>
+  keepingLists(() => runCommand(...command));
+
+async function runCommand(
   {
     touches,
     isShown,
@@ -122,7 +126,7 @@ export async function sendCommand(
   if (proof && !isReplyLost(result.error)) unansweredKeys.delete(proof);
   if (result.error && !isReplyLost(result.error)) await takeBack?.();
   const mark = () => void (movesMoney && api.dispatch(forceUpdateOfAllTransactions()));
-  if (touches && !result.error) readChanged(api.dispatch, touches, { isShown, mark });
+  if (touches && !result.error) void readChanged(api.dispatch, touches, { isShown, mark });
   else {
     mark();
     if (touches) invalidateTags(api.dispatch, touches);

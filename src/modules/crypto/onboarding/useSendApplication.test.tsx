@@ -73,8 +73,7 @@ test('what was agreed to carries the moment of the press, and an open decision i
 test('a decision that can’t be read ends the wait', async () => {
   const { outcome } = await send({
     accepted_tcs: { zero_hash_tcs: terms },
-    // What the sending has touched is read again, too.
-    looks: [200, 400, 400],
+    looks: [200, ...Array(9).fill(400)],
   });
   expect(outcome).toBe('ERROR');
 });

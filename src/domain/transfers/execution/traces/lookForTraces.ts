@@ -1,4 +1,5 @@
-import { invalidateTags, readChanged, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
@@ -64,7 +65,7 @@ export function refreshTouched(
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
   };
   const { touches } = kindOf(trail);
-  if (isMade) return readChanged(dispatch, touches, { mark });
+  if (isMade) return void readChanged(dispatch, touches, { mark });
   mark();
   invalidateTags(dispatch, touches);
 }
