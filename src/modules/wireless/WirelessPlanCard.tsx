@@ -90,9 +90,11 @@ const STATUS_KEYS: Record<Exclude<WirelessViewStatus, 'overdue'>, string> = {
 
 function statusText(subscription?: WirelessSubscription) {
   const { status } = getWirelessSubscriptionViewState(subscription);
+  const stage = getPlanStage(subscription);
   const paidUntil = subscription?.current_period?.end ?? '';
   if (status === 'overdue') return getOverduePaymentText(new Date(paidUntil));
-  if (getPlanStage(subscription) === 'canceled' && Date.parse(paidUntil) > getTrueTime()) {
+  if (stage === 'settingUp') return templateTs1('wirelessPlanCardSettingUp');
+  if (stage === 'canceled' && Date.parse(paidUntil) > getTrueTime()) {
     return templateTs1('wirelessPlanCardCanceledUntil', {
       date: toDateFormatInLocalTimezone(paidUntil, 'lt_month_sn_day'),
     });

@@ -11,6 +11,7 @@ addStrings({
   wirelessPlanCardPricePerPeriod: '${price} every ${count} ${unit}s',
   wirelessPlanCardPricePerUnit: '${price} a ${unit}',
   wirelessPlanCardUnknown: 'Its status can’t be shown right now',
+  wirelessPlanCardSettingUp: 'Your plan is being set up',
   wirelessPlanCardNumberTransferError: 'Your number couldn’t be transferred',
   wirelessPlanCardPendingInfoError: 'Your old carrier needs more details',
   wirelessPlanCardTransferInProgress: 'Your number is being transferred',
