@@ -100,11 +100,14 @@ export function search(transactions: CreditCardTransaction[], filters: Query) {
   );
 }
 
-/** What is in the customer's favour comes with a minus. */
-const toReply = (transaction: CreditCardTransaction): CreditCardTransaction =>
-  transaction.entry_type === 'CREDIT'
-    ? { ...transaction, amount: -transaction.amount }
-    : transaction;
+/** What is in the customer's favour comes with a minus, and a day as its midnight in UTC. */
+const toReply = ({ amount, transaction_date = '', ...rest }: CreditCardTransaction) => ({
+  ...rest,
+  amount: rest.entry_type === 'CREDIT' ? -amount : amount,
+  transaction_date: transaction_date.includes('T')
+    ? transaction_date
+    : `${transaction_date}T00:00:00Z`,
+});
 
 export function pageOf(transactions: CreditCardTransaction[], cursor?: string) {
   const start = Number(cursor || 0);

@@ -11,7 +11,7 @@ import {
   toDateFormatInLocalTimezone,
 } from '@/core/dates/formatDate';
 import { nameNearDay } from '@/core/dates/nameNearDay';
-import { type DateInput, isDateNaN, readDate } from '@/core/dates/readDate';
+import { type DateInput, isDateNaN, readDate, toDateInLocalTimezone } from '@/core/dates/readDate';
 import { getShortTimeZoneName } from '@/core/dates/timeZone';
 import { safeToCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -67,7 +67,8 @@ export function transactionCellDate(value: string): string {
 
 /** The same for what may happen on a day to come, such as the money of a check or a scheduled payment. */
 export function rdcTransactionCellDate(value: string): string {
-  const date = readDate(value);
+  // A day to come has no time.
+  const date = toDateInLocalTimezone(value);
   if (!(date > currentDate())) return transactionCellDate(value);
   return nameNearDay(date) ?? monthAndDay(date);
 }

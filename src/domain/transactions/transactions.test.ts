@@ -43,6 +43,8 @@ test.each([
   [at(14, 1, 30), 'Just now', 'Today'],
   [at(15, 9), 'Just now', 'Tomorrow'],
   [at(16, 9), 'Just now', 'May 16'],
+  // A day, as back ends write it.
+  ['2026-05-16T00:00:00Z', 'Just now', 'May 16'],
   [at(14, 0, 10), 'Just now', 'Just now'],
   [at(13, 23, 30), '1 hour ago', '1 hour ago'],
   [at(13, 2), 'Yesterday', 'Yesterday'],

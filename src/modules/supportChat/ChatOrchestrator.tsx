@@ -81,6 +81,6 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
 
 /** What the issuer's agents read before the first message. */
 const toText = ({ transaction, merchantName }: CreditCardChatReason) =>
-  [merchantName, toCurrencyFormat(transaction.amount), transaction.transaction_date]
+  [merchantName, toCurrencyFormat(Math.abs(transaction.amount)), transaction.transaction_date]
     .filter(Boolean)
     .join(', ');

@@ -4,6 +4,7 @@ import {
   HALDEN_FINANCIAL_DEVICES_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { dollarsToPennies } from '@/core/format/currency';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { PaymentKind } from './PaymentKind';
 
@@ -25,10 +26,10 @@ export const inCardActivity: PaymentKind<{ creditCardAccountId: string }> = {
         ({ type, status, amount }) =>
           type === 'PAYMENT' && status !== 'FAILED' && dollarsToPennies(Math.abs(amount)) === cents,
       )
-      .map(({ transaction_id, transaction_date = '' }) => ({
-        id: transaction_id,
+      .map(({ transaction_id, transaction_date = '' }) => {
+        const time = transaction_date.includes('T') ? Date.parse(transaction_date) : 0;
         // A scheduled one bears the day on which it will be made, and not when the customer asked for it.
-        madeAt: (transaction_date.includes('T') && Date.parse(transaction_date)) || undefined,
-      }));
+        return { id: transaction_id, madeAt: time % DAY_IN_MS ? time : undefined };
+      });
   },
 };
