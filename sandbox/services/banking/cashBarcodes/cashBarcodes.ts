@@ -39,7 +39,7 @@ function requireWithinLimits(customer: Customer, cents: number) {
   const isTooMuch =
     withdrawnSince(customer, 1) + cents > DAILY_CENTS ||
     withdrawnSince(customer, 7) + cents > WEEKLY_CENTS;
-  if (isTooMuch) throw typeError(422, 'LIMIT_EXCEEDED');
+  if (isTooMuch) throw typeError(400, 'LIMIT_EXCEEDED');
 }
 
 /** Only the newest barcode works, so that nobody is paid twice for one wish. */

@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { readMember } from '@/core/api/apiErrorPredicates';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -64,7 +64,7 @@ export function useCashBarcode({ pocketId, amount, onUsed, onUsedLater }: Option
   useEffect(() => () => void watchOn(), []);
 
   const problem: BarcodeProblemKind | undefined =
-    barcode?.status === 'EXPIRED' ? 'expired' : explain(error);
+    barcode?.status === 'EXPIRED' ? 'expired' : explain(error, amount);
   return {
     barcode: barcode?.status === 'OPEN' ? barcode.barcode : '',
     isLoading: isLoading || isUsed || (!created && !error),
@@ -74,7 +74,8 @@ export function useCashBarcode({ pocketId, amount, onUsed, onUsedLater }: Option
 }
 
 /** Another try with an amount that was refused would be refused too. */
-function explain(error: unknown): BarcodeProblemKind | undefined {
+function explain(error: unknown, amount?: number): BarcodeProblemKind | undefined {
   if (error === undefined) return undefined;
-  return readMember(error, 'status') === 422 ? 'refused' : 'failed';
+  const isRefused = !isNotSent(error) && !isReplyLost(error, { isRepeat: true });
+  return isRefused && amount !== undefined ? 'refused' : 'failed';
 }
