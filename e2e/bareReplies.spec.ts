@@ -2,11 +2,13 @@ import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
 import { followCardLink, giveFacts } from './support/applyForCard.ts';
 import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
 import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const card = (testID: string) => (page: Page) => page.getByTestId(testID).first().click();
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
+const menu = (name: string) => (page: Page) => openMenuItem(page, name);
 const link = (path: string) => (page: Page) =>
   page.evaluate(
     (to) => window.postMessage({ link: to }),
@@ -40,6 +42,10 @@ const PLACES: [heading: string | RegExp, open: (page: Page) => Promise<unknown>]
   ['Transfer money', link('banking/transfer-money')],
   ['Add money', link('banking/add-money')],
   ['Pay bills', link('banking/billpay')],
+  ['Mail a check', menu('Mail a check')],
+  ['Fennix', menu('Fennix')],
+  ['Direct deposit', menu('Direct deposit')],
+  ['Linked accounts', menu('Linked accounts')],
   ['Send money abroad', link('global-transfer/countries')],
 ];
 
