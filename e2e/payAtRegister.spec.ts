@@ -74,6 +74,7 @@ test('each other end says what became of the money', async ({ app, page, standIn
   for (const [code, text] of [
     ['GROVANEPAY.1.PS.CANCEL', 'Payment canceled'],
     ['GROVANEPAY.1.PS.REFUSE', 'Your card was declined'],
+    ['GROVANEPAY.1.PS.DECLINE', 'Your card was declined'],
   ] as const) {
     await scan(page, code);
     await payButton(page).click();
@@ -96,7 +97,7 @@ test('each other end says what became of the money', async ({ app, page, standIn
   await expect(page.getByText(/You weren’t charged/)).toBeVisible();
   await page.getByTestId('tamlo-error-screen-button').click();
   await expect(scanButton(page)).toBeVisible();
-  expect(await paymentsAskedFor(standIn)).toHaveLength(4);
+  expect(await paymentsAskedFor(standIn)).toHaveLength(5);
 });
 
 test('a payment whose reply is lost is looked for, and never asked for again', async ({

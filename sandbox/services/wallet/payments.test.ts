@@ -18,7 +18,8 @@ test('a register takes its money though nobody asks how it goes, and settles it 
     await sandbox.post('/sandbox/clock', { advanceMs });
     token = (await sandbox.signIn('everything')).access_token;
   };
-  const latest = async () => (await read(`${PAYMENTS}/wallet/mine`)).payments.data[0];
+  const latest = async () =>
+    (await read(`${PAYMENTS}/wallet/vantu_wallet-2125550102`)).payments.data[0];
   const points = async () => (await read('/halden/rewards/v1/ledger/summary')).available_balance;
   const before = await points();
 
@@ -62,9 +63,15 @@ test('a card that takes the place of a lost one pays from the wallet once it is 
   const readCards = async () =>
     (await sandbox.get('/halden/wallet/v1/cards', { token })).body.cards;
   const readDefault = async () =>
-    (await sandbox.get('/halden/wallet/v1/default-card/mine', { token })).body.default_card_id;
+    (await sandbox.get('/halden/wallet/v1/default-card/vantu_wallet-2125550102', { token })).body
+      .default_card_id;
   const card_id = 'wallet-card-credit';
-  await sandbox.send('PUT', '/halden/wallet/v1/default-card/mine', { card_id }, { token });
+  await sandbox.send(
+    'PUT',
+    '/halden/wallet/v1/default-card/vantu_wallet-2125550102',
+    { card_id },
+    { token },
+  );
   const numbers = new Set();
   for (const lost of ['credit-card-physical', 'credit-card-physical-next']) {
     await sandbox.post(`${account}/cards/${lost}/report-lost`, {}, { token });

@@ -13,6 +13,7 @@ import { PAYMENTS_PATHS } from '../../../src/domain/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { cameWith } from '../../customers/cameWith.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, post } from '../../framework/route.ts';
@@ -27,8 +28,10 @@ import { requirePayingCard } from './walletCards.ts';
 
 type Payment = Omit<WalletTransaction, 'state'> & { card_id: string };
 
+type Session = Omit<PaymentSession['payment'], 'session_id'>;
+
 type Held = {
-  sessions: Map<string, { card_id: string; session_status: PairingState }>;
+  sessions: Map<string, Session>;
   payments: Payment[];
 };
 
@@ -37,9 +40,14 @@ const AMOUNT = 23.87;
 const MS_AT_REGISTER = 2000;
 
 /** How the register answers is part of the code that it shows. */
-const ENDINGS: [sign: string, ending: PairingState | undefined][] = [
+type Ending =
+  | PairingState
+  /** The register has done its part, and the card's bank says no. */
+  | 'DECLINED';
+const ENDINGS: [sign: string, ending: Ending | undefined][] = [
   ['CANCEL', 'CANCELLED'],
   ['REFUSE', 'REFUSED'],
+  ['DECLINE', 'DECLINED'],
   // This register never answers.
   ['SILENT', undefined],
 ];
@@ -126,12 +134,19 @@ export const payments: Service = {
       const card = requirePayingCard(customer, body.card_id);
       const { card_id } = card;
       const session_id = randomUUID();
-      const session = { card_id, session_status: 'CREATED' as PairingState };
+      const session: Session = { card_id, session_status: 'CREATED' };
       const ending = ENDINGS.find(([sign]) => body.qr_code.includes(sign));
       const last = ending ? ending[1] : 'CONFIRMED';
       if (last) {
         plan(customer, customer.clock.now() + MS_AT_REGISTER, () => {
-          session.session_status = last === 'CONFIRMED' ? pay(customer, card, session_id) : last;
+          const isDeclined = last === 'DECLINED';
+          if (isDeclined) session.transaction_status = last;
+          session.session_status =
+            last === 'CONFIRMED'
+              ? pay(customer, card, session_id)
+              : isDeclined
+                ? 'CONFIRMED'
+                : last;
         });
       }
       heldOf(customer).sessions.set(session_id, session);
@@ -143,26 +158,29 @@ export const payments: Service = {
       return {
         payment: {
           session_id: params.id ?? '',
-          ...session,
           ...(session.session_status === 'CONFIRMED' && {
             amount: AMOUNT,
             transaction_status: 'AUTHORIZED',
           }),
+          ...session,
         },
       };
     }),
-    get<WalletActivityPage>(`${PAYMENTS_PATHS.ACTIVITY}/:walletId`, ({ customer, query }) => {
-      const ofCard = heldOf(customer).payments.filter(
-        ({ card_id }) => !query.card_id || card_id === query.card_id,
-      );
-      const start = Number(query.cursor ?? 0);
-      const end = start + Number(query.limit ?? PAGE);
-      return {
-        payments: {
-          data: ofCard.slice(start, end).map((payment) => toTransaction(customer, payment)),
-          cursor: end < ofCard.length ? String(end) : undefined,
-        },
-      };
-    }),
+    get<WalletActivityPage>(
+      `${PAYMENTS_PATHS.ACTIVITY}/:walletId`,
+      forOwnAccount('vantu_wallet', 'walletId', ({ customer, query }) => {
+        const ofCard = heldOf(customer).payments.filter(
+          ({ card_id }) => !query.card_id || card_id === query.card_id,
+        );
+        const start = Number(query.cursor ?? 0);
+        const end = start + Number(query.limit ?? PAGE);
+        return {
+          payments: {
+            data: ofCard.slice(start, end).map((payment) => toTransaction(customer, payment)),
+            cursor: end < ofCard.length ? String(end) : undefined,
+          },
+        };
+      }),
+    ),
   ].map(upToDate),
 };

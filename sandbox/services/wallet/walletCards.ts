@@ -10,6 +10,7 @@ import { WALLET_PATHS } from '../../../src/domain/wallet/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { cameWith } from '../../customers/cameWith.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
+import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { del, get, post, put } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
@@ -242,12 +243,18 @@ export const wallet: Service = {
       ({ customer, params, body }) =>
         change(customer, params.id, { ...body, billing_address_token: `address-${params.id}` }),
     ),
-    get<WalletDefaultCard>(`${DEFAULT_CARD}/:walletId`, ({ customer }) => ({
-      default_card_id: walletOf(customer).defaultCardId,
-    })),
-    put<{ card_id: string }>(`${DEFAULT_CARD}/:walletId`, ({ customer, body }) => {
-      walletOf(customer).defaultCardId = requirePayingCard(customer, body.card_id).card_id;
-    }),
+    get<WalletDefaultCard>(
+      `${DEFAULT_CARD}/:walletId`,
+      forOwnAccount('vantu_wallet', 'walletId', ({ customer }) => ({
+        default_card_id: walletOf(customer).defaultCardId,
+      })),
+    ),
+    put<{ card_id: string }>(
+      `${DEFAULT_CARD}/:walletId`,
+      forOwnAccount('vantu_wallet', 'walletId', ({ customer, body }) => {
+        walletOf(customer).defaultCardId = requirePayingCard(customer, body.card_id).card_id;
+      }),
+    ),
     post(ADD_TO_PARTNER, () => {}),
   ],
 };

@@ -10,9 +10,19 @@ const ENDS: Partial<Record<PairingState, TamloPaymentStatus>> = {
   REFUSED: 'REFUSED',
 };
 
-/** How a payment at a register has ended; nothing while it is under way. */
-export const getSessionEnd = (session?: PaymentSession): TamloPaymentStatus | undefined =>
-  session && ENDS[session.payment.session_status];
+/** In whichever words the card's bank says it. */
+const DECLINED = /declin|denied|refus|reject|fail/i;
+
+/**
+ * How a payment at a register has ended; nothing while it is under way. The register may have done its part, and the
+ * card's bank not.
+ */
+export function getSessionEnd(session?: PaymentSession): TamloPaymentStatus | undefined {
+  if (!session) return undefined;
+  const { session_status, transaction_status = '' } = session.payment;
+  const end = ENDS[session_status];
+  return end === 'SUCCESS' && DECLINED.test(transaction_status) ? 'REFUSED' : end;
+}
 
 /** What the register took, in dollars; 0 until it has said. */
 export const selectTamloSessionAmount =
