@@ -197,6 +197,19 @@ test('there is one chat at a time, and the customer says which', async ({ page, 
   await expect(list(page).getByText('I’ve noted that')).toBeVisible();
   await page.getByRole('button', { name: 'Minimize chat' }).click();
 
+  // Who ends a chat can choose anew at once.
+  await openSupport(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'End chat' }).click();
+  await expect(list(page)).toBeHidden();
+  await expect.poll(() => statusOf(standIn, '/chat/participant/disconnect')).toBe(200);
+  await openSupport(page);
+  await expect(page.getByRole('button', { name: 'Credit card' })).toBeEnabled();
+  await page.getByRole('button', { name: 'Checking and savings' }).click();
+  await write(page, 'My card is gone');
+  await expect(list(page).getByText('I’ve noted that')).toBeVisible();
+  await page.getByRole('button', { name: 'Minimize chat' }).click();
+
   // After a reload only the back end knows of the chat.
   await page.reload();
   await openSupport(page);

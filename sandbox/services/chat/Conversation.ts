@@ -42,6 +42,7 @@ export class Conversation {
   participantToken = randomUUID();
   connectionToken = randomUUID();
   state: InteractionState = 'INITIALIZED';
+  endIsKnownAt = 0;
   agentJoinedAt?: string;
   partnerInteractionId?: string;
   entries: Entry[] = [];
@@ -52,7 +53,6 @@ export class Conversation {
   productId: string | undefined;
   displayName: string | undefined;
   #clock: Clock;
-  #looksOpenUntil = 0;
   #listeners = new Set<(entry: Entry) => void>();
   #sentTokens = new Set<string>();
 
@@ -68,9 +68,9 @@ export class Conversation {
     return this.state !== 'DISCONNECTED';
   }
 
-  /** Where chats begin, their end is known a moment later. */
-  get looksOpen() {
-    return this.isOpen || Date.now() < this.#looksOpenUntil;
+  /** As it is known where chats begin, which hears of an end a moment later. */
+  get knownState(): InteractionState {
+    return !this.isOpen && Date.now() < this.endIsKnownAt ? 'CONNECTED' : this.state;
   }
 
   add(role: Role, content: Content) {
@@ -79,7 +79,7 @@ export class Conversation {
     if (content.kind === 'agent joined') this.agentJoinedAt = at;
     if (content.kind === 'ended') {
       this.state = 'DISCONNECTED';
-      this.#looksOpenUntil = Date.now() + END_UNKNOWN_MS;
+      this.endIsKnownAt = Date.now() + END_UNKNOWN_MS;
     }
     const entry = { ...content, id: randomUUID(), at, role };
     if (content.kind !== 'typing') this.entries.push(entry);

@@ -30,7 +30,7 @@ export const interactions: Service = {
         throw new ApiError(404, { message: 'INTERACTION_NOT_FOUND' });
       }
       return {
-        state: chat.state,
+        state: chat.knownState,
         product_type: chat.productType,
         product_id: chat.productId,
         connected_to_agent_timestamp: chat.agentJoinedAt,
@@ -47,7 +47,7 @@ export const interactions: Service = {
       const { product_type: productType, product_id: productId } = body;
       const isPayLater = isPayLaterChatType(productType);
       let chat = customer && latestChatOf(chats, customer);
-      if (!chat?.looksOpen) {
+      if (!chat || chat.knownState === 'DISCONNECTED') {
         const { display_name: displayName } = body;
         const about = { productType, productId, displayName };
         chat = new Conversation({ clock: state.clock, customer, ...about });
@@ -75,8 +75,10 @@ export const interactions: Service = {
         const chat = chatsOf(state).find((one) => one.id === params.id);
         if (chat?.customer !== customer || !chat) throw notFound('INTERACTION_NOT_FOUND');
         if (body.partner_interaction_id) chat.partnerInteractionId = body.partner_interaction_id;
-        if (body.state === 'DISCONNECTED') chat.add('SYSTEM', { kind: 'ended' });
-        else chat.state = body.state;
+        if (body.state === 'DISCONNECTED') {
+          chat.add('SYSTEM', { kind: 'ended' });
+          chat.endIsKnownAt = 0;
+        } else chat.state = body.state;
       },
     ),
   ],

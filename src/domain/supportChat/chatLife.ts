@@ -17,7 +17,7 @@ export const isMarkedAsEnded = () => getChat().items.some(({ type }) => type ===
 export function end(reason: string, id?: string) {
   const { items, isOnScreen, participant } = getChat();
   changeChat({
-    endedId: participant?.contact_id,
+    ended: participant,
     isTypingLeft: false,
     banner: undefined,
     items: isMarkedAsEnded() ? items : [...items, makeEndMarkItem(id)],

@@ -74,7 +74,7 @@ async function createChat(request: InteractionRequest) {
   const { data, error } = await retryAsyncWithPredicate(
     async () =>
       vantuStore.store.dispatch(interactionsApi.endpoints.createInteraction.initiate(request)),
-    (reply) => !reply.data?.contact_id || reply.data.contact_id !== getChat().endedId,
+    (reply) => !reply.data?.contact_id || reply.data.contact_id !== getChat().ended?.contact_id,
     MOST_TRIES_AFTER_END,
   );
   const type = data && determineChatType(data);
@@ -147,7 +147,7 @@ async function closeChat(chat: SupportChatState) {
     // Services only know those who are connected.
     if (status === 'not_connected') await noteEnd(participant);
     else await getService(chat).end(chat);
-    changeChat({ endedId: participant.contact_id });
+    changeChat({ ended: participant });
   } catch (error) {
     chatLogger.error('Chat could not be ended', { error });
   }

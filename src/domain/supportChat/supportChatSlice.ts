@@ -22,8 +22,8 @@ export type ChatBanner = { header: string; subheader: string };
 
 export type SupportChatState = {
   status: ChatStatus;
-  /** The last chat that is over. The back end may hear of that later, and give its seat once more. */
-  endedId?: string;
+  /** The seat in the last chat that is over. The back end may hear of that later, and take it for open. */
+  ended?: ChatParticipant;
   /** The one chat there is, whoever runs it. While it's held, every way into support leads to it. */
   participant?: ChatParticipant;
   /** Whom the chat was begun by, as far as that was known: nobody need be signed in for it. */
@@ -60,7 +60,7 @@ export const supportChatSlice = createSlice({
       ...payload,
     }),
     /** The next start makes a new chat. */
-    chatCleared: ({ isOnScreen, endedId }) => ({ ...initialState, isOnScreen, endedId }),
+    chatCleared: ({ isOnScreen, ended }) => ({ ...initialState, isOnScreen, ended }),
   },
   extraReducers: (builder) => {
     // Nobody who uses the device next may find the conversation.

@@ -11,6 +11,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChatProductType } from '@/domain/supportChat/endpoints';
 import { selectChatUserProductTypes } from '@/domain/supportChat/firstScreen';
 import { useGetLatestInteractionQuery } from '@/domain/supportChat/interactionsApi';
+import { selectSupportChat } from '@/domain/supportChat/supportChatSlice';
 import type { SupportChatRoutes } from './routes';
 import './strings';
 
@@ -96,7 +97,12 @@ function useProductOptions() {
     { skip: !userId, refetchOnMountOrArgChange: true },
   );
   const [interaction] = latest.data?.data ?? [];
-  const isOpen = interaction?.state === 'INITIALIZED' || interaction?.state === 'CONNECTED';
+  const { participant, ended } = useAppSelector(selectSupportChat);
+  // Who has just ended a chat may choose anew, though the back end hasn't heard of it yet.
+  const hasEnded =
+    !participant && ended !== undefined && ended.product_type === interaction?.product_type;
+  const isOpen =
+    !hasEnded && (interaction?.state === 'INITIALIZED' || interaction?.state === 'CONNECTED');
   return {
     isLoading: latest.isFetching || isLiteLoading,
     openProduct: isOpen ? interaction.product_type : undefined,
