@@ -8,6 +8,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import type {
   LifetimeValues,
   RdcCheckStatus,
+  RdcDepositReply,
   SearchableTransactionsArgs,
   SearchableTransactionsReply,
   ValueShowcaseTransactionsArgs,
@@ -68,7 +69,7 @@ export const bankingApi = vantuApi.injectEndpoints({
     }),
 
     /** Answered with 404 for a customer who never deposited a check. */
-    getBankingCheckDeposits: build.query<{ data: RdcCheckStatus[] }, UserArgs>({
+    getBankingCheckDeposits: build.query<{ data: Pick<RdcCheckStatus, 'status'>[] }, UserArgs>({
       query: (args) => at('/check-deposits', args),
       extraOptions: { showErrorModal: false },
       providesTags,
@@ -76,6 +77,8 @@ export const bankingApi = vantuApi.injectEndpoints({
     getBankingRdcCheckStatus: build.query<RdcCheckStatus, UserArgs & { receiptNumber: string }>({
       query: ({ receiptNumber, ...args }) =>
         at(`/check-deposits/${encodeURIComponent(receiptNumber)}`, args),
+      transformResponse: (deposit: RdcDepositReply, _meta, { receiptNumber }) =>
+        deposit && { ...deposit, receipt_number: receiptNumber },
       providesTags,
       extraOptions: { showErrorModal: false },
     }),

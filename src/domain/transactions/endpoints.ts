@@ -128,10 +128,12 @@ export type RdcStatusType =
   | 'TRANSACTION_COMPLETED'
   | 'CHECK_RETURNED';
 
+export type RdcDepositReply = Omit<RdcCheckStatus, 'receipt_number'>;
+
 /** A check deposited by photo; amounts are dollars. */
 export type RdcCheckStatus = {
+  /** By which it was asked for. */
   receipt_number: string;
-  pocket_id: string;
   status: RdcStatusType;
   /** As the customer entered it. */
   original_amount: number;

@@ -1,4 +1,8 @@
-import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
+import type {
+  RdcCheckStatus,
+  RdcDepositReply,
+  RdcStatusType,
+} from '@/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -57,7 +61,6 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
   const deposit: RdcCheckStatus = {
     ...photos,
     receipt_number: receiptNumber,
-    pocket_id: pocket.pocket_id,
     status: 'SUBMITTED',
     original_amount: toDollars(cents),
     status_history: [],
@@ -83,10 +86,10 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
 /** Checks that were under review before the state began get their decision, too. */
 export function planPastDecisions(customer: Customer) {
   for (const { deposit, booking } of pastDepositsOf(customer)) {
-    const pocket = pocketOf(customer, deposit.pocket_id);
     const entry = entriesOf(customer).find(
       ({ receipt_number }) => receipt_number === deposit.receipt_number,
     );
+    const pocket = entry && pocketOf(customer, entry.pocketId);
     if (!pocket || !entry || deposit.status !== 'REVIEW_STARTED') continue;
     planDecision(customer, deposit, pendingMove(customer, pocket, entry, booking.cents), {
       days: 2,
@@ -95,18 +98,17 @@ export function planPastDecisions(customer: Customer) {
 }
 
 export const checkDepositRoutes: Route[] = [
-  get<{ data: RdcCheckStatus[] }>('/check-deposits', ({ customer }) => {
-    const data = depositsOf(customer).map(
-      ({ front_base64_image, back_base64_image, ...deposit }) => deposit,
-    );
+  get<{ data: Pick<RdcCheckStatus, 'status'>[] }>('/check-deposits', ({ customer }) => {
+    const data = depositsOf(customer).map(({ status }) => ({ status }));
     if (data.length === 0) throw notFound('NO_CHECK_DEPOSITS');
     return { data };
   }),
-  get<RdcCheckStatus>('/check-deposits/:receiptNumber', ({ customer, params }) => {
+  get<RdcDepositReply>('/check-deposits/:receiptNumber', ({ customer, params }) => {
     const deposit = depositsOf(customer).find(
       ({ receipt_number }) => receipt_number === params.receiptNumber,
     );
     if (!deposit) throw notFound('CHECK_DEPOSIT_NOT_FOUND');
-    return deposit;
+    const { receipt_number: _, ...reply } = deposit;
+    return reply;
   }),
 ];

@@ -56,7 +56,6 @@ export const pastDepositsOf = perCustomer((customer: Customer) => {
       front_base64_image: photoOf(`front-${toDollars(cents).toFixed(2)}`),
       back_base64_image: photoOf('back'),
       receipt_number: receipt,
-      pocket_id: checking.pocket_id,
       status,
       original_amount: toDollars(cents),
       approved_amount: isDone ? toDollars(cents) : undefined,

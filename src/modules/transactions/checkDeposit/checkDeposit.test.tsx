@@ -18,7 +18,6 @@ const endedHold = { availability_datetime: '2020-03-09T13:00:00Z' };
 /** Reaches one status a day, from the first of March. */
 const deposit = (history: RdcStatusType[], more?: Partial<RdcCheckStatus>): RdcCheckStatus => ({
   receipt_number: '1',
-  pocket_id: 'checking',
   status: history.at(-1) ?? 'SUBMITTED',
   original_amount: 310,
   approved_amount: 300,
