@@ -210,7 +210,8 @@ export function summaryOf(customer: Customer): PointsLedgerSummary {
   return {
     available_balance: sum(entries),
     lifetime_earned_balance: totalOf('EARN'),
-    lifetime_redeemed_balance: totalOf('REDEEM'),
+    // It is left out as long as nothing was redeemed, and only then.
+    lifetime_redeemed_balance: totalOf('REDEEM') || undefined,
   };
 }
 

@@ -44,7 +44,6 @@ export const points: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`,
   mayLack: [
     'lifetime_earned_balance',
-    'lifetime_redeemed_balance',
     'client_display.entry_title',
     'client_display.entry_subtitle',
     'client_display.merchant_category',
