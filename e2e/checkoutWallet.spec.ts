@@ -176,6 +176,7 @@ test('a shopper whose sign-in takes a link in an email gets none, and the partne
 test('a shopper whose application is looked over hears so, however often they come', async ({
   app: _app,
   page,
+  standIn,
 }) => {
   const hearOfReview = async (frame: FrameLocator) => {
     await expect(frame.getByRole('heading', { name: 'We’re taking a closer look' })).toBeVisible();
@@ -194,6 +195,10 @@ test('a shopper whose application is looked over hears so, however often they co
   await proveNumber(later);
   await press(later, 'Continue');
   await hearOfReview(later);
+  const sent = (await standIn.requests()).filter((request) =>
+    JSON.stringify(request.body ?? '').includes('SUBMIT_TAMLO_APPLY'),
+  );
+  expect(sent).toHaveLength(1);
 });
 
 test('whoever closes the wallet is asked first, and gives up the visit', async ({

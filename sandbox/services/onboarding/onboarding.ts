@@ -24,7 +24,7 @@ import { consentRoutes, leadOf } from './consents.ts';
 import { creditBuilderRoutes } from './creditBuilder.ts';
 import { readPartnerBank } from './partnerBank.ts';
 import { loanSummariesOf, posLoanRoutes, posLoansMayLack } from './posLoans.ts';
-import { walletDecisionOf } from './referrals.ts';
+import { readVisit, walletDecisionOf } from './referrals.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
 
@@ -32,8 +32,10 @@ export const onboarding: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${ONBOARDING_BASE_URL}`,
   routes: [
     get<WhoAmI>(ONBOARDING_PATHS.WHO_AM_I, ({ state, customer }) => whoIs(state, customer)),
-    get<OnboardingApplication>(`${APPLICATIONS}/:id`, ({ state, customer, params }) =>
-      readApplication(state, customer, params.id),
+    get<OnboardingApplication>(
+      `${APPLICATIONS}/:id`,
+      ({ state, customer, params }) =>
+        readVisit(state, customer, params.id) ?? readApplication(state, customer, params.id),
     ),
     openGet<ValueProposition>(ONBOARDING_PATHS.VALUE_PROPOSITION, ({ query }) =>
       query.partner === 'NO_PARTNER'

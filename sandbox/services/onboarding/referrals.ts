@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
 import { WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
 import { enroll } from '../../customers/becomeCustomer.ts';
@@ -8,7 +9,13 @@ import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 
-type Referral = { application_id: string; proof: string; claimedBy?: Customer };
+type Referral = {
+  application_id: string;
+  proof: string;
+  claimedBy?: Customer;
+  /** Somebody looks it over, and it can't be sent again. */
+  isInReview?: boolean;
+};
 
 /** By what the partner's link carries. */
 const referralsOf = perState(() => new Map<string, Referral>());
@@ -48,6 +55,20 @@ export function claimReferral(state: SandboxState, customer: Customer, id: strin
   return { claim_status: 'CLAIMED' };
 }
 
+/** The application that a visit has brought, as its customer reads it; nothing for any other. */
+export function readVisit(
+  state: SandboxState,
+  customer: Customer,
+  id: string | undefined,
+): OnboardingApplication | undefined {
+  const referral = find(state, id);
+  if (!referral || referral.claimedBy !== customer) return undefined;
+  const { application_id, isInReview } = referral;
+  const status = isInReview ? 'APPLICATION_PENDING' : 'APPLICATION_STARTED';
+  const last_updated = new Date(customer.clock.now()).toISOString();
+  return { application_id, status, product_type: 'vantu_wallet', people: [], last_updated };
+}
+
 /** What was decided on a customer who applied for the wallet. */
 export const walletDecisionOf = perCustomer(
   (): { status?: WhoAmIStatus; channel?: string } => ({}),
@@ -59,14 +80,17 @@ export function applyForWallet(
   customer: Customer,
   { application_id, channel }: OnboardingArguments<'SUBMIT_TAMLO_APPLY'>,
 ) {
-  const proof = find(state, application_id)?.proof ?? '';
+  const referral = find(state, application_id);
+  if (referral?.isInReview) throw typeError(409, 'APPLICATION_CLOSED');
+  const { proof = '' } = referral ?? {};
   const decision = walletDecisionOf(customer);
   decision.channel = channel;
   if (proof.includes('denied')) {
     decision.status = WhoAmIStatus.Denied;
     return { application_status: 'DENIED' };
   }
-  if (proof.includes('review')) {
+  if (referral && proof.includes('review')) {
+    referral.isInReview = true;
     decision.status = WhoAmIStatus.InProgress;
     return { application_status: 'APPLICATION_PENDING' };
   }

@@ -7,7 +7,7 @@ import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { applicationsApi } from './applicationsApi';
-import { type OnboardingReply, WhoAmIStatus } from './endpoints';
+import { type OnboardingReply, ORGANIC_CHANNEL, WhoAmIStatus } from './endpoints';
 import { getWhoAmISelect, whoAmIApi } from './whoAmIApi';
 
 /*
@@ -77,11 +77,36 @@ export async function findWalletDecision(
 }
 
 /**
- * Whether they have the wallet already. Nothing else keeps anybody from applying: who was declined may do so anew, and an
- * application in progress may only be a visit that was claimed.
+ * What became of an earlier application for the wallet, which is then not sent again. Whoever was declined may apply
+ * anew, and one in progress may only be a visit that was claimed.
+ * @param visit The application that a partner's visit has brought.
  */
-export async function readWalletDecision(store: ApiStore): Promise<ApplicationStatus | undefined> {
+export async function readWalletDecision(
+  store: ApiStore,
+  visit?: string,
+): Promise<ApplicationStatus | undefined> {
   const { now } = await readProducts(store);
-  const decision = decisionOf(now?.vantu_wallet?.status);
-  return decision === ApplicationStatus.WalletApproved ? decision : undefined;
+  const { status, channel } = now?.vantu_wallet ?? {};
+  const decision = decisionOf(status);
+  if (decision !== ApplicationStatus.Pending) {
+    return decision === ApplicationStatus.WalletApproved ? decision : undefined;
+  }
+  // No visit comes that way.
+  const isInReview = channel === ORGANIC_CHANNEL || (await isVisitInReview(store, visit));
+  return isInReview ? decision : undefined;
+}
+
+const IN_REVIEW: ApplicationStatus[] = [
+  ApplicationStatus.Submitted,
+  ApplicationStatus.Pending,
+  ApplicationStatus.ManualReviewRequired,
+];
+
+async function isVisitInReview(store: ApiStore, application_id?: string): Promise<boolean> {
+  if (!application_id) return false;
+  const { getApplication } = applicationsApi.endpoints;
+  return readNow(store, getApplication, { application_id }).then(
+    ({ status }) => IN_REVIEW.includes(status),
+    () => false,
+  );
 }

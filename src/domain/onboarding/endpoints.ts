@@ -63,6 +63,8 @@ export type PosLoanSummary = {
 
 /** By which whoever joins the wallet in a partner's checkout comes. */
 export const CHECKOUT_CHANNEL = 'TAMLO_GROVANE_ECOMM';
+/** That of who applies for the wallet on their own. */
+export const ORGANIC_CHANNEL = 'TAMLO_ORGANIC';
 
 /** Where the signed-in customer stands with each product. */
 export type WhoAmI = {

@@ -4,7 +4,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { forgetProductToCome } from '@/core/enrollments/productsToCome';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
-import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import { selectApplicationId, selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { hasScope, SCOPES } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
@@ -16,7 +16,7 @@ import { selectSessionUserId } from '@/core/store/slices/sessionSlice';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import type { Applicant } from '../answers/useSaveApplicant';
 import { readWalletDecision } from '../arrivals';
-import { CHECKOUT_CHANNEL } from '../endpoints';
+import { CHECKOUT_CHANNEL, ORGANIC_CHANNEL } from '../endpoints';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { startCompletionTimers } from './completionTimers';
@@ -33,6 +33,7 @@ type Options = { passcodeScreen: string; isThroughHalden?: boolean };
 export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const getEntryPoint = useLazySelector(selectTamloEntryPoint);
+  const getApplicationId = useLazySelector(selectApplicationId);
   const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
   const submitWalletApplication = useSubmitWalletApplication();
   const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
@@ -46,10 +47,10 @@ export function useJoinWallet({ passcodeScreen, isThroughHalden }: Options) {
     const isInCheckout = getEntryPoint() === 'ecom';
     if (isInCheckout) startCompletionTimers();
     decision.current ??=
-      (await readWalletDecision(store)) ??
+      (await readWalletDecision(store, isInCheckout ? getApplicationId() : undefined)) ??
       (await submitWalletApplication({
         ...applicant,
-        channel: isInCheckout ? CHECKOUT_CHANNEL : 'TAMLO_ORGANIC',
+        channel: isInCheckout ? CHECKOUT_CHANNEL : ORGANIC_CHANNEL,
         shouldUpdatePII: true,
         isThroughHalden,
       }));

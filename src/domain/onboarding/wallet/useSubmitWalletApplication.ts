@@ -4,13 +4,13 @@ import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { type Applicant, useSaveApplicant } from '../answers/useSaveApplicant';
-import type { CHECKOUT_CHANNEL } from '../endpoints';
+import { type CHECKOUT_CHANNEL, ORGANIC_CHANNEL } from '../endpoints';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
 import { failedToSend } from '../submission/applicationInDoubt';
 import { useSubmitTamloApplyMutation as useSubmitThroughHaldenMutation } from './haldenPaymentsApi';
 
 type WalletApplication = Applicant & {
-  channel: typeof CHECKOUT_CHANNEL | 'TAMLO_ORGANIC';
+  channel: typeof CHECKOUT_CHANNEL | typeof ORGANIC_CHANNEL;
   /** A restricted profile can't be changed, and applies as it is. */
   shouldUpdatePII: boolean;
   /** The wallet's own back end decides on it, where there is a referral. */
@@ -35,7 +35,7 @@ export function useSubmitWalletApplication() {
   }: WalletApplication): Promise<string> => {
     if (shouldUpdatePII) await save(applicant);
     // Whoever comes on their own may have an application, but for another product.
-    const id = channel === 'TAMLO_ORGANIC' ? undefined : getApplicationId();
+    const id = channel === ORGANIC_CHANNEL ? undefined : getApplicationId();
     const details = { attribution: getAttribution(), channel };
     const sent =
       isThroughHalden && id
