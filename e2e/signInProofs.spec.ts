@@ -285,6 +285,22 @@ test.describe('a forgotten passcode', () => {
     await expect(page.getByRole('button', { name: 'Sign in again' })).toBeVisible();
   });
 
+  test('is support’s business where the next step is one that the app doesn’t know', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await app.open();
+    await askForCode(page, demoCustomer('everything').phone);
+    await forget(page);
+    const body = { status: 'MANUAL_REVIEW', decision_id: 'review' };
+    await standIn.fail({ path: '/zarrow/authentication/command', status: 200, body, times: 1 });
+    await enterLastFour(page, '4321');
+    await expect(
+      page.getByRole('heading', { name: 'You can’t choose a new passcode here' }),
+    ).toBeVisible();
+  });
+
   test('is refused after three wrong answers', async ({ app, page, standIn }) => {
     await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
     await app.open(await standIn.lastLink());

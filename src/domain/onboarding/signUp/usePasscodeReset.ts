@@ -100,8 +100,6 @@ type Route = { [Name in keyof Routes]: { name: Name; params: Routes[Name] } }[ke
 /** The screen on which the customer takes a step. */
 function routeOfStep(step: PasscodeResetStep): Route {
   switch (step.status) {
-    case 'DECLINED':
-      return { name: 'PasscodeResetDeclined', params: undefined };
     case 'SET_PASSCODE':
       return { name: 'PasscodeReset', params: { resetToken: step.reset_token, isProven: true } };
     case 'IDENTITY_VERIFICATION':
@@ -109,10 +107,15 @@ function routeOfStep(step: PasscodeResetStep): Route {
         name: 'PasscodeResetStartIdentityVerification',
         params: { decisionId: step.decision_id },
       };
-    default:
+    case 'LAST_FOUR_TIN':
+    case 'LAST_FOUR_CARD':
+    case 'LAST_FOUR_WALLET_CARD':
       return {
         name: 'PasscodeResetStart',
         params: { status: step.status, decisionId: step.decision_id },
       };
+    // For a step that the app doesn't know, too, support is the way on.
+    default:
+      return { name: 'PasscodeResetDeclined', params: undefined };
   }
 }
