@@ -97,7 +97,8 @@ export function applyForCreditBuilder(customer: Customer): { credit_builder_id: 
   }
   const credit_builder_id = `credit-builder-application-${randomUUID()}`;
   held.isTaken = false;
-  held.application.change(() => ({ credit_builder_id, state: 'SUBMITTED' }));
+  // Until then the one before is told of.
+  held.application.change(() => ({ credit_builder_id, state: 'SUBMITTED' }), { afterReads: 1 });
   if (!isTaxId(customer, UNDECIDED)) {
     const ending = ENDINGS[customer.profile.last_four_ssn ?? ''] ?? approvalOf(customer);
     held.application.change((current) => ({ ...current, ...ending }), later);

@@ -25,7 +25,7 @@ type Build = EndpointBuilder<
 
 type Options<Argument, Body> = Pick<
   CommandRules,
-  'touches' | 'movesMoney' | 'showsLater' | 'thing'
+  'touches' | 'movesMoney' | 'showsLater' | 'yesIsEnough' | 'thing'
 > &
   Pick<ApiRequestOptions, 'errorModalProduct' | 'showErrorModal'> & {
     /** What is sent, where callers pass something else. */

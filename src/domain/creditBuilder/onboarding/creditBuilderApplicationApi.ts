@@ -76,6 +76,9 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
       creditBuilderCommandApply: command('CB_APPLY', {
         ...application,
         showErrorModal: true,
+        // Until it shows, one that was declined before would pass for it.
+        showsLater: true,
+        yesIsEnough: true,
         async isDone(_, store) {
           const before = selectCreditBuilderId(store.getState());
           const { credit_builder_id } = await readCreditBuilderApplication(store);

@@ -2,7 +2,8 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
 import type { AppDispatch } from '@/core/store/createStore';
 import { delay } from '@/core/time/delay';
@@ -63,9 +64,10 @@ export async function awaitOutcome(
 
 /** Balance, activity and limits are read anew, never worked out here. */
 export function refreshAfterPayment(dispatch: AppDispatch, pocketId: string) {
-  setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
-  invalidateTags(dispatch, [
+  const touched = [
     BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
     BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
-  ]);
+  ] as const;
+  const mark = () => setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
+  void readChanged(dispatch, touched, { mark });
 }
