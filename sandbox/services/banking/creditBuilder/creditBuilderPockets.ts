@@ -3,7 +3,7 @@ import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { dayOf } from '../../../framework/bankTime.ts';
+import { midnightOf } from '../../../framework/bankTime.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { openPocket } from '../pockets/openPocket.ts';
 import { checkingOf, toReply } from '../pockets/pockets.ts';
@@ -39,7 +39,7 @@ function summaryOf(customer: Customer, account: CreditBuilder): Summary {
   const daysLeft = daysUntil(dueAt);
   return {
     due_status: daysLeft < 0 ? 'OVERDUE' : openCents > 0 ? 'DUE' : 'NONE',
-    due_date: dayOf(dueAt),
+    due_date: midnightOf(dueAt),
     due_payment_offset_days: Math.abs(daysLeft),
     payments_remaining,
     admin_fee_due: 0,
@@ -92,19 +92,19 @@ export function toCreditBuilderPocket(
     credit_builder_payment_summary_snapshot: isOver
       ? {
           payments_remaining: summary.payments_remaining,
-          due_date: dayOf(dueDates[monthsPaid(account)] ?? lastDueAt),
-          as_of_date: dayOf(canceled?.at ?? account.payments[0]?.at ?? openedAt),
+          due_date: midnightOf(dueDates[monthsPaid(account)] ?? lastDueAt),
+          as_of_date: midnightOf(canceled?.at ?? account.payments[0]?.at ?? openedAt),
         }
       : undefined,
     credit_builder_loan_terms: {
       loan_status: canceled ? 'CANCELED' : isOver ? 'COMPLETED' : 'ACTIVE',
       installments: dueDates.length,
       cancellation_reason: canceled?.reason,
-      maturity_date: dayOf(lastDueAt),
+      maturity_date: midnightOf(lastDueAt),
       is_admin_fee_processed: true,
       payout_status: isOver ? (account.payoutStatus ?? 'PENDING') : undefined,
       customer_facing_loan_id: `CB-${id.slice(-6)}`,
-      accepted_date: dayOf(openedAt),
+      accepted_date: midnightOf(openedAt),
     },
   };
 }

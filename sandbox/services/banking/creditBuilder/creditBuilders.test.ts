@@ -53,8 +53,9 @@ test.each([
 test('autopay that is turned on later on the due day still pays that month', async () => {
   const { pocket_id } = await readAccount();
   await send({ command_name: 'DISABLE_CREDIT_BUILDER_AUTOPAY', pocket_id });
-  const { due_date } = (await readAccount()).credit_builder_payment_summary ?? {};
-  await sandbox.post('/sandbox/clock', { now: new Date(`${due_date}T23:30:00`).getTime() });
+  const { due_date = '' } = (await readAccount()).credit_builder_payment_summary ?? {};
+  const lateThatDay = new Date(`${due_date.slice(0, 10)}T23:30:00`);
+  await sandbox.post('/sandbox/clock', { now: lateThatDay.getTime() });
   token = (await sandbox.signIn('everything')).access_token;
   const [checking] = await read('/pockets');
   await send({
@@ -117,13 +118,16 @@ test('an account is opened today, and asks for one payment in each month', async
   const account = await readAccount();
   expect(offer.first_payment_date).toBe('2027-02-28');
   expect(account).toMatchObject({
-    credit_builder_loan_terms: { accepted_date: '2027-01-31', maturity_date: '2028-01-31' },
-    credit_builder_payment_summary: { due_date: '2027-02-28' },
+    credit_builder_loan_terms: {
+      accepted_date: '2027-01-31T00:00:00.000Z',
+      maturity_date: '2028-01-31T00:00:00.000Z',
+    },
+    credit_builder_payment_summary: { due_date: '2027-02-28T00:00:00.000Z' },
   });
   await sandbox.post('/sandbox/banking', {
     phone: customerWho('plus').phone,
     creditBuilder: { payments: 1 },
   });
   const paid = await readAccount();
-  expect(paid.credit_builder_payment_summary?.due_date).toBe('2027-03-31');
+  expect(paid.credit_builder_payment_summary?.due_date).toBe('2027-03-31T00:00:00.000Z');
 });

@@ -1,7 +1,7 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import type { LoanPaymentSummary, LoanPocket, ReceivableSummary } from '@/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
-import { dayOf } from '../../../framework/bankTime.ts';
+import { midnightOf } from '../../../framework/bankTime.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { openPocket } from '../pockets/openPocket.ts';
 import { toReply } from '../pockets/pockets.ts';
@@ -11,9 +11,6 @@ import { centsOf, type Loan, unpaidOf } from './loans.ts';
 /** Payments further away aren't asked for yet. */
 const ASKED_FOR_DAYS = 15;
 const APR = 14.9;
-
-/** Days come as their midnight in UTC. */
-const midnightOf = (date: Date) => `${dayOf(date)}T00:00:00.000Z`;
 
 function receivableSummary(loan: Loan, now: number): ReceivableSummary {
   const open = unpaidOf(loan);

@@ -19,7 +19,7 @@ test.each([
     'Mar 2022-Jan 2023',
     'Mar 2022-Jan 2023 (closed)',
   ],
-  [pocketOf('ACTIVE', '2024-03-01'), 'Mar 2024', 'Mar 2024'],
+  [pocketOf('ACTIVE', '2024-03-01T00:00:00.000Z'), 'Mar 2024', 'Mar 2024'],
   [pocketOf('CANCELED'), 'Credit Builder', 'Credit Builder (closed)'],
 ])('%#: %s', (pocket, period, label) => {
   expect(toHistoryRow(pocket)).toMatchObject({ period, label });

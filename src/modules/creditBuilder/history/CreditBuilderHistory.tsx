@@ -5,7 +5,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { toDateFormat } from '@/core/dates/formatDate';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useAppSelector } from '@/core/store/hooks';
@@ -81,7 +81,7 @@ const periodOf = (pocket: CreditBuilderPocket) =>
     pocket.credit_builder_payment_summary_snapshot?.as_of_date,
   ]
     .filter((date) => date !== undefined)
-    .map((date) => toDateFormat(date, 'st_month_ln_year'))
+    .map((date) => toDateFormatInLocalTimezone(date, 'st_month_ln_year'))
     .join('-');
 
 export function toHistoryRow(pocket: CreditBuilderPocket) {

@@ -9,7 +9,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { AutopayStatusWidget } from '@/components/autopay/AutopayStatusWidget';
 import { FactCell } from '@/components/FactCell';
 import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
-import { toDateFormat, toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -156,7 +156,10 @@ function Facts({ pocket }: { pocket: CreditBuilderPocket }) {
       installments &&
         templateTs1('creditBuilderSettingsPaidOf', { paid: paidMonths, all: installments }),
     ],
-    ['Opened', accepted_date && toDateFormat(accepted_date, 'st_month_sn_day_ln_year')],
+    [
+      'Opened',
+      accepted_date && toDateFormatInLocalTimezone(accepted_date, 'st_month_sn_day_ln_year'),
+    ],
     [
       'Ends',
       maturity_date && toDateFormatInLocalTimezone(maturity_date, 'st_month_sn_day_ln_year'),
