@@ -77,6 +77,12 @@ export const isLoanFailedTransactionTypeOrChargebackTransactionType = oneOf(
   'CHARGEBACK',
 );
 
+/** Whether a row of a loan may be a payment that was made. Not every row says what it is. */
+export const mayBeLoanPayment = (kind: string | undefined): boolean =>
+  !isLoanLateFeeTransactionType(kind) &&
+  !isLoanPayoutRefundCreditOrFeeWaiverTransactionType(kind) &&
+  !isLoanFailedTransactionTypeOrChargebackTransactionType(kind);
+
 /** A payment to a person that was given back. */
 export const isVantuToVantuReversal = (row: TransactionListTransaction): boolean =>
   isVantuToVantuType(row.trn_code) && !row.is_debit && Boolean(row.reverse_transaction_id);

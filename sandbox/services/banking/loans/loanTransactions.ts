@@ -60,7 +60,7 @@ export function activityOf(customer: Customer, loan: Loan): LoanActivityItem[] {
     };
   });
   const made = entriesOf(loan).map((transaction) => ({
-    category: transaction.type === 'PendingTransaction' ? 'PENDING_PAYMENT' : 'PAYMENT',
+    category: transaction.type === 'PendingTransaction' ? 'PAYMENT_ON_ITS_WAY' : 'PAYMENT',
     description: transaction.description,
     date: transaction.date,
     details: { transaction },

@@ -38,7 +38,7 @@ async function readLoan(name: string) {
 }
 
 test.each([
-  ['while the money is on its way', 13, 416.25, 'PENDING_PAYMENT'],
+  ['while the money is on its way', 13, 416.25, 'PAYMENT_ON_ITS_WAY'],
   ['once it has arrived', 14, 333, 'PAYMENT'],
   ['after its next day, too', 12 + 33, 249.75, 'PAYMENT'],
 ])('a loan that another bank pays by itself is never late: %s', async (_, days, left, kind) => {

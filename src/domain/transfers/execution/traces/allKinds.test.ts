@@ -64,7 +64,21 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
       details: { transaction: { trn_id, date, amount: 42 } },
     }),
   ],
+  [
+    { type: 'own-loan-payment', pocketId: 'loan', isByCard: false, cents: 42_00 },
+    (trn_id, date) => ({
+      category: 'ON_ITS_WAY',
+      details: { transaction: { trn_id, date, amount: 42, type: 'PendingTransaction' } },
+    }),
+  ],
+  // Its rows may not say what they are.
+  [
+    { type: 'credit-builder-payment', pocketId: 'builder', cents: 42_00 },
+    (trn_id, date) => ({ trn_id, date, amount: 42 }),
+  ],
 ];
+
+const LISTED_ALONE = ['own-loan-payment', 'credit-builder-payment'];
 
 /** Books that show an earlier payment of the same amount. */
 function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
@@ -79,7 +93,7 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
       orders: [...entries],
     };
     const headers = { date: new Date().toUTCString() };
-    return Response.json(trail.type === 'own-loan-payment' ? [...entries] : lists, { headers });
+    return Response.json(LISTED_ALONE.includes(trail.type) ? [...entries] : lists, { headers });
   });
   const desk = createPaymentDesk(createStore());
   const pay = async (send: Payment['send'], amount = 42) => {

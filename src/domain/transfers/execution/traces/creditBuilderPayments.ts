@@ -5,7 +5,7 @@ import {
 import { dollarsToPennies } from '@/core/format/currency';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { isLoanPaymentTransactionType } from '@/domain/transactions/transactionKinds';
+import { mayBeLoanPayment } from '@/domain/transactions/transactionKinds';
 import type { PaymentKind } from './PaymentKind';
 
 /** Payments from cards and other banks to the credit builder, which keeps a list of its own. */
@@ -19,7 +19,7 @@ export const inCreditBuilder: PaymentKind<{ pocketId: string }> = {
     const userId = selectUserId(getState());
     const rows = await dispatch(initiate({ pocketId, userId, limit }, options)).unwrap();
     return rows
-      .filter((row) => isLoanPaymentTransactionType(row.loan_transaction_type))
+      .filter((row) => mayBeLoanPayment(row.loan_transaction_type))
       .filter(({ amount }) => dollarsToPennies(amount) === cents)
       .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }));
   },
