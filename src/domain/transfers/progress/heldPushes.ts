@@ -14,6 +14,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
+import type { DebitOctStatus } from '@/domain/banking/endpoints';
 import { askAgain } from '../execution/lostReplies';
 import type { Transfer } from '../execution/Transfer';
 
@@ -29,6 +30,17 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 const { endpoints } = verificationCommands;
 const untracked = { track: false };
 
+/** One that is in review may still be stopped. */
+const STATES: Partial<Record<DebitOctStatus, PushState>> = {
+  MOVE_FUND_VERIFICATION_REQUIRED: 'waiting',
+  MOVE_FUND_REQUESTED: 'sent',
+  MOVE_FUND_STARTED: 'sent',
+  TRANSACTION_STARTED: 'sent',
+  MOVE_FUND_COMPLETED: 'sent',
+  MOVE_FUND_FAILED: 'stopped',
+  REMOVE_HOLD_REQUESTED: 'stopped',
+};
+
 /** Asks the back end what became of the push. */
 export async function lookUpPush(store: Store, { id }: HeldPush): Promise<PushState> {
   const request = bankingPocketsApi.endpoints.getBankingDebitOctOutStatus.initiate(
@@ -37,8 +49,7 @@ export async function lookUpPush(store: Store, { id }: HeldPush): Promise<PushSt
   );
   try {
     const { status } = await askAgain(() => store.dispatch(request).unwrap());
-    if (status === 'MOVE_FUND_VERIFICATION_REQUIRED') return 'waiting';
-    return status === 'MOVE_FUND_FAILED' || status === 'REMOVE_HOLD_REQUESTED' ? 'stopped' : 'sent';
+    return STATES[status] ?? 'unknown';
   } catch {
     return 'unknown';
   }

@@ -48,6 +48,7 @@ test.each<[DebitOctStatus | undefined, boolean[], RegExp?]>([
   ['MOVE_FUND_COMPLETED', [true]],
   ['MOVE_FUND_FAILED', [false]],
   ['MOVE_FUND_VERIFICATION_REQUIRED', [], /Nothing was sent/],
+  ['PAYMENT_REVIEW_REQUESTED', [], /can’t tell yet/],
   [undefined, [], /can’t tell yet/],
 ])('a code without a reply is sent once, and the status %s tells the rest', async (...row) => {
   const [status, endings, text = /^$/] = row;
@@ -72,4 +73,12 @@ test.each<[DebitOctStatus | undefined, boolean | undefined, string | undefined]>
   bank.status = status;
   await run(({ cancel }) => cancel());
   expect([onEnd.mock.calls, modal().headerText]).toEqual([[[isSent]], header]);
+});
+
+test('a push that a code has let go after all isn’t told as canceled', async () => {
+  const { run, bank, onEnd } = await openWithoutReplies('MOVE_FUND_VERIFICATION_REQUIRED');
+  await run(({ type }) => type('123456'));
+  bank.status = 'MOVE_FUND_COMPLETED';
+  await run(({ cancel }) => cancel());
+  expect(onEnd.mock.calls).toEqual([[true]]);
 });

@@ -77,9 +77,13 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
   }
 
   async function cancel() {
-    const state = mayBeSent.current ? await lookUpPush(store, push) : 'waiting';
+    let state = mayBeSent.current ? await lookUpPush(store, push) : 'waiting';
+    if (state !== 'sent' && state !== 'stopped') {
+      // What can't be taken back may have been let go meanwhile, by a code whose answer got lost.
+      state = (await cancelPush(store, push)) ? 'stopped' : await lookUpPush(store, push);
+    }
     if (state === 'sent') return end(true);
-    if (state === 'stopped' || (await cancelPush(store, push))) {
+    if (state === 'stopped') {
       show({
         header: templateTs1('cardPushCanceledHeader'),
         subheader: templateTs1('cardPushCanceledSubHeader'),
