@@ -58,6 +58,9 @@ export const linkedAccountsOf = perCustomer(({ situation }): OutsideAccount[] =>
 /** A new one takes a moment to get on the list. */
 export const newAccountsOf = perCustomer(({ clock }) => new NewRecords<OutsideAccount>(clock, 2));
 
+/** The list goes on telling of accounts that were removed. */
+export const unlinkedAccountsOf = perCustomer((): OutsideAccount[] => []);
+
 export const linkedAccountEndingIn = (customer: Customer, lastFour: string | undefined) =>
   linkedAccountsOf(customer).find((account) => account.account_number_last_four === lastFour);
 
@@ -100,16 +103,17 @@ export const linkedAccountsMayLack = [
 
 export const linkedAccountRoutes: Route[] = [
   get<LinkedAccount[]>('/linked-accounts', ({ customer, query }) =>
-    newAccountsOf(customer)
-      .leaveOut(linkedAccountsOf(customer))
-      .map(({ balanceCents, linkedAt: _, ...account }) => ({
-        ...account,
-        available_balance: account.status === 'ACTIVE' ? toDollars(balanceCents) : undefined,
-        display_name:
-          query.name_without_last_four === 'true'
-            ? account.display_name
-            : `${account.display_name} •${account.account_number_last_four}`,
-      })),
+    [
+      ...newAccountsOf(customer).leaveOut(linkedAccountsOf(customer)),
+      ...unlinkedAccountsOf(customer),
+    ].map(({ balanceCents, linkedAt: _, ...account }) => ({
+      ...account,
+      available_balance: account.status === 'ACTIVE' ? toDollars(balanceCents) : undefined,
+      display_name:
+        query.name_without_last_four === 'true'
+          ? account.display_name
+          : `${account.display_name} •${account.account_number_last_four}`,
+    })),
   ),
   get<LinkTokenReply>('/linked-accounts/link-token-v2', () => newLinkToken('link')),
   get<LinkTokenReply>('/linked-accounts/:linkedAccountId/link-token-v2', ({ customer, params }) => {

@@ -7,7 +7,12 @@ import { centsLeft } from '../loans/loanPayments.ts';
 import { loansOf } from '../loans/loans.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { endRecurringOf } from '../transfers/recurringTransfers.ts';
-import { deviceIdOf, linkedAccountsOf, requireLinkedAccount } from './linkedAccounts.ts';
+import {
+  deviceIdOf,
+  linkedAccountsOf,
+  requireLinkedAccount,
+  unlinkedAccountsOf,
+} from './linkedAccounts.ts';
 
 /** What backs the credit line, or pays a debt by itself, stays. */
 export function requireUnneeded(customer: Customer, id: string | undefined) {
@@ -32,5 +37,6 @@ export function unlink(customer: Customer, id: string | undefined) {
   requireUnneeded(customer, id);
   const accounts = linkedAccountsOf(customer);
   accounts.splice(accounts.indexOf(account), 1);
+  unlinkedAccountsOf(customer).push({ ...account, status: 'UNLINKED', permissions: [] });
   endRecurringOf(customer, account.linked_account_id);
 }

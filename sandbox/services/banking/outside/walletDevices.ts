@@ -56,6 +56,10 @@ const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
 
 /** A new one takes a moment to get on the list. */
 const newDevicesOf = perCustomer(({ clock }) => new NewRecords<WalletDevice>(clock, 2));
+/** New ones, which the first look still finds being set up. */
+const unsettled = new WeakSet<WalletDevice>();
+/** The list goes on telling of them. */
+const removedDevicesOf = perCustomer((): WalletDevice[] => []);
 
 /** For the service that takes card numbers in. */
 export function addWalletDevice(customer: Customer, id: string, last4: string): WalletDevice {
@@ -63,13 +67,21 @@ export function addWalletDevice(customer: Customer, id: string, last4: string): 
   const device = { ...card('new', info), device_id: id };
   walletDevicesOf(customer).push(device);
   newDevicesOf(customer).add(device);
+  unsettled.add(device);
   return device;
 }
 
 export function removeWalletDevice(customer: Customer, id: string) {
   const devices = walletDevicesOf(customer);
-  devices.splice(devices.indexOf(findCard(customer, id)), 1);
+  const device = findCard(customer, id);
+  devices.splice(devices.indexOf(device), 1);
+  removedDevicesOf(customer).push(withStatus(device, 'REMOVED'));
 }
+
+const withStatus = (
+  device: WalletDevice,
+  status: WalletDevice['device_status']['status'],
+): WalletDevice => ({ ...device, device_status: { status } });
 
 export const usableCardsOf = (customer: Customer) =>
   walletDevicesOf(customer).filter(({ device_status }) => device_status.status === 'AVAILABLE');
@@ -95,10 +107,12 @@ export const toPaymentCard = ({ info }: Pick<WalletDevice, 'info'>) => ({
 export const walletDevicesMayLack = ['info.issuer', 'info.display_name', 'info.network'];
 
 export const walletDeviceRoutes: Route[] = [
-  get<WalletDevice[]>('/wallet-devices/sources', ({ customer }) =>
-    newDevicesOf(customer).leaveOut(walletDevicesOf(customer)),
-  ),
-  get<WalletDevice>('/wallet-devices/:deviceId', ({ customer, params }) =>
-    findCard(customer, params.deviceId),
-  ),
+  get<WalletDevice[]>('/wallet-devices/sources', ({ customer }) => [
+    ...removedDevicesOf(customer),
+    ...newDevicesOf(customer).leaveOut(walletDevicesOf(customer)),
+  ]),
+  get<WalletDevice>('/wallet-devices/:deviceId', ({ customer, params }) => {
+    const device = findCard(customer, params.deviceId);
+    return unsettled.delete(device) ? withStatus(device, 'UPDATING') : device;
+  }),
 ];

@@ -34,6 +34,7 @@ function partiesOf(customer: Customer, transfer: Transfer, direction: Direction)
 function moveToOrFromBank(customer: Customer, transfer: Transfer, direction: Direction) {
   const { pocket, account } = partiesOf(customer, transfer, direction);
   const isIn = direction === 'in';
+  if (!isIn && !pocket.active_features.includes('ach_out')) throw typeError(403, 'NOT_PERMITTED');
   const cents = isIn ? requireAmount(transfer.amount) : requireFunds(pocket, transfer.amount);
   if (isIn && cents > account.balanceCents) throw typeError(422, 'INSUFFICIENT_FUNDS');
   const trn_code = isIn ? TRN_CODE.BANK_TRANSFER_IN : TRN_CODE.BANK_TRANSFER_OUT;

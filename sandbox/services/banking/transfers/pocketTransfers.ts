@@ -21,6 +21,7 @@ const pocketsFor = (customer: Customer, { origin_pocket_id, destination_pocket_i
 
 export function moveBetweenPockets(customer: Customer, transfer: Transfer) {
   const { from, to } = pocketsFor(customer, transfer);
+  if (!from.active_features.includes('transfer_out')) throw typeError(403, 'NOT_PERMITTED');
   const cents = requireFunds(from, transfer.amount);
   const isRepayment = to.type === 'Borrowing';
   if (isRepayment && cents > to.balanceCents) throw typeError(422, 'AMOUNT_ABOVE_OWED');
@@ -29,9 +30,11 @@ export function moveBetweenPockets(customer: Customer, transfer: Transfer) {
     trn_code: TRN_CODE.POCKET_TRANSFER,
     source_type: 'POCKET_TRANSFER',
   };
-  book(customer, from, { ...row, description: to.name, cents: -cents });
+  const { trn_id } = book(customer, from, { ...row, description: to.name, cents: -cents });
+  // Both sides are one transaction of the ledger, told apart by their number in it.
+  const otherSide = { ...row, trn_id, sequence_number: 2 };
   if (isRepayment) repay(to, cents);
-  else book(customer, to, { ...row, description: from.name, cents });
+  else book(customer, to, { ...otherSide, description: from.name, cents });
   return toDollars(cents);
 }
 
