@@ -84,51 +84,54 @@ async function readCard(
 /** The bank's yes counts, also where its records don't tell of the change in time. */
 const SHOWS_LATER = { showsLater: true, yesIsEnough: true } as const;
 
-/** A command about one card; `isDone` is told of it as it is then, or that it's gone. */
-const cardCommand = (
-  path: string,
-  isDone: (card?: CreditCardCard) => boolean,
-  rules: CommandRules,
-) => ({
-  query: (card: Card): ApiRequest => ({
-    url: urlOf(path, card),
-    method: 'POST',
-    touches: CARDS,
-    ...rules,
-    isDone: async (store) => isDone(await readCard(card, store)),
-    thing: () => templateTs1('commandThingCard'),
-  }),
-});
-
 type ThroughVault = Card & { submit: VaultSubmission };
 
 /** Closes a card, for which the customer gets another one. What is said of a failure hangs on the reason. */
 const replaceCommand = (path: string) => ({
-  ...cardCommand(path, (card) => card === undefined, SHOWS_LATER),
+  query: (card: Card): ApiRequest => ({
+    url: urlOf(path, card),
+    method: 'POST',
+    touches: CARDS,
+    isDone: async (store) => (await readCard(card, store)) === undefined,
+    ...SHOWS_LATER,
+    thing: () => templateTs1('commandThingCard'),
+  }),
   extraOptions,
 });
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
+const showFrozen = (dispatch: AppDispatch, { account_id, card_id }: Card, isFrozen: boolean) =>
+  dispatch(
+    haldenOnboardingApi.util.updateQueryData('getCreditCards', { account_id }, ({ cards }) => {
+      const card = cards.find(({ cc_card_id }) => cc_card_id === card_id);
+      if (card) card.frozen = isFrozen;
+    }),
+  );
+
 /** Shows the card frozen or not before the answer is there, and takes it back when it failed. */
 const freezeCommand = (path: string, frozen: boolean) => ({
-  // The switch moves back unless the card's record follows.
-  ...cardCommand(path, (card) => card?.frozen === frozen, { showsLater: true }),
+  query: (card: Card): ApiRequest => ({
+    url: urlOf(path, card),
+    method: 'POST',
+    touches: CARDS,
+    async isDone(store, hasYes) {
+      const isDone = (await readCard(card, store))?.frozen === frozen;
+      // The card's record follows a moment later, and must not move the switch back meanwhile.
+      if (hasYes && !isDone) showFrozen(store.dispatch, card, frozen);
+      return isDone;
+    },
+    showsLater: true,
+    thing: () => templateTs1('commandThingCard'),
+  }),
   extraOptions: { errorModalProduct: 'CreditCard' as const },
-  async onQueryStarted({ account_id, card_id }: Card, { dispatch, queryFulfilled }: Request) {
-    const show = (isFrozen: boolean) =>
-      dispatch(
-        haldenOnboardingApi.util.updateQueryData('getCreditCards', { account_id }, ({ cards }) => {
-          const card = cards.find(({ cc_card_id }) => cc_card_id === card_id);
-          if (card) card.frozen = isFrozen;
-        }),
-      );
-    show(frozen);
+  async onQueryStarted(card: Card, { dispatch, queryFulfilled }: Request) {
+    showFrozen(dispatch, card, frozen);
     try {
       await queryFulfilled;
     } catch (error) {
       logRejection(`Error ${frozen ? '' : 'un'}freezing credit card`, error);
-      show(!frozen);
+      showFrozen(dispatch, card, !frozen);
     }
   },
 });
