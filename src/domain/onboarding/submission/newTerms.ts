@@ -65,6 +65,12 @@ export function useReadApplicationToSend() {
   };
 }
 
+/** Gives a function that says why an application takes no more answers. */
+export function useTellExpiry() {
+  const dispatch = useAppDispatch();
+  return () => dispatch(showErrorModal(explainUnsent(new ApplicationExpiredError())));
+}
+
 const termsOf = (application?: OnboardingApplication) =>
   (application?.people[0]?.tcs_required ?? [])
     .map(({ name, version }) => `${name} ${version}`)

@@ -17,7 +17,7 @@ import {
   hasRequiredNameInfo,
 } from '@/domain/onboarding/banking/applicationRules';
 import { pageAfterSubmission } from '@/domain/onboarding/banking/pageAfterSubmission';
-import { useAskForNewTerms } from '@/domain/onboarding/submission/newTerms';
+import { useAskForNewTerms, useTellExpiry } from '@/domain/onboarding/submission/newTerms';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { useOpenNewAccount } from '../endings/useOpenNewAccount';
 
@@ -26,6 +26,7 @@ export function useInAppOnboardBankingNavigation() {
   const navigation = useNavigation<NavigationProp<InAppOnboardBankingRoutes>>();
   const openNewAccount = useOpenNewAccount();
   const askForNewTerms = useAskForNewTerms();
+  const tellExpiry = useTellExpiry();
 
   return async ({ application }: { application?: OnboardingApplication }): Promise<void> => {
     if (!application) {
@@ -36,6 +37,7 @@ export function useInAppOnboardBankingNavigation() {
     }
     const questions = questionsUpToNext(application);
     if (application.status === ApplicationStatus.Approved) await openNewAccount();
+    else if (application.status === ApplicationStatus.Expired) tellExpiry();
     else if (application.status === ApplicationStatus.TCsRequired) {
       await askForNewTerms(() => showOverHome(navigation, questions ?? QUESTIONS));
     } else if (questions) showOverHome(navigation, questions);

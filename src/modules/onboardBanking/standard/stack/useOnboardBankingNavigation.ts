@@ -18,7 +18,7 @@ import {
   questionsUpToNext,
   selectApplicant,
 } from '@/domain/onboarding/banking/checkingPages';
-import { useAskForNewTerms } from '@/domain/onboarding/submission/newTerms';
+import { useAskForNewTerms, useTellExpiry } from '@/domain/onboarding/submission/newTerms';
 
 /** Gives a function that opens the page that an application calls for. */
 export function useOnboardBankingNavigation() {
@@ -26,6 +26,7 @@ export function useOnboardBankingNavigation() {
   const resetNavigation = useResetNavigation();
   const getApplicant = useLazySelector(selectApplicant);
   const askForNewTerms = useAskForNewTerms();
+  const tellExpiry = useTellExpiry();
 
   return async ({ application }: { application?: OnboardingApplication }) => {
     if (!application) {
@@ -33,6 +34,10 @@ export function useOnboardBankingNavigation() {
         message: 'No application when trying to navigate in onboard banking',
         type: ErrorType.NoApplication,
       });
+    }
+    if (application.status === ApplicationStatus.Expired) {
+      tellExpiry();
+      return;
     }
     const questions = questionsUpToNext(application);
     if (questions) {
