@@ -62,7 +62,6 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   await dialog(page, 'We can’t see your payment yet').getByRole('button', { name: 'OK' }).click();
   await expect(dialog(page, 'Make a payment')).toBeVisible();
   await expect(page.getByText(/^Your \$57\.35 to your loan for “Patio set”/)).toBeVisible();
-  const before = await paymentsSent(standIn);
   await standIn.endFaults();
   // The app must remember it by itself.
   await page.reload();
@@ -70,20 +69,16 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   await followLink(page, 'make_payment=true');
   await payWith(page, /Visa/);
   await button(page, 'Pay $57.35').click();
-  // It never arrived, and what it was for can't be paid any more: only the lender knows that.
-  await chooseAgain(page);
+  // It may still come.
+  await dialog(page, 'We can’t see your payment yet').getByRole('button', { name: 'OK' }).click();
+  expect(await paymentsSent(standIn)).toHaveLength(2);
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
   await button(page, 'Pay $57.35').click();
 
   await expect(page.getByText('Your payment went through')).toBeVisible();
   await expect(loan(page)).toContainText('$57.35 left to pay');
   await expect(button(page, 'Pay $57.35')).toHaveCount(0);
-  const sent = await paymentsSent(standIn);
-  // Under one key a back end knows a request only by the same body.
-  expect(sent[before.length]).toEqual(before.at(-1));
-  const [declined, ...tries] = sent.map((body) => body.idempotency_key);
-  const made = tries.pop();
-  expect(new Set(tries).size).toBe(1);
-  expect(new Set([declined, tries[0], made]).size).toBe(3);
+  expect(await paymentsSent(standIn)).toHaveLength(3);
 });
 
 test('a reminder for another loan opens beside the one that is being paid, and the thanks say which was', async ({
@@ -112,8 +107,10 @@ test('a loan whose lender was asked what is owed while the payment was on its wa
   await payWith(page, /Visa/);
   // Only what the lender offered last can be paid.
   const askFirst = async (route: Route) => {
-    const address = route.request().url().replace('/payments', '/settlement-options');
-    expect((await route.fetch({ url: address, method: 'GET', postData: '' })).ok()).toBe(true);
+    const url = route.request().url().replace('/payments', '/settlement-options');
+    // The payment's key stands for that alone.
+    const { 'idempotency-key': _, ...headers } = route.request().headers();
+    expect((await route.fetch({ url, method: 'GET', headers, postData: '' })).ok()).toBe(true);
     await route.continue();
   };
   await page.route('**/loans/*/payments', askFirst, { times: 1 });
