@@ -8,6 +8,7 @@ import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstan
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { readBanks } from '@/domain/banking/commands/linkedAccountCommands';
 import '@/domain/banking/commands/strings';
 import { isBankPlaidDevicePending, isReadyToPay } from './devices';
 import {
@@ -55,6 +56,11 @@ const findAdded =
     return added !== undefined && { reply: { data: [added] } };
   };
 
+/** Money can be moved with it once the banking service lists it as well. */
+const findLinked = (lastFour: string) => async (store: ApiStore, hasYes: boolean) =>
+  (await readBanks(store)).some((bank) => bank.account_number_last_four === lastFour) &&
+  findAdded('PLAID', lastFour)(store, hasYes);
+
 /** The picker that the customer comes back to shows the list, which takes a moment to follow. */
 const onceListed = { touches: ACCOUNTS, showsLater: true, yesIsEnough: true };
 
@@ -96,7 +102,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         method: 'POST',
         body,
         ...onceListed,
-        isDone: lastFour ? findAdded('PLAID', lastFour) : undefined,
+        isDone: lastFour ? findLinked(lastFour) : undefined,
         thing,
       }),
     }),

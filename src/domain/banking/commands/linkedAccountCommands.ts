@@ -28,7 +28,7 @@ const banksOf = (store: ApiStore) => ({
   userId: selectUserId(store.getState()),
   nameWithoutLastFour: true,
 });
-const readBanks = (store: ApiStore) =>
+export const readBanks = (store: ApiStore) =>
   readNow(store, bankingLinkedAccountsApi.endpoints.getBankingLinkedAccounts, banksOf(store));
 
 /** It is the one that wasn't there before. */
