@@ -1,6 +1,7 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import { createStore, joinApiFamily } from './createStore';
 import { customerLeft } from './customerLeft';
+import { readAnewQuietly } from './readAnew';
 import type { RootState } from './rootReducer';
 import { updateLoginEmail } from './slices/loginSlice';
 import { updateSession, updateSessionCount } from './slices/sessionSlice';
@@ -67,4 +68,39 @@ test('sign-out leaves nothing but what is public, in one store update', async ()
     deviceFingerprint: 'fp',
     keychainAccessedTimestamp: expect.any(Number),
   });
+});
+
+test('a read that somebody waits for isn’t cut off when lists are read again', async () => {
+  let answer = (_: { data: number }) => {};
+  const slowApi = createApi({
+    reducerPath: 'slow',
+    baseQuery: fakeBaseQuery(),
+    tagTypes: ['BankingCards'],
+    endpoints: (build) => ({
+      owed: build.query<number, void>({
+        queryFn: () =>
+          new Promise<{ data: number }>((resolve) => {
+            answer = resolve;
+          }),
+        providesTags: ['BankingCards'],
+      }),
+    }),
+  });
+  joinApiFamily(slowApi, { tagTypes: ['BankingCards'] });
+  const store = createStore();
+  const look = () =>
+    store
+      .dispatch(
+        slowApi.endpoints.owed.initiate(undefined, { subscribe: false, forceRefetch: true }),
+      )
+      .unwrap();
+  const before = look();
+  answer({ data: 40 });
+  await before;
+
+  const now = look();
+  store.dispatch(readAnewQuietly(['BankingCards']));
+  answer({ data: 0 });
+  await expect(now).resolves.toBe(0);
+  store.dispatch(customerLeft());
 });

@@ -114,7 +114,7 @@ type Read = (
 ) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
 const ANEW = { subscribe: false, forceRefetch: true, ...QUIETLY };
 
-/** What no screen shows is forgotten, and read when one does. */
+/** What no screen shows is forgotten, and read when one does; unless a flow is reading it just now, which would be cut off. */
 function renewQuietly(
   { util, endpoints, internalActions }: ApiFamily,
   tags: Tags,
@@ -122,13 +122,17 @@ function renewQuietly(
 ) {
   const uses = store.dispatch(util.getMiddlewareState());
   const state = store.getState() as never;
-  const readOn = util.selectAllQueryEntries(state).filter(({ data }) => hasMorePages(data));
+  const entries = util.selectAllQueryEntries(state);
+  const readOn = entries.filter(({ data }) => hasMorePages(data));
+  const underWay = entries.filter(({ status }) => status === 'pending');
+  const isIn = (list: typeof entries, key: string) => list.some((one) => one.queryCacheKey === key);
   for (const read of util.selectInvalidatedBy(state, tags as never[])) {
     const { queryCacheKey, endpointName, originalArgs } = read;
     const { initiate } = (endpoints as Record<string, { initiate: Read }>)[endpointName] ?? {};
+    if (isIn(underWay, queryCacheKey)) continue;
     if (!uses?.getSubscriptionCount(queryCacheKey)) {
       store.dispatch(internalActions.removeQueryResult({ queryCacheKey } as never));
-    } else if (initiate && !readOn.some((list) => list.queryCacheKey === queryCacheKey)) {
+    } else if (initiate && !isIn(readOn, queryCacheKey)) {
       void store.dispatch(initiate(originalArgs, ANEW));
     }
   }
