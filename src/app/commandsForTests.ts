@@ -609,7 +609,7 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     [
       command(wallet.setWalletDefaultCard, {
         card_id: 'wallet-card-credit',
-        wallet_id: `wallet-${EVELYN.userId}`,
+        wallet_id: 'vantu_wallet-2125550102',
       }),
       command(wallet.updateWalletCardAddress, {
         ...fairway,
