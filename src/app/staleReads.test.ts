@@ -356,6 +356,8 @@ const SEEN_TO = [
   'submitDisputeIntakeForm: getDisputeStatus',
   'bankingCommandDebitOctCompleteCustomerVerification: ',
   'initiatePayment: ',
+  // The stand-in lists it at the third reading, however late that is.
+  'addBankAccountDevicePlaid: getBankingLinkedAccounts',
 ];
 
 test.each([...VISITS, ...PAYMENTS, ...OTHERS])(

@@ -111,7 +111,7 @@ const passToFamilies: Middleware<object, RootState, Dispatch> = (store) => (next
 type Read = (
   args: unknown,
   options: object,
-) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
+) => ThunkAction<PromiseLike<unknown>, RootState, unknown, UnknownAction>;
 const ANEW = { subscribe: false, forceRefetch: true, ...QUIETLY };
 
 /** What no screen shows is forgotten, and read when one does; unless a flow is reading it just now, which would be cut off. */
@@ -122,18 +122,22 @@ function renewQuietly(
 ) {
   const uses = store.dispatch(util.getMiddlewareState());
   const state = store.getState() as never;
-  const entries = util.selectAllQueryEntries(state);
-  const readOn = entries.filter(({ data }) => hasMorePages(data));
-  const underWay = entries.filter(({ status }) => status === 'pending');
-  const isIn = (list: typeof entries, key: string) => list.some((one) => one.queryCacheKey === key);
+  const entries = new Map(util.selectAllQueryEntries(state).map((one) => [one.queryCacheKey, one]));
   for (const read of util.selectInvalidatedBy(state, tags as never[])) {
     const { queryCacheKey, endpointName, originalArgs } = read;
     const { initiate } = (endpoints as Record<string, { initiate: Read }>)[endpointName] ?? {};
-    if (isIn(underWay, queryCacheKey)) continue;
+    const { status, data } = entries.get(queryCacheKey) ?? {};
     if (!uses?.getSubscriptionCount(queryCacheKey)) {
+      if (status === 'pending') continue;
       store.dispatch(internalActions.removeQueryResult({ queryCacheKey } as never));
-    } else if (initiate && !isIn(readOn, queryCacheKey)) {
-      void store.dispatch(initiate(originalArgs, ANEW));
+    } else if (initiate && !hasMorePages(data)) {
+      const readAgain = () => {
+        if (uses.getSubscriptionCount(queryCacheKey)) store.dispatch(initiate(originalArgs, ANEW));
+      };
+      // What is being read for so long may have been looked up too early.
+      if (status === 'pending') {
+        void store.dispatch(initiate(originalArgs, { subscribe: false })).then(readAgain);
+      } else readAgain();
     }
   }
 }
