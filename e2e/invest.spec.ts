@@ -375,8 +375,13 @@ test('an investment repeats until it is ended', async ({ app, page, standIn }) =
   await at(page, 'invest-order-confirmation-frequency').click();
   await page.getByRole('radio', { name: 'Daily' }).click();
   await expect(at(page, 'invest-order-confirmation-day')).toContainText('when the market is open');
+  // Set up twice, it would buy twice a day.
+  await standIn.fail({ path: `${ACCOUNT}/recurring-orders`, method: 'POST', loseReply: true });
   await confirm(page);
-  await expect(ending(page)).toContainText('We’ll keep buying $1.00 worth: daily');
+  await expect(ending(page)).toContainText('We’ll keep buying $1.00 worth: daily', {
+    timeout: 15_000,
+  });
+  await standIn.endFaults();
   await button(page, 'Done').click();
   const listed = at(page, 'invest-recurring-investments-list').getByRole('button');
   await expect(listed).toHaveText(/Harbor Street Foods.*Daily.*From Checking/);

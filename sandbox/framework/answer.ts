@@ -21,7 +21,8 @@ export async function answer(route: Route, call: Call<unknown>): Promise<unknown
   requireScope(grant, scopes, call.path, fieldOf(call.body, 'command_name'));
   refuseOthersData(call, customer.userId);
   const customerCall: CustomerCall<unknown> = { ...call, customer, grant, scopes };
-  return once(call, customer.id, async () => route.answer(customerCall as CustomerCall<never>));
+  const work = async () => route.answer(customerCall as CustomerCall<never>);
+  return route.ignoresKeys ? work() : once(call, customer.id, work);
 }
 
 /** Customers only name themselves as the user of a request. */

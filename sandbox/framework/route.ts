@@ -25,7 +25,12 @@ type Method = 'GET' | 'REPORT' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 type Answer<Reply> = Reply | Promise<Reply>;
 
-export type Route = { method: Method; path: string } & (
+export type Route = {
+  method: Method;
+  path: string;
+  /** Does its work as often as it is asked to, whatever key comes along. */
+  ignoresKeys?: boolean;
+} & (
   | { open: true; answer: (call: Call<never>) => unknown }
   | { open: false; answer: (call: CustomerCall<never>) => unknown }
 );

@@ -153,7 +153,7 @@ const DARIO = { phone: '+12125550111', userId: 'user-2125550111' };
 const AMARA = { phone: '+12125550134', userId: 'user-2125550134' };
 const MILO = { phone: '+12125550170', userId: 'user-2125550170' };
 const ROSA = { phone: '+12125550135', userId: 'user-2125550135' };
-const NORA = { phone: '+12125550160', userId: 'user-2125550160' };
+export const NORA = { phone: '+12125550160', userId: 'user-2125550160' };
 const THEO = { phone: '+12125550161', userId: 'user-2125550161' };
 const OMAR = { phone: '+12125550103', userId: 'user-2125550103' };
 /** The first account that the back end opens. */
@@ -172,8 +172,8 @@ const mailing_address = {
   postal_code: '72764',
   country_code: 'USA',
 };
-const investor = { account_id: 'vantu_invest-2125550160' };
-const trades = investOrdersApi.endpoints;
+export const investor = { account_id: 'vantu_invest-2125550160' };
+export const trades = investOrdersApi.endpoints;
 const brokerage = investAccountApi.endpoints;
 const orderOfShares = () =>
   ({
@@ -826,12 +826,9 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       }),
       command(trades.cancelInvestOrder, orderShares),
       command(trades.createInvestRecurringOrder, {
-        firstOrderId: 'order',
-        order: {
-          ...{ ...investor, user_id: NORA.userId, symbol: 'GRV', amount: 10 },
-          ...{ pocket_id: `pocket-checking-${NORA.userId}`, frequency: 'WEEKLY' },
-          ...{ side: 'BUY', type: 'MARKET' },
-        },
+        ...{ ...investor, user_id: NORA.userId, symbol: 'GRV', amount: 10 },
+        ...{ pocket_id: `pocket-checking-${NORA.userId}`, frequency: 'WEEKLY' },
+        ...{ side: 'BUY', type: 'MARKET' },
       }),
       command(trades.deleteInvestRecurringOrder, async () => {
         const held = await readNow(store, trades.getInvestRecurringOrders, investor);

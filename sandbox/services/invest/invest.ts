@@ -139,12 +139,13 @@ const orderRoutes = [
     PATHS.RECURRING_ORDERS,
     ofOwn(({ customer }) => ({ recurring_orders: listRecurring(customer) })),
   ),
-  post<NewInvestRecurringOrder, InvestRecurringOrderDetails>(
-    PATHS.RECURRING_ORDERS,
-    ofOwn(({ customer, body, headers }) =>
-      createRecurring(customer, body, headers.get('idempotency-key') ?? undefined),
+  {
+    ...post<NewInvestRecurringOrder, InvestRecurringOrderDetails>(
+      PATHS.RECURRING_ORDERS,
+      ofOwn(({ customer, body }) => createRecurring(customer, body)),
     ),
-  ),
+    ignoresKeys: true,
+  },
   get<InvestRecurringOrderDetails>(
     PATHS.RECURRING_ORDER,
     ofOwn(({ customer, params }) => readRecurring(customer, params.recurringOrderId)),
@@ -214,6 +215,5 @@ export const invest: Service = {
     'pdt_restricted',
     'required_data',
     'recurring_orders.name',
-    'recurring_orders.idempotency_key',
   ],
 };

@@ -28,7 +28,6 @@ export const listRecurring = (customer: Customer) =>
 export function createRecurring(
   customer: Customer,
   wanted: NewInvestRecurringOrder,
-  idempotency_key?: string,
 ): InvestRecurringOrderDetails {
   const { name } = requireShare(wanted.symbol);
   requireAmount(wanted.amount);
@@ -37,7 +36,6 @@ export function createRecurring(
     ...wanted,
     id: randomUUID(),
     status: 'PENDING',
-    idempotency_key,
     name,
     logo: { composite: logoOf(name) },
   };

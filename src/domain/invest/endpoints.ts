@@ -183,8 +183,6 @@ export type InvestRecurringOrderDetails = NewInvestRecurringOrder & {
   id: string;
   /** "ACTIVE" while it buys. */
   status: string;
-  /** Under which it was asked for: the id of the order that it has begun with. */
-  idempotency_key?: string;
   name?: string;
   logo?: { composite?: string };
 };

@@ -1,4 +1,4 @@
-import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
   INVEST_ACCOUNT_CACHE_TAG,
@@ -8,7 +8,6 @@ import {
   INVEST_RECURRING_ORDER_CACHE_TAG,
   INVEST_RECURRING_ORDERS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
-import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -60,10 +59,7 @@ const recurringOrders = {
 /** Many look at the list next, and must find it as they left it. */
 const showsLater = { showsLater: true, yesIsEnough: true } as const;
 
-const isSamePlan = (
-  one: Omit<InvestRecurringOrderDetails, 'idempotency_key'>,
-  other: NewInvestRecurringOrder,
-) =>
+const isSamePlan = (one: NewInvestRecurringOrder, other: NewInvestRecurringOrder) =>
   one.pocket_id === other.pocket_id &&
   one.symbol === other.symbol &&
   one.amount === other.amount &&
@@ -146,26 +142,30 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
       providesTags: [INVEST_RECURRING_ORDER_CACHE_TAG],
       extraOptions: toldByScreen,
     }),
-    /** One for each order that it begins with, by whose id it is known. */
+    /** Sent twice it would buy twice each time. Where its reply is lost, it's known as the one that wasn't listed before. */
     createInvestRecurringOrder: build.mutation<
       InvestRecurringOrderDetails,
-      { order: NewInvestRecurringOrder; firstOrderId: string }
+      NewInvestRecurringOrder
     >({
-      query: ({ order, firstOrderId }) => ({
-        url: urlOf(PATHS.RECURRING_ORDERS, order),
-        method: 'POST',
-        body: order,
-        headers: { [IDEMPOTENCY_KEY_HEADER]: firstOrderId },
-        ...recurringOrders,
-        async isDone(store, hasYes) {
-          const { recurring_orders } = await readRecurring(store, order);
-          const reply = recurring_orders.find(({ idempotency_key: key, ...one }) =>
-            key ? key === firstOrderId : hasYes && isSamePlan(one, order),
-          );
-          return reply !== undefined && { reply };
-        },
-        ...showsLater,
-      }),
+      async queryFn(order, api, _options, send) {
+        const before = await readRecurring(api as ApiStore, order).catch(() => undefined);
+        const held = before?.recurring_orders.map(({ id }) => id);
+        const request: ApiRequest = {
+          url: urlOf(PATHS.RECURRING_ORDERS, order),
+          method: 'POST',
+          body: order,
+          ...recurringOrders,
+          async isDone(store, hasYes) {
+            const { recurring_orders } = await readRecurring(store, order);
+            const reply = recurring_orders.find(
+              (one) => isSamePlan(one, order) && (held ? !held.includes(one.id) : hasYes),
+            );
+            return reply !== undefined && { reply };
+          },
+          ...showsLater,
+        };
+        return (await send(request)) as { data: InvestRecurringOrderDetails };
+      },
       extraOptions: toldByScreen,
     }),
     deleteInvestRecurringOrder: build.mutation<void, RecurringOrder>({

@@ -83,7 +83,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
   }
 
   /** What was bought stays bought, whatever becomes of the buys that are to follow. */
-  async function repeat({ order_id, account_id }: Placed, accountId: string) {
+  async function repeat({ account_id }: Placed, accountId: string) {
     const plan = {
       account_id,
       pocket_id: accountId,
@@ -95,7 +95,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       type: 'MARKET',
     } as const;
     const { data, error } = await store.dispatch(
-      createInvestRecurringOrder.initiate({ order: plan, firstOrderId: order_id }, untracked),
+      createInvestRecurringOrder.initiate(plan, untracked),
     );
     if (!data) {
       logger.error('Error creating a recurring investment', { error });
