@@ -104,3 +104,35 @@ test('a read that somebody waits for isn’t cut off when lists are read again',
   await expect(now).resolves.toBe(0);
   store.dispatch(customerLeft());
 });
+
+test('whoever joins a quiet read hears that it failed', async () => {
+  const replies: ((reply: { data: number } | { error: string }) => void)[] = [];
+  const listApi = createApi({
+    reducerPath: 'list',
+    baseQuery: fakeBaseQuery<string>(),
+    tagTypes: ['BankingCards'],
+    endpoints: (build) => ({
+      list: build.query<number, void>({
+        queryFn: () => new Promise((resolve) => replies.push(resolve)),
+        providesTags: ['BankingCards'],
+      }),
+    }),
+  });
+  joinApiFamily(listApi, { tagTypes: ['BankingCards'] });
+  const store = createStore();
+  const { initiate } = listApi.endpoints.list;
+  const shown = store.dispatch(initiate());
+  replies.shift()?.({ data: 40 });
+  await shown;
+  store.dispatch(readAnewQuietly(['BankingCards']));
+  const now = store
+    .dispatch(initiate(undefined, { subscribe: false, forceRefetch: true }))
+    .unwrap();
+  const told = now.then(
+    (data) => ({ data }),
+    (error) => ({ error }),
+  );
+  for (const reply of replies) reply({ error: 'no answer' });
+  expect(await told).toEqual({ error: 'no answer' });
+  store.dispatch(customerLeft());
+});

@@ -2,7 +2,11 @@ import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 type Entry = { status: string; error?: unknown };
 type Cache = { queries?: Record<string, Entry | undefined> };
-type RequestMeta = { arg?: { queryCacheKey?: string; isQuiet?: boolean } };
+type RequestMeta = {
+  arg?: { queryCacheKey?: string; isQuiet?: boolean; forceRefetch?: boolean | number };
+  /** The library has sent nothing. */
+  condition?: boolean;
+};
 
 /** For a read that nobody waits for, beside the library's own options. */
 export const QUIETLY = { isQuiet: true };
@@ -13,16 +17,23 @@ export const hasMorePages = (list: unknown) =>
 
 /**
  * A request cache in which quiet reads bring what is new, and nothing else: no screen takes what it shows for
- * loading meanwhile, nor for missing when they fail.
+ * loading meanwhile, nor for missing when they fail. Whoever asks for the same meanwhile gets their reply, and has to hear
+ * where there was none: such a read is quiet no more.
  */
 export const withQuietReads =
   (reducer: Reducer): Reducer =>
   (state: Cache | undefined, action: UnknownAction) => {
     const next: Cache = reducer(state, action);
-    const { queryCacheKey = '', isQuiet } = (action.meta as RequestMeta | undefined)?.arg ?? {};
+    const { arg, condition } = (action.meta as RequestMeta | undefined) ?? {};
+    const { queryCacheKey = '', isQuiet, forceRefetch } = arg ?? {};
     const before = state?.queries?.[queryCacheKey];
     const entry = next.queries?.[queryCacheKey];
-    if (!isQuiet || before?.status !== 'fulfilled' || !entry || entry === before) return next;
-    const shown = { ...entry, status: 'fulfilled', error: undefined };
-    return { ...next, queries: { ...next.queries, [queryCacheKey]: shown } };
+    if (before?.status !== 'fulfilled' || !entry) return next;
+    const show = (changes: Entry) => ({
+      ...next,
+      queries: { ...next.queries, [queryCacheKey]: { ...entry, ...changes } },
+    });
+    // What has to be read in any case is only left out where it's being read.
+    if (!isQuiet && condition && forceRefetch === true) return show({ status: 'pending' });
+    return isQuiet && entry !== before ? show({ status: 'fulfilled', error: undefined }) : next;
   };
