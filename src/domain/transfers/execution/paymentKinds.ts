@@ -7,6 +7,7 @@ import { amongInvestOrders } from './traces/investOrders';
 import { inLoanSchedule } from './traces/loanPayments';
 import { inOwnLoan } from './traces/ownLoanPayments';
 import type { PaymentKind } from './traces/PaymentKind';
+import { isPaymentSent } from './traces/pendingPayments';
 import { amongPlans } from './traces/plans';
 import { inPocket } from './traces/pocketRows';
 import { inPointsLedger } from './traces/pointsLedger';
@@ -27,7 +28,7 @@ export const PAYMENT_KINDS = {
   'recurring-transfer': amongPlans,
   'pocket-to-person': inPocket('people', {
     sources: ['VANTU_TO_VANTU'],
-    isHeldWhilePending: true,
+    isPendingSent: isPaymentSent,
   }),
   'global-transfer': inPocket('abroad', { sources: ['GLOBAL_TRANSFER'] }),
   'mailed-check': inPocket('mail', { sources: ['CHECK'], canBeCanceled: true }),

@@ -2,9 +2,9 @@ import { dollarsToPennies } from '@/core/format/currency';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import type { SendReply } from '@/domain/vantuToVantu/endpoints';
+import { outcomeOfStatus } from '@/domain/vantuToVantu/paymentOutcome';
 import { sendApi } from '@/domain/vantuToVantu/sendApi';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
-import { outcomeOfStatus } from './paymentStatus';
 
 /** Money for a person, as the payment desk takes it. */
 export const toPayment = (dispatch: AppDispatch, transfer: Transfer): Payment<SendReply> => ({

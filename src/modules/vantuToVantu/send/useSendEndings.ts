@@ -12,9 +12,9 @@ import { leaveScreen } from '@/core/header/leaveScreen';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PaymentOutcome } from '@/domain/vantuToVantu/paymentOutcome';
 import { isWeb } from '@/platform/os';
 import type { Payment } from './Payment';
-import type { PaymentOutcome } from './paymentStatus';
 import './strings';
 
 export type SendEnding =

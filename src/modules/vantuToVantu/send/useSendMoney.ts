@@ -11,10 +11,11 @@ import {
   type PaymentWords,
 } from '@/domain/transfers/execution/explainTransferError';
 import type { SendReply, VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
+import { outcomeOfStatus } from '@/domain/vantuToVantu/paymentOutcome';
 import { cancelHeldPayment } from '../stepUp/cancelHeldPayment';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import type { LogError, Payment, SendProgress, SendWork } from './Payment';
-import { awaitOutcome, outcomeOfStatus, readStatus, refreshAfterPayment } from './paymentStatus';
+import { awaitOutcome, readStatus, refreshAfterPayment } from './paymentStatus';
 import { nameOf, toPayment } from './toPayment';
 import { type SendEnding, useSendEndings } from './useSendEndings';
 import './strings';

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { outcomeOfStatus } from '@/domain/vantuToVantu/paymentOutcome';
 import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
-import { outcomeOfStatus } from '../send/paymentStatus';
 import type { StepUp } from './useStepUp';
 import './strings';
 

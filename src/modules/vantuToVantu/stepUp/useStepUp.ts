@@ -5,12 +5,13 @@ import {
 } from '@/core/api/apiErrorPredicates';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
+import { outcomeOfStatus } from '@/domain/vantuToVantu/paymentOutcome';
 import {
   useBankingCommandVerifyExternalSendMutation,
   useBankingCommandVerifyInternalSendMutation,
 } from '@/domain/vantuToVantu/sendApi';
 import type { HeldPayment, LogError } from '../send/Payment';
-import { outcomeOfStatus, readStatus } from '../send/paymentStatus';
+import { readStatus } from '../send/paymentStatus';
 import type { SendMoney } from '../send/useSendMoney';
 import { useCancelOnLeaving } from './cancelHeldPayment';
 

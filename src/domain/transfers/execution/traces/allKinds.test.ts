@@ -81,7 +81,7 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
 const LISTED_ALONE = ['own-loan-payment', 'credit-builder-payment'];
 
 /** Books that show an earlier payment of the same amount. */
-function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
+function openBooks(trail: Trail, toEntry: (id: string, at: string) => object, status?: string) {
   const now = () => new Date().toISOString();
   const entries = [toEntry('earlier', now())];
   const books = { isOpen: true, entries, add: (id: string) => entries.push(toEntry(id, now())) };
@@ -91,6 +91,7 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
       transactions: [...entries],
       schedule: [...entries],
       orders: [...entries],
+      status,
     };
     const headers = { date: new Date().toUTCString() };
     return Response.json(LISTED_ALONE.includes(trail.type) ? [...entries] : lists, { headers });
@@ -180,6 +181,25 @@ describe('another amount to the same person, after a transfer abroad of which no
     expect(await payOther()).toBe('made');
     expect(keys.size).toBe(2);
   });
+});
+
+/** Money for a phone number is pending until it's claimed. */
+test.each([
+  ['EXTERNAL_MOVE_FUND_IN_PROGRESS', 'made'],
+  ['EXTERNAL_MOVE_FUND_REQUESTED', 'We can’t tell yet if your money moved'],
+  ['MOVE_FUND_VERIFICATION_REQUIRED', 'We can’t see your transfer yet'],
+])('a pending payment to a person that is %s', async (status, told) => {
+  const toEntry = (id: string, date: string) => ({
+    ...inPocket('VANTU_TO_VANTU')(id, date),
+    type: 'PendingTransaction',
+    vantu_to_vantu_details: { vantu_to_vantu_id: id },
+  });
+  const { books, pay } = openBooks({ type: 'pocket-to-person', ...pocket }, toEntry, status);
+  const ending = await pay(() => {
+    books.add('new');
+    return loseReply();
+  });
+  expect(ending).toBe(told);
 });
 
 test('a payment that was canceled elsewhere isn’t said to have gone through when it is repeated', async () => {

@@ -11,7 +11,7 @@ import type { PaymentKind, ReadOptions, Store } from './PaymentKind';
 type InPocket = { pocketId: string; isMoneyOut: boolean };
 type Row = Pick<
   TransactionListTransaction,
-  'source_type' | 'type' | 'is_debit' | 'amount' | 'canceled_date'
+  'source_type' | 'type' | 'is_debit' | 'amount' | 'canceled_date' | 'vantu_to_vantu_details'
 >;
 
 /** Sources of rows whose payments are known. Any other may be the row of any payment. */
@@ -22,6 +22,8 @@ type Rules = {
   sources?: string[];
   /** A pending one waits for the customer's proof, and may never be sent. */
   isHeldWhilePending?: boolean;
+  /** Says of a pending one whether it was sent all the same. */
+  isPendingSent?: (store: Store, row: Row) => Promise<boolean>;
   canBeCanceled?: boolean;
   /** What these payments change beside the pocket. */
   touches?: PaymentKind<InPocket>['touches'];
@@ -30,7 +32,13 @@ type Rules = {
 /** Payments that show in the activity of a pocket. */
 export function inPocket(
   toldAt: PaymentKind<InPocket>['toldAt'],
-  { sources = [], isHeldWhilePending = false, canBeCanceled, touches = [] }: Rules = {},
+  {
+    sources = [],
+    isHeldWhilePending = false,
+    isPendingSent,
+    canBeCanceled,
+    touches = [],
+  }: Rules = {},
 ) {
   for (const source of sources) KNOWN_SOURCES.add(source);
 
@@ -46,9 +54,16 @@ export function inPocket(
     canBeCanceled,
     touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...touches],
     async read(store: Store, trail: InPocket & { cents: number }, options: ReadOptions) {
-      const rows = await readRows(store, trail.pocketId, options);
+      const rows = (await readRows(store, trail.pocketId, options)).filter((row) =>
+        isRowOf(row, trail),
+      );
+      const areSent = await Promise.all(
+        rows.map(
+          (row) => row.type !== 'PendingTransaction' || !isPendingSent || isPendingSent(store, row),
+        ),
+      );
       return rows
-        .filter((row) => isRowOf(row, trail))
+        .filter((_, index) => areSent[index])
         .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }));
     },
   } satisfies PaymentKind<InPocket>;
