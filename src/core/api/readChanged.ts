@@ -1,27 +1,32 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { readAnewQuietly, type Tags } from '@/core/store/readAnew';
-import { delay } from '@/core/time/delay';
+import { delay, waitAtMost } from '@/core/time/delay';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
 import { invalidateTags } from './invalidateTags';
 
 let commandsUnderWay = 0;
 let waiting: (() => void)[] = [];
 
+/** Even one that is asked for twice has had its answers by then. */
+const LONGEST_COMMAND_MS = 2.5 * ONE_MIN_IN_MS;
+
 /**
  * Runs a command. Where its reply gets lost, it's found by what is new in a list, which therefore isn't read by the way
  * meanwhile.
  */
-export async function keepingLists<Reply>(run: () => Promise<Reply>): Promise<Reply> {
+export function keepingLists<Reply>(run: () => Promise<Reply>): Promise<Reply> {
   commandsUnderWay += 1;
-  try {
-    return await run();
-  } finally {
+  const command = run();
+  const end = () => {
     commandsUnderWay -= 1;
-    if (commandsUnderWay === 0) {
-      for (const goOn of waiting) goOn();
-      waiting = [];
-    }
-  }
+    if (commandsUnderWay > 0) return;
+    for (const goOn of waiting) goOn();
+    waiting = [];
+  };
+  // The card vault never answers whoever has left its fields meanwhile.
+  void waitAtMost(LONGEST_COMMAND_MS, command).then(end, end);
+  return command;
 }
 
 type Change = {
