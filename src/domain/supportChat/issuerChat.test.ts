@@ -202,6 +202,24 @@ test('a conversation that ended while the line was lost is over, and makes room 
   expect(endsNoted()).toHaveLength(1);
 });
 
+test('a chat whose end the back end never noted stands in nobody’s way for ever', async () => {
+  await openChat();
+  updateStatus = 500;
+  void endChat();
+  await jest.advanceTimersByTimeAsync(60_000);
+  updateStatus = 200;
+  seat = { partner_interaction_id: 'talk' };
+  Line.isGoingOn = false;
+  const joined = join();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await joined).toBe(true);
+  const ended = endsNoted().length;
+  void startChat();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(getChat().status).toBe('ended');
+  expect(endsNoted()).toHaveLength(ended + 1);
+});
+
 test('what was written on a dead line is said again, and what was heard isn’t', async () => {
   await openChat();
   await sendChatMessage('Hi');

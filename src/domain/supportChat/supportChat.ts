@@ -71,12 +71,14 @@ const MOST_TRIES_AFTER_END = 20;
 
 async function createChat(request: InteractionRequest) {
   chatLogger.debug('Orchestrator: Starting chat initialization');
+  const ask = async () =>
+    vantuStore.store.dispatch(interactionsApi.endpoints.createInteraction.initiate(request));
+  // Where the back end never heard of the end, the chat is gone back to, and ended once more.
   const { data, error } = await retryAsyncWithPredicate(
-    async () =>
-      vantuStore.store.dispatch(interactionsApi.endpoints.createInteraction.initiate(request)),
+    ask,
     (reply) => !reply.data?.contact_id || reply.data.contact_id !== getChat().ended?.contact_id,
     MOST_TRIES_AFTER_END,
-  );
+  ).catch(ask);
   const type = data && determineChatType(data);
   if (!type) {
     chatLogger.error('Orchestrator: Chat initialization failed', { error });
