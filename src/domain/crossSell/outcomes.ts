@@ -13,7 +13,7 @@ import { PollingError } from '@/core/polling/PollingError';
 import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
-import { useAskForNewTerms } from '@/domain/onboarding/submission/newTerms';
+import { useAskForNewTerms, useTellExpiry } from '@/domain/onboarding/submission/newTerms';
 import { useRenewRequiredTerms } from './checkingTerms';
 import { crossSellBankingLogger as logger } from './crossSellLogger';
 import {
@@ -60,9 +60,11 @@ export function useCrossSellNavigation() {
   const getEntryPoint = useLazySelector(selectCrossSellEntryPoint);
   const completeCrossSell = useOnCrossSellComplete();
   const open = useOpenOutcome();
+  const tellExpiry = useTellExpiry();
 
   return async ({ application, completeCrossSellOnApproval }: Outcome): Promise<void> => {
-    if (application.status !== ApplicationStatus.Approved) {
+    if (application.status === ApplicationStatus.Expired) tellExpiry();
+    else if (application.status !== ApplicationStatus.Approved) {
       await open(handleApplicationStatus({ application, trigger: getEntryPoint()?.trigger }));
     } else if (completeCrossSellOnApproval) {
       await completeCrossSell({ waitForEnrollments: true });

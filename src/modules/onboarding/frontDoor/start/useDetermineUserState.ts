@@ -1,7 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
 import {
   clearApplication,
@@ -65,21 +68,24 @@ function useReadUserState() {
     return partner;
   };
 
+  /** It would lead back here again and again. Whoever applies now gets a new one. */
+  const forgetExpired = () => {
+    if (isExpired(getOnboarding().application)) dispatch(clearApplication());
+  };
+
   return async (): Promise<DetermineStateData> => {
-    if (getOnboarding().application?.status === 'APPLICATION_EXPIRED') dispatch(clearApplication());
+    forgetExpired();
     const [whoAmI, profileUserOnboarding] = await Promise.all([
       getWhoAmI({ user_id: getUserId() }).unwrap(),
       getProfile(),
     ]);
     const { application: held, partner: sender, partnerChannel, posLoanId } = getOnboarding();
     const application_id = whoAmI.products?.demand_deposit_accounts?.application_id ?? '';
-    const application = shouldLoadExistingApplication({
-      application: held,
-      whoAmI,
-      partner: sender,
-    })
+    const found = shouldLoadExistingApplication({ application: held, whoAmI, partner: sender })
       ? await getApplication({ application_id }).unwrap()
       : held;
+    const application = isExpired(found) ? undefined : found;
+    forgetExpired();
     const partner = sender ?? resumeStoreCard(application);
     return {
       ...getData(),
@@ -93,3 +99,6 @@ function useReadUserState() {
     };
   };
 }
+
+const isExpired = (application?: OnboardingApplication) =>
+  application?.status === ApplicationStatus.Expired;
