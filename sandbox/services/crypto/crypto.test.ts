@@ -56,12 +56,11 @@ async function signIn(situation: Situation = 'trades crypto') {
   };
 }
 
-test('a quote buys once, and costs what it said', async () => {
+test('a buy costs what its quote said', async () => {
   const { buy, send, holds, read } = await startAs();
   const [money, coins] = await holds();
   const { quote_id, total_amount, destination } = (await buy(10)).body;
-  const orders = [await send('/orders', { quote_id }), await send('/orders', { quote_id })];
-  expect(new Set(orders.map(({ body }) => body.order_id)).size).toBe(1);
+  await send('/orders', { quote_id });
   expect(total_amount).toBe(10);
   expect(await holds()).toEqual([
     expect.closeTo(money - 10, 2),

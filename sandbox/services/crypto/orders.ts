@@ -31,13 +31,11 @@ export const findOrder = (customer: Customer, orderId = ''): CryptoOrder => {
 };
 
 /**
- * A quote is good for one order, and whoever asks again gets the same. Of a recurring buy that the pocket can't spare
+ * Until its quote expires, an order is made as often as it is asked for. Of a recurring buy that the pocket can't spare
  * the money for, the customer learns from the list of orders.
  */
 export function placeOrder(customer: Customer, quoteId: string, order_type = 'SINGLE') {
   const { orders } = accountOf(customer);
-  const placed = orders.find(({ quote_id }) => quote_id === quoteId);
-  if (placed) return placed;
   const quote = requireQuote(customer, quoteId);
   if (isExpired(customer, quote)) throw typeError(422, 'QUOTE_EXPIRED');
   const { isBuy, symbol, pocketId, coins, totalCents, reply, askedCents } = quote;

@@ -413,27 +413,6 @@ test('the same try keeps its key; another amount, or the same again once it is m
   expect(new Set(keys).size).toBe(3);
 });
 
-test('what the back end knows by a key of its own is tried again under that', async () => {
-  const { store } = openBank();
-  const sent: string[] = [];
-  const desk = createPaymentDesk(store);
-  const order: Payment = {
-    ...toPayment(store.dispatch, transferOf(checking, card)),
-    screenKey: 'quote',
-    isKeyGiven: true,
-    async send(key) {
-      sent.push(key);
-      throw new RefusedPaymentError({ headerText: 'Not enough money', product: 'Crypto' });
-    },
-  };
-  for (const _ of ['first', 'second']) {
-    const ending = desk.pay(order).catch(() => {});
-    await jest.runAllTimersAsync();
-    await ending;
-  }
-  expect(sent).toEqual(['quote', 'quote']);
-});
-
 test('the next try has a new key when the back end knows the first from another window', async () => {
   const { move, sent } = openBank({ status: 422, body: { type: 'IDEMPOTENCY_KEY_REUSED' } });
   await move(checking, card);

@@ -26,7 +26,7 @@ import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transfer
 import './strings';
 
 /** A payment as its product describes it. */
-export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'> & {
+export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail' | 'listedAs'> & {
   /** The same each time the payment is tried. What may change between two tries is no part of it. */
   name: string;
   /** Takes the payment to its end; under one key it is made once, however often this runs. */
@@ -40,8 +40,6 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'>
   hasNoKey?: boolean;
   /** Made when the screen was opened, for its first payment. Without it the desk makes one. */
   screenKey?: string;
-  /** `screenKey` comes from the back end, which knows the payment by no other. */
-  isKeyGiven?: boolean;
   /** Tells apart tries that can't share a key. */
   variant?: string;
   /** Whether a reply says that the customer must confirm it elsewhere first. */
@@ -127,12 +125,12 @@ export function createPaymentDesk(store: Store) {
 
   /** Notes what is about to be sent before anything is waited for, then what the accounts show. */
   async function note(payment: Payment): Promise<Doubt> {
-    const { name, amount, payee, trail, hasNoKey } = payment;
+    const { name, amount, payee, trail, listedAs, hasNoKey } = payment;
     const noteTime = () => {
       const sentAt = getBackEndTime();
       return hasNoKey ? { sentAt, lastArrival: lastArrivalOf(sentAt) } : { sentAt };
     };
-    const doubt: Doubt = { amount, payee, trail, since: Date.now(), ...noteTime() };
+    const doubt: Doubt = { amount, payee, trail, listedAs, since: Date.now(), ...noteTime() };
     if (!hasNoKey) doubt.key = keys.take(payment);
     await keepDoubt(userId, name, doubt);
     // Read while the payment is being made, they might already show it.
@@ -301,9 +299,8 @@ function openKeyRing() {
   const nameOf = ({ name, variant = '' }: Payment) => name + variant;
   return {
     take(payment: Payment): string {
-      const { screenKey = deskKey, isKeyGiven } = payment;
-      const isSpent = !isKeyGiven && taken.has(screenKey);
-      const key = refused.get(nameOf(payment)) ?? (isSpent ? createUuid() : screenKey);
+      const { screenKey = deskKey } = payment;
+      const key = refused.get(nameOf(payment)) ?? (taken.has(screenKey) ? createUuid() : screenKey);
       refused.delete(nameOf(payment));
       taken.add(key);
       return key;

@@ -103,7 +103,7 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
   return { ...placement, place };
 }
 
-/** An order as the payment desk takes it: the quote is its key, since it is good for one order only. */
+/** An order as the payment desk takes it. It is listed by its quote, which may be good for more than one. */
 function toPayment(
   store: AppStore,
   review: CryptoOrderReviewParams,
@@ -123,12 +123,12 @@ function toPayment(
       isSell,
     },
     check: 'as often as asked',
-    screenKey: quoteId,
-    isKeyGiven: true,
-    variant: quoteId,
-    send: async (quote_id) => {
-      onSend(quote_id);
-      const { data, error } = await store.dispatch(createOrder.initiate({ quote_id }, untracked));
+    hasNoKey: true,
+    listedAs: quoteId,
+    send: async () => {
+      onSend(quoteId);
+      const order = createOrder.initiate({ quote_id: quoteId }, untracked);
+      const { data, error } = await store.dispatch(order);
       if (!data) throw refusalOfRequest(error) ?? error;
       if (data.status === 'CANCELED') throw orderRefusal('canceled');
       return data;

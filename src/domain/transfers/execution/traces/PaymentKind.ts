@@ -37,7 +37,7 @@ export type PaymentKind<Where> = {
   read: (store: Store, trail: Where & { cents: number }, options: ReadOptions) => Promise<Trace[]>;
   /** What shows the payment, or what it leaves. */
   touches: Tags;
-  /** Listed by the key that it was sent under, so that no other can be taken for it. */
+  /** Listed by its key or its `listedAs`, so that no other can be taken for it. */
   isListedByKey?: boolean;
   /** Customers can cancel one that was made, also on another device. It then leaves no trace. */
   canBeCanceled?: boolean;

@@ -12,6 +12,8 @@ import type { PaymentKind, Progress, ReadOptions, Store, Trace } from './Payment
 export type Baseline = {
   /** Under it a payment can be sent again without being made again. */
   key?: string;
+  /** What its list calls it, where that isn't the key. */
+  listedAs?: string;
   /** The traces that were there ahead of the payment. */
   before?: string[];
   /** By the back end's clock; counts where nobody has looked before. Milliseconds since the epoch. */
@@ -82,8 +84,8 @@ async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['force
   }
 }
 
-function findByKey(traces: Trace[], { key }: Baseline): Sighting {
-  const trace = traces.find(({ id }) => id === key);
+function findByKey(traces: Trace[], { key, listedAs = key }: Baseline): Sighting {
+  const trace = traces.find(({ id }) => id === listedAs);
   return trace ? (trace.progress ?? 'made') : 'not seen';
 }
 

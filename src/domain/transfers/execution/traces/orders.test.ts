@@ -43,11 +43,15 @@ function openExchange(product: keyof typeof PRODUCTS, isSell: boolean, status?: 
 
   /** On a visit of its own. */
   async function place() {
+    const quoteId = crypto.randomUUID();
     const payment = {
       ...{ name: 'order', amount: 99.09, payee: 'Ether', trail },
+      ...(product === 'coins' && { hasNoKey: true, listedAs: quoteId }),
       async send(key: string) {
-        if (status && !exchange.sent.has(key)) ids.push(key);
-        exchange.sent.add(key);
+        const id = key || quoteId;
+        // A second order at the same quote costs as much again.
+        if (status && (!key || !exchange.sent.has(id))) ids.push(id);
+        exchange.sent.add(id);
         throw { status: 'FETCH_ERROR' };
       },
     };
