@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import type { Enrollments } from '@/core/enrollments/Enrollments';
@@ -8,7 +8,7 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { useGetDDATermsAndConditions } from './checkingTerms';
+import { useGetDDATermsAndConditions, useRenewRequiredTerms } from './checkingTerms';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -106,4 +106,35 @@ test('who answers all questions in the application isn’t shown its terms befor
     sent: [],
     names: [],
   });
+});
+
+test('new terms that can’t be read at first can be read again', async () => {
+  let version = 1;
+  let isDown = false;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    if (isDown) return Response.json({}, { status: 500 });
+    const terms = [document('DEPOSIT', version)];
+    const isList = (input as Request).url.includes('/documents');
+    return Response.json(
+      isList ? [document('DEPOSIT'), document('DEPOSIT', 2)] : { required_tcs: terms },
+    );
+  });
+  const store = createStore();
+  store.dispatch(updateUserId('u1'));
+  store.dispatch(updateSession({ enrollments: { vantu_pos_loan: {} } } as unknown as Session));
+  store.dispatch(updateDDAPartnerBank('CCB'));
+  const { result } = await renderHook(
+    () => ({ terms: useGetDDATermsAndConditions(), renew: useRenewRequiredTerms() }),
+    {
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  await waitFor(() => expect(result.current.terms.areRead).toBe(true));
+  version = 2;
+  isDown = true;
+  await act(() => result.current.renew());
+  isDown = false;
+  await act(async () => result.current.terms.readAgain());
+  await waitFor(() => expect(result.current.terms.isLoading).toBe(false));
+  expect(result.current.terms.termsAndConditions).toMatchObject([{ version: 2 }]);
 });

@@ -10,6 +10,7 @@ import { selectDDAPartnerBank } from '@/core/onboarding/onboardingSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import {
   filterForRequiredTCS,
+  getUserTermsAndConditionsSelect,
   shouldGetTCsForDDACrossSell,
   useLazyGetUserTermsAndConditionsQuery,
 } from '@/core/products/termsAndConditions';
@@ -22,7 +23,10 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useLazyGetRequiredTermsAndConditionsQuery } from '@/domain/onboarding/applicationsApi';
+import {
+  applicationsApi,
+  useLazyGetRequiredTermsAndConditionsQuery,
+} from '@/domain/onboarding/applicationsApi';
 import { crossSellBankingLogger as logger } from './crossSellLogger';
 import { useAssignPartnerBank } from './partnerBank';
 
@@ -59,14 +63,19 @@ export function useReadCheckingTerms() {
   return async () => {
     const userId = selectUserId(store.getState());
     const partner_bank = selectDDAPartnerBank(store.getState()) ?? (await assignPartnerBank());
-    // What one page has read the next one shows, and accepts.
+    const required = requiredOf({ userId, partner_bank });
+    // What one page has read the next one shows, and accepts. What couldn't be read last is asked for again.
+    const { isSuccess } = selectRequired(required)(store.getState());
+    const known = getUserTermsAndConditionsSelect(store.getState(), { userId });
     const [{ required_tcs }, documents] = await Promise.all([
-      readRequired(requiredOf({ userId, partner_bank }), true).unwrap(),
-      readDocuments({ userId }, true).unwrap(),
+      readRequired(required, isSuccess).unwrap(),
+      readDocuments({ userId }, known !== undefined).unwrap(),
     ]);
     return { termsAndConditions: filterForRequiredTCS(documents, required_tcs), areRead: true };
   };
 }
+
+const { select: selectRequired } = applicationsApi.endpoints.getRequiredTermsAndConditions;
 
 const requiredOf = ({ userId, partner_bank }: { userId: string; partner_bank?: string }) => ({
   user_id: userId,
