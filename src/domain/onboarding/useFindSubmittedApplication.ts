@@ -1,4 +1,7 @@
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { isPosLoanFlow, type Partner } from '@/core/products/partner';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -18,9 +21,9 @@ export function useFindSubmittedApplication() {
     if (isPosLoanFlow(partner)) return undefined;
     const { products } = await getWhoAmI({ user_id: getUserId() }).unwrap();
     const { application_id, status } = products?.demand_deposit_accounts ?? {};
-    if (!application_id || status === WhoAmIStatus.Expired) return undefined;
+    if (!application_id) return undefined;
     const application = await findApplication(application_id);
-    if (!application) return undefined;
+    if (!application || application.status === ApplicationStatus.Expired) return undefined;
     const isOpen = status === WhoAmIStatus.OnboardingComplete;
     const isOfPartner = application.referral_context?.partner === partner;
     return isOpen || (isOfPartner && isSubmitted(application)) ? application : undefined;
