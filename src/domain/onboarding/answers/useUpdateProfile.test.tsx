@@ -4,7 +4,10 @@ import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { useUpdateProfileEmail } from './useUpdateProfile';
 
-jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
+jest.mock('@/core/time/delay', () => ({
+  ...jest.requireActual('@/core/time/delay'),
+  delay: async () => {},
+}));
 jest.mock('@/core/session/getSession', () => ({
   getSession: async () => ({ token: { scope: 'onboarding' } }),
 }));
