@@ -98,7 +98,6 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
       /** Takes the loan. */
       acceptInAppLoan: command('ACCEPT_POS_LOAN', {
         thing,
-        hasKey: true,
         // What is due at once is paid, and there is one more loan to pay back.
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...HALDEN_PAY_LATER_CACHE_TAGS],
         movesMoney: true,

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { useAcceptLoan } from './loanSteps';
@@ -29,13 +28,14 @@ const ACCEPTANCE: Parameters<ReturnType<typeof useAcceptLoan>>[0] = {
 };
 
 /** The lender has answered once the loan was read some times. */
-function playLender(state: string) {
+function playLender(state: string, isReplyLost = false) {
   const commands: Request[] = [];
   let reads = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (request.method === 'POST') {
       commands.push(request);
+      if (isReplyLost) throw new TypeError('Failed to fetch');
       return new Response('{}');
     }
     const isTaking = state === 'PROCESSING' || commands.length > 0;
@@ -47,10 +47,11 @@ function playLender(state: string) {
 }
 
 test.each([
-  ['an approved loan is taken, under a key', 'APPROVED', 1],
-  ['one that the lender works on is only waited for', 'PROCESSING', 0],
-])('%s', async (_, state, sent) => {
-  const commands = playLender(state);
+  ['an approved loan is taken', 'APPROVED', 1, false],
+  ['what is due at once is paid once, also where the reply is lost', 'APPROVED', 1, true],
+  ['one that the lender works on is only waited for', 'PROCESSING', 0, false],
+])('%s', async (_, state, sent, isReplyLost) => {
+  const commands = playLender(state, isReplyLost);
   const { result } = await renderHook(() => useAcceptLoan('loan-1'), { wrapper });
   const taken = await act(() => ({ loan: result.current(ACCEPTANCE) }));
   for (let passed = 0; passed < 20; passed += 1) {
@@ -58,5 +59,4 @@ test.each([
   }
   expect((await taken.loan).state).toBe('ACCEPTED');
   expect(commands).toHaveLength(sent);
-  for (const { headers } of commands) expect(headers.get(IDEMPOTENCY_KEY_HEADER)).toBe('key');
 });
