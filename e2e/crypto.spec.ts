@@ -325,9 +325,15 @@ test('a buy repeats as it was set up, and says so where it doesn’t', async ({
   await standIn.endFaults();
   await button(page, 'Done').click();
 
+  await standIn.fail({ path: `${SERVICE}/recurring-orders`, method: 'POST', loseReply: true });
   await setUp();
-  await expect(ending(page)).toContainText('Your recurring buy is set up');
+  await expect(ending(page)).toContainText('Your recurring buy is set up', { timeout: 15_000 });
   await expect(ending(page)).toContainText('for $10 every day, starting');
+  const setUps = (await standIn.requests()).filter(
+    ({ path, method }) => method === 'POST' && path === `${SERVICE}/recurring-orders`,
+  );
+  // The first was refused.
+  expect(setUps).toHaveLength(2);
 });
 
 test('a price is kept fresh for a while, then asked for', async ({ app, page, standIn }) => {

@@ -803,7 +803,6 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         purchase_amount: 10,
         frequency: 'WEEKLY',
         start_date: '2031-05-04',
-        quote_id: 'quote',
       }),
       command(coins.deleteCryptoRecurringOrder, async () => {
         const { recurring_orders } = await readNow(store, coins.getRecurringOrders, {

@@ -137,9 +137,7 @@ test.each([
     frequency,
     start_date: formatISO(new Date(`${start}, 2031`), { representation: 'date' }),
     has_begun,
-    quote_id,
   };
-  await send('/recurring-orders', plan);
   expect((await send('/recurring-orders', plan)).status).toBe(200);
   await setClock(`${end}, 2031 20:00`);
   // Nobody stays signed in for so long.

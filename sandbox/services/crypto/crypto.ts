@@ -104,6 +104,5 @@ export const crypto: Service = {
     'order_id',
     'finxact_transaction_id',
     'next_date',
-    'recurring_orders.quote_id',
   ],
 };

@@ -46,14 +46,11 @@ const listingOf = perCustomer(({ clock }) => new LateReading<CryptoRecurringOrde
 export const listRecurring = (customer: Customer) =>
   listingOf(customer).read(accountOf(customer).recurring);
 
-/** One for each order that it is set up with. */
 export function createRecurring(
   customer: Customer,
   wanted: NewCryptoRecurringOrder,
 ): CryptoRecurringOrder {
   const { recurring } = accountOf(customer);
-  const known = recurring.find(({ quote_id }) => quote_id === wanted.quote_id);
-  if (known) return known;
   requireOwnPocket(customer, wanted.pocket_id);
   requireCoin(wanted.target_currency);
   requireAmount(wanted.purchase_amount);
@@ -70,7 +67,6 @@ export function createRecurring(
     purchase_amount: wanted.purchase_amount,
     frequency: wanted.frequency,
     start_date: wanted.start_date,
-    quote_id: wanted.quote_id,
     status: 'ACTIVE',
   };
   listingOf(customer).hold(recurring);

@@ -1,4 +1,4 @@
-import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   HALDEN_CRYPTO_ORDERS_TAG,
   HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG,
@@ -87,21 +87,28 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
       providesTags: [HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),
+    /** Where its reply is lost, it's known as the one that wasn't listed before. */
     createCryptoRecurringOrder: build.mutation<CryptoRecurringOrder, NewCryptoRecurringOrder>({
-      query: (body) => ({
-        url: urlOf(CRYPTO_PATHS.RECURRING_ORDERS),
-        method: 'POST',
-        body,
-        ...recurringOrders,
-        async isDone(store, hasYes) {
-          const orders = await readActiveOrders(store);
-          const reply = orders.find(({ quote_id, ...order }) =>
-            quote_id ? quote_id === body.quote_id : hasYes && isSamePlan(order, body),
-          );
-          return reply !== undefined && { reply };
-        },
-        ...showsLater,
-      }),
+      async queryFn(body, api, _options, send) {
+        const before = await readActiveOrders(api as ApiStore).catch(() => undefined);
+        const held = before?.map(({ recurring_order_id }) => recurring_order_id);
+        const request: ApiRequest = {
+          url: urlOf(CRYPTO_PATHS.RECURRING_ORDERS),
+          method: 'POST',
+          body,
+          ...recurringOrders,
+          async isDone(store, hasYes) {
+            const reply = (await readActiveOrders(store)).find(
+              (order) =>
+                isSamePlan(order, body) &&
+                (held ? !held.includes(order.recurring_order_id) : hasYes),
+            );
+            return reply !== undefined && { reply };
+          },
+          ...showsLater,
+        };
+        return (await send(request)) as { data: CryptoRecurringOrder };
+      },
       extraOptions: toldByScreen,
     }),
     deleteCryptoRecurringOrder: build.mutation<void, { recurring_order_id: string }>({

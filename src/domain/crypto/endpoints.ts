@@ -114,18 +114,12 @@ export type NewCryptoRecurringOrder = {
    * the West is today in New York, where the buys are made.
    */
   has_begun?: boolean;
-  /** Of the order that it was set up with, and which it was set up with only once. */
-  quote_id: string;
 };
 
-export type CryptoRecurringOrder = Omit<
-  NewCryptoRecurringOrder,
-  'frequency' | 'quote_id' | 'has_begun'
-> & {
+export type CryptoRecurringOrder = Omit<NewCryptoRecurringOrder, 'frequency' | 'has_begun'> & {
   recurring_order_id: string;
   /** ISO date of the next buy, where the back end tells it. */
   next_date?: string;
-  quote_id?: string;
   /** Others come from elsewhere, and buy whenever pay arrives. */
   frequency: CryptoRecurringFrequency | 'DIRECT_DEPOSIT';
   /** "ACTIVE" while it buys. */

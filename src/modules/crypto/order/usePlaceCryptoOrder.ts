@@ -72,7 +72,6 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
       pocket_id: accountId,
       target_currency: symbol,
       purchase_amount: asked.amount,
-      quote_id: lastQuoteId.current,
     };
     const { error } = await store.dispatch(createCryptoRecurringOrder.initiate(order, untracked));
     if (!error) return true;
