@@ -230,7 +230,8 @@ export function createPaymentDesk(store: Store) {
       const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
       await requireStanding();
       const now = getBackEndTime();
-      if (isHeld?.(reply) && now !== undefined) {
+      // Where only the accounts tell of it, there is none.
+      if (reply && isHeld?.(reply) && now !== undefined) {
         await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
       }
       return { reply, isRepeat };

@@ -98,7 +98,8 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object, st
   });
   const desk = createPaymentDesk(createStore());
   const pay = async (send: Payment['send'], amount = 42) => {
-    const payment = { name: 'payment', amount, payee: 'Somebody', trail, send };
+    const isHeld = (reply: unknown) => (reply as { status: string }).status === 'held';
+    const payment = { name: 'payment', amount, payee: 'Somebody', trail, send, isHeld };
     const ending = desk.pay({ ...payment, check: 'as often as asked' }).then(
       () => 'made',
       (error: unknown) => explainTransferError(error).headerText,
