@@ -26,12 +26,15 @@ export class LostReplyError extends Error {
 /** Signing out ends all requests, wherever they have got to. */
 const isCutOff = (error: unknown) => readMember(error, 'name') === 'AbortError';
 
+/** There was a reply, which the app doesn't understand. It may have been a yes. */
+const isUnreadable = (error: unknown) => readMember(error, 'name') === 'TypeError';
+
 /**
  * Whether a failure leaves open what became of a payment. A service that says itself that it gave up in
  * time has answered.
  */
 export const isOpen = (error: unknown, options?: { isRepeat: boolean }) =>
-  isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error);
+  isUnreadable(error) || (isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error));
 
 /** A request may take a minute to fail, and the customer can't leave meanwhile. */
 export const LONGEST_REPLY_MS = 15_000;

@@ -184,6 +184,18 @@ describe('another amount to the same person, after a transfer abroad of which no
   });
 });
 
+test('a payment is looked for whose reply is none that the app can read', async () => {
+  const { books, pay } = openBooks(
+    { type: 'global-transfer', ...pocket },
+    inPocket('GLOBAL_TRANSFER'),
+  );
+  const ending = await pay(async () => {
+    books.add('new');
+    throw new TypeError('Cannot read properties of null');
+  });
+  expect(ending).toBe('made');
+});
+
 /** Money for a phone number is pending until it's claimed. */
 test.each([
   ['EXTERNAL_MOVE_FUND_IN_PROGRESS', 'made'],
