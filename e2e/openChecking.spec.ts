@@ -314,7 +314,9 @@ test('who left the application open for too long hears so, and begins a new one'
   await standIn.moveClock({ advanceMs: 31 * 24 * 60 * 60 * 1000 });
   await giveIdentity(page, '123454321');
   await expect(page.getByText('This application has expired')).toBeVisible();
-  await app.open();
+  await button(page, 'OK').click();
+  await button(page, 'Close').click();
+  await button(page, 'Leave').click();
   await apply(page, '123454321');
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
 });
