@@ -1,3 +1,4 @@
+import { isApplicationClosedApiError } from '@/core/api/apiErrorPredicates';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { addressesMatch } from '@/core/forms/address/compareAddresses';
 import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
@@ -85,6 +86,6 @@ export function useUpdatePersonAddresses() {
   };
 }
 
-const failedAs = (message: string) => () => {
-  throw new APIError({ message });
+const failedAs = (message: string) => (error: unknown) => {
+  throw isApplicationClosedApiError(error) ? error : new APIError({ message });
 };

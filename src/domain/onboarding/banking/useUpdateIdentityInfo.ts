@@ -1,3 +1,4 @@
+import { isApplicationClosedApiError } from '@/core/api/apiErrorPredicates';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
@@ -49,7 +50,7 @@ export function useUpdateIdentityInfo() {
         await updateProfileDob({ dob }).unwrap();
       }
     } catch (error) {
-      if (error instanceof TaxIdRefusedError) throw error;
+      if (error instanceof TaxIdRefusedError || isApplicationClosedApiError(error)) throw error;
       const { message = 'Update SSN/DOB failed', status } = error as Partial<APIError>;
       throw new APIError({ message, status });
     }

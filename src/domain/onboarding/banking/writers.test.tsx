@@ -44,6 +44,8 @@ const reviewed = {
   homeAddress: maple,
 };
 
+const CLOSED = { type: 'APPLICATION_CLOSED' };
+
 type Case = {
   application?: OnboardingApplication;
   isProfileOpen?: boolean;
@@ -84,7 +86,7 @@ async function write<Answer>(
     const name = command_name ?? `PROFILE ${url.split('/').at(-1)}`;
     sent.push(name);
     const status = refusals[name];
-    if (status) return Response.json({}, { status });
+    if (status) return Response.json(status === 409 ? CLOSED : {}, { status });
     held = take(held, name, fields);
     if (name === lostReply) throw new TypeError('Network request failed');
     return emptyReply ? new Response() : Response.json({});
@@ -134,6 +136,13 @@ test('contact details are written one after the other, and post goes home unless
 
   const elsewhere = await write(useUpdateContactInfo, { ...contact, mailingAddress: maple });
   expect(elsewhere.application.people[0]?.mailing_address?.address1).toBe('218 Maple St');
+});
+
+test('an application that takes no more answers is known as such by whoever saves one', async () => {
+  const refusals = { UPDATE_HOME_ADDRESS: 409, UPDATE_PERSON_SSN: 409 };
+  const home = await write(useUpdatePersonAddresses, { homeAddress: oak }, { refusals });
+  const identity = await write(useUpdateIdentityInfo, reviewed, { refusals });
+  expect([home.outcome, identity.outcome]).toEqual([409, 409]);
 });
 
 test('a write that fails is the last one', async () => {
