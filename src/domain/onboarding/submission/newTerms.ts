@@ -45,23 +45,30 @@ export function useAskForNewTerms() {
   };
 }
 
+type Found = OnboardingApplication | undefined;
+
 /**
- * Gives a function that reads the application in hand anew, for whoever is about to submit it. It fails where that can't be
- * done any more, or would accept other terms than those that the page shows.
+ * Gives a function that reads the application in hand anew, for whoever is about to submit it, and saves their last answers
+ * in it. It fails where that can't be done any more, or would accept other terms than those that the page shows: which ones
+ * the bank asks for may hang on the answers.
  */
 export function useReadApplicationToSend() {
   const getShown = useLazySelector(selectApplication);
   const readApplication = useReadLatestApplication();
   const renewTerms = useRenewTerms();
-  return async () => {
+  return async <Saved extends Found = Found>(
+    save = async (found: Found): Promise<Saved> => found as Saved,
+  ): Promise<Saved> => {
     const shown = getShown();
-    const application = await readApplication();
-    if (application?.status === ApplicationStatus.Expired) throw new ApplicationExpiredError();
-    if (application && !isSubmitted(application) && termsOf(application) !== termsOf(shown)) {
-      await renewTerms();
-      throw new NewTermsError();
-    }
-    return application;
+    const check = async <Read extends Found>(application: Read): Promise<Read> => {
+      if (application?.status === ApplicationStatus.Expired) throw new ApplicationExpiredError();
+      if (application && !isSubmitted(application) && termsOf(application) !== termsOf(shown)) {
+        await renewTerms();
+        throw new NewTermsError();
+      }
+      return application;
+    };
+    return check(await save(await check(await readApplication())));
   };
 }
 

@@ -43,10 +43,9 @@ export function useSubmitReview() {
 
   return async (formData: ReviewedDetails) => {
     try {
-      const application = await updateReviewPersonalInfo({
-        application: await readApplication(),
-        formData,
-      });
+      const application = await readApplication((found) =>
+        updateReviewPersonalInfo({ application: found, formData }),
+      );
       // Once it is in, the account that is found may be the one that it has opened.
       const isOpen = application.status === ApplicationStatus.Started;
       if (isOpen && (await confirmAccountRecoveryWithEntryPoint('walletDDACrossSell'))) {

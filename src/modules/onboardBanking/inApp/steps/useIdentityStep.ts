@@ -25,10 +25,9 @@ export function useIdentityStep() {
 
   return (identity: IdentityInfo) =>
     runUnderWave(async () => {
-      const updated = await updateIdentityInfo({
-        ...identity,
-        application: await readApplication(),
-      });
+      const updated = await readApplication((application) =>
+        updateIdentityInfo({ ...identity, application }),
+      );
       const application = await submitApplication({ application: updated });
       return {
         isApproved: application.status === ApplicationStatus.Approved,

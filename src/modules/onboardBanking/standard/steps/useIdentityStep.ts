@@ -61,10 +61,9 @@ export function useIdentityStep() {
 
   return (identity: IdentityInfo) =>
     runUnderWave(async () => {
-      const application = await updateIdentityInfo({
-        ...identity,
-        application: await readApplication(),
-      });
+      const application = await readApplication((found) =>
+        updateIdentityInfo({ ...identity, application: found }),
+      );
       logger.info('User updated identity info successfully');
       return submit(application).catch((error) => {
         if (!needsSupport(error)) throw error;
