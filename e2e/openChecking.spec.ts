@@ -118,7 +118,7 @@ test.describe('a partner’s shopper', () => {
     await giveIdentity(frame, '123454321');
     await choosePasscode(frame);
     await expect(button(frame, 'Create an account')).toBeVisible();
-    expect(await heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
+    await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
   });
 
   test('who closes it is asked first, and leaves nothing to the next', async ({ app, page }) => {
@@ -313,8 +313,11 @@ test('who left the application open for too long hears so, and begins a new one'
   await giveContactInfo(page);
   await standIn.moveClock({ advanceMs: 31 * 24 * 60 * 60 * 1000 });
   await giveIdentity(page, '123454321');
-  await expect(page.getByText('This application has expired')).toBeVisible();
+  const expired = page.getByText('This application has expired');
+  await expect(expired).toBeVisible();
   await button(page, 'OK').click();
+  // The dialog has a button of that name, too.
+  await expect(expired).toHaveCount(0);
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
   await apply(page, '123454321');
