@@ -44,32 +44,34 @@ test('on home, the label is heard before its amount, and no page leaves its name
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
-test('pages and the end of an order begin at their heading, without a frame', async ({
-  app,
-  page,
-}) => {
-  await app.open();
-  await signIn(page, 'everything');
-  await control(page, /^Crypto, \$/).press('Enter');
-  await control(page, /^Ether/).press('Enter');
-  const title = heading(page, 'Crypto');
-  await expect(title).toBeFocused();
-  await expect(title).toHaveCSS('outline-style', 'none');
-  await heading(page, 'Ether').waitFor();
-  await control(page, 'Buy more').press('Enter');
-  await control(page, /^From /).press('Enter');
-  await expect(heading(page, 'From')).toBeFocused();
-  // The page behind the sheet has one, too.
-  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).press('Enter');
-  await expect(heading(page, 'Buy Ether')).toBeFocused();
-  await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
-  await control(page, 'Continue').press('Enter');
-  await expect(control(page, 'Buy for $1.00')).toBeEnabled();
-  await control(page, 'Buy for $1.00').press('Enter');
-  await expect(heading(page, 'You bought Ether for $1.00')).toBeFocused();
-  // The coin's page below still has the order noted as one that nobody knows the end of.
-  await expect(page.locator('[aria-live]').getByText(/may have gone through/)).toHaveCount(0);
-});
+for (const platform of ['android', 'web']) {
+  test(`pages and the end of an order begin at their heading, without a frame: ${platform}`, async ({
+    app,
+    page,
+  }) => {
+    await app.open('/', { platform });
+    await signIn(page, 'everything');
+    await control(page, /^Crypto, \$/).press('Enter');
+    await control(page, /^Ether/).press('Enter');
+    const title = heading(page, 'Crypto');
+    await expect(title).toBeFocused();
+    await expect(title).toHaveCSS('outline-style', 'none');
+    await heading(page, 'Ether').waitFor();
+    await control(page, 'Buy more').press('Enter');
+    await control(page, /^From /).press('Enter');
+    await expect(heading(page, 'From')).toBeFocused();
+    // The page behind the sheet has one, too.
+    await page.getByRole('dialog').getByRole('button', { name: 'Back' }).press('Enter');
+    await expect(heading(page, 'Buy Ether')).toBeFocused();
+    await page.getByRole('radio', { name: '$1', exact: true }).press('Space');
+    await control(page, 'Continue').press('Enter');
+    await expect(control(page, 'Buy for $1.00')).toBeEnabled();
+    await control(page, 'Buy for $1.00').press('Enter');
+    await expect(heading(page, 'You bought Ether for $1.00')).toBeFocused();
+    // The coin's page below still has the order noted as one that nobody knows the end of.
+    await expect(page.locator('[aria-live]').getByText(/may have gone through/)).toHaveCount(0);
+  });
+}
 
 test('also while an iPhone makes the finger feel how something ended', async ({ app, page }) => {
   await app.open();

@@ -5,7 +5,8 @@ import { followHeading, HEADINGS } from './pageHeading.web';
 const REMOVAL_MS = 1000;
 
 /** What says how something has ended comes first, and the page's own before that of the application which it is a step of. */
-const FIRST_HEARD = [`[data-ending] ${HEADINGS}`, 'h1', HEADINGS];
+const IN_ENDING = `[data-ending] ${HEADINGS}`;
+const FIRST_HEARD = [IN_ENDING, 'h1', HEADINGS];
 
 let stopLooking = () => {};
 
@@ -48,7 +49,8 @@ export function focusHeading(): void {
   stopLooking();
   // By the time that it is told, fields that take the focus by themselves have it.
   const stopFollowing = followHeading(FIRST_HEARD, (heading) => {
-    if (!isFocusLost()) return stop();
+    const isEnding = heading?.matches(IN_ENDING);
+    if (!isFocusLost() && !(isOnTitle() && (isEnding || !heading))) return stop();
     if (!heading) return;
     const elsewhere = placeOutside();
     if (document.activeElement !== elsewhere) elsewhere.focus({ preventScroll: true });
@@ -62,6 +64,12 @@ export function focusHeading(): void {
   // Not what is clicked in the document's head, which makes an iPhone vibrate. Many of them call that a press by hand.
   document.body.addEventListener('click', stop, true);
   stopLooking = stop;
+}
+
+/** In browsers a header's title takes the focus as it shows, which may be with the page that says how something has ended. */
+function isOnTitle(): boolean {
+  const { activeElement } = document;
+  return Boolean(activeElement?.matches(HEADINGS) && !activeElement.matches(IN_ENDING));
 }
 
 /** Not while a host page that holds the app in a frame has it. */
