@@ -14,8 +14,13 @@ const TIMES = [
 
 export type PageFigures = Awaited<ReturnType<typeof measurePage>>;
 
-/** How much slower than this machine an ordinary phone is, and for how long it may work in one go unnoticed. */
-const SLOWDOWN = 4;
+/**
+ * How an ordinary phone does in the test of a processor's speed that Lighthouse begins with. A shared machine does at
+ * times half of what it does at others, so each run is compared with the speed that it met.
+ */
+const PHONE_SPEED = 800;
+
+/** For how long a phone may work in one go unnoticed. */
 const UNNOTICED_MS = 50;
 
 type Timing = { name: string; startTime: number };
@@ -38,7 +43,7 @@ export async function measurePage(address: string) {
     if (!result || result.lhr.runtimeError) {
       throw new Error(result?.lhr.runtimeError?.message ?? 'Lighthouse gave no result');
     }
-    const { audits, categories } = result.lhr;
+    const { audits, categories, environment } = result.lhr;
     const rowsOf = <Row>(audit: string) =>
       (audits[audit]?.details as { items?: Row[] } | undefined)?.items ?? [];
 
@@ -58,7 +63,10 @@ export async function measurePage(address: string) {
         scripts.reduce((total, { transferSize }) => total + transferSize, 0) / 1000,
       ),
       requests: requests.length,
-      blockedMilliseconds: addUpBlocking(result.artifacts.Trace.traceEvents),
+      blockedMilliseconds: addUpBlocking(
+        result.artifacts.Trace.traceEvents,
+        environment.benchmarkIndex / PHONE_SPEED,
+      ),
     };
   } finally {
     chrome.kill();
@@ -69,7 +77,7 @@ export async function measurePage(address: string) {
  * How long in all the page would answer nobody once it shows. It counts how long the processor worked, not what the
  * clock says, or whatever else this machine does would count as well.
  */
-function addUpBlocking(events: TraceEvent[]): number {
+function addUpBlocking(events: TraceEvent[], slowdown: number): number {
   const usable = events.find(({ name }) => name === USABLE);
   const shown = events.find(
     ({ name, pid }) => name === 'firstContentfulPaint' && pid === usable?.pid,
@@ -78,6 +86,6 @@ function addUpBlocking(events: TraceEvent[]): number {
   const blocked = events
     .filter(({ name, tid, pid }) => name === 'RunTask' && pid === usable.pid && tid === usable.tid)
     .filter(({ ts }) => ts > shown.ts)
-    .map(({ tdur = 0 }) => Math.max(0, (tdur / 1000) * SLOWDOWN - UNNOTICED_MS));
+    .map(({ tdur = 0 }) => Math.max(0, (tdur / 1000) * slowdown - UNNOTICED_MS));
   return Math.round(blocked.reduce((total, milliseconds) => total + milliseconds, 0));
 }
