@@ -123,11 +123,11 @@ test('whoever loads the app anew as soon as they took the offer finds the card, 
   await expect(heading(page, 'Your offer is ready')).toBeVisible();
   // It is taken, and nobody hears of it.
   const submit = `${CARD_SERVICE}/applications/:id/submit`;
-  await standIn.fail({ path: submit, loseReply: true, delayMs: 3000, times: 1 });
+  await standIn.fail({ path: submit, loseReply: true, delayMs: 1000, times: 1 });
   const isSent = page.waitForRequest(/\/submit$/);
   await button(page, 'Agree and apply').click();
   await isSent;
-  await standIn.fail({ path: '/auth/oauth/token', delayMs: 5000, times: 1 });
+  await standIn.fail({ path: '/auth/oauth/token', delayMs: 2000, times: 1 });
   await app.open();
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await expect(button(page, /^Cash Rewards card/)).toHaveCount(0);

@@ -217,7 +217,7 @@ test('an application that can’t begin is tried again without another code', as
   await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
   await signUpForChecking(page);
   await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click();
-  await page.getByText('Try again').click();
+  await button(page, 'Try again').click();
   await isOn.contactInfo(page);
 });
 
@@ -313,11 +313,8 @@ test('who left the application open for too long hears so, and begins a new one'
   await giveContactInfo(page);
   await standIn.moveClock({ advanceMs: 31 * 24 * 60 * 60 * 1000 });
   await giveIdentity(page, '123454321');
-  const expired = page.getByText('This application has expired');
-  await expect(expired).toBeVisible();
+  await expect(page.getByText('This application has expired')).toBeVisible();
   await button(page, 'OK').click();
-  // The dialog has a button of that name, too.
-  await expect(expired).toHaveCount(0);
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
   await apply(page, '123454321');

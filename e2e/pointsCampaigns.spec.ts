@@ -73,9 +73,10 @@ test('home announces a boost once, and the header reminds of it', async ({
     details: { title: 'Triple points at restaurants', subtitle: 'All week, with your debit card.' },
     share_message: 'I get triple points at restaurants this week.',
   };
-  await standIn.changePoints(phone, { campaigns: { balance_interstitial: [boost] } });
   await app.open();
   await signIn(page, 'collects points');
+  await standIn.changePoints(phone, { campaigns: { balance_interstitial: [boost] } });
+  await app.open();
   const announcement = page.getByTestId('shareable-boost-interstitial').first();
   await expect(announcement).toContainText('Triple points at restaurants');
   expect(await accessibilityFaults(page)).toEqual([]);
