@@ -89,10 +89,11 @@ test('who has earned Plus hears of it at home, once, though no note can be taken
   page,
   standIn,
 }) => {
+  await app.open();
+  await signIn(page, 'collects points');
   await standIn.reachMilestone(demoCustomer('collects points').phone, 'VANTU_PLUS_STATUS_GRANTED');
   await standIn.fail({ path: '/halden/*/v1', method: 'PUT', status: 400 });
   await app.open();
-  await signIn(page, 'collects points');
   const news = page.getByTestId('plus-unlocked-interstitial');
   await expect(news).toBeVisible();
   await page.getByTestId('alert-modal-close-button').click();

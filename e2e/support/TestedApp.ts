@@ -25,7 +25,10 @@ export class TestedApp {
       getByText(...text).and(page.locator(':not(body > [role=none] > [aria-live] *)'));
     // A dialog that has closed may still be fading: nobody can press its buttons, or hears them.
     const getByRole = page.getByRole.bind(page);
-    page.getByRole = (...role) => getByRole(...role).and(page.locator(':not([inert] *)'));
+    page.getByRole = (role, options) => {
+      const found = getByRole(role, options);
+      return options?.includeHidden ? found : found.and(page.locator(':not([inert] *)'));
+    };
   }
 
   /** Opens the app at a path, as the phone shows it unless the launch arguments say otherwise. */
