@@ -12,7 +12,7 @@ export type ReceivableSummary = {
   /** Since the oldest due date that wasn't paid. */
   oldest_overdue_payment_offset_days?: number;
   overdue_payment_date?: string;
-  /** Dollars of all payments that are late; `due_payment_amount` is the one to come. */
+  /** Dollars of all payments that are late, where the back end tells; `due_payment_amount` is the one to come. */
   overdue_payment_amount?: number;
 };
 

@@ -124,9 +124,14 @@ export const getHighestPaymentPriorityPosLoanPocket = (pockets: LoanPocket[]) =>
 export const getPosLoanPocketNextPaymentAmount = (pockets: LoanPocket[]): number =>
   receivableOf(getHighestPaymentPriorityPosLoanPocket(pockets))?.due_payment_amount ?? 0;
 
-/** Dollars to be paid now: what is due, with all that is late; or everything, where the bank asks for it. */
+/**
+ * Dollars to be paid now: what is due, with all that is late; or everything, where the bank asks for it or the last
+ * due date has gone by.
+ */
 export function amountDueOf(pocket: LoanPocket): number {
-  if (pocket.loan_payment_summary?.due_now) return getPosLoanBalanceWithAccruedInterest(pocket);
+  const { due_now, next_due_date } = pocket.loan_payment_summary ?? {};
+  const isPastLastDay = getIsLoanOverDueAndPastMaturity(pocket) && !next_due_date;
+  if (due_now || isPastLastDay) return getPosLoanBalanceWithAccruedInterest(pocket);
   const { due_payment_amount = 0, overdue_payment_amount = 0 } = receivableOf(pocket) ?? {};
   return sumDollars([due_payment_amount, overdue_payment_amount]);
 }

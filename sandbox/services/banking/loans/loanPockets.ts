@@ -42,7 +42,8 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
   const receivable_summary = receivableSummary(loan, now);
   const lastPayment = loan.payments.at(-1);
   return {
-    next_due_date: next && midnightOf(next.dueAt),
+    // After the last due date there is none to come.
+    next_due_date: next && receivable_summary.due_payment_date && midnightOf(next.dueAt),
     due_now: loan.isDueNow === true && next !== undefined,
     is_paid_in_full: left === 0,
     paid_in_full_date: left === 0 && lastPayment ? midnightOf(lastPayment.at) : undefined,

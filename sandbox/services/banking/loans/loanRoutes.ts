@@ -20,6 +20,7 @@ export const loansMayLack = [
   'payoff_quote_now',
   'pre_settlement_balance',
   'paid_in_full_date',
+  'receivable_summary.overdue_payment_amount',
 ];
 
 export const loanRoutes: Route[] = [

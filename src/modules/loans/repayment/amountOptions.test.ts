@@ -10,6 +10,7 @@ const loan = (payoff_quote_now: number, receivable_summary: ReceivableSummary) =
 const due: ReceivableSummary = {
   due_status: 'DUE',
   due_payment_amount: 62.5,
+  due_payment_date: '2030-03-20',
   due_payment_offset_days: 3,
 };
 const late: ReceivableSummary = { ...due, due_status: 'OVERDUE', overdue_payment_amount: 20 };
@@ -18,6 +19,12 @@ test.each<[string, LoanPocket, number, string]>([
   ['what is due, or all', loan(125, due), 0, 'due 62.5 in time, payoff 125, other'],
   ['what is late with it', loan(125, late), 0, 'due 82.5 in time, payoff 125, other'],
   ['the last payment', loan(62.5, due), 0, 'payoff 62.5 in time, other'],
+  [
+    'all that is late after the last due date',
+    loan(125, { due_status: 'OVERDUE', oldest_overdue_payment_offset_days: 40 }),
+    0,
+    'payoff 125 in time, other',
+  ],
   ['what can wait', loan(125, { due_status: 'NONE' }), 0, 'payoff 125, other'],
   ['what is due yet', loan(125, due), 20, 'due 62.5 in time, payoff 105, other'],
   ['all that isn’t on its way', loan(125, due), 62.5, 'payoff 62.5 in time, other'],
