@@ -4,7 +4,12 @@ import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import type { BankingPocket } from '../endpoints';
-import { selectAllPockets, selectDefaultSavePocket, selectPocket } from './pocketSelectors';
+import {
+  selectAllPockets,
+  selectDefaultSavePocket,
+  selectPocket,
+  selectPocketsAvailableBalance,
+} from './pocketSelectors';
 import { selectIsCanDeleteGoal, selectIsGoalDeletable } from './pocketSettingsSelectors';
 import {
   selectDefaultSavingsPockets,
@@ -48,6 +53,7 @@ const pockets = [
   pocket('Paycheck', { type: 'PayAutosave' }),
   pocket('By itself', { type: 'Autosave' }),
   pocket('Main', { type: 'Spending', is_default: true }),
+  pocket('Credit line', { type: 'Borrowing', available_balance: 500 }),
 ];
 
 /** A store as a customer's that has these pockets. */
@@ -85,6 +91,7 @@ test('each list of savings holds its pockets, in its order', async () => {
     'Trip',
   ]);
   expect(selectSavingsPocketsAvailableBalance('me')(state)).toBe(0.7);
+  expect(selectPocketsAvailableBalance('me')(state)).toBe(0.8);
 });
 
 test('the own savings carry the profile’s name once the account is switched to it', async () => {

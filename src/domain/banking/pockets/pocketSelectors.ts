@@ -74,6 +74,9 @@ export const selectSharedDefaultSavePockets = sharedSelector((userId: string) =>
   ),
 );
 
+/** What the customer has. A credit line has the bank's money. */
 export const selectPocketsAvailableBalance = sharedSelector((userId: string) =>
-  createSelector([selectBankingPockets(userId)], sumAvailableBalances),
+  createSelector([selectBankingPockets(userId)], (pockets) =>
+    sumAvailableBalances(pockets.filter(({ type }) => type !== PocketType.Borrowing)),
+  ),
 );
