@@ -42,7 +42,7 @@ export function buildSession(token: Auth0Token, refreshToken: string | undefined
 function parseClaim<T>(text: string | undefined, failureText: string): T | undefined {
   if (text === undefined) return undefined;
   try {
-    return JSON.parse(text);
+    return JSON.parse(text) ?? undefined;
   } catch (error) {
     logger.error(failureText, { error });
     return undefined;
