@@ -116,45 +116,49 @@ test('what can no longer be had, or never could, moves nothing', async () => {
 
 test.each([
   // An evening in New York is the next day in UTC.
-  ['DAILY', 'Jan 30', { at: 'Jan 30, 2031 20:00', has_begun: true }, 'Feb 1', 3, '2031-02-02'],
+  ['DAILY', 'Jan 31', 'Jan 30, 2031 20:00', 'Feb 1', 3, '2031-02-02'],
   // For whoever chose tomorrow on an evening in the West, that is already the bank's day.
-  ['DAILY', 'Jan 31', { at: 'Jan 31, 2031 00:30', has_begun: false }, 'Feb 1', 3, '2031-02-02'],
+  ['DAILY', 'Jan 31', 'Jan 31, 2031 00:30', 'Feb 1', 3, '2031-02-02'],
+  // Whatever was bought before on the first day.
+  ['DAILY', 'Jan 31', 'Jan 31, 2031 20:00', 'Feb 1', 3, '2031-02-02'],
   // After a short month, the same day as before.
-  ['MONTHLY', 'Jan 31', { at: 'Jan 31, 2031 20:00', has_begun: true }, 'Mar 30', 2, '2031-03-31'],
-  ['MONTHLY', 'Jan 31', { at: 'Jan 31, 2031 20:00', has_begun: true }, 'Mar 31', 3, '2031-04-30'],
-])('a buy that recurs %s since %s, set up as %j, has by %s been made %i times', async (...row) => {
-  const [frequency, start, { at, has_begun }, end, times, next_date] = row;
-  const setClock = (time: string) => sandbox.post('/sandbox/clock', { now: new Date(time) });
-  sandbox.startAfresh();
-  await setClock(at);
-  const { buy, send } = await signIn();
-  const { quote_id } = (await buy(10)).body;
-  await send('/orders', { quote_id });
-  const plan = {
-    pocket_id: POCKET,
-    target_currency: 'BTC',
-    purchase_amount: 10,
-    frequency,
-    start_date: formatISO(new Date(`${start}, 2031`), { representation: 'date' }),
-    has_begun,
-  };
-  expect((await send('/recurring-orders', plan)).status).toBe(200);
-  await setClock(`${end}, 2031 20:00`);
-  // Nobody stays signed in for so long.
-  const { read } = await signIn();
-  const { orders } = await read(`${ACCOUNT}/orders`);
-  const ofPlan = (order: { total_amount: number }) => order.total_amount === 10;
-  expect(orders.filter(ofPlan)).toHaveLength(times);
-  const { recurring_orders } = await read(`${SERVICE}/recurring-orders?symbols=BTC`);
-  expect(recurring_orders).toMatchObject([{ next_date }]);
-});
+  ['MONTHLY', 'Jan 31', 'Jan 30, 2031 20:00', 'Mar 30', 3, '2031-03-31'],
+  ['MONTHLY', 'Jan 31', 'Jan 30, 2031 20:00', 'Mar 31', 4, '2031-04-30'],
+])(
+  'a buy that recurs %s from %s on, set up at %s, has by %s been made %i times',
+  async (...row) => {
+    const [frequency, start, at, end, times, next_date] = row;
+    const setClock = (time: string) => sandbox.post('/sandbox/clock', { now: new Date(time) });
+    sandbox.startAfresh();
+    await setClock(at);
+    const { buy, send } = await signIn();
+    const { quote_id } = (await buy(10)).body;
+    await send('/orders', { quote_id });
+    const plan = {
+      pocket_id: POCKET,
+      target_currency: 'BTC',
+      purchase_amount: 10,
+      frequency,
+      start_date: formatISO(new Date(`${start}, 2031`), { representation: 'date' }),
+    };
+    expect((await send('/recurring-orders', plan)).status).toBe(200);
+    await setClock(`${end}, 2031 20:00`);
+    // Nobody stays signed in for so long.
+    const { read } = await signIn();
+    const { orders } = await read(`${ACCOUNT}/orders`);
+    const ofPlan = (order: { total_amount: number }) => order.total_amount === 10;
+    expect(orders.filter(ofPlan)).toHaveLength(times);
+    const { recurring_orders } = await read(`${SERVICE}/recurring-orders?symbols=BTC`);
+    expect(recurring_orders).toMatchObject([{ next_date }]);
+  },
+);
 
 test('a recurring buy that the pocket can’t pay is listed as canceled, and moves nothing', async () => {
   const { send, holds } = await startAs();
   const before = await holds();
   await send('/recurring-orders', {
     ...{ pocket_id: POCKET, target_currency: 'BTC', purchase_amount: 5000, frequency: 'DAILY' },
-    ...{ start_date: formatISO(Date.now(), { representation: 'date' }), has_begun: true },
+    ...{ start_date: formatISO(Date.now(), { representation: 'date' }) },
   });
   await sandbox.post('/sandbox/clock', { advanceMs: 48 * 3_600_000 });
   const later = await signIn();

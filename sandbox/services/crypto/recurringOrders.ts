@@ -58,8 +58,6 @@ export function createRecurring(
   if (!isFrequency(wanted.frequency) || Number.isNaN(start.getTime()))
     throw typeError(400, 'INVALID_PLAN');
 
-  // Apps from before it was sent mean the bank's day.
-  const { has_begun = start.getTime() <= customer.clock.now() } = wanted;
   const order: CryptoRecurringOrder = {
     recurring_order_id: randomUUID(),
     pocket_id: wanted.pocket_id,
@@ -72,7 +70,7 @@ export function createRecurring(
   listingOf(customer).hold(recurring);
   recurring.push(order);
   const dayAt = (count: number) => timeInSeries(start, EVERY[wanted.frequency], count);
-  let next = has_begun ? 1 : 0;
+  let next = 0;
   order.next_date = dayOf(dayAt(next));
   repeatBuy(
     customer,

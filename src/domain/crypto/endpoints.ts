@@ -107,16 +107,11 @@ export type NewCryptoRecurringOrder = {
   /** Dollars. */
   purchase_amount: number;
   frequency: CryptoRecurringFrequency;
-  /** ISO date. */
+  /** ISO date of the first buy that the back end makes by itself. */
   start_date: string;
-  /**
-   * Whether the order that it was set up with was its first. The day alone doesn't tell: in the evening, tomorrow in
-   * the West is today in New York, where the buys are made.
-   */
-  has_begun?: boolean;
 };
 
-export type CryptoRecurringOrder = Omit<NewCryptoRecurringOrder, 'frequency' | 'has_begun'> & {
+export type CryptoRecurringOrder = Omit<NewCryptoRecurringOrder, 'frequency'> & {
   recurring_order_id: string;
   /** ISO date of the next buy, where the back end tells it. */
   next_date?: string;

@@ -40,6 +40,20 @@ export const getRecurringBuyFrequencyDisplayText = (
 export const getCryptoRecurringBuyStartDate = (date: Date | string): string =>
   formatDateHideCurrentYearInLocalTimezone(date);
 
+const DAYS = { BI_WEEKLY: 14, WEEKLY: 7, DAILY: 1 };
+
+const dayOfBuy = (start: Date, frequency: CryptoRecurringFrequency, count: number): Date =>
+  frequency === 'MONTHLY' ? addMonths(start, count) : addDays(start, count * DAYS[frequency]);
+
+type NewPlan = { frequency: CryptoRecurringFrequency; start: Date };
+
+/**
+ * The day from which the back end buys by itself. A plan that starts today begins with the order that it is set up
+ * with, and would buy a second time today.
+ */
+export const getFirstRepeat = ({ frequency, start }: NewPlan): Date =>
+  dayOfBuy(start, frequency, start <= currentDate() ? 1 : 0);
+
 /** By then the buys of a day are made, anywhere in the country. */
 const HOUR_AFTER_BUYS = 12;
 
@@ -51,15 +65,10 @@ export function getNextRecurringBuy({ frequency, start_date, next_date }: Plan):
   if (next_date) return toDateInLocalTimezone(next_date);
   const start = toDateInLocalTimezone(start_date);
   const now = currentDate();
-  const buy = (count: number) =>
-    frequency === 'MONTHLY' ? addMonths(start, count) : addDays(start, count * DAYS[frequency]);
-  // One that starts today has begun with the order that it was set up with.
-  let count = start <= now ? 1 : 0;
-  while (addHours(buy(count), HOUR_AFTER_BUYS) <= now) count += 1;
-  return buy(count);
+  let count = 0;
+  while (addHours(dayOfBuy(start, frequency, count), HOUR_AFTER_BUYS) <= now) count += 1;
+  return dayOfBuy(start, frequency, count);
 }
-
-const DAYS = { BI_WEEKLY: 14, WEEKLY: 7, DAILY: 1 };
 
 /** What a list says of a recurring buy below its name. */
 export function getRecurringBuyCellTertiaryLabel(order: Plan): string {

@@ -31,6 +31,7 @@ import {
 import {
   DEFAULT_RECURRING_BUY_FREQUENCY,
   getCryptoRecurringBuyStartDate,
+  getFirstRepeat,
 } from '@/domain/crypto/recurring/recurringBuys';
 import { selectAssetTransferFundingAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
@@ -65,8 +66,9 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
     start: currentDate(),
   });
   const isRecurring = !isSell && recurring.isOn;
-  const card = accounts.find(({ id }) => id === debitCardFundingId);
-  const account = card ?? accounts.find(({ id }) => id === review.accountId);
+  // Where the card has been removed meanwhile, no pocket pays in its place.
+  const account = accounts.find(({ id }) => id === (debitCardFundingId ?? review.accountId));
+  const card = debitCardFundingId === undefined ? undefined : account;
 
   const [asksForPrice, setAsksForPrice] = useState(false);
   const takeQuote = (quote: CryptoQuote, changes?: Pick<CryptoOrderReviewParams, 'asked'>) => {
@@ -128,8 +130,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
       recurring: isRecurring
         ? {
             frequency: recurring.frequency,
-            start_date: toDateFormat(recurring.start, 'ln_year_ln_month_ln_day'),
-            has_begun: recurring.start <= currentDate(),
+            start_date: toDateFormat(getFirstRepeat(recurring), 'ln_year_ln_month_ln_day'),
           }
         : undefined,
     });
@@ -146,7 +147,7 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
           </Text>
           <CarefulButton
             color="productCrypto"
-            disabled={quote.isExpired}
+            disabled={quote.isExpired || (debitCardFundingId !== undefined && !card)}
             loading={isBusy}
             onPress={() => void confirm()}
             analytics={['CryptoOrderReviewScreenConfirm']}

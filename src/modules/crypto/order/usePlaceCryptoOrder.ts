@@ -32,7 +32,7 @@ type Wanted = {
   /** Pays first, where the customer buys with a debit card. */
   card?: TransferAccount;
   /** How the buy goes on, where it repeats. */
-  recurring?: Pick<NewCryptoRecurringOrder, 'frequency' | 'start_date' | 'has_begun'>;
+  recurring?: Pick<NewCryptoRecurringOrder, 'frequency' | 'start_date'>;
 };
 
 /** Absent where only the books have told that there is one, and can't be read now. */
