@@ -336,6 +336,26 @@ test('a buy repeats as it was set up, and says so where it doesn’t', async ({
   expect(setUps).toHaveLength(2);
 });
 
+test('an order whose reply says nothing is made once, and not told as settled', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await page.route(`**${SERVICE}/orders`, async (route) => {
+    await route.fulfill({ response: await route.fetch(), body: '' });
+  });
+  await app.open();
+  await signIn(page, WHO);
+  await openCoin(page);
+  await choose(page, 'buy', '$10');
+  await confirm(page);
+  await expect(ending(page)).toContainText('Your order is on its way');
+  const orders = (await standIn.requests()).filter(
+    ({ path, method }) => method === 'POST' && path === `${SERVICE}/orders`,
+  );
+  expect(orders).toHaveLength(1);
+});
+
 test('a price is kept fresh for a while, then asked for', async ({ app, page, standIn }) => {
   const { phone } = demoCustomer(WHO);
   await standIn.changeCrypto(phone, { quoteLifeMs: 3000 });

@@ -36,7 +36,7 @@ type Wanted = {
 };
 
 /** Absent where only the books have told that there is one, and can't be read now. */
-type Placed = { order?: CryptoOrder; isRecurring: boolean };
+type Placed = { order?: Partial<CryptoOrder>; isRecurring: boolean };
 
 interface Options {
   onPlaced: (placed: Placed) => void;
@@ -94,10 +94,12 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
         toPayment(store, review, (quoteId) => {
           lastQuoteId.current = quoteId;
         }),
-      follow: async (reply) => ({
-        order: reply ?? (await findOrder(store, lastQuoteId.current)),
-        isRecurring: recurring !== undefined && (await repeat(review, recurring)),
-      }),
+      async follow(reply) {
+        // The list always tells how an order stands, the reply to it may not.
+        const order = reply?.status ? reply : await findOrder(store, lastQuoteId.current);
+        if (order?.status === 'CANCELED') throw orderRefusal('canceled');
+        return { order, isRecurring: recurring !== undefined && (await repeat(review, recurring)) };
+      },
     });
   return { ...placement, place };
 }
@@ -107,7 +109,7 @@ function toPayment(
   store: AppStore,
   review: CryptoOrderReviewParams,
   onSend: (quoteId: string) => void,
-): Payment<CryptoOrder> {
+): Payment<Partial<CryptoOrder> | undefined> {
   const { isSell, asked, symbol, accountId, quoteId, totalCost } = review;
   const size = asked.quantity === undefined ? dollarsToPennies(asked.amount) : 'all';
   return {
@@ -128,8 +130,8 @@ function toPayment(
       onSend(quoteId);
       const order = createOrder.initiate({ quote_id: quoteId }, untracked);
       const { data, error } = await store.dispatch(order);
-      if (!data) throw refusalOfRequest(error) ?? error;
-      if (data.status === 'CANCELED') throw orderRefusal('canceled');
+      if (error) throw refusalOfRequest(error) ?? error;
+      if (data?.status === 'CANCELED') throw orderRefusal('canceled');
       return data;
     },
   };
