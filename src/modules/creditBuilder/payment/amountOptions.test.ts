@@ -1,5 +1,5 @@
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
-import { getAmountOptions, getAmountRefusal } from './amountOptions';
+import { getAmountOptions, getAmountRefusal, measureLeft } from './amountOptions';
 
 const pocket = (due_status: 'DUE' | 'OVERDUE' | 'NONE', remaining_amount?: number) =>
   ({
@@ -25,4 +25,12 @@ test('no more can be paid than is left', () => {
   expect(getAmountRefusal(pocket('DUE', 175), 175)).toBeUndefined();
   expect(getAmountRefusal(pocket('DUE', 175), 175.01)).toMatch(/\$175.00/);
   expect(getAmountRefusal(pocket('DUE'), 30)).toBeUndefined();
+});
+
+test('a fee that is paid lowers what is left, also where the back end doesn’t tell that', () => {
+  const owing = (admin_fee_due: number) =>
+    ({
+      credit_builder_payment_summary: { minimum_amount_due: 0, admin_fee_due },
+    }) as CreditBuilderPocket;
+  expect(measureLeft(owing(0))).toBeLessThan(measureLeft(owing(9)));
 });

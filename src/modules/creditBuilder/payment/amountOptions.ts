@@ -1,4 +1,4 @@
-import { toCurrencyFormat } from '@/core/format/currency';
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isClosed } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
@@ -38,12 +38,16 @@ export const getRest = (pocket: CreditBuilderPocket): number | undefined =>
 
 /** Only to be compared with itself: each payment lowers it at once, also one that is on its way. */
 export function measureLeft(pocket?: CreditBuilderPocket): number {
-  const {
-    minimum_amount_due = 0,
-    payments_remaining = 0,
-    remaining_amount = minimum_amount_due + payments_remaining,
-  } = pocket?.credit_builder_payment_summary ?? {};
-  return remaining_amount;
+  const summary = pocket?.credit_builder_payment_summary;
+  return (
+    summary?.remaining_amount ??
+    sumDollars([
+      summary?.minimum_amount_due,
+      summary?.monthly_fee_due,
+      summary?.admin_fee_due,
+      summary?.payments_remaining,
+    ])
+  );
 }
 
 /** Why an amount of the customer's own can't be paid. */

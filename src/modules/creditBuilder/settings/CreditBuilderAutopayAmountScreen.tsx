@@ -38,15 +38,19 @@ function AmountForm({ pocket, amount }: AmountFormProps) {
   const { minimum_amount: least = 0, maximum_amount: most = Number.POSITIVE_INFINITY } =
     pocket.auto_pay_limits ?? {};
   const typed = readTypedAmount(text);
-  const isAllowed = typed >= least && typed <= most;
-  const limits = { minimum: toCurrencyFormat(least), maximum: toCurrencyFormat(most) };
+  const isAllowed = typed > 0 && typed >= least && typed <= most;
+  // Not every back end tells them.
+  const limits = pocket.auto_pay_limits && {
+    minimum: toCurrencyFormat(least),
+    maximum: toCurrencyFormat(most),
+  };
   const submit = () => {
     if (isAllowed && canSave) save(typed);
   };
   return (
     <QuestionPage
       title={templateTs1('creditBuilderAutopayAmountTitle')}
-      subtitle={templateTs1('creditBuilderAutopayAmountText', limits)}
+      subtitle={limits && templateTs1('creditBuilderAutopayAmountText', limits)}
       footer={
         <Button
           color={getProductButtonColor('CreditBuilder')}
@@ -68,7 +72,7 @@ function AmountForm({ pocket, amount }: AmountFormProps) {
         onEnterKeyPress={submit}
         isError={text !== '' && !isAllowed}
         tooltip={
-          text !== '' && !isAllowed
+          text !== '' && !isAllowed && limits
             ? templateTs1('creditBuilderAutopayAmountOutside', limits)
             : undefined
         }

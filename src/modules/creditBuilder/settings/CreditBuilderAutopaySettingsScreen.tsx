@@ -35,7 +35,12 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
   const autopay = useCreditBuilderAutopay(pocket);
   const { auto_pay, auto_pay_limits, credit_builder_payment_summary: summary } = pocket;
   const isOverdue = summary?.due_status === 'OVERDUE';
-  const amount = auto_pay?.amount ?? chosenAmount ?? auto_pay_limits?.minimum_amount;
+  const amount =
+    auto_pay?.amount ??
+    chosenAmount ??
+    auto_pay_limits?.minimum_amount ??
+    // The bank takes no agreement without an amount. Of one that it has, nobody guesses how much it takes.
+    (auto_pay ? undefined : summary?.minimum_amount_due || undefined);
   return (
     <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
       <PageTitle
