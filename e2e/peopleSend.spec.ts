@@ -220,6 +220,26 @@ test('where the reply is lost the account’s activity tells, and the money leav
   await expectSent(page, 'You sent $20.00 to Bob Chen.', '$1,222.19');
 });
 
+test('a payment whose reply is lost and that waits for a text message isn’t sent a second time', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/Unable to complete Vantu to Vantu Transfer command/);
+  await openBob({ app, page, standIn });
+  await standIn.fail({ path: COMMANDS, loseReply: true, times: 1 });
+  await send(page, '20.08');
+  await acknowledge(page, 'We can’t tell yet if your money moved');
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
+  await send(page, '20.08');
+  await acknowledge(page, 'We can’t tell yet if your money moved');
+  // Answered, it goes.
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
+  await send(page, '20.08');
+  await acknowledge(page, /Your earlier payment went through|You sent/);
+  expect(await sends(standIn)).toHaveLength(1);
+});
+
 test('while no reply comes nothing is claimed, and neither another note nor a new visit pays twice', async ({
   app,
   page,
@@ -333,7 +353,7 @@ test('a payment held for a text message waits, and is sent once that is answered
   await acknowledge(page, 'We couldn’t cancel this payment');
   // The text message may still be answered.
   await send(page, '5.08');
-  await acknowledge(page, 'We can’t see your payment yet');
+  await acknowledge(page, 'We can’t tell yet if your money moved');
 
   await send(page, '6.08');
   await shown(page, 'Answer our text message').waitFor();

@@ -13,6 +13,8 @@ export type Trace = {
   progress?: Progress;
   /** Milliseconds since the epoch, by the back end's clock; absent where only a day is known, or less. */
   madeAt?: number;
+  /** It may still be sent, or fail. */
+  isUndecided?: boolean;
 };
 
 /** How fresh a list must be: always read anew, or no older than so many seconds. */

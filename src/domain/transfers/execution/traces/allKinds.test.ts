@@ -97,9 +97,9 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object, st
     return Response.json(LISTED_ALONE.includes(trail.type) ? [...entries] : lists, { headers });
   });
   const desk = createPaymentDesk(createStore());
-  const pay = async (send: Payment['send'], amount = 42) => {
+  const pay = async (send: Payment['send'], amount = 42, hasNoKey = false) => {
     const isHeld = (reply: unknown) => (reply as { status: string }).status === 'held';
-    const payment = { name: 'payment', amount, payee: 'Somebody', trail, send, isHeld };
+    const payment = { name: 'payment', amount, payee: 'Somebody', trail, send, isHeld, hasNoKey };
     const ending = desk.pay({ ...payment, check: 'as often as asked' }).then(
       () => 'made',
       (error: unknown) => explainTransferError(error).headerText,
@@ -196,23 +196,39 @@ test('a payment is looked for whose reply is none that the app can read', async 
   expect(ending).toBe('made');
 });
 
+const pendingToPerson = (id: string, date: string) => ({
+  ...inPocket('VANTU_TO_VANTU')(id, date),
+  type: 'PendingTransaction',
+  vantu_to_vantu_details: { vantu_to_vantu_id: id },
+});
+
 /** Money for a phone number is pending until it's claimed. */
 test.each([
   ['EXTERNAL_MOVE_FUND_IN_PROGRESS', 'made'],
   ['EXTERNAL_MOVE_FUND_REQUESTED', 'We can’t tell yet if your money moved'],
-  ['MOVE_FUND_VERIFICATION_REQUIRED', 'We can’t see your transfer yet'],
+  ['MOVE_FUND_VERIFICATION_REQUIRED', 'We can’t tell yet if your money moved'],
+  ['MOVE_FUND_FAILED', 'We can’t see your transfer yet'],
 ])('a pending payment to a person that is %s', async (status, told) => {
-  const toEntry = (id: string, date: string) => ({
-    ...inPocket('VANTU_TO_VANTU')(id, date),
-    type: 'PendingTransaction',
-    vantu_to_vantu_details: { vantu_to_vantu_id: id },
-  });
-  const { books, pay } = openBooks({ type: 'pocket-to-person', ...pocket }, toEntry, status);
+  const trail: Trail = { type: 'pocket-to-person', ...pocket };
+  const { books, pay } = openBooks(trail, pendingToPerson, status);
   const ending = await pay(() => {
     books.add('new');
     return loseReply();
   });
   expect(ending).toBe(told);
+});
+
+test('a payment that waits for the sender’s answer is never sent a second time', async () => {
+  const trail: Trail = { type: 'pocket-to-person', ...pocket };
+  const { books, pay } = openBooks(trail, pendingToPerson, 'MOVE_FUND_VERIFICATION_REQUIRED');
+  const send = jest.fn(() => {
+    books.add('new');
+    return loseReply();
+  });
+  await pay(send, 42, true);
+  jest.advanceTimersByTime(6 * 60_000);
+  expect(await pay(send, 42, true)).toBe('We can’t tell yet if your money moved');
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('a payment that was canceled elsewhere isn’t said to have gone through when it is repeated', async () => {

@@ -94,8 +94,8 @@ function findNew(traces: Trace[], { before, sentAt, others = 0 }: Baseline): Sig
     if (before) return !before.includes(id);
     return madeAt === undefined || sentAt === undefined ? undefined : madeAt >= sentAt;
   };
-  const findings = traces.map(isNew);
+  const findings = traces.map((trace) => isNew(trace) && (trace.isUndecided ? undefined : true));
   if (findings.filter((finding) => finding === true).length > others) return 'made';
-  // One that may have been there before says neither yes nor no.
+  // One that may have been there before, or may still fail, says neither yes nor no.
   return findings.filter((finding) => finding !== false).length > others ? 'unknown' : 'not seen';
 }

@@ -6,12 +6,12 @@ import type { Store } from './PaymentKind';
 
 /**
  * Money for a phone number is pending until it's claimed, which may take days; other payments to people are while they wait
- * for the sender's proof. Throws where nobody can tell.
+ * for the sender's proof, such as the answer to a text message. Nothing where it may still be sent.
  */
 export async function isPaymentSent(
   { dispatch, getState }: Store,
   { vantu_to_vantu_details: payment }: Pick<TransactionListTransaction, 'vantu_to_vantu_details'>,
-): Promise<boolean> {
+): Promise<boolean | undefined> {
   if (!payment) return false;
   const { initiate } = vantuToVantuApi.endpoints.getVantuToVantuStatus;
   const key = { userId: selectUserId(getState()), vantuToVantuId: payment.vantu_to_vantu_id };
@@ -19,6 +19,5 @@ export async function isPaymentSent(
     initiate(key, { subscribe: false, forceRefetch: true }),
   ).unwrap();
   const outcome = outcomeOfStatus(status);
-  if (outcome === 'unconfirmed') throw new Error('The payment may be on its way');
-  return outcome === 'sent';
+  return outcome === 'unconfirmed' || outcome === 'held' ? undefined : outcome === 'sent';
 }

@@ -22,8 +22,8 @@ type Rules = {
   sources?: string[];
   /** A pending one waits for the customer's proof, and may never be sent. */
   isHeldWhilePending?: boolean;
-  /** Says of a pending one whether it was sent all the same. */
-  isPendingSent?: (store: Store, row: Row) => Promise<boolean>;
+  /** Says of a pending one whether it was sent all the same; nothing where it may still be. */
+  isPendingSent?: (store: Store, row: Row) => Promise<boolean | undefined>;
   canBeCanceled?: boolean;
   /** What these payments change beside the pocket. */
   touches?: PaymentKind<InPocket>['touches'];
@@ -62,9 +62,11 @@ export function inPocket(
           (row) => row.type !== 'PendingTransaction' || !isPendingSent || isPendingSent(store, row),
         ),
       );
-      return rows
-        .filter((_, index) => areSent[index])
-        .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }));
+      return rows.flatMap(({ trn_id, date }, index) => {
+        const isSent = areSent[index];
+        const trace = { id: trn_id, madeAt: Date.parse(date), isUndecided: isSent === undefined };
+        return isSent === false ? [] : trace;
+      });
     },
   } satisfies PaymentKind<InPocket>;
 }
