@@ -32,6 +32,7 @@ export function SavePocketGoalTransferScreen({ route }: SavePocketGoalTransferSc
         <SourceSelector
           direction="from"
           account={form.fromAccount}
+          isLoading={screen.isLoading}
           onPress={screen.chooseSource}
           testID="goal-transfer-source"
         />

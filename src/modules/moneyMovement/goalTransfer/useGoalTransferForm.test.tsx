@@ -86,3 +86,9 @@ test('a card is charged once, and by the rules, whatever was chosen before', asy
   });
   expect(form.current.rules.allow).toBe(false);
 });
+
+test('where the account that was to pay is gone, no other pays in its place', async () => {
+  const form = await openForm({});
+  await act(async () => form.current.setFromAccount({ id: 'removed' }));
+  expect(form.current.transfer).toBeUndefined();
+});

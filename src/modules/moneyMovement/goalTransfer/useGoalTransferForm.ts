@@ -36,7 +36,8 @@ export function useGoalTransferForm(params: GoalTransferParams, balances: Linked
 
   const chosen = useAppSelector(selectTransferAccountById({ userId, accountId: fromId }));
   const checking = useAppSelector(selectInitialTransferMoneySourcePocket({ userId }));
-  const fromAccount = chosen ?? checking;
+  // Where the chosen one was removed on another device, the money mustn't come from elsewhere unasked.
+  const fromAccount = fromId ? chosen : checking;
   const existing = useAppSelector(
     selectTransferAccountById({ userId, accountId: params.toAccountId }),
   );

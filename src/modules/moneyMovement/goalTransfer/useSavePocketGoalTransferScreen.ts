@@ -56,6 +56,7 @@ export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
   return {
     form,
     funding,
+    isLoading,
     hasFailed: isInitialPocketsQueryError && pockets === undefined,
     refusal,
     hint: usePaymentInDoubt({ to: 'accounts', isBusy: funding.isBusy }),
