@@ -28,7 +28,10 @@ export function useAcceptManyTermsAndConditionsMutation() {
   const [accept, { isLoading }] = useAcceptTermsAndConditionsMutation();
 
   const acceptMany = async (documents: TermsReference[]): Promise<Acceptance> => {
-    const replies = await Promise.all(documents.map((document) => accept(document)));
+    // Callers pass what they show, with its title and address.
+    const replies = await Promise.all(
+      documents.map(({ name, version }) => accept({ name, version })),
+    );
     if (replies.some(({ error }) => error)) {
       return {
         error: { ...ACCEPTANCE_ERROR, isNotSent: replies.some(({ error }) => isNotSent(error)) },

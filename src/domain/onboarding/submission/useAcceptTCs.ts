@@ -19,9 +19,10 @@ export function useAcceptTCs(logger: Pick<Logger, 'error'> = ownLogger) {
   const [accept] = useAcceptManyTermsAndConditionsMutation();
 
   return async (documents: TermsReference[]): Promise<AcceptedDocument[]> => {
-    const { data, error } = await accept(
-      documents.map(({ name, version }) => ({ name, version })),
-    ).catch((error: unknown) => ({ data: undefined, error }));
+    const { data, error } = await accept(documents).catch((error: unknown) => ({
+      data: undefined,
+      error,
+    }));
     if (!data) {
       logger.error('TC acceptance on Review page failed', { error });
       throw isNotSent(error)
