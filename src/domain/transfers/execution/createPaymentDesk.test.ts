@@ -310,6 +310,31 @@ test.each([20_000, 45_000])('a refusal that takes %i ms is still heard', async (
   expect(sent).toHaveLength(2);
 });
 
+test.each([
+  ['in the background', ({ store }: Bank) => settleDoubts(store)],
+  ['by trying the first again', ({ move }: Bank) => move(checking, goal)],
+])(
+  'of two transfers that look the same, neither is made twice where both replies were lost: found out %s',
+  async (...[, findOut]) => {
+    const bank = openBank({ isLost: true }, { isLost: true });
+    const { move, sent, bankIs } = bank;
+    for (const to of [goal, builder]) {
+      const ending = move(checking, to);
+      await jest.advanceTimersByTimeAsync(0);
+      bankIs.away = true;
+      expect(await ending).toMatchObject({ isNotSeen: false });
+      bankIs.away = false;
+      jest.advanceTimersByTime(60_000);
+    }
+    const isKnown = findOut(bank);
+    await jest.runAllTimersAsync();
+    await isKnown;
+    jest.advanceTimersByTime(5 * 60_000);
+    expect(await move(checking, builder)).toBe('made');
+    expect(sent).toHaveLength(2);
+  },
+);
+
 test('who takes back a payment in doubt and makes it again makes a new one', async () => {
   const { move, sent } = openBank(...neverAnswered);
   await move(checking, card);

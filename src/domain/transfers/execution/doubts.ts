@@ -102,9 +102,15 @@ const USES: Partial<Record<Trail['type'], Use>> = {
 
 /** The traces of a payment that was made say nothing of others that look the same. */
 const countTrace = (doubt: Doubt, made: Doubt): Doubt =>
-  JSON.stringify(doubt.trail) === JSON.stringify(made.trail)
+  JSON.stringify(doubt.trail) === JSON.stringify(made.trail) && !wasThereAhead(made, doubt)
     ? { ...doubt, others: (doubt.others ?? 0) + 1 }
     : doubt;
+
+/** Whether the trace of the one is among those that were there ahead of the other, and so doesn't count as new. */
+const wasThereAhead = (made: Doubt, { before, since }: Doubt): boolean =>
+  before && made.before
+    ? before.filter((id) => !made.before?.includes(id)).length > (made.others ?? 0)
+    : made.since < since;
 
 const mapDoubts = (doubts: Doubts, toDoubt: (doubt: Doubt) => Doubt): Doubts =>
   Object.fromEntries(Object.entries(doubts).map(([name, doubt]) => [name, toDoubt(doubt)]));
