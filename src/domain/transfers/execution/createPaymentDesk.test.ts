@@ -310,6 +310,16 @@ test.each([20_000, 45_000])('a refusal that takes %i ms is still heard', async (
   expect(sent).toHaveLength(2);
 });
 
+test('a transfer that the back end has said yes to late isn’t made again, however late it is posted', async () => {
+  const { move, sent, rows } = openBank({ afterMs: 45_000, isMade: false });
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  jest.advanceTimersByTime(10 * 60_000);
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  rows.push({ trn_id: 'late', amount: 25, is_debit: true });
+  expect(await move(checking, goal)).toBe('made');
+  expect(sent).toHaveLength(1);
+});
+
 test.each([
   ['in the background', ({ store }: Bank) => settleDoubts(store)],
   ['by trying the first again', ({ move }: Bank) => move(checking, goal)],
@@ -334,6 +344,21 @@ test.each([
     expect(sent).toHaveLength(2);
   },
 );
+
+test('what is sent from a phone that has slept is waited for no longer than anything else', async () => {
+  const { move, sent, rows, bankIs } = openBank({}, { isLost: true, isMade: false });
+  await move(checking, builder);
+  rows.splice(0);
+  jest.setSystemTime(Date.now() + 8 * 60 * 60_000);
+  bankIs.behindMs = -8 * 60 * 60_000;
+  // The back end's time isn't known before the transfer goes out.
+  bankIs.activityAfterMs = 2000;
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  bankIs.activityAfterMs = 0;
+  jest.advanceTimersByTime(6 * 60_000);
+  expect(await move(checking, goal)).toBe('made');
+  expect(sent).toHaveLength(3);
+});
 
 test('who takes back a payment in doubt and makes it again makes a new one', async () => {
   const { move, sent } = openBank(...neverAnswered);

@@ -99,7 +99,7 @@ export const orderRefusal = (progress: CalledOff) =>
 
 /** A payment that got through is worked off by then. */
 const lastArrivalOf = (sentAt?: number) => (sentAt === undefined ? undefined : sentAt + 5 * 60_000);
-/** Whoever asks the customer has given up by then, and what was confirmed has arrived. */
+/** Whoever asks the customer has given up by then, and what was confirmed, or said yes to, has arrived. */
 const LONGEST_HOLD_MS = 30 * 60_000;
 /** Nobody waits longer for a list that is only needed if something goes wrong. */
 const LONGEST_WAIT_MS = 1500;
@@ -141,6 +141,12 @@ export function createPaymentDesk(store: Store) {
     return { ...doubt, ...news };
   }
 
+  /** Nobody waits for good, though the time wasn't known when it was sent, as on a phone that had slept. */
+  async function endWait(name: string, { key, lastArrival }: Doubt) {
+    if (key || lastArrival !== undefined) return;
+    await amendDoubt(userId, name, { lastArrival: lastArrivalOf(getBackEndTime()) });
+  }
+
   /** An earlier try that is still open; nothing where this is a new payment. */
   async function findEarlier(
     payment: Payment,
@@ -176,6 +182,7 @@ export function createPaymentDesk(store: Store) {
           ending: seen === 'waiting' ? 'waiting' : 'made',
         });
       case 'wait':
+        await endWait(name, noted);
         throw new LostReplyError(seen === 'not seen', isOther ? earlier : undefined);
       default:
         return undefined;
@@ -207,6 +214,11 @@ export function createPaymentDesk(store: Store) {
     const noteLateRefusal = async (late: unknown) => {
       if (!isOpen(late)) await endDoubt(userId, name, 'never made', doubt);
     };
+    async function noteTaken() {
+      const now = getBackEndTime();
+      if (now === undefined) return;
+      await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
+    }
     async function find(): Promise<Reply | undefined> {
       onReplyLost();
       try {
@@ -229,17 +241,15 @@ export function createPaymentDesk(store: Store) {
     try {
       const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
       await requireStanding();
-      const now = getBackEndTime();
       // Where only the accounts tell of it, there is none.
-      if (reply && isHeld?.(reply) && now !== undefined) {
-        await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
-      }
+      if (reply && isHeld?.(reply)) await noteTaken();
       return { reply, isRepeat };
     } catch (error) {
       // What it was refused for may have changed since the customer looked.
       if (!isNotSent(error)) refreshTouched(store, trail);
       if (error instanceof LostReplyError) {
-        if (!key) void request.catch(noteLateRefusal);
+        if (!key) void request.then(noteTaken, noteLateRefusal);
+        await endWait(name, doubt);
       } else if (!isDebitOCTSmsStepUpError(error) && !(isRepeat && isNotSent(error))) {
         await endDoubt(userId, name);
         if (isKeyFree(error)) keys.giveBack(payment, key);
