@@ -196,6 +196,16 @@ test('a payment is looked for whose reply is none that the app can read', async 
   expect(ending).toBe('made');
 });
 
+test('a payment is found though the rows have no ids, as long as they are pending', async () => {
+  const toEntry = (_: string, date: string) => inPocket('VANTU_TO_VANTU')('', date);
+  const { books, pay } = openBooks({ type: 'pocket-to-person', ...pocket }, toEntry);
+  const ending = await pay(() => {
+    books.add('new');
+    return loseReply();
+  });
+  expect(ending).toBe('made');
+});
+
 const pendingToPerson = (id: string, date: string) => ({
   ...inPocket('VANTU_TO_VANTU')(id, date),
   type: 'PendingTransaction',
@@ -229,6 +239,22 @@ test('a payment that waits for the sender’s answer is never sent a second time
   jest.advanceTimersByTime(6 * 60_000);
   expect(await pay(send, 42, true)).toBe('We can’t tell yet if your money moved');
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('an earlier payment whose status can’t be read hides no other', async () => {
+  const toEntry = (id: string, date: string) =>
+    id === 'earlier' ? pendingToPerson(id, date) : inPocket('VANTU_TO_VANTU')(id, date);
+  const { books, pay } = openBooks({ type: 'pocket-to-person', ...pocket }, toEntry);
+  const answer = jest.mocked(fetch).getMockImplementation() as typeof fetch;
+  jest.mocked(fetch).mockImplementation(async (request) => {
+    const isStatus = (request as Request).url.includes('/status');
+    return isStatus ? Response.json({}, { status: 404 }) : answer(request);
+  });
+  const ending = await pay(() => {
+    books.add('new');
+    return loseReply();
+  });
+  expect(ending).toBe('made');
 });
 
 test('a payment that was canceled elsewhere isn’t said to have gone through when it is repeated', async () => {

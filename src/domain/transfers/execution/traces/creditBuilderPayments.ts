@@ -6,6 +6,7 @@ import { dollarsToPennies } from '@/core/format/currency';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { mayBeLoanPayment } from '@/domain/transactions/transactionKinds';
+import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import type { PaymentKind } from './PaymentKind';
 
 /** Payments from cards and other banks to the credit builder, which keeps a list of its own. */
@@ -21,6 +22,6 @@ export const inCreditBuilder: PaymentKind<{ pocketId: string }> = {
     return rows
       .filter((row) => mayBeLoanPayment(row.loan_transaction_type))
       .filter(({ amount }) => dollarsToPennies(amount) === cents)
-      .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }));
+      .map((row) => ({ id: getTransactionKey(row), madeAt: Date.parse(row.date) }));
   },
 };

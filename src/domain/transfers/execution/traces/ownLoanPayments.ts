@@ -3,6 +3,7 @@ import { dollarsToPennies } from '@/core/format/currency';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { injectedCredtiBuilderOnboardingApi as posLoanApi } from '@/domain/loans/posLoanApi';
 import { mayBeLoanPayment } from '@/domain/transactions/transactionKinds';
+import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import type { PaymentKind } from './PaymentKind';
 
 /** Whatever else the loan's activity tells of may be a payment, on its way or made. */
@@ -24,7 +25,7 @@ export const inOwnLoan: PaymentKind<{ pocketId: string; isByCard: boolean }> = {
         // A card may still be declined.
         .filter(({ type }) => !isByCard || type !== 'PendingTransaction')
         .filter(({ amount }) => dollarsToPennies(amount) === cents)
-        .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }))
+        .map((row) => ({ id: getTransactionKey(row), madeAt: Date.parse(row.date) }))
     );
   },
 };

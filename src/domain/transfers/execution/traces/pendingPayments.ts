@@ -6,7 +6,7 @@ import type { Store } from './PaymentKind';
 
 /**
  * Money for a phone number is pending until it's claimed, which may take days; other payments to people are while they wait
- * for the sender's proof, such as the answer to a text message. Nothing where it may still be sent.
+ * for the sender's proof, such as the answer to a text message. Nothing where it may still be sent, or nobody can tell.
  */
 export async function isPaymentSent(
   { dispatch, getState }: Store,
@@ -15,9 +15,7 @@ export async function isPaymentSent(
   if (!payment) return false;
   const { initiate } = vantuToVantuApi.endpoints.getVantuToVantuStatus;
   const key = { userId: selectUserId(getState()), vantuToVantuId: payment.vantu_to_vantu_id };
-  const { status } = await dispatch(
-    initiate(key, { subscribe: false, forceRefetch: true }),
-  ).unwrap();
-  const outcome = outcomeOfStatus(status);
+  const { data } = await dispatch(initiate(key, { subscribe: false, forceRefetch: true }));
+  const outcome = outcomeOfStatus(data?.status);
   return outcome === 'unconfirmed' || outcome === 'held' ? undefined : outcome === 'sent';
 }

@@ -6,6 +6,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import type { PaymentKind, ReadOptions, Store } from './PaymentKind';
 
 type InPocket = { pocketId: string; isMoneyOut: boolean };
@@ -62,10 +63,10 @@ export function inPocket(
           (row) => row.type !== 'PendingTransaction' || !isPendingSent || isPendingSent(store, row),
         ),
       );
-      return rows.flatMap(({ trn_id, date }, index) => {
+      return rows.flatMap((row, index) => {
         const isSent = areSent[index];
-        const trace = { id: trn_id, madeAt: Date.parse(date), isUndecided: isSent === undefined };
-        return isSent === false ? [] : trace;
+        const trace = { id: getTransactionKey(row), madeAt: Date.parse(row.date) };
+        return isSent === false ? [] : { ...trace, isUndecided: isSent === undefined };
       });
     },
   } satisfies PaymentKind<InPocket>;
