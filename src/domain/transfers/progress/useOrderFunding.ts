@@ -170,6 +170,8 @@ export function useOrderFunding(context: Context) {
     /** What the card's bank allows of the amount, until it is taken with the next `fund`. */
     part,
     giveBack: () => part && release(part),
+    /** Names to the back end what the card has paid, where that is known. */
+    getFundingId: () => funded.current?.fundingId,
     /** What the card has paid without an order to show for it, in dollars. */
     getFunded: () => funded.current?.transfer.amount,
     /** For whoever has told the customer what became of the money. */

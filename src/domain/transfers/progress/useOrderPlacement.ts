@@ -23,8 +23,7 @@ type Order<Reply, Result> = {
   card?: TransferAccount;
   /** What it pays, in dollars. */
   amount: number;
-  /** Given the id of what the card has paid. */
-  toPayment: (fundingId?: string) => Payment<Reply>;
+  toPayment: () => Payment<Reply>;
   /**
    * What belongs to an order that is placed. Without a reply only the books tell that it is. Fails only with a
    * `RefusedPaymentError`, where the order was refused after all.
@@ -96,8 +95,10 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
     let payment: Payment<Reply> | undefined;
     return run(
       async (onReplyLost) => {
-        payment = toPayment(card && (await funding.fund(card, amount)));
-        const { reply } = await desk.pay(payment, onReplyLost);
+        payment = toPayment();
+        // Not for an order that may have been placed before.
+        const check = card ? async () => void (await funding.fund(card, amount)) : payment.check;
+        const { reply } = await desk.pay({ ...payment, check }, onReplyLost);
         return { result: await follow(reply), name: payment.name };
       },
       async (error) => {

@@ -121,7 +121,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       ...{ type: 'invest-order', cents, accountId: account_id, symbol: order.symbol, isSell },
     };
     let isMarketOpen = false;
-    const toPayment = (fundingId?: string): Payment => {
+    const toPayment = (): Payment => {
       const market = readIsMarketOpen(store, order.symbol);
       return {
         name: JSON.stringify([
@@ -146,7 +146,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
             pocket_id: card ? (checking?.pocket_id ?? '') : account.id,
             amount,
             amount_type: order.amountType,
-            debit_card_funding_id: fundingId,
+            debit_card_funding_id: card && placement.funding.getFundingId(),
             placed_outside_market_hours: !isMarketOpen,
           };
           return store.dispatch(placeInvestOrder.initiate(request, untracked)).unwrap();

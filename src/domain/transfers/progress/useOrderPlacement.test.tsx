@@ -1,0 +1,78 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { createStore } from '@/core/store/createStore';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { cardAccount, makePocket } from '@/domain/banking/accountsForTests';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import type { Payment } from '../execution/createPaymentDesk';
+import { useOrderPlacement } from './useOrderPlacement';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  useIsFocused: () => true,
+  usePreventRemove: () => {},
+}));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+test('a card isn’t charged anew for an order that was placed before, though nobody knew', async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  const books = { isOpen: false, charges: 0 };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (request.url.includes('/pockets?')) return Response.json([makePocket()]);
+    if (request.url.endsWith('/orders')) {
+      const orders = [{ quote_id: 'quote', status: 'COMPLETED' }];
+      return Response.json({ orders }, { status: books.isOpen ? 200 : 400 });
+    }
+    if (request.method !== 'POST') return Response.json({ transactions: [] });
+    books.charges += 1;
+    return Response.json({ debit_card_funding_id: 'paid' });
+  });
+  const store = createStore();
+  vantuStore.setStore(store);
+  store.dispatch(updateUserId('me'));
+  const { getBankingPockets } = bankingPocketsApi.endpoints;
+  await store.dispatch(getBankingPockets.initiate({ userId: 'me' }));
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const where = { cryptoId: 'account', symbol: 'BTC', isSell: false };
+  const order: Payment = {
+    ...{ name: 'order', amount: 50, payee: 'Bitcoin', check: 'as often as asked' },
+    trail: { type: 'crypto-order', cents: 50_00, ...where },
+    ...{ hasNoKey: true, listedAs: 'quote' },
+    send: async () => {
+      throw { status: 'FETCH_ERROR' };
+    },
+  };
+
+  async function visit() {
+    const onFailed = jest.fn();
+    const options = { product: 'Crypto', saleRefusalHeader: '', onPlaced() {}, onFailed } as const;
+    const logger = new EnhancedLogger({ namespace: 'Order', teamTag: 'HODL' });
+    const { result, unmount } = await renderHook(() => useOrderPlacement({ ...options, logger }), {
+      wrapper,
+    });
+    await act(async () => {
+      const toPayment = () => order;
+      void result.current.place({
+        ...{ card: cardAccount(), amount: 50, toPayment },
+        follow: async () => {},
+      });
+      await jest.advanceTimersByTimeAsync(60_000);
+    });
+    await unmount();
+    return onFailed.mock.calls[0]?.[0].headerText;
+  }
+  expect(await visit()).toBe('We can’t tell yet if your money moved');
+  books.isOpen = true;
+  expect(await visit()).toBe('Your earlier order went through');
+  expect(books.charges).toBe(1);
+});
