@@ -345,6 +345,33 @@ test.each([
   },
 );
 
+test('one that never arrived isn’t taken for another that is made while it’s looked for', async () => {
+  const { store, move, sent } = openBank({ isLost: true, isMade: false }, { afterMs: 2000 });
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  const settled = settleDoubts(store);
+  expect(await move(checking, builder)).toBe('made');
+  expect(await settled).toEqual([]);
+  jest.advanceTimersByTime(5 * 60_000);
+  expect(await move(checking, goal)).toBe('made');
+  expect(sent).toHaveLength(3);
+});
+
+test('nor for a later one of which no reply came, whichever is looked for first', async () => {
+  const { store, move, sent, bankIs } = openBank({ isLost: true, isMade: false }, { isLost: true });
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  const second = move(checking, builder);
+  await jest.advanceTimersByTimeAsync(0);
+  bankIs.away = true;
+  expect(await second).toMatchObject({ isNotSeen: false });
+  bankIs.away = false;
+  const settled = settleDoubts(store);
+  await jest.runAllTimersAsync();
+  expect(await settled).toHaveLength(1);
+  jest.advanceTimersByTime(5 * 60_000);
+  expect(await move(checking, goal)).toBe('made');
+  expect(sent).toHaveLength(3);
+});
+
 test('what is sent from a phone that has slept is waited for no longer than anything else', async () => {
   const { move, sent, rows, bankIs } = openBank({}, { isLost: true, isMade: false });
   await move(checking, builder);

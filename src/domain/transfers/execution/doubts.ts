@@ -100,17 +100,14 @@ const USES: Partial<Record<Trail['type'], Use>> = {
   'pocket-to-person': 'LAST_VANTU_TO_VANTU_TRANSFER',
 };
 
-/** The traces of a payment that was made say nothing of others that look the same. */
+/**
+ * The traces of a payment that was made say nothing of others that look the same. Those sent later have found its own there
+ * ahead of them.
+ */
 const countTrace = (doubt: Doubt, made: Doubt): Doubt =>
-  JSON.stringify(doubt.trail) === JSON.stringify(made.trail) && !wasThereAhead(made, doubt)
+  JSON.stringify(doubt.trail) === JSON.stringify(made.trail) && doubt.since < made.since
     ? { ...doubt, others: (doubt.others ?? 0) + 1 }
     : doubt;
-
-/** Whether the trace of the one is among those that were there ahead of the other, and so doesn't count as new. */
-const wasThereAhead = (made: Doubt, { before, since }: Doubt): boolean =>
-  before && made.before
-    ? before.filter((id) => !made.before?.includes(id)).length > (made.others ?? 0)
-    : made.since < since;
 
 const mapDoubts = (doubts: Doubts, toDoubt: (doubt: Doubt) => Doubt): Doubts =>
   Object.fromEntries(Object.entries(doubts).map(([name, doubt]) => [name, toDoubt(doubt)]));

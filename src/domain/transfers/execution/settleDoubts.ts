@@ -3,18 +3,33 @@ import { getBackEndTime } from '@/core/time/backEndTime';
 import { doAlone } from '@/platform/doAlone';
 import { type Doubt, type Ending, endDoubt, readDoubts } from './doubts';
 import { PAUSES_MS } from './lostReplies';
-import { lookForTraces } from './traces/lookForTraces';
+import { kindOf, lookForTraces } from './traces/lookForTraces';
 import type { Store } from './traces/PaymentKind';
 
 /** What the accounts tell now of a payment in doubt. */
 export async function findEnding(
   store: Store,
-  { trail, lastArrival = Number.POSITIVE_INFINITY, ...baseline }: Doubt,
+  doubt: Doubt,
   pauses = [0],
 ): Promise<Exclude<Ending, 'told'> | 'not seen' | 'unknown'> {
+  const { trail, lastArrival = Number.POSITIVE_INFINITY, ...baseline } = doubt;
+  const begunAt = Date.now();
   const sighting = await lookForTraces(store, trail, baseline, pauses);
+  if (sighting === 'made' && (await hasLookAlike(store, doubt, begunAt))) return 'unknown';
   const canArrive = (getBackEndTime() ?? 0) <= lastArrival;
   return sighting === 'not seen' && !canArrive ? 'never made' : sighting;
+}
+
+/** Whether what was seen may be a later payment: one that is still open, or ended while the accounts were looked at. */
+async function hasLookAlike({ getState }: Store, { trail, since }: Doubt, begunAt: number) {
+  if (kindOf(trail).isListedByKey) return false;
+  const doubts = Object.values(await readDoubts(selectUserId(getState())));
+  return doubts.some(
+    (other) =>
+      other.since > since &&
+      (other.endedAt ?? Number.POSITIVE_INFINITY) > begunAt &&
+      JSON.stringify(other.trail) === JSON.stringify(trail),
+  );
 }
 
 /** While a payment is being made, whoever makes it has the word. */
@@ -27,7 +42,8 @@ export const paymentLock = (userId: string, name: string) => `payment ${userId} 
 export async function settleDoubts(store: Store): Promise<Doubt[]> {
   const userId = selectUserId(store.getState());
   const taken: Doubt[] = [];
-  for (const name of Object.keys(await readDoubts(userId))) {
+  // The latest first: what it has left is then not taken for one that looks the same.
+  for (const name of Object.keys(await readDoubts(userId)).reverse()) {
     // Those before may have changed what is known of it.
     const doubt = (await readDoubts(userId))[name];
     if (!doubt || (doubt.ending && doubt.ending !== 'waiting')) continue;
