@@ -27,6 +27,8 @@ type SubmitDisputeIntakeArgs = {
   userId: string;
   pocketId?: string;
   claimId: string;
+  /** One for the same form: sent again it gets the first reply, and another form is refused. */
+  key: string;
 };
 
 /** Under its key a command is done once, however often its reply gets lost. */
@@ -44,7 +46,7 @@ const disputesApi = vantuApi.injectEndpoints({
       query: ({ userId }) => command('CREATE_DISPUTE_INTAKE_QUESTIONNAIRE', { user_id: userId }),
     }),
     submitDisputeIntakeForm: build.mutation<DisputeIntakeSubmitResult, SubmitDisputeIntakeArgs>({
-      query: ({ form, userId, pocketId, claimId }) =>
+      query: ({ form, userId, pocketId, claimId, key }) =>
         command(
           'SUBMIT_DISPUTE_INTAKE_QUESTIONNAIRE',
           {
@@ -53,8 +55,7 @@ const disputesApi = vantuApi.injectEndpoints({
             claim_id: claimId,
             form,
           } satisfies SubmitDisputeIntakeBody,
-          // A claim takes one form: the same again gets the first reply, another is refused.
-          claimId,
+          key,
         ),
       // The form says itself whether the dispute was sent.
       extraOptions: { showErrorModal: false },

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isReplyLost } from '@/core/api/lostReply';
+import { createUuid } from '@/platform/createUuid';
 
 /** "unconfirmed": no reply came, however often it was asked for. */
 export type SubmissionStage = 'open' | 'sending' | 'unconfirmed' | 'sent';
@@ -10,10 +11,14 @@ export function useSubmission() {
   const [stage, setStage] = useState<SubmissionStage>('open');
   // A second press may come before the next render.
   const latest = useRef(stage);
+  // Kept until the form is refused: a refusal may be remembered under its key.
+  const key = useRef('');
   return {
     stage,
+    getKey: () => key.current,
     moveTo(next: SubmissionStage) {
       latest.current = next;
+      if (next === 'open') key.current = createUuid();
       setStage(next);
     },
     isUnderWay: () => latest.current === 'sending',

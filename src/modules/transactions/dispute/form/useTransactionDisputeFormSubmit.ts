@@ -38,7 +38,8 @@ export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
   const [submitForm, request] = useSubmitDisputeIntakeFormMutation();
   const latestCallbacks = useLatestRef(callbacks);
 
-  const send = async () => submitForm({ ...toRequest(formState), userId }).unwrap();
+  const send = async () =>
+    submitForm({ ...toRequest(formState), userId, key: submission.getKey() }).unwrap();
 
   const submit = async () => {
     if (submission.isLocked()) return;

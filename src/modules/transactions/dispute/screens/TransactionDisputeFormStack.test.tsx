@@ -10,6 +10,7 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import { option, question } from '../form/questionsForTests';
 import { TransactionDisputeFormStack } from './TransactionDisputeFormStack';
 
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 beforeEach(() => jest.useFakeTimers());
 
@@ -32,14 +33,15 @@ async function answer(name: string) {
 
 /** Goes up to the last press. Each submit takes the next of the replies, or the last one. */
 async function fillIn(...replies: (() => Response | Promise<Response>)[]) {
-  const submits: { claim_id: string }[] = [];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
-    const body = await (request as Request).json();
+  const submits: { claim_id: string; key: string | null }[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    const body = await request.json();
     if (!body.form) {
       const { user_id } = body;
       return Response.json({ questionnaire: questionnaireOf(user_id), claim_id: `of ${user_id}` });
     }
-    submits.push(body);
+    submits.push({ ...body, key: request.headers.get('idempotency-key') });
     return (replies[submits.length - 1] ?? replies.at(-1) ?? Response.error)();
   });
   const store = createStore();
@@ -129,6 +131,14 @@ test.each([
   await submit('Check again');
   expect(screen.getAllByText(text)).not.toHaveLength(0);
   expect(new Set(submits.map((body) => JSON.stringify(body))).size).toBe(1);
+});
+
+test('a form that was refused is sent anew, not taken for the one before', async () => {
+  const { submit, submits } = await fillIn(reply({ type: 'INVALID_FORM' }, 400), reply(MESSAGE));
+  await submit();
+  await submit();
+  expect(new Set(submits.map(({ key }) => key)).size).toBe(2);
+  expect(screen.getAllByText('Thank you')).not.toHaveLength(0);
 });
 
 test('the next customer gets nothing of the form, nor its reply', async () => {
