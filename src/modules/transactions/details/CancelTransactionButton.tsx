@@ -140,4 +140,4 @@ export const isPaymentOf =
     'isMoneyOut' in trail &&
     trail.pocketId === pocketId &&
     trail.isMoneyOut === transaction.is_debit &&
-    trail.cents === dollarsToPennies(transaction.amount);
+    trail.cents === dollarsToPennies(Math.abs(transaction.amount));

@@ -29,7 +29,11 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   ],
   [{ type: 'pocket-to-person', ...pocket }, inPocket('VANTU_TO_VANTU')],
   [{ type: 'global-transfer', ...pocket }, inPocket('GLOBAL_TRANSFER')],
-  [{ type: 'mailed-check', ...pocket }, inPocket('CHECK')],
+  // The bank may write what goes out with a minus.
+  [
+    { type: 'mailed-check', ...pocket },
+    (id, at) => ({ ...inPocket('CHECK')(id, at), amount: -42 }),
+  ],
   [{ type: 'bill-payment', ...pocket }, inPocket('BILL_PAY')],
   [
     { type: 'cash-advance', ...pocket, isMoneyOut: false },
@@ -61,7 +65,7 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
     { type: 'own-loan-payment', pocketId: 'loan', isByCard: true, cents: 42_00 },
     (trn_id, date) => ({
       category: 'PAYMENT',
-      details: { transaction: { trn_id, date, amount: 42 } },
+      details: { transaction: { trn_id, date, amount: -42 } },
     }),
   ],
   [
@@ -74,7 +78,7 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   // Its rows may not say what they are.
   [
     { type: 'credit-builder-payment', pocketId: 'builder', cents: 42_00 },
-    (trn_id, date) => ({ trn_id, date, amount: 42 }),
+    (trn_id, date) => ({ trn_id, date, amount: -42 }),
   ],
 ];
 

@@ -21,7 +21,7 @@ export const inCreditBuilder: PaymentKind<{ pocketId: string }> = {
     const rows = await dispatch(initiate({ pocketId, userId, limit }, options)).unwrap();
     return rows
       .filter((row) => mayBeLoanPayment(row.loan_transaction_type))
-      .filter(({ amount }) => dollarsToPennies(amount) === cents)
+      .filter(({ amount }) => dollarsToPennies(Math.abs(amount)) === cents)
       .map((row) => ({ id: getTransactionKey(row), madeAt: Date.parse(row.date) }));
   },
 };

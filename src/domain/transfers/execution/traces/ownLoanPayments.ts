@@ -24,7 +24,7 @@ export const inOwnLoan: PaymentKind<{ pocketId: string; isByCard: boolean }> = {
         .filter((row) => mayBeLoanPayment(row.loan_transaction_type))
         // A card may still be declined.
         .filter(({ type }) => !isByCard || type !== 'PendingTransaction')
-        .filter(({ amount }) => dollarsToPennies(amount) === cents)
+        .filter(({ amount }) => dollarsToPennies(Math.abs(amount)) === cents)
         .map((row) => ({ id: getTransactionKey(row), madeAt: Date.parse(row.date) }))
     );
   },

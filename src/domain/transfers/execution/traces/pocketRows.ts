@@ -48,7 +48,8 @@ export function inPocket(
     !(isHeldWhilePending && row.type === 'PendingTransaction') &&
     !row.canceled_date &&
     row.is_debit === trail.isMoneyOut &&
-    dollarsToPennies(row.amount) === trail.cents;
+    // Lists take either sign, too: `is_debit` alone tells the direction.
+    dollarsToPennies(Math.abs(row.amount)) === trail.cents;
 
   return {
     toldAt,
