@@ -125,11 +125,12 @@ test('an order that is canceled when part of it is made doesn’t say that nothi
   await expect(ending(page)).toContainText('0.500 shares at $20.00 each. The rest was canceled.');
 });
 
-for (const [end, cents] of [
-  ['rejected', '09'],
-  ['canceled', '04'],
+for (const [when, end, cents] of [
+  ['at once', 'rejected', '09'],
+  ['at once', 'canceled', '04'],
+  ['later', 'rejected', '08'],
 ] as const) {
-  test(`a buy that is ${end} at once says so, moves no money and repeats nothing`, async ({
+  test(`a buy that is ${end} ${when} says so, moves no money and repeats nothing`, async ({
     app,
     page,
     standIn,
@@ -151,9 +152,11 @@ for (const [end, cents] of [
     await page.keyboard.type(`12.${cents}`);
     await button(page, 'Continue').click();
     await confirm(page);
-    await expect(ending(page)).toContainText(`Your order was ${end}`);
+    await expect(ending(page)).toContainText(`Your order was ${end}`, { timeout: 20_000 });
     await expect(ending(page)).toContainText('your money hasn’t moved');
-    if (end === 'rejected') {
+    if (when === 'later') {
+      await expect(ending(page)).toContainText('Your recurring investment wasn’t set up');
+    } else if (end === 'rejected') {
       await button(page, 'Try again').click();
       await expect(at(page, 'invest-order-confirmation-total')).toContainText('$12.09');
     }

@@ -73,13 +73,13 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     },
   });
 
-  /** Whether an order that was placed has come to its end, as far as it can. Its page looks again. */
+  /** An order that was placed once it has ended, as far as it can. Otherwise nothing: its page looks again. */
   async function awaitEnd(placed: Placed): Promise<InvestOrderDetails | undefined> {
     const { order_id, account_id, isMarketOpen } = placed;
     const ends = isMarketOpen ? ENDS : [...ENDS, 'NEW'];
-    return pollOrder({ order_id, account_id }, ({ status }) => ends.includes(status)).catch(
-      () => undefined,
-    );
+    const hasEnded = ({ status }: InvestOrderDetails) => ends.includes(status);
+    const latest = await pollOrder({ order_id, account_id }, hasEnded).catch(() => undefined);
+    return latest && hasEnded(latest) ? latest : undefined;
   }
 
   /** What was bought stays bought, whatever becomes of the buys that are to follow. */
@@ -159,15 +159,17 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       toPayment,
       async follow() {
         const placed = { order_id: lastId.current, account_id, isMarketOpen };
-        const { status, quantity } = (await awaitEnd(placed)) ?? {};
+        const ended = await awaitEnd(placed);
         refreshTouched(store, trail);
+        const { status, quantity } = ended ?? {};
         if (status === 'REJECTED') throw orderRefusal('rejected');
         // What has traded anything was made, also if the rest of it was canceled.
         if (status === 'CANCELED' && !quantity) throw orderRefusal('canceled');
-        const repeated = order.recurring
-          ? await repeat(placed, account.id)
-          : { recurringOrderId: '' };
-        return { orderId: placed.order_id, ...repeated };
+        const result = { orderId: placed.order_id, recurringOrderId: '' };
+        if (!order.recurring) return result;
+        // The first buy may yet be refused, and the account would be charged from then on all the same.
+        if (!ended) return { ...result, recurringFailure: 'refused' as const };
+        return { ...result, ...(await repeat(placed, account.id)) };
       },
     });
   }
