@@ -208,6 +208,11 @@ export const invest: Service = {
     'watchlist.price_change',
     'watchlist.market_price',
     'transactions.symbol',
+    // Of a single order no more than its status is sure to come.
+    '.side',
+    '.transaction_date',
+    '.client_display',
+    '.trn_id',
     'quantity',
     'share_price',
     'trade_confirm_file_key',

@@ -54,21 +54,22 @@ export function InvestTransactionDetailScreen({ route }: Props) {
   });
   // The list may tell more of it.
   const listed = latest.currentData?.transactions.find(({ id }) => id === orderId);
+  const order = currentData && { ...listed, ...currentData, id: orderId };
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
-      {currentData ? <OrderCards order={{ ...listed, ...currentData, id: orderId }} /> : null}
-      {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
-      {currentData || isFetching ? null : (
+      {order ? <OrderCards order={order} /> : null}
+      {!order && isFetching ? <TransactionDetailsListSkeleton /> : null}
+      {order || isFetching ? null : (
         <LoadFailedCard
           title={templateTs1('investTransactionFailed')}
           testID={`${TEST_ID}-failed`}
         />
       )}
-      {currentData?.trn_id && !isKnown ? (
+      {order?.trn_id && !isKnown ? (
         <RelatedTransaction
-          transactionId={currentData.trn_id}
-          sequenceNumber={currentData.trn_sequence_number}
-          type={currentData.type}
+          transactionId={order.trn_id}
+          sequenceNumber={order.trn_sequence_number}
+          type={order.type}
           testID="invest-related-transaction"
         />
       ) : null}
