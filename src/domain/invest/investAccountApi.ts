@@ -33,6 +33,7 @@ const extraOptions = { showErrorModal: true, errorModalProduct: 'Invest' } as co
 
 const watchlist = {
   touches: [INVEST_WATCHLIST_CACHE_TAG],
+  isShown: true,
   thing: () => templateTs1('commandThingWatchlist'),
 } as const;
 
