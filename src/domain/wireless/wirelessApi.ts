@@ -91,10 +91,12 @@ async function readPlanWithNumber(store: ApiStore, account: WirelessAccount) {
 /** Under a key of its own it can be asked again for a reply that got lost, where nothing else tells of it. */
 const withKey = () => ({ [IDEMPOTENCY_KEY_HEADER]: createUuid() });
 
-/** What pays for the plan shows it, too. */
+/** What pays for the plan shows it, too. Whoever tries again, and whatever is shown next, goes by the subscription. */
 const paid = {
   touches: withBalance,
   movesMoney: true,
+  showsLater: true,
+  yesIsEnough: true,
 } as const;
 
 export const haldenWirelessApi = queries.injectEndpoints({
