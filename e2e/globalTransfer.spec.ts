@@ -341,11 +341,16 @@ test('a transfer waits for the right code; one that is stopped starts over with 
   await acknowledge(page, 'Your money hasn’t moved');
   await reviewCash(page, '50.09');
   await button(page, /^Pay/).click();
-  await page.getByLabel('Code, digit 1 of 6').fill('999999');
-  await button(page, 'Confirm and send').click();
-  await expect(page.getByTestId('otp-verification-form-input-tooltip')).toContainText(
-    'not the code',
-  );
+  const askedAgain = { verification_id: 'verification', global_transfer_id: 'transfer' };
+  for (const body of [{ type: 'STEP_UP_INCORRECT_INPUT' }, askedAgain]) {
+    await page.getByLabel('Code, digit 1 of 6').fill('999999');
+    const status = body === askedAgain ? 403 : 400;
+    await standIn.fail({ path: BANKING_COMMAND, status, body, times: 1 });
+    const fault = page.getByTestId('otp-verification-form-input-tooltip');
+    await expect(fault).not.toContainText('not the code');
+    await button(page, 'Confirm and send').click();
+    await expect(fault).toContainText('not the code');
+  }
   await page.getByLabel('Code, digit 1 of 6').fill('123456');
   await button(page, 'Confirm and send').click();
   await title(page, 'Your money is on its way').waitFor();

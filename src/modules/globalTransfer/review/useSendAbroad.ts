@@ -79,6 +79,7 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
   const [codeError, setCodeError] = useState<string>();
   const [isStopped, setIsStopped] = useState(false);
   const receipt = useRef<GlobalTransferReceipt>(undefined);
+  const hasBroughtCode = useRef(false);
   const { destination, offer } = transfer;
 
   /** An offer is good for one transfer: the same again needs another. */
@@ -91,7 +92,9 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
       return true;
     }
     if (isGlobalTransferStepUpApiError(error)) {
-      if (isAskedForCode) {
+      // Whoever is asked again for the code that they have typed had it wrong.
+      if (hasBroughtCode.current) setCodeError(templateTs1('globalTransferWrongCodeText'));
+      else if (isAskedForCode) {
         toast.show({ header: templateTs1('passwordlessCodeResendToast'), product: 'Cash' });
       }
       setIsAskedForCode(true);
@@ -168,6 +171,7 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
   function send(otp?: string) {
     if (!pocketId) return;
     setCodeError(undefined);
+    hasBroughtCode.current = otp !== undefined;
     const { initiate } = globalTransferApi.endpoints.completeGlobalTransfer;
     const order = {
       global_transfer_id: transfer.globalTransferId,
