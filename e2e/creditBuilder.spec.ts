@@ -280,7 +280,7 @@ test('autopay is on once it is agreed to, takes another amount, and savings go w
   await expect(button(page, /^Each month.*\$40.00/)).toBeVisible();
   const [changed] = await commandsSent(standIn, 'UPDATE_CREDIT_BUILDER_AUTOPAY');
   expect(changed).toMatchObject({
-    payment_source: 'POCKET',
+    payment_source: 'Pocket',
     amount_type: { type: 'CUSTOM', amount: 40 },
     schedule_type: 'DUE_DATE',
   });

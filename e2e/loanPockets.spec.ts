@@ -78,7 +78,7 @@ test('the first payment of a loan is made once, and leads to autopay', async ({
   await expect(toast(page)).toContainText(/^Autopay is on. Your first payment is \w+ \d+/);
   await expect(page.getByTestId('AutopayStatusWidgetCard')).toContainText('Autopay on');
   const [saved] = await commandsSent(standIn, 'ENABLE_POCKET_AUTOPAY');
-  expect(saved).toMatchObject({ payment_source: 'POCKET', tc_version: 1 });
+  expect(saved).toMatchObject({ payment_source: 'Pocket', tc_version: 1 });
 });
 
 test('a card that is declined isn’t charged, and one whose bank doesn’t answer leaves it open', async ({

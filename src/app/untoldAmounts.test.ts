@@ -15,7 +15,7 @@ const pockets = [
 ];
 const autopay = {
   pocket_id: 'builder',
-  payment_source: 'POCKET',
+  payment_source: 'Pocket',
   payment_source_id: 'checking',
   amount_type: { type: 'FIXED', amount: 50 },
 } as never;

@@ -3,10 +3,10 @@ import type { Customer } from '../../customers/Customer.ts';
 import { requirePaymentSource } from '../banking/loans/loanAutopay.ts';
 
 const SOURCES = {
-  BANKING_POCKET_AGGREGATE: 'POCKET',
-  BANKING_DEBIT_WALLET_DEVICE_AGGREGATE: 'WALLET_DEVICE',
-  BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE: 'LINKED_ACCOUNT',
-};
+  BANKING_POCKET_AGGREGATE: 'Pocket',
+  BANKING_DEBIT_WALLET_DEVICE_AGGREGATE: 'WalletDevice',
+  BANKING_PLAID_LINKED_ACCOUNT_AGGREGATE: 'LinkedAccount',
+} as const;
 
 /** The account that is to pay for a product, which the customer must have. */
 export function requireSource(customer: Customer, { type, ...id }: SelectedPaymentDetails) {

@@ -86,11 +86,11 @@ export type LoanSpendingPower = { spending_power: number; expiration_date?: stri
 export type CardLoanPaymentStatus =
   'PENDING' | 'COMPLETED' | 'FAILED' | 'NETWORK_DECLINE' | 'UNKNOWN';
 
-/** How payments that are made by themselves are set up. */
+/** How payments that are made by themselves are set up. The bank spells these unlike its other codes. */
 export const PaymentSourceType = {
-  LinkedAccount: 'LINKED_ACCOUNT',
-  Pocket: 'POCKET',
-  WalletDevice: 'WALLET_DEVICE',
+  LinkedAccount: 'LinkedAccount',
+  Pocket: 'Pocket',
+  WalletDevice: 'WalletDevice',
 } as const;
 export type PaymentSourceType = (typeof PaymentSourceType)[keyof typeof PaymentSourceType];
 

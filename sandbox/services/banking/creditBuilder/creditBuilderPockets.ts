@@ -54,7 +54,7 @@ function payoutOf(customer: Customer, { payoutTo }: CreditBuilder) {
   const checking = checkingOf(customer);
   return (
     payoutTo ??
-    (checking && { payment_source: 'POCKET' as const, payment_source_id: checking.pocket_id })
+    (checking && { payment_source: 'Pocket' as const, payment_source_id: checking.pocket_id })
   );
 }
 

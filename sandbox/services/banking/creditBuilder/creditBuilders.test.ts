@@ -31,8 +31,8 @@ async function readAccount(): Promise<CreditBuilderPocket> {
 }
 
 test.each([
-  ['a card', 'WALLET_DEVICE', '/wallet-devices/sources', 'device_id', 150],
-  ['another bank', 'LINKED_ACCOUNT', '/linked-accounts', 'linked_account_id', 125],
+  ['a card', 'WalletDevice', '/wallet-devices/sources', 'device_id', 150],
+  ['another bank', 'LinkedAccount', '/linked-accounts', 'linked_account_id', 125],
 ])('what %s pays by itself is paid on its day', async (_, payment_source, path, id, balance) => {
   const { pocket_id } = await readAccount();
   const [source] = await read(path);
@@ -61,7 +61,7 @@ test('autopay that is turned on later on the due day still pays that month', asy
   await send({
     command_name: 'ENABLE_CREDIT_BUILDER_AUTOPAY',
     pocket_id,
-    payment_source: 'POCKET',
+    payment_source: 'Pocket',
     payment_source_id: checking.pocket_id,
     amount_type: { type: 'FIXED', amount: 25 },
   });

@@ -1,4 +1,5 @@
 import { endOfDay } from 'date-fns';
+import type { PocketAutopay } from '@/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -10,15 +11,16 @@ import { pocketOf, requirePocket } from '../pockets/pockets.ts';
 import { payLoanFromBank, payLoanFromCard, payLoanFromPocket } from './loanPayments.ts';
 import { centsOf, type Loan, loansOf, requireLoan, unpaidOf } from './loans.ts';
 
-type Source = { payment_source: string; payment_source_id: string };
+type Source = Pick<PocketAutopay, 'payment_source' | 'payment_source_id'>;
 
 export function requirePaymentSource(
   customer: Customer,
   { payment_source, payment_source_id: id }: Source,
 ) {
-  if (payment_source === 'POCKET') requirePocket(customer, id);
-  else if (payment_source === 'LINKED_ACCOUNT') requireLinkedAccount(customer, id);
-  else requireUsableCard(customer, id);
+  if (payment_source === 'Pocket') requirePocket(customer, id);
+  else if (payment_source === 'LinkedAccount') requireLinkedAccount(customer, id);
+  else if (payment_source === 'WalletDevice') requireUsableCard(customer, id);
+  else throw typeError(400, 'UNKNOWN_PAYMENT_SOURCE');
   return id;
 }
 

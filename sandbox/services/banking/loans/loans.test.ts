@@ -59,7 +59,7 @@ test('a loan that a card pays by itself is paid on its day, also where that was 
     {
       command_name: 'ENABLE_POCKET_AUTOPAY',
       pocket_id,
-      payment_source: 'WALLET_DEVICE',
+      payment_source: 'WalletDevice',
       payment_source_id: 'wallet_device-fairway',
     },
     { token },
