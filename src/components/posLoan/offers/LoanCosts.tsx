@@ -8,6 +8,7 @@ import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDat
 import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoanOffer } from '@/domain/posLoan/endpoints';
+import { formatOfferCadence } from '@/domain/posLoan/posLoanOffers';
 import './strings';
 
 interface OverviewProps {
@@ -54,10 +55,21 @@ export const PosLoanReviewOverview = ({ testID, loanAmount, apr, interest }: Ove
 /** When how much is to be paid. */
 export function PosLoanReviewPaymentSchedule({ offer }: { offer: PosLoanOffer }) {
   const { down_payment_amount: downPayment, schedule, total_amount } = offer;
+  const { number_of_payments, periodic_payment_amount } = offer;
   const rows = schedule.map(({ due_date, amount_due }) => ({
     label: formatDateHideCurrentYearInLocalTimezone(due_date),
     value: toCurrencyFormat(amount_due),
   }));
+  // An offer may tell when the first payment is due, and no more.
+  if (schedule.length < number_of_payments) {
+    rows.push({
+      label: templateTs1('posLoanReviewEachPayment'),
+      value: templateTs1('posLoanOfferPayment', {
+        amount: toCurrencyFormat(periodic_payment_amount),
+        cadence: formatOfferCadence(offer),
+      }),
+    });
+  }
   if (downPayment) {
     const label = templateTs1('posLoanReviewDownPayment');
     rows.unshift({ label, value: toCurrencyFormat(downPayment) });

@@ -21,6 +21,7 @@ addStrings({
   interest: 'Interest',
   posLoanReviewSchedule: 'Payments',
   posLoanReviewDownPayment: 'Today, as a down payment',
+  posLoanReviewEachPayment: 'Each payment',
   paymentMethod: 'Payment method',
   posLoanPaymentMethodButton: 'Choose how to pay',
   posLoanOnboardingReviewTermsAndConditionsVostrel:
