@@ -112,9 +112,13 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
         amount: check.amount,
         since: Date.now(),
       };
-      return awaitVerdict(doubt, false, () =>
-        isSame(current.unjudged, check) ? confirm(current, check.pocketId) : update(current, check),
-      );
+      return awaitVerdict(doubt, false, async () => {
+        if (isSame(current.unjudged, check)) return confirm(current, check.pocketId);
+        const result = await update(current, check);
+        // What was never confirmed may only be replaced by that, and lie there undeposited.
+        const isUnseen = current.unjudged && result.processed_state === 'UNPROCESSED';
+        return isUnseen ? confirm(current, check.pocketId) : result;
+      });
     },
 
     /** Finds out what became of a check whose verdict never came. */

@@ -147,7 +147,9 @@ export const checkDepositCommands = [
   bankingCommand('UPDATE_RDC_DEPOSIT', ({ customer, body }) => {
     const batch = requireBatch(customer, body);
     if (batch.verdict?.processed_state === 'PROCESSED_OK') return batch.verdict;
-    return judge(customer, Object.assign(batch, readItem(batch.session, body)));
+    Object.assign(batch, readItem(batch.session, body));
+    // Nobody looks at a check before it was confirmed once.
+    return batch.verdict ? judge(customer, batch) : { processed_state: 'UNPROCESSED' };
   }),
   bankingCommand('CONFIRM_RDC_DEPOSIT', ({ customer, body }) => {
     const batch = requireBatch(customer, body);
