@@ -62,7 +62,7 @@ export type LoanAutopayDetails = {
 
 /** One thing that happened to a loan or will. */
 export type LoanScheduleItem = {
-  item_id: string;
+  item_id?: string;
   status: LoanActivityItemStatus;
   /** yyyy-MM-dd */
   date: string;

@@ -200,6 +200,22 @@ test('a payment is looked for whose reply is none that the app can read', async 
   expect(ending).toBe('made');
 });
 
+test.each([
+  ['is found beside an earlier one of that day', true, 'made'],
+  ['isn’t taken for an earlier one', false, 'We can’t see your transfer yet'],
+])('a payment of a loan whose schedule has no ids %s', async (_, isMade, told) => {
+  const toEntry = () => ({ status: 'SETTLEMENT_CONFIRMED', date: '2030-01-01', amount: 42 });
+  const trail: Trail = { type: 'loan-payment', loansAccountId: 'a', loanId: 'l', cents: 42_00 };
+  const { books, pay } = openBooks(trail, toEntry);
+  let isFirst = true;
+  const ending = await pay(() => {
+    if (isMade && isFirst) books.add('new');
+    isFirst = false;
+    return loseReply();
+  });
+  expect(ending).toBe(told);
+});
+
 test('a payment is found though the rows have no ids, as long as they are pending', async () => {
   const toEntry = (_: string, date: string) => inPocket('VANTU_TO_VANTU')('', date);
   const { books, pay } = openBooks({ type: 'pocket-to-person', ...pocket }, toEntry);

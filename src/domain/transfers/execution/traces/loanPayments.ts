@@ -30,6 +30,9 @@ export const inLoanSchedule: PaymentKind<{ loansAccountId: string; loanId: strin
           (status === 'SETTLEMENT_INITIATED' || status === 'SETTLEMENT_CONFIRMED') &&
           dollarsToPennies(amount) === cents,
       )
-      .map(({ item_id }) => ({ id: item_id }));
+      .map(({ item_id, date }, index, paid) => {
+        const sameDay = paid.slice(0, index).filter((one) => one.date === date);
+        return { id: item_id ?? `${date} ${sameDay.length}` };
+      });
   },
 };
