@@ -9,6 +9,7 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { cardAccount, makePocket } from '@/domain/banking/accountsForTests';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import type { Payment } from '../execution/createPaymentDesk';
+import { settleDoubts } from '../execution/settleDoubts';
 import { useOrderPlacement } from './useOrderPlacement';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -20,10 +21,12 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
-test('a card isn’t charged anew for an order that was placed before, though nobody knew', async () => {
+/** Orders at $50 that a card pays for; no reply to an order arrives. */
+async function openExchange() {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  const books = { isOpen: false, charges: 0 };
+  const books = { isOpen: false, charges: 0, isChargeLost: false };
+  const rows: object[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (request.url.includes('/pockets?')) return Response.json([makePocket()]);
@@ -31,8 +34,13 @@ test('a card isn’t charged anew for an order that was placed before, though no
       const orders = [{ quote_id: 'quote', status: 'COMPLETED' }];
       return Response.json({ orders }, { status: books.isOpen ? 200 : 400 });
     }
-    if (request.method !== 'POST') return Response.json({ transactions: [] });
+    if (request.method !== 'POST') {
+      const canRead = books.isOpen || books.charges === 0;
+      return Response.json({ transactions: [...rows] }, { status: canRead ? 200 : 400 });
+    }
     books.charges += 1;
+    rows.push({ trn_id: `paid ${books.charges}`, amount: 50, is_debit: false, date: new Date() });
+    if (books.isChargeLost) throw new TypeError('Network request failed');
     return Response.json({ debit_card_funding_id: 'paid' });
   });
   const store = createStore();
@@ -71,8 +79,24 @@ test('a card isn’t charged anew for an order that was placed before, though no
     await unmount();
     return onFailed.mock.calls[0]?.[0].headerText;
   }
+  return { store, books, visit };
+}
+
+test('a card isn’t charged anew for an order that was placed before, though nobody knew', async () => {
+  const { books, visit } = await openExchange();
   expect(await visit()).toBe('We can’t tell yet if your money moved');
   books.isOpen = true;
   expect(await visit()).toBe('Your earlier order went through');
   expect(books.charges).toBe(1);
+});
+
+test('a card that has paid isn’t told as an order', async () => {
+  const { store, books, visit } = await openExchange();
+  books.isChargeLost = true;
+  await visit();
+  books.isOpen = true;
+  const settled = settleDoubts(store);
+  await jest.runAllTimersAsync();
+  expect(await settled).toHaveLength(1);
+  expect(await visit()).toBe('Your earlier payment went through');
 });

@@ -69,14 +69,18 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
   });
 
   /** Of a card that has paid for nothing, the customer must hear where the money is. */
-  function explain(error: unknown, payment?: Payment): ErrorModalPayload | undefined {
+  function explain(
+    error: unknown,
+    { payment, isCardPaying }: { payment?: Payment; isCardPaying: boolean },
+  ): ErrorModalPayload | undefined {
     if (isDebitAFTPartialAuthError(error)) return undefined;
     const paid = funding.getFunded();
     const isSell = payment !== undefined && isSale(payment.trail);
+    const order = { name: isSell ? 'saleName' : 'orderName', place: 'ordersPlace' } as const;
     return paid === undefined || mayHaveOrder(error)
       ? explainTransferError(error, {
-          name: isSell ? 'saleName' : 'orderName',
-          place: 'ordersPlace',
+          // Before there is an order, only the card's money can have moved.
+          ...(isCardPaying ? { name: 'paymentName' } : order),
           product,
           refusalHeader: isSell ? options.saleRefusalHeader : undefined,
           refusals: {
@@ -93,17 +97,25 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
 
   function place<Reply>({ card, amount, toPayment, follow }: Order<Reply, Result>) {
     let payment: Payment<Reply> | undefined;
+    let isCardPaying = false;
+    async function payByCard(by: TransferAccount) {
+      isCardPaying = true;
+      await funding.fund(by, amount);
+      isCardPaying = false;
+    }
     return run(
       async (onReplyLost) => {
         payment = toPayment();
         // Not for an order that may have been placed before.
-        const check = card ? async () => void (await funding.fund(card, amount)) : payment.check;
+        const check = card ? () => payByCard(card) : payment.check;
         const { reply } = await desk.pay({ ...payment, check }, onReplyLost);
         return { result: await follow(reply), name: payment.name };
       },
       async (error) => {
         logger.error(`Error placing ${product.toLowerCase()} order`, { error });
-        options.onFailed(explain(error, payment), { mayBeMade: mayBeMade(error) });
+        options.onFailed(explain(error, { payment, isCardPaying }), {
+          mayBeMade: mayBeMade(error),
+        });
         // One that was taken in at first must not look as if it were still on its way.
         if (payment && error instanceof RefusedPaymentError) {
           await desk.settle(payment.name, { isMade: false });
