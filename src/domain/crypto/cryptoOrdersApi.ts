@@ -1,3 +1,4 @@
+import { addToList } from '@/core/api/addToList';
 import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   HALDEN_CRYPTO_ORDERS_TAG,
@@ -90,9 +91,11 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
     /** Where its reply is lost, it's known as the one that wasn't listed before. */
     createCryptoRecurringOrder: build.mutation<CryptoRecurringOrder, NewCryptoRecurringOrder>({
       async queryFn(body, api, _options, send) {
-        const before = await readActiveOrders(api as ApiStore).catch(() => undefined);
-        const held = before?.map(({ recurring_order_id }) => recurring_order_id);
-        const request: ApiRequest = {
+        const readIds = async () =>
+          (await readActiveOrders(api as ApiStore)).map(
+            ({ recurring_order_id }) => recurring_order_id,
+          );
+        const toRequest = (held?: string[]): ApiRequest => ({
           url: urlOf(CRYPTO_PATHS.RECURRING_ORDERS),
           method: 'POST',
           body,
@@ -106,8 +109,9 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
             return reply !== undefined && { reply };
           },
           ...showsLater,
-        };
-        return (await send(request)) as { data: CryptoRecurringOrder };
+        });
+        const result = await addToList(body, readIds, (held) => send(toRequest(held)));
+        return result as { data: CryptoRecurringOrder };
       },
       extraOptions: toldByScreen,
     }),

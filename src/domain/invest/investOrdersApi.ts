@@ -1,3 +1,4 @@
+import { addToList } from '@/core/api/addToList';
 import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
@@ -148,9 +149,9 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
       NewInvestRecurringOrder
     >({
       async queryFn(order, api, _options, send) {
-        const before = await readRecurring(api as ApiStore, order).catch(() => undefined);
-        const held = before?.recurring_orders.map(({ id }) => id);
-        const request: ApiRequest = {
+        const readIds = async () =>
+          (await readRecurring(api as ApiStore, order)).recurring_orders.map(({ id }) => id);
+        const toRequest = (held?: string[]): ApiRequest => ({
           url: urlOf(PATHS.RECURRING_ORDERS, order),
           method: 'POST',
           body: order,
@@ -163,8 +164,9 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
             return reply !== undefined && { reply };
           },
           ...showsLater,
-        };
-        return (await send(request)) as { data: InvestRecurringOrderDetails };
+        });
+        const result = await addToList(order, readIds, (held) => send(toRequest(held)));
+        return result as { data: InvestRecurringOrderDetails };
       },
       extraOptions: toldByScreen,
     }),
