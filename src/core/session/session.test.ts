@@ -222,12 +222,18 @@ test('waiting for an account spends each refresh token once, and shows session a
   expect(seen).not.toContainEqual(['anna', null]);
 });
 
-test('a claim that is not JSON costs only its own field', async () => {
-  const token = fakeToken({ ...ANNA, [USER_LEGACY_ENROLLMENTS]: '{' }, { scope: 'vantu elevated' });
-  const session = await setSessionAndUserId(token, 'r1');
-  expect(session).toMatchObject({ userId: 'anna', isStepUpToken: true });
-  expect(session.enrollments).toBeUndefined();
-});
+test.each(['{', 'null'])(
+  'a claim of products that says %s costs only its own field',
+  async (claim) => {
+    const token = fakeToken(
+      { ...ANNA, [USER_LEGACY_ENROLLMENTS]: claim },
+      { scope: 'vantu elevated' },
+    );
+    const session = await setSessionAndUserId(token, 'r1');
+    expect(session).toMatchObject({ userId: 'anna', isStepUpToken: true });
+    expect(session.enrollments).toBeUndefined();
+  },
+);
 
 test('no log line carries what opens an account', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
