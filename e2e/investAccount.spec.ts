@@ -124,9 +124,17 @@ test('an application is taken up where it was left, and may take longer', async 
   await app.open();
   await signIn(page, NEWCOMER);
   await openShare(page);
+  await standIn.fail({ path: `${APPLICATIONS}/citizenship-countries`, status: 400 });
   await buy(page);
   await entrance(page).click();
   await answerNoToAll(page);
+  await test.step('countries that can’t be loaded can be asked for again', async () => {
+    const failure = at(page, 'invest-finance-screen-load-failed');
+    await expect(failure).toBeVisible();
+    await standIn.endFaults();
+    await failure.getByRole('button').click();
+    await expect(failure).toHaveCount(0);
+  });
   await test.step('closing asks first, and leads back to the share', async () => {
     await expect(at(page, 'invest-finance-screen')).toBeVisible();
     await button(page, 'Close').click();

@@ -15,8 +15,9 @@ import {
   type FormAddress,
 } from '@/core/forms/address/addressShapes';
 import { formatInlineAddress } from '@/core/forms/address/formatAddress';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { InvestApplicationAnswers } from '@/domain/invest/endpoints';
+import type { CitizenshipCountry, InvestApplicationAnswers } from '@/domain/invest/endpoints';
 import { useGetCitizenshipCountriesQuery } from '@/domain/invest/investApplicationApi';
 import type { InvestNavigation, InvestRoutes } from '../routes';
 import { type Choice, hasWork, MONEY_RANGES, OCCUPATION_CHOICES } from './financeChoices';
@@ -38,7 +39,8 @@ export function FinanceScreen({ navigation, route }: Props) {
     name: 'InvestFinanceScreen',
     onAnswered: (answered) => navigation.navigate(stepAfter('FinanceScreen', answered)),
   });
-  const { data } = useGetConstantsQuery();
+  const constants = useGetConstantsQuery();
+  const countries = useGetCitizenshipCountriesQuery();
   const [changes, setChanges] = useState<InvestApplicationAnswers>({});
   const answers = { ...application, ...changes };
   const set = (change: InvestApplicationAnswers) => setChanges({ ...changes, ...change });
@@ -86,7 +88,7 @@ export function FinanceScreen({ navigation, route }: Props) {
         <ChoiceField
           label={templateTs1('investEmploymentStatusLabel')}
           title={templateTs1('investEmploymentStatusHeader')}
-          choices={data?.invest?.employment_status ?? []}
+          choices={constants.data?.invest?.employment_status ?? []}
           selectedKey={employment_status}
           onChoose={(key) => set({ employment_status: key })}
           analytics={['EmploymentStatusSheet']}
@@ -149,10 +151,17 @@ export function FinanceScreen({ navigation, route }: Props) {
           testID="finance-screen-networth"
         />
         <CountryField
+          countries={countries.data?.countries ?? []}
           code={citizenship_country}
           onChoose={(code) => set({ citizenship_country: code })}
         />
       </Box>
+      {[constants, countries].some(({ data, isError }) => isError && !data) ? (
+        <LoadFailedCard
+          title={templateTs1('investRegulatoryFailed')}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : null}
     </QuestionPage>
   );
 }
@@ -181,14 +190,13 @@ const ChoiceField = ({ choices, cellEvent, cellID = 'range', ...input }: ChoiceF
 );
 
 interface CountryFieldProps {
+  countries: CitizenshipCountry[];
   code?: string;
   onChoose: (code: string) => void;
 }
 
-function CountryField({ code, onChoose }: CountryFieldProps) {
-  const { data } = useGetCitizenshipCountriesQuery();
+function CountryField({ countries, code, onChoose }: CountryFieldProps) {
   const { actionSheetRef, openSheet } = useSheet();
-  const countries = data?.countries ?? [];
   const label = templateTs1('investCitizenshipLabel');
   return (
     <>

@@ -55,5 +55,5 @@ export const OCCUPATION_CHOICES: Choice[] = Object.entries(OCCUPATIONS).map(([ke
 const WITHOUT_EMPLOYER = ['STUDENT', 'RETIRED', 'UNEMPLOYED'];
 
 /** Whether the customer has work to tell of. */
-export const hasWork = (employment_status: string | undefined): boolean =>
-  employment_status !== undefined && !WITHOUT_EMPLOYER.includes(employment_status);
+export const hasWork = (employment_status = ''): boolean =>
+  Boolean(employment_status) && !WITHOUT_EMPLOYER.includes(employment_status);
