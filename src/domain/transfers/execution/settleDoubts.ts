@@ -55,7 +55,7 @@ export async function settleDoubts(store: Store): Promise<Doubt[]> {
     if (!isFree) continue;
     await endDoubt(userId, name, ending, doubt);
     const isNews = (await readDoubts(userId))[name]?.ending === ending;
-    if (isNews && ending !== 'never made') taken.push({ ...doubt, ending });
+    if (isNews && ending !== 'never made') taken.unshift({ ...doubt, ending });
   }
   return taken;
 }
