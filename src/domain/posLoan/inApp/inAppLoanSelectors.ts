@@ -23,12 +23,17 @@ export function selectInAppLoanHeld(state: RootState): LoanHeld {
   const loan = selectInAppLoan(state);
   if (loan?.state === 'ACCEPTED') return isPosLoanInStoreFlow(loan.partner) ? 'barcode' : 'loan';
   if (loan?.state !== 'APPROVED') return loan && isBeingTaken(loan) ? 'maybe' : 'none';
-  const { status, error } = selectAcceptance(loan.pos_loan_id)(state);
-  return status === 'pending' || isReplyLost(error) ? 'maybe' : 'none';
+  return mayBeTaken(state, loan.pos_loan_id) ? 'maybe' : 'none';
 }
 
 const selectAcceptance = (fixedCacheKey: string) =>
   inAppLoanCommands.endpoints.acceptInAppLoan.select({ fixedCacheKey, requestId: undefined });
+
+/** An acceptance was sent, and the lender hasn't refused it. */
+export function mayBeTaken(state: RootState, posLoanId: string): boolean {
+  const { status, error } = selectAcceptance(posLoanId)(state);
+  return status === 'rejected' ? isReplyLost(error) : status !== 'uninitialized';
+}
 
 /** The customer took it since the app was opened. */
 export const wasTakenHere = (state: RootState, posLoanId: string): boolean =>

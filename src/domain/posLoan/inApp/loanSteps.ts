@@ -1,7 +1,7 @@
 import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { OnboardingArguments } from '@/domain/onboarding/endpoints';
 import {
@@ -17,6 +17,7 @@ import {
   useSubmitInAppLoanIncomeMutation,
   useSubmitInAppLoanMutation,
 } from './inAppLoanApi';
+import { mayBeTaken } from './inAppLoanSelectors';
 import { isLeft, useAwaitLoan } from './useAwaitLoan';
 
 /* Each step sends a command, once, and then waits for what becomes of the loan. */
@@ -73,14 +74,16 @@ export function useStartLoan() {
   };
 }
 
-/** Applies for a loan, and gives it as the lender has decided. */
+/** Applies for a loan, and gives it as the lender has decided. Whoever presses again meanwhile only waits on. */
 export function useSubmitLoan() {
+  const [getLoan] = useLazyGetInAppLoanQuery();
   const [submit] = useSubmitInAppLoanMutation();
   const awaitDecision = useAwaitLoan({ maxReads: 30 });
   return async (application: OnboardingArguments<'SUBMIT_POS_LOAN'>): Promise<PosLoan> => {
     const posLoanId = application.pos_loan_id;
     const run = async () => {
-      await submit(application).unwrap();
+      const { data: known } = await getLoan({ posLoanId });
+      if (!known || known.state === 'STARTED') await submit(application).unwrap();
       return awaitDecision(posLoanId, isNot('STARTED', 'PROCESSING'));
     };
     return run().catch(
@@ -126,16 +129,18 @@ type Acceptance = Omit<OnboardingArguments<'ACCEPT_POS_LOAN'>, 'pos_loan_id'>;
 
 /**
  * Takes a loan. Whoever tries again, also after a reload or in another tab, gets the one that they may have taken
- * already: while the lender works on it, nothing more is sent.
+ * already: while the lender works on it, or nobody can read whether the last try took it, nothing more is sent.
  */
 export function useAcceptLoan(posLoanId: string) {
   const [accept] = useAcceptInAppLoanMutation({ fixedCacheKey: posLoanId });
   const [getLoan] = useLazyGetInAppLoanQuery();
   const dispatch = useAppDispatch();
+  const getMayBeTaken = useLazySelector((state) => mayBeTaken(state, posLoanId));
   const awaitAcceptance = useAwaitLoan({ maxReads: 15 });
   return async (acceptance: Acceptance): Promise<PosLoan> => {
     const run = async () => {
-      const { data: known } = await getLoan({ posLoanId });
+      const { data: known, isError } = await getLoan({ posLoanId });
+      if (isError && getMayBeTaken()) throw new RetrievePOSLoanError('pos loan may be accepted');
       if (!known || known.state === 'APPROVED') {
         await accept({ ...acceptance, pos_loan_id: posLoanId }).unwrap();
       }

@@ -16,6 +16,8 @@ afterEach(() => act(() => store.dispatch(customerLeft())));
 type Loan = {
   id: string;
   state: string;
+  /** In the list of the customer's applications, where that is late. */
+  listedState?: string;
   partner?: string;
   offers?: object[];
   barcode?: string;
@@ -26,9 +28,9 @@ async function findLoans(loans: Loan[]) {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     const { pathname } = new URL((request as Request).url);
     if (pathname.endsWith('who-am-i')) {
-      const active_applications = loans.map(({ id, state, partner }) => ({
+      const active_applications = loans.map(({ id, state, listedState, partner }) => ({
         pos_loan_id: id,
-        state,
+        state: listedState ?? state,
         partner: partner ?? 'GROVANE_SHOPPER_LOAN_INSTORE',
       }));
       return Response.json({ products: { pos_loan: { active_applications } } });
@@ -66,6 +68,11 @@ test.each<[string, Loan[], [string, string?][] | 'unknown']>([
       { id: 'taken', state: 'PROCESSING', offers: [{ schedule: [] }] },
     ],
     [['taken', undefined]],
+  ],
+  [
+    'what was just taken, where the list is late',
+    [{ ...taken('new', 'READY'), listedState: 'APPROVED' }],
+    [['new', 'READY']],
   ],
   [
     'none for an order online',

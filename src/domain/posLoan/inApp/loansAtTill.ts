@@ -62,9 +62,9 @@ async function readLoans(customer: Customer, store: ApiStore): Promise<LoanAtTil
 
 async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanAtTill[]> {
   const posLoanId = summary.pos_loan_id;
-  // Only the loan itself tells whether it was taken, or just applied for.
-  const isWorkedOn = summary.state === 'PROCESSING';
-  const loan = isWorkedOn ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
+  // Only the loan itself tells whether it was taken, or just applied for: the list may be late with it.
+  const mayBeTaken = summary.state === 'PROCESSING' || summary.state === 'APPROVED';
+  const loan = mayBeTaken ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
   if (isBeingTaken(loan)) return [{ posLoanId }];
   if (loan.state !== 'ACCEPTED') return [];
   try {

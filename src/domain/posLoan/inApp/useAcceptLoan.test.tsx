@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { isReplyLost } from '@/core/api/lostReply';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { useAcceptLoan } from './loanSteps';
+import { useAcceptLoan, useSubmitLoan } from './loanSteps';
+import { isLate } from './useAwaitLoan';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => 'key' }));
@@ -59,4 +61,39 @@ test.each([
   }
   expect((await taken.loan).state).toBe('ACCEPTED');
   expect(commands).toHaveLength(sent);
+});
+
+/** A press, and another once the customer has heard that nobody knows yet. */
+async function pressTwice(press: () => Promise<unknown>) {
+  for (const _ of ['first', 'second']) {
+    let error: unknown;
+    await act(() => void press().catch((reason) => (error = reason)));
+    while (!error) await act(() => jest.advanceTimersByTimeAsync(500));
+    expect(isReplyLost(error) || isLate(error)).toBe(true);
+  }
+}
+
+test('nobody pays what is due at once again while it can’t be read whether they have', async () => {
+  let commands = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    if ((input as Request).method === 'POST') commands += 1;
+    return commands === 0
+      ? Response.json({ pos_loan_id: 'loan-1', state: 'APPROVED' })
+      : Response.json({}, { status: 503 });
+  });
+  const { result } = await renderHook(() => useAcceptLoan('loan-1'), { wrapper });
+  await pressTwice(() => result.current(ACCEPTANCE));
+  expect(commands).toBe(1);
+});
+
+test('who presses again while the lender still decides applies once', async () => {
+  let commands = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    if ((input as Request).method === 'POST') commands += 1;
+    const pos_loan = { pos_loan_id: 'loan-1', state: commands === 0 ? 'STARTED' : 'PROCESSING' };
+    return Response.json({ ...pos_loan, pos_loan });
+  });
+  const { result } = await renderHook(() => useSubmitLoan(), { wrapper });
+  await pressTwice(() => result.current({ pos_loan_id: 'loan-1', tcs: [] }));
+  expect(commands).toBe(1);
 });
