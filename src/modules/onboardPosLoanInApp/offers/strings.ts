@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   posLoanDisclosureFailedTitle: 'We couldn’t load what this offer costs',
-  posLoanDisclosureFailedText: 'Nothing was borrowed. Please try again in a moment.',
+  posLoanDisclosureFailedText: 'Please try again in a moment.',
 
   posLoanNotTakenTitle: 'You don’t have the loan yet',
   posLoanNotTakenText: 'Nothing was borrowed. Try again, or choose another way to pay.',
