@@ -281,7 +281,12 @@ function methodsOf(customer: Customer): PosLoanPaymentMethods {
   };
 }
 
-export const posLoansMayLack = ['offers.allowed_payment_methods'];
+export const posLoansMayLack = [
+  'offers.allowed_payment_methods',
+  'payment_methods.pockets',
+  'payment_methods.plaid_linked_accounts',
+  'payment_methods.debit_wallet_devices',
+];
 
 export const posLoanRoutes: Route[] = [
   get<PosLoan>(PATHS.LOAN, (call) => tell(loanOf(call, call.params.posLoanId).read().application)),

@@ -11,6 +11,7 @@ import {
   HALDEN_PAY_LATER_CACHE_TAGS,
 } from '@/core/api/constants/haldenConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { fillIn } from '@/core/api/fillIn';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
@@ -40,6 +41,14 @@ const queries = vantuApi.injectEndpoints({
     getInAppLoanPaymentMethods: build.query<{ payment_methods: PosLoanPaymentMethods }, PosLoanKey>(
       {
         query: (loan) => at(PATHS.PAYMENT_METHODS, loan),
+        // Who has none of a kind may get nothing for it.
+        transformResponse: (reply: { payment_methods?: Partial<PosLoanPaymentMethods> }) => ({
+          payment_methods: fillIn<PosLoanPaymentMethods>({
+            pockets: {},
+            plaid_linked_accounts: {},
+            debit_wallet_devices: {},
+          })(reply.payment_methods),
+        }),
         extraOptions,
         async onQueryStarted({ posLoanId }, { queryFulfilled }) {
           await queryFulfilled.catch(() =>

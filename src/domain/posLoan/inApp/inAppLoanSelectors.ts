@@ -22,9 +22,13 @@ export const isBeingTaken = ({ state, offers = [] }: PosLoan) =>
 export function selectInAppLoanHeld(state: RootState): LoanHeld {
   const loan = selectInAppLoan(state);
   if (loan?.state === 'ACCEPTED') return isPosLoanInStoreFlow(loan.partner) ? 'barcode' : 'loan';
-  if (loan?.state !== 'APPROVED') return loan && isBeingTaken(loan) ? 'maybe' : 'none';
-  return mayBeTaken(state, loan.pos_loan_id) ? 'maybe' : 'none';
+  return loan && isPerhapsLent(state, loan) ? 'maybe' : 'none';
 }
+
+/** The lender may still lend it to whoever has taken it. */
+export const isPerhapsLent = (state: RootState, loan: PosLoan): boolean =>
+  isBeingTaken(loan) ||
+  (['APPROVED', 'PROCESSING'].includes(loan.state) && mayBeTaken(state, loan.pos_loan_id));
 
 const selectAcceptance = (fixedCacheKey: string) =>
   inAppLoanCommands.endpoints.acceptInAppLoan.select({ fixedCacheKey, requestId: undefined });

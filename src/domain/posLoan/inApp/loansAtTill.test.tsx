@@ -90,10 +90,22 @@ test.each<[string, Loan[], [string, string?][] | 'unknown']>([
   expect(await findLoans(loans)).toEqual(found);
 });
 
-test('a barcode that isn’t there yet is no “none” for whoever has just taken the loan', async () => {
-  const { acceptInAppLoan } = inAppLoanCommands.endpoints;
-  const acceptance = { pos_loan_id: 'new' } as Parameters<typeof acceptInAppLoan.initiate>[0];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(() => {}));
-  void store.dispatch(acceptInAppLoan.initiate(acceptance, { fixedCacheKey: 'new' }));
-  expect(await findLoans([{ ...taken('new'), isForgotten: true }])).toBe('unknown');
+describe('whoever has taken a loan, and had no answer yet,', () => {
+  beforeEach(() => {
+    const { acceptInAppLoan } = inAppLoanCommands.endpoints;
+    const acceptance = { pos_loan_id: 'new' } as Parameters<typeof acceptInAppLoan.initiate>[0];
+    jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(() => {}));
+    void store.dispatch(acceptInAppLoan.initiate(acceptance, { fixedCacheKey: 'new' }));
+  });
+
+  test('isn’t told that there is none where its barcode isn’t there yet', async () => {
+    expect(await findLoans([{ ...taken('new'), isForgotten: true }])).toBe('unknown');
+  });
+
+  test.each(['APPROVED', 'PROCESSING'])(
+    'goes on with it at a till while it is %s',
+    async (state) => {
+      expect(await findLoans([{ id: 'new', state }])).toEqual([['new', undefined]]);
+    },
+  );
 });

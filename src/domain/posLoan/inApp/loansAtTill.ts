@@ -17,7 +17,7 @@ import { whoAmIApi } from '@/domain/onboarding/whoAmIApi';
 import type { PosLoanBarcode } from '../endpoints';
 import { inAppLoanAtTill } from '../loansInTab';
 import { getInAppLoan } from './inAppLoanApi';
-import { isBeingTaken, wasTakenHere } from './inAppLoanSelectors';
+import { isPerhapsLent, wasTakenHere } from './inAppLoanSelectors';
 
 /** A loan that is yet to pay at a shop's till. */
 export type LoanAtTill = {
@@ -63,9 +63,9 @@ async function readLoans(customer: Customer, store: ApiStore): Promise<LoanAtTil
 async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanAtTill[]> {
   const posLoanId = summary.pos_loan_id;
   // Only the loan itself tells whether it was taken, or just applied for: the list may be late with it.
-  const mayBeTaken = summary.state === 'PROCESSING' || summary.state === 'APPROVED';
-  const loan = mayBeTaken ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
-  if (isBeingTaken(loan)) return [{ posLoanId }];
+  const isOpen = summary.state === 'PROCESSING' || summary.state === 'APPROVED';
+  const loan = isOpen ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
+  if (isPerhapsLent(store.getState(), loan)) return [{ posLoanId }];
   if (loan.state !== 'ACCEPTED') return [];
   try {
     const barcode = await readNow(store, getPOSLoanVpanStatus, { posLoanId });

@@ -143,6 +143,8 @@ const AnotherLoan = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** The shopper has paid, and the partner's page learns with what loan. */
-export const PosLoanInStorePurchaseCompleteScreen = () => (
-  <PosLoanInStorePurchaseComplete onDone={useLeaveLoan()} />
-);
+export function PosLoanInStorePurchaseCompleteScreen() {
+  const leave = useLeaveLoan();
+  // Also where the loan itself couldn't be read.
+  return <PosLoanInStorePurchaseComplete onDone={() => leave({ manualStatus: 'APPROVED' })} />;
+}
