@@ -316,6 +316,7 @@ test('who left the application open for too long hears so, and begins a new one'
   await expect(page.getByText('This application has expired')).toBeVisible();
   await button(page, 'OK').click();
   await button(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toContainText('You can apply again.');
   await button(page, 'Leave').click();
   await apply(page, '123454321');
   await expect(heading(page, 'Choose a passcode')).toBeVisible();

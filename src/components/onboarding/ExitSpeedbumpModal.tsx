@@ -2,8 +2,10 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import {
   selectApplicationPersonFirstName,
+  selectApplicationStatus,
   selectDDACrossSellEntryPoint,
   selectPartner,
   selectTamloEntryPoint,
@@ -56,8 +58,10 @@ function useExitBody(subheader?: string) {
   const checkoutExitText = useCheckoutExitText();
   // An application begins with the name.
   const isKept = Boolean(useAppSelector(selectApplicationPersonFirstName));
+  const isExpired = useAppSelector(selectApplicationStatus) === ApplicationStatus.Expired;
   if (isPosLoan) return undefined;
   if (isInCheckout && !isCrossSell) return checkoutExitText;
+  if (isExpired) return templateTs1('onboardingExitExpiredSubheader');
   if (subheader) return subheader;
   return templateTs1(
     isKept ? 'onboardingExitSpeedbumpSubheader' : 'onboardingExitSpeedbumpPreAuthSubheader',

@@ -8,6 +8,7 @@ addStrings({
   onboardingExitSpeedbumpPreAuthSubheader: 'Your application isn’t finished.',
   onboardingExitSpeedbumpPostAuthSubheader:
     'Your application isn’t finished. We’ve saved what you’ve told us so far, so you can finish later.',
+  onboardingExitExpiredSubheader: 'This application has expired. You can apply again.',
   onboardingExitEcommSpeedbumpSubheader: 'You’ll go back without a wallet. You weren’t charged.',
   onboardingExitWithWalletSubheader: 'Your wallet stays open. You weren’t charged.',
   onboardingExitSpeedbumpExitOnboarding: 'Leave',

@@ -8,6 +8,8 @@ interface Leaving {
   product: ProductName;
   /** What the applicant has told is there when they come back. */
   isKept: boolean;
+  /** It was left open for too long. */
+  isExpired?: boolean;
   /** Whoever has no account yet is known by their number alone. */
   isSignedIn?: boolean;
   leave: () => void;
@@ -18,17 +20,11 @@ interface Leaving {
 /** Asks whoever closes an application whether they mean it. */
 export function useAskBeforeLeaving() {
   const { showDialog } = useSpeedBumpDialog();
-  return ({ product, isKept, isSignedIn = true, leave, analytics, testID }: Leaving) =>
+  return ({ product, leave, analytics, testID, ...application }: Leaving) =>
     showDialog({
       product,
       header: templateTs1('onboardingExitSpeedbumpHeader'),
-      primaryBody: templateTs1(
-        !isKept
-          ? 'onboardingExitSpeedbumpPreAuthSubheader'
-          : isSignedIn
-            ? 'onboardingExitSpeedbumpPostAuthSubheader'
-            : 'onboardingExitSpeedbumpSubheader',
-      ),
+      primaryBody: templateTs1(textFor(application)),
       primaryButton: {
         text: templateTs1('onboardingExitSpeedbumpExitOnboarding'),
         analytics: analytics?.leave,
@@ -41,4 +37,12 @@ export function useAskBeforeLeaving() {
       },
       testID,
     });
+}
+
+function textFor({ isKept, isExpired, isSignedIn = true }: Partial<Leaving>) {
+  if (isExpired) return 'onboardingExitExpiredSubheader';
+  if (!isKept) return 'onboardingExitSpeedbumpPreAuthSubheader';
+  return isSignedIn
+    ? 'onboardingExitSpeedbumpPostAuthSubheader'
+    : 'onboardingExitSpeedbumpSubheader';
 }

@@ -1,6 +1,9 @@
 import { ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { checkingName } from '@/components/onboarding/banking/checkingName';
 import { useAskBeforeLeaving } from '@/components/onboarding/useAskBeforeLeaving';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import { selectApplicationStatus } from '@/core/onboarding/onboardingSelectors';
+import { useLazySelector } from '@/core/store/hooks';
 import { screens } from './screens';
 import { useInAppExitOnboarding } from './stack/useInAppExitOnboarding';
 import { TEST_IDS } from './testIds';
@@ -9,6 +12,7 @@ import { TEST_IDS } from './testIds';
 export function InAppOnboardBankingStack() {
   const leave = useInAppExitOnboarding();
   const askBeforeLeaving = useAskBeforeLeaving();
+  const getStatus = useLazySelector(selectApplicationStatus);
   return (
     <ApplicationStack
       pages={screens}
@@ -19,6 +23,7 @@ export function InAppOnboardBankingStack() {
         askBeforeLeaving({
           product: 'Cash',
           isKept: !keepsNothing,
+          isExpired: getStatus() === ApplicationStatus.Expired,
           leave,
           analytics: {
             leave: ['InAppOnboardBankingExitButtonConfirm'],

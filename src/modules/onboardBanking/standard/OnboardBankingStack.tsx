@@ -2,8 +2,12 @@ import { ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { AuthForOnboardingProvider } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import { checkingName } from '@/components/onboarding/banking/checkingName';
 import { useAskBeforeLeaving } from '@/components/onboarding/useAskBeforeLeaving';
-import { selectIsWelcomeScreenEntryPoint } from '@/core/onboarding/onboardingSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import {
+  selectApplicationStatus,
+  selectIsWelcomeScreenEntryPoint,
+} from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { SIGN_IN_STEP, screens } from './screens';
 import { useExitOnboardBanking } from './stack/useExitOnboardBanking';
 
@@ -11,6 +15,7 @@ import { useExitOnboardBanking } from './stack/useExitOnboardBanking';
 export function OnboardBankingStack() {
   const leave = useExitOnboardBanking();
   const askBeforeLeaving = useAskBeforeLeaving();
+  const getStatus = useLazySelector(selectApplicationStatus);
   const hasProvenNumber = useAppSelector(selectIsWelcomeScreenEntryPoint);
   return (
     <AuthForOnboardingProvider>
@@ -26,6 +31,7 @@ export function OnboardBankingStack() {
           askBeforeLeaving({
             product: 'Cash',
             isKept: !keepsNothing,
+            isExpired: getStatus() === ApplicationStatus.Expired,
             isSignedIn: false,
             leave,
             analytics: {
