@@ -33,17 +33,16 @@ export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFoo
     return { eyebrow: nothingDue, buttonText, buttonDisabled: true, hideButton: true };
   }
   if (past_due && past_due.past_due_amount > 0) {
-    const { past_due_days: days = 0, past_due_amount } = past_due;
-    const key = days === 1 ? 'creditCardBalancePastDueSingular' : 'creditCardBalancePastDue';
+    const { past_due_days: days, past_due_amount } = past_due;
     return {
       eyebrow: {
-        text: templateTs1(key, { days, amount: toCurrencyFormat(past_due_amount) }),
+        text: templateTs1(pastDueKey(days), { days, amount: toCurrencyFormat(past_due_amount) }),
         color: 'red',
       },
       buttonText: templateTs1('payNow'),
       buttonDisabled,
       miniMiranda: templateTs1('creditCardBalanceMiniMiranda'),
-      showPaymentAssistanceInfo: days >= DAYS_UNTIL_ASSISTANCE,
+      showPaymentAssistanceInfo: days !== undefined && days >= DAYS_UNTIL_ASSISTANCE,
     };
   }
   if (!((statement?.minimum_due ?? 0) > 0)) {
@@ -60,6 +59,11 @@ export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFoo
     buttonText,
     buttonDisabled,
   };
+}
+
+function pastDueKey(days?: number) {
+  if (days === undefined) return 'creditCardBalancePastDueSomeDays';
+  return days === 1 ? 'creditCardBalancePastDueSingular' : 'creditCardBalancePastDue';
 }
 
 const plain = (text: string) => ({ text, color: 'contentPrimary' as const });

@@ -11,6 +11,7 @@ addStrings({
   creditCardBalanceAvailable: '${available} available of your ${limit} limit',
   creditCardBalanceNoPaymentDue: 'No payment due',
   creditCardBalancePaymentDueOn: 'Payment due ${date}',
+  creditCardBalancePastDueSomeDays: '${amount} is past due',
   creditCardBalancePastDueSingular: '${amount} is ${days} day past due',
   creditCardBalancePastDue: '${amount} is ${days} days past due',
   /** Stands before the statement balance, of which autopay may pay a part. */

@@ -10,7 +10,10 @@ export type EarlierPayment = {
   id: string;
   /** Dollars. */
   amount: number;
-  /** When it will be made. One without a day is on its way, and the balance counts it already. */
+  /**
+   * When it will be made, empty where the bank doesn't tell. One without a day is on its way, and the balance counts it
+   * already.
+   */
   day?: string;
 };
 
@@ -22,14 +25,14 @@ export const getEarlierPayments = (activity: CreditCardTransaction[] = []): Earl
     .map(({ transaction_id: id, amount, is_cancelable, transaction_date }) => ({
       id,
       amount: Math.abs(amount),
-      day: is_cancelable ? transaction_date?.slice(0, DAY_LENGTH) : undefined,
+      day: is_cancelable ? (transaction_date ?? '').slice(0, DAY_LENGTH) : undefined,
     }));
 
 const sumOf = (payments: EarlierPayment[]) => sumDollars(payments.map(({ amount }) => amount));
 
 /** Dollars that will be paid without the customer doing anything. */
 export const getScheduledAmount = (earlier: EarlierPayment[]): number =>
-  sumOf(earlier.filter(({ day }) => day));
+  sumOf(earlier.filter(({ day }) => day !== undefined));
 
 export function getOwed(account: CreditCardAccount | undefined, earlier: EarlierPayment[]): Owed {
   const balance = account?.total_balance;
@@ -63,10 +66,10 @@ export function leaveOutScheduled(
   };
 }
 
-export const describeEarlierPayment = ({ amount, day }: EarlierPayment): string =>
-  day
-    ? templateTs1('creditCardPayScheduledAlready', {
-        amount: toCurrencyFormat(amount),
-        day: formatPaymentDay(day),
-      })
-    : templateTs1('creditCardPayOnItsWay', { amount: toCurrencyFormat(amount) });
+export function describeEarlierPayment({ amount: dollars, day }: EarlierPayment): string {
+  const amount = toCurrencyFormat(dollars);
+  if (day === undefined) return templateTs1('creditCardPayOnItsWay', { amount });
+  return day
+    ? templateTs1('creditCardPayScheduledAlready', { amount, day: formatPaymentDay(day) })
+    : templateTs1('creditCardPayScheduledSomeDay', { amount });
+}

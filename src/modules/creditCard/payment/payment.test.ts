@@ -62,13 +62,15 @@ test('leaves out what is scheduled, and of a bill only what is paid in time', ()
     payment(10, '2099-01-10T09:00:00Z'),
     payment(5, '2099-01-02T09:00:00Z', false),
     { ...payment(7, '2098-12-09'), status: 'POSTED' },
+    // The bank may keep the day to itself.
+    { ...payment(8, ''), transaction_date: undefined },
   ]);
-  expect(earlier.map(({ amount }) => amount)).toEqual([30, 10, 5]);
+  expect(earlier.map(({ amount }) => amount)).toEqual([30, 10, 5, 8]);
   expect(leaveOutScheduled({ ...OWED, pastDueBalance: 25 }, earlier, '2099-01-09')).toEqual({
     pastDueBalance: 25,
     minimumPaymentDue: 0,
     statementBalance: 12,
-    currentBalance: 78.57,
+    currentBalance: 70.57,
   });
   expect(
     getAmountSelectorConfig(leaveOutScheduled(OWED, [{ id: '', amount: 200, day: '2099' }])),

@@ -9,6 +9,7 @@ addStrings({
   creditCardPayNothingOwed: 'You don’t owe anything right now. You can still pay ahead.',
   creditCardPayMostAtOnce: 'You can pay up to ${maximum} at a time.',
   creditCardPayScheduledAlready: '${amount} is scheduled for ${day}, so we left it out here.',
+  creditCardPayScheduledSomeDay: '${amount} is scheduled already, so we left it out here.',
   creditCardPayOnItsWay: 'Your payment of ${amount} is on its way. Your balance already counts it.',
   creditCardPayFrom: 'From ${name}',
   creditCardPayChooseSource: 'Choose an account',
