@@ -25,6 +25,11 @@ test.each<[string, Summary, number | undefined, string]>([
   expect(creditBuilderStatusOf(pocket, isAtRisk).state).toBe(state);
 });
 
+test('an account that doesn’t tell what is left has payments to come while it is open', () => {
+  const pocket = pocketWith({}, { credit_builder_loan_terms: { loan_status: 'ACTIVE' } });
+  expect(creditBuilderStatusOf(pocket, false).state).toBe('AutopayOn');
+});
+
 test.each([
   ['the live count', pocketWith({ payments_remaining: 7 }), 7, 5],
   [

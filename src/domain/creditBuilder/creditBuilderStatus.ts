@@ -19,10 +19,14 @@ export function creditBuilderStatusOf(pocket: CreditBuilderPocket | undefined, i
   const summary = pocket?.credit_builder_payment_summary;
   const terms = pocket?.credit_builder_loan_terms;
   const installments = terms?.installments ?? 0;
-  const paymentsRemaining =
+  const knownRemaining =
     summary?.payments_remaining ??
     pocket?.credit_builder_payment_summary_snapshot?.payments_remaining ??
-    installments;
+    terms?.installments;
+  const paymentsRemaining = knownRemaining ?? 0;
+  // Nobody is told that all is paid while the account is open and doesn't say so.
+  const isCompleted =
+    knownRemaining === undefined ? terms?.loan_status !== 'ACTIVE' : knownRemaining === 0;
   const isPaymentOverdue = summary?.due_status === 'OVERDUE';
   const isAutopayOn = pocket?.auto_pay !== undefined;
   const stateOfOpenPayments = () => {
@@ -31,7 +35,7 @@ export function creditBuilderStatusOf(pocket: CreditBuilderPocket | undefined, i
     return isAtRisk ? CreditBuilderState.AutopayAtRisk : CreditBuilderState.AutopayOn;
   };
   return {
-    state: paymentsRemaining === 0 ? CreditBuilderState.Completed : stateOfOpenPayments(),
+    state: isCompleted ? CreditBuilderState.Completed : stateOfOpenPayments(),
     isAutopayOn,
     isPaymentOverdue,
     isPaymentDue: summary?.due_status === 'DUE',

@@ -28,7 +28,7 @@ export type CreditBuilderDetailRoutes = CreditBuilderRoutes & {
   };
   /** Dollars, as chosen for when autopay is turned on. */
   CreditBuilderAutopaySettings: Account & { amount?: number };
-  CreditBuilderAutopayAmount: Account & { amount: number };
+  CreditBuilderAutopayAmount: Account & { amount?: number };
   CreditBuilderPayoutMethod: Account & { selectedPayoutAccountId?: string };
   /** What pays this time; the dollars are kept for the way back. */
   CreditBuilderAccountSelection: Account & { amount?: number };

@@ -30,14 +30,14 @@ export const CreditBuilderAutopayAmountScreen = ({ route: { params } }: Props) =
   </LoadedAccount>
 );
 
-type AmountFormProps = { pocket: CreditBuilderPocket; amount: number };
+type AmountFormProps = { pocket: CreditBuilderPocket; amount?: number };
 
 function AmountForm({ pocket, amount }: AmountFormProps) {
-  const [text, setText] = useState(String(amount));
-  const { save, canSave, isSaving } = useSaveAmount(pocket);
+  const [text, setText] = useState(String(amount ?? ''));
   const { minimum_amount: least = 0, maximum_amount: most = Number.POSITIVE_INFINITY } =
     pocket.auto_pay_limits ?? {};
   const typed = readTypedAmount(text);
+  const { save, canSave, isSaving } = useSaveAmount(pocket, typed);
   const isAllowed = typed > 0 && typed >= least && typed <= most;
   // Not every back end tells them.
   const limits = pocket.auto_pay_limits && {
@@ -45,7 +45,7 @@ function AmountForm({ pocket, amount }: AmountFormProps) {
     maximum: toCurrencyFormat(most),
   };
   const submit = () => {
-    if (isAllowed && canSave) save(typed);
+    if (isAllowed && canSave) save();
   };
   return (
     <QuestionPage
@@ -84,11 +84,10 @@ function AmountForm({ pocket, amount }: AmountFormProps) {
 }
 
 /** While autopay is on, another amount counts at once; else it waits until autopay is turned on. */
-function useSaveAmount(pocket: CreditBuilderPocket) {
+function useSaveAmount(pocket: CreditBuilderPocket, amount: number) {
   const navigation = useNavigation<NativeStackNavigationProp<CreditBuilderDetailRoutes>>();
   const { pocket_id: pocketId, auto_pay } = pocket;
-  const leave = (amount?: number) =>
-    navigation.popTo('CreditBuilderAutopaySettings', { pocketId, amount });
+  const leave = () => navigation.popTo('CreditBuilderAutopaySettings', { pocketId, amount });
   const autopay = useCreditBuilderAutopay(pocket, () => {
     if (navigation.isFocused()) leave();
   });
@@ -99,10 +98,8 @@ function useSaveAmount(pocket: CreditBuilderPocket) {
     selectTransferAccountById({ userId, accountId: auto_pay?.payment_source_id }),
   );
   return {
-    save: (amount: number) =>
-      auto_pay && account && agreement
-        ? autopay.payFrom({ account, agreement, amount })
-        : leave(amount),
+    save: () =>
+      auto_pay && account && agreement ? autopay.payFrom({ account, agreement, amount }) : leave(),
     canSave: !auto_pay || (account !== undefined && agreement !== undefined),
     isSaving: autopay.isSaving,
   };

@@ -62,30 +62,33 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
         <ManageAutopay
           pocket={pocket}
           autopay={autopay}
-          agreement={agreement}
+          // It takes an amount, which the back end may leave to the customer.
+          agreement={amount === undefined ? undefined : agreement}
           amount={amount}
           // Of a late payment the day is past, and autopay makes the one after it.
           nextDate={isOverdue ? undefined : summary?.due_date}
           product="CreditBuilder"
           testID={TEST_ID}
         >
-          {amount === undefined ? null : (
-            <Card variant="flat" marginTop="m">
-              <FactCell
-                label={templateTs1('creditBuilderAutopayAmountLabel')}
-                value={toCurrencyFormat(amount)}
-                onPress={() =>
-                  navigate('CreditBuilderDetail', {
-                    screen: 'CreditBuilderAutopayAmount',
-                    params: { pocketId: pocket.pocket_id, amount },
-                  })
-                }
-                analytics={['CreditBuilderAutopayAmount']}
-                isLast
-                testID={`${TEST_ID}-amount`}
-              />
-            </Card>
-          )}
+          <Card variant="flat" marginTop="m">
+            <FactCell
+              label={templateTs1('creditBuilderAutopayAmountLabel')}
+              value={
+                amount === undefined
+                  ? templateTs1('creditBuilderAutopayAmountChoose')
+                  : toCurrencyFormat(amount)
+              }
+              onPress={() =>
+                navigate('CreditBuilderDetail', {
+                  screen: 'CreditBuilderAutopayAmount',
+                  params: { pocketId: pocket.pocket_id, amount },
+                })
+              }
+              analytics={['CreditBuilderAutopayAmount']}
+              isLast
+              testID={`${TEST_ID}-amount`}
+            />
+          </Card>
         </ManageAutopay>
       )}
     </ScrollLayout>

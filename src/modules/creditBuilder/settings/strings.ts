@@ -25,6 +25,7 @@ addStrings({
   creditBuilderAutopayOverdueText:
     'We make your next payments on the day they’re due. Please pay the late one yourself.',
   creditBuilderAutopayAmountLabel: 'Each month',
+  creditBuilderAutopayAmountChoose: 'Choose an amount',
   creditBuilderAutopayOnToast: 'Autopay is on. The next payment is ${date}.',
   creditBuilderAutopayOnShortToast: 'Autopay is on',
   autoPayPaymentMethodChangedToast: 'Your autopay account was changed',
