@@ -33,6 +33,7 @@ addStrings({
   tradelinesNewTitle: 'New on your report',
   tradelinesLoadFailed: 'We couldn’t load your credit report',
   tradelineMissingText: 'There’s nothing on your credit report here.',
+  tradelineNotReported: 'Not reported',
   tradelineAlwaysOnTime: 'On time',
   tradelineLate: '${late} late',
   tradelineOnePayment: '1 payment',

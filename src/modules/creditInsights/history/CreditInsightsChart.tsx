@@ -35,6 +35,7 @@ export function CreditInsightsChart({ scoreHistory = NO_SCORES }) {
           interval: isEnlarged ? 2 : 0,
           labelMargin: 12,
           rich: LABEL_LOOKS,
+          spokenFormatter: (date) => toDateFormatInLocalTimezone(date, 'lt_month_ln_year'),
           // By its day, since the engine counts from the first one in sight.
           formatter: (date) =>
             `{value|${toDateFormatInLocalTimezone(date, 'st_month')}}\n{yValue|${scoreOf.get(date) ?? '–'}}`,

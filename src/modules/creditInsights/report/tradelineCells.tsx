@@ -116,7 +116,7 @@ type CreditLineDetailProps = {
 /** An account with how it was paid, or how much of it is used. */
 export function CreditLineDetail({ account, lineType, showIcon = true }: CreditLineDetailProps) {
   const { creditor_name, account_type } = account;
-  const [figure, detail] = describe(account, lineType);
+  const [figure = templateTs1('tradelineNotReported'), detail] = describe(account, lineType);
   return (
     <Card marginBottom="xs" testID="credit-line-card">
       <SmallCell
@@ -136,9 +136,11 @@ export function CreditLineDetail({ account, lineType, showIcon = true }: CreditL
 
 const dollars = (value: number) => safeToCurrencyFormat({ value, includeCents: false });
 
-function describe(line: Tradeline, lineType: CreditLineDetailProps['lineType']): [string, string?] {
-  const { payments_on_time: onTime = 0, payments_late: late = 0 } = line;
+/** Lenders don't report all of it. */
+function describe(line: Tradeline, lineType: CreditLineDetailProps['lineType']): string[] {
   if (lineType === 'closed' || lineType === 'paymentHistory') {
+    const { payments_on_time: onTime, payments_late: late = 0 } = line;
+    if (onTime === undefined) return [];
     return [
       late > 0 ? templateTs1('tradelineLate', { late }) : templateTs1('tradelineAlwaysOnTime'),
       onTime + late === 1
@@ -147,8 +149,7 @@ function describe(line: Tradeline, lineType: CreditLineDetailProps['lineType']):
     ];
   }
   const { balance, credit_limit: limit } = line;
-  // Lenders don't report all of it.
-  if (balance === undefined || !limit) return ['–'];
+  if (balance === undefined || !limit) return [];
   return lineType === 'creditUsage'
     ? [
         `${Math.round((100 * balance) / limit)}%`,

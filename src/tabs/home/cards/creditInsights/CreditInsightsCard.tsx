@@ -67,14 +67,16 @@ function LoadedCard({ preference }: { preference: CreditScorePreference }) {
       analytics={['CreditInsightsCard']}
       testID="credit-insights-card"
     >
-      <Box marginTop="m">
-        <Row
-          variant="secondary"
-          label={templateTs1('creditInsightsCardUpdated')}
-          value={(score && date && toDateFormat(date, 'st_month_sn_day')) || '–'}
-          testID="credit-insights-card-updated"
-        />
-      </Box>
+      {score && date ? (
+        <Box marginTop="m">
+          <Row
+            variant="secondary"
+            label={templateTs1('creditInsightsCardUpdated')}
+            value={toDateFormat(date, 'st_month_sn_day')}
+            testID="credit-insights-card-updated"
+          />
+        </Box>
+      ) : null}
     </BankCard>
   );
 }

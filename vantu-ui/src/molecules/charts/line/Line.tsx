@@ -52,7 +52,9 @@ export function Line(props: LineProps) {
     yAxisLabelAlignment: yAxis.labelAlignment,
   });
   // Labels of the engine's own stand at every point and carry its markup.
-  const spokenAxis = look.showCustomXLabels ? { data: xAxis.data, interval: 1 } : xAxis;
+  const spokenAxis = look.showCustomXLabels
+    ? { data: xAxis.data, interval: 1, formatter: xAxis.spokenFormatter }
+    : xAxis;
   return (
     <Card
       maxWidth={width}

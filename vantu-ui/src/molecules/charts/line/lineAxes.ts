@@ -12,6 +12,8 @@ export interface LineXAxis {
   data: readonly string[];
   /** For labels that the engine draws, the index counts from the first point in sight. */
   formatter?: (value: string, index: number) => string;
+  /** Names a point for screen readers, where the engine draws the labels. */
+  spokenFormatter?: (value: string) => string;
   /** Shows one label in so many. */
   interval?: number;
   /** Which of them: the remainder of its index. */
