@@ -14,6 +14,12 @@ export type WalletDevicesArgs = { userId: string; oneTimeUse: 'true' | 'false' }
 export const deviceOf = (deviceId: string) =>
   `/${BANKING_BASE_URL}/wallet-devices/${encodeURIComponent(deviceId)}`;
 
+/** Texts name a card by its digits, which its bank may keep to itself. */
+const withDigits = (device: WalletDevice): WalletDevice => ({
+  ...device,
+  info: { last4: '••••', ...device.info },
+});
+
 export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -22,11 +28,13 @@ export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/wallet-devices/sources`,
         params: { user_id: userId, one_time_use: oneTimeUse },
       }),
+      transformResponse: (devices: WalletDevice[]) => devices.map(withDigits),
       providesTags: [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     getBankingWalletDevice: build.query<WalletDevice, { deviceId: string }>({
       query: ({ deviceId }) => deviceOf(deviceId),
+      transformResponse: withDigits,
       providesTags: [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -20,6 +20,7 @@ addStrings({
   billPayComingUpTitle: 'Coming up',
   billPayBillersTitle: 'Pay a bill',
   billPayLeavesOn: '${amount} leaves your account ${day}',
+  billPayScheduled: '${amount} is scheduled',
   billPayAccountEnding: 'Account ending in ${lastFour}',
   billPayLastPaid: 'Last payment ${amount} on ${date}',
   billPayLastHadIssue: 'Your last payment didn’t get there',

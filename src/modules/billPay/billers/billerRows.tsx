@@ -20,16 +20,24 @@ export const ComingPaymentRow = ({
     LeftmostColumn={<VANTUIcon name="GenericCalendar" size="sxl" product="Cash" />}
     leftColumnPrimaryLabel={payment.description}
     multilinePrimaryLabel
-    leftColumnSecondaryLabel={templateTs1('billPayLeavesOn', {
-      amount: toCurrencyFormat(payment.amount),
-      day: nameDay(payment.user_transaction_date ?? payment.date),
-    })}
+    leftColumnSecondaryLabel={describeComing(payment)}
     multilineSecondaryLabel
     analytics={['BillPayComingPayment']}
     testID={`bill-pay-coming-${payment.trn_id}`}
     {...cell}
   />
 );
+
+/** Its `date` may be the day on which it was entered. */
+function describeComing({
+  amount: dollars,
+  user_transaction_date: day,
+}: TransactionListTransaction) {
+  const amount = toCurrencyFormat(dollars);
+  return day
+    ? templateTs1('billPayLeavesOn', { amount, day: nameDay(day) })
+    : templateTs1('billPayScheduled', { amount });
+}
 
 /** Somebody to pay. */
 export const BillerRow = ({ biller, ...cell }: RowProps & { biller: Biller }) => (

@@ -118,8 +118,12 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
 function explain(subscription: WirelessSubscription): string {
   const { canceled_at, current_period, ended_at, phone_number, porting } = subscription;
   const texts = {
-    date: toDateFormatInLocalTimezone(current_period?.end ?? '', 'lt_month_sn_day'),
-    phoneNumber: formatPhoneNumberForDisplay(phone_number ?? porting?.phoneNumber ?? ''),
+    date:
+      toDateFormatInLocalTimezone(current_period?.end ?? '', 'lt_month_sn_day') ||
+      templateTs1('wirelessPlanRestoredEndDatePlaceholder'),
+    phoneNumber:
+      formatPhoneNumberForDisplay(phone_number ?? porting?.phoneNumber ?? '') ||
+      templateTs1('wirelessCancelPlanYourNumber'),
   };
   const isToCome = !phone_number && livePortingOf(porting) !== undefined;
   if (isPaidBack(subscription)) {
