@@ -15,7 +15,19 @@ const link = (path: string) => (page: Page) =>
     `https://link.tamlo.example/link/${path}`,
   );
 
-/** The tabs and the first page of each product: its heading, and how a customer gets there from home. */
+const wireless = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Wireless/ })
+    .first()
+    .click();
+/** One press further. */
+const within =
+  (open: (page: Page) => Promise<unknown>, name: string | RegExp) => async (page: Page) => {
+    await open(page);
+    await button(page, name).first().click();
+  };
+
+/** The tabs, the first page of each product and some behind it: its heading, and how a customer gets there from home. */
 const PLACES: [heading: string | RegExp, open: (page: Page) => Promise<unknown>][] = [
   ['Home', link('home')],
   ['Discover', tab('Discover')],
@@ -29,14 +41,10 @@ const PLACES: [heading: string | RegExp, open: (page: Page) => Promise<unknown>]
   ['Credit Score', card('credit-insights-card')],
   ['Crypto', card('crypto-card')],
   [/invest/i, card('invest-card')],
-  [
-    'Wireless',
-    (page) =>
-      page
-        .getByRole('button', { name: /^Wireless/ })
-        .first()
-        .click(),
-  ],
+  ['Wireless', wireless],
+  ['Cancel your phone plan?', within(wireless, 'Cancel plan')],
+  ['Account summary', within(link('landing/home/credit-card'), /^Current balance/)],
+  ['Payment history', within(card('credit-insights-card'), /^Payment history/)],
   ['Points', link('points/screen')],
   ['Cash advance', link('cash-advance')],
   ['Transfer money', link('banking/transfer-money')],
@@ -89,7 +97,7 @@ test('who is told no more than the back end must tell finds every product in ord
       await open(page);
       await expect(title(heading)).toBeVisible();
       const text = await readPage(page);
-      expect.soft(text).not.toMatch(/undefined|\bnull\b|NaN|Invalid|\$(?!\s*[\d-])/);
+      expect.soft(text).not.toMatch(/undefined|\bnull\b|NaN|Invalid|\$(?!\s*[\d-])| [,.]/);
       expect.soft(text).not.toMatch(/went wrong|couldn’t load/i);
     });
   }

@@ -147,6 +147,18 @@ export const sharedConstants: SharedConstants = {
 
 export const constants: Service = {
   at: STAND_IN_PATHS.HALDEN,
+  mayLack: [
+    'apy_info',
+    'purchases_range_min',
+    'purchases_range_max',
+    'cash_advance_range_min',
+    'cash_advance_range_max',
+    'fees',
+    'welcome_bonus',
+    'cash_back_percentage_grovane_plus',
+    'tamlo_refer_a_friend_benefits',
+    'crypto_xsell_promo_interstitial',
+  ],
   routes: [
     openGet<SharedConstants>(`/${CONSTANTS_BASE_URL}`, () => sharedConstants),
     openGet<BankComparison>(`/${BANK_COMPARISON_BASE_URL}`, () => bankComparison),

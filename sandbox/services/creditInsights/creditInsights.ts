@@ -57,6 +57,8 @@ export const creditInsights: Service = {
     'inquiry_date',
     'balance',
     'credit_limit',
+    'payments_on_time',
+    'payments_late',
     'change',
     'entries.reason',
   ],

@@ -63,7 +63,13 @@ function listOf(customer: Customer): FinancialDevice[] {
 /** Every source of money in one form. */
 export const financialDevices: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${FINANCIAL_DEVICES_BASE_URL}`,
-  mayLack: ['institution_name', 'account_number_last4', 'created_date', 'pocket_icon_config'],
+  mayLack: [
+    'institution_name',
+    'account_number_last4',
+    'created_date',
+    'pocket_icon_config',
+    'available_balance',
+  ],
   routes: [
     get<FinancialDevicesReply>('/devices', ({ customer, query }) => ({
       data: query.device_type?.includes('BANK_ACCOUNT')

@@ -21,6 +21,10 @@ export const loansMayLack = [
   'pre_settlement_balance',
   'paid_in_full_date',
   'receivable_summary.overdue_payment_amount',
+  'loan_progress_percentage',
+  'late_fees',
+  'duration_text',
+  'payments_due_text',
 ];
 
 export const loanRoutes: Route[] = [

@@ -104,7 +104,12 @@ export const toPaymentCard = ({ info }: Pick<WalletDevice, 'info'>) => ({
   last4: info.last4,
 });
 
-export const walletDevicesMayLack = ['info.issuer', 'info.display_name', 'info.network'];
+export const walletDevicesMayLack = [
+  'info.issuer',
+  'info.last4',
+  'info.display_name',
+  'info.network',
+];
 
 export const walletDeviceRoutes: Route[] = [
   get<WalletDevice[]>('/wallet-devices/sources', ({ customer }) => [
