@@ -11,7 +11,10 @@ import {
 } from './creditCardOnboardingSlice';
 import { decisionAfter } from './decisionRoutes';
 import type { CreditCardApplication } from './endpoints';
-import { useCreateApplicationIfNeeded } from './useCreditCardApplication';
+import {
+  useCreateApplicationIfNeeded,
+  usePollPendingApplication,
+} from './useCreditCardApplication';
 import {
   useCreditCardUpdatePersonalInfoNonKyc,
   useCreditCardUpdateProfileInfoNonKyc,
@@ -128,6 +131,22 @@ test.each<[string, CreditCardApplication['state'], CreditCardApplication['state'
   const onDecided = jest.fn();
   await act(async () => void hook[0](facts).then((decided) => onDecided(decided?.state)));
   await waitFor(() => expect(onDecided).toHaveBeenCalledWith(after), { timeout: 10_000 });
+});
+
+test('an identity check that was just passed isn’t asked for again where the record follows late', async () => {
+  const persona_details = { inquiry_id: 'passed', session_token: 'token', submitted: false };
+  const late = application({ state: 'IDV_STEP_UP_REQUIRED', persona_details });
+  const record: Answer = { body: { application: late } };
+  const { hook } = await setUp(usePollPendingApplication, { 'GET applications/app-1': record });
+  const pending = application({ state: 'DECISION_PENDED' });
+  const onDecided = jest.fn();
+  jest.mocked(fetch).mockClear();
+  await act(
+    async () => void hook(pending, undefined, 'passed').then(({ state }) => onDecided(state)),
+  );
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(3), { timeout: 10_000 });
+  record.body = { application: application({ state: 'APPROVED' }) };
+  await waitFor(() => expect(onDecided).toHaveBeenCalledWith('APPROVED'), { timeout: 10_000 });
 });
 
 test('a new application takes the road just chosen, and none is made while others are unknown', async () => {

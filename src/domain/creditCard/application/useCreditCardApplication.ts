@@ -105,7 +105,7 @@ const READS_OF_OPEN_ONE = 3;
 /**
  * Gives a function that waits until an application is decided; it rejects with a `PollingError` when that takes too
  * long. `before` is its state before it was sent, which a read that was under way by then still tells; only an
- * identity check may be asked for again.
+ * identity check may be asked for again, though not the one that was just taken.
  */
 export function usePollPendingApplication(maxReads = MAX_READS) {
   const [poll] = usePromisifiedPolling({
@@ -116,13 +116,17 @@ export function usePollPendingApplication(maxReads = MAX_READS) {
   });
 
   return useCallback(
-    async (application: CreditCardApplication, before?: CreditCardApplicationState) => {
+    async (
+      application: CreditCardApplication,
+      before?: CreditCardApplicationState,
+      takenInquiry?: string,
+    ) => {
       if (application.state !== 'DECISION_PENDED') return application;
       const { application_id } = application;
-      const reply = await poll(
-        { application_id },
-        ({ application: { state } }) =>
-          state === 'IDV_STEP_UP_REQUIRED' || (state !== 'DECISION_PENDED' && state !== before),
+      const reply = await poll({ application_id }, ({ application: { state, persona_details } }) =>
+        state === 'IDV_STEP_UP_REQUIRED'
+          ? !takenInquiry || persona_details?.inquiry_id !== takenInquiry
+          : state !== 'DECISION_PENDED' && state !== before,
       );
       return reply.application;
     },

@@ -34,7 +34,7 @@ export function useCreditCardVerifyIdentity() {
       });
       passedInquiry.current = inquiry_id;
     }
-    return postIDVDecisioning(application_id);
+    return postIDVDecisioning(application_id, inquiry_id);
   };
   return { verifyIdentity, isPersonaInquiryInProgress };
 }
@@ -42,10 +42,10 @@ export function useCreditCardVerifyIdentity() {
 function usePostIDVDecisioning() {
   const [submit] = useCreditCardPersonaSubmitMutation();
   const awaitDecision = usePollPendingApplication();
-  const decide = async (application_id: string) => {
+  const decide = async (application_id: string, takenInquiry: string) => {
     try {
       const { application } = await submit({ application_id }).unwrap();
-      return await awaitDecision(application);
+      return await awaitDecision(application, undefined, takenInquiry);
     } catch (error) {
       if (error instanceof PollingError) {
         logger.error('Polling for application decisioning failed', { err: error });
