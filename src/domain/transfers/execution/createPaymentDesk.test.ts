@@ -4,9 +4,14 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
-import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
+import {
+  cardAccount,
+  linkedAccount,
+  makeCard,
+  pocketAccount,
+} from '@/domain/banking/accountsForTests';
 import { getNetworkState } from '@/platform/networkState';
-import type { TransferAccount } from '../accounts/TransferAccount';
+import { DebitCardTransferAccount, type TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { createPaymentDesk, type Payment, RefusedPaymentError } from './createPaymentDesk';
 import { forgetCanceled } from './doubts';
@@ -370,6 +375,33 @@ test('nor for a later one of which no reply came, whichever is looked for first'
   jest.advanceTimersByTime(5 * 60_000);
   expect(await move(checking, goal)).toBe('made');
   expect(sent).toHaveLength(3);
+});
+
+test('nor for an earlier one that is sent once more', async () => {
+  const never = Array(4).fill({ isLost: true, isMade: false });
+  const { store, move } = openBank(...never, ...never);
+  const other = new DebitCardTransferAccount({ ...makeCard(), device_id: 'other' });
+  expect(told(await move(checking, card))).toBe(NOT_SEEN);
+  expect(told(await move(checking, other))).toBe(NOT_SEEN);
+  expect(await move(checking, card)).toBe('made');
+  const settled = settleDoubts(store);
+  await jest.runAllTimersAsync();
+  expect(await settled).toEqual([]);
+});
+
+test('two that look the same are both found at once, also where one was made before', async () => {
+  const { store, move, bankIs } = openBank({}, { isLost: true }, { isLost: true });
+  expect(await move(checking, goal)).toBe('made');
+  for (const to of [builder, goal]) {
+    const ending = move(checking, to);
+    await jest.advanceTimersByTimeAsync(0);
+    bankIs.away = true;
+    expect(told(await ending)).toBe(UNKNOWN);
+    bankIs.away = false;
+  }
+  const settled = settleDoubts(store);
+  await jest.runAllTimersAsync();
+  expect(await settled).toHaveLength(2);
 });
 
 test('what is sent from a phone that has slept is waited for no longer than anything else', async () => {

@@ -102,10 +102,11 @@ const USES: Partial<Record<Trail['type'], Use>> = {
 
 /**
  * The traces of a payment that was made say nothing of others that look the same. Those sent later have found its own there
- * ahead of them.
+ * ahead of them, unless it was sent once more.
  */
 const countTrace = (doubt: Doubt, made: Doubt): Doubt =>
-  JSON.stringify(doubt.trail) === JSON.stringify(made.trail) && doubt.since < made.since
+  JSON.stringify(doubt.trail) === JSON.stringify(made.trail) &&
+  (doubt.since < made.since || made.askedAgainAt !== undefined)
     ? { ...doubt, others: (doubt.others ?? 0) + 1 }
     : doubt;
 

@@ -43,7 +43,10 @@ export async function settleDoubts(store: Store): Promise<Doubt[]> {
   const userId = selectUserId(store.getState());
   const taken: Doubt[] = [];
   // The latest first: what it has left is then not taken for one that looks the same.
-  for (const name of Object.keys(await readDoubts(userId)).reverse()) {
+  const latestFirst = Object.entries(await readDoubts(userId)).sort(
+    ([, one], [, other]) => other.since - one.since,
+  );
+  for (const [name] of latestFirst) {
     // Those before may have changed what is known of it.
     const doubt = (await readDoubts(userId))[name];
     if (!doubt || (doubt.ending && doubt.ending !== 'waiting')) continue;
