@@ -10,7 +10,11 @@ import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors
 import { publishRiskData } from '@/platform/checkoutRisk';
 import { createUuid } from '@/platform/createUuid';
 import { PocketTransferAccount, type TransferAccount } from '../accounts/TransferAccount';
-import { createPaymentDesk, RefusedPaymentError } from '../execution/createPaymentDesk';
+import {
+  createPaymentDesk,
+  RefusedPaymentError,
+  RepeatedTransferError,
+} from '../execution/createPaymentDesk';
 import { type Transfer, transferNameOf } from '../execution/Transfer';
 import { isDebitAFTPartialAuthError } from '../execution/transferErrors';
 import { isAwaitingBank, toPayment } from '../execution/transferPayment';
@@ -97,6 +101,8 @@ export function useOrderFunding(context: Context) {
         const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
         keep({ amount, debitCardFundingId, whole: transfer });
       }
+      // An earlier visit has brought the money. Once the customer has heard so, the order is paid with it.
+      if (error instanceof RepeatedTransferError && error.isMade) funded.current = { transfer };
       throw error;
     }
   }

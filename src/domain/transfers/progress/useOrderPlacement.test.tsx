@@ -61,21 +61,23 @@ async function openExchange() {
     },
   };
 
-  async function visit() {
+  async function visit({ tries = 1 } = {}) {
     const onFailed = jest.fn();
     const options = { product: 'Crypto', saleRefusalHeader: '', onPlaced() {}, onFailed } as const;
     const logger = new EnhancedLogger({ namespace: 'Order', teamTag: 'HODL' });
     const { result, unmount } = await renderHook(() => useOrderPlacement({ ...options, logger }), {
       wrapper,
     });
-    await act(async () => {
-      const toPayment = () => order;
-      void result.current.place({
-        ...{ card: cardAccount(), amount: 50, toPayment },
-        follow: async () => {},
+    for (let count = 0; count < tries; count += 1) {
+      await act(async () => {
+        const toPayment = () => order;
+        void result.current.place({
+          ...{ card: cardAccount(), amount: 50, toPayment },
+          follow: async () => {},
+        });
+        await jest.advanceTimersByTimeAsync(60_000);
       });
-      await jest.advanceTimersByTimeAsync(60_000);
-    });
+    }
     await unmount();
     return onFailed.mock.calls[0]?.[0].headerText;
   }
@@ -90,7 +92,7 @@ test('a card isn’t charged anew for an order that was placed before, though no
   expect(books.charges).toBe(1);
 });
 
-test('a card that has paid isn’t told as an order', async () => {
+test('a card that has paid isn’t told as an order, and isn’t charged anew for it', async () => {
   const { store, books, visit } = await openExchange();
   books.isChargeLost = true;
   await visit();
@@ -98,5 +100,7 @@ test('a card that has paid isn’t told as an order', async () => {
   const settled = settleDoubts(store);
   await jest.runAllTimersAsync();
   expect(await settled).toHaveLength(1);
-  expect(await visit()).toBe('Your earlier payment went through');
+  const { charges } = books;
+  expect(await visit({ tries: 2 })).toBe('Your card has paid, but nothing was bought yet');
+  expect(books.charges).toBe(charges);
 });

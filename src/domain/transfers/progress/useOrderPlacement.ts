@@ -77,7 +77,7 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
     const paid = funding.getFunded();
     const isSell = payment !== undefined && isSale(payment.trail);
     const order = { name: isSell ? 'saleName' : 'orderName', place: 'ordersPlace' } as const;
-    return paid === undefined || mayHaveOrder(error)
+    return paid === undefined || (!isCardPaying && mayHaveOrder(error))
       ? explainTransferError(error, {
           // Before there is an order, only the card's money can have moved.
           ...(isCardPaying ? { name: 'paymentName' } : order),
@@ -114,7 +114,7 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
       async (error) => {
         logger.error(`Error placing ${product.toLowerCase()} order`, { error });
         options.onFailed(explain(error, { payment, isCardPaying }), {
-          mayBeMade: mayBeMade(error),
+          mayBeMade: !isCardPaying && mayBeMade(error),
         });
         // One that was taken in at first must not look as if it were still on its way.
         if (payment && error instanceof RefusedPaymentError) {
