@@ -17,6 +17,8 @@ addStrings({
   orderCardPaidHeader: 'Your card has paid, but nothing was bought yet',
   orderCardPaidText:
     'The ${amount} from your card is in your checking account. Confirm again to buy with it, or keep it there.',
+  orderInDoubtCardPaidText:
+    'If nothing was bought, the ${amount} from your card is in your checking account.',
 
   // It allows a part only
   partialDebitAuthModalTitle: 'Your card allows a smaller amount',

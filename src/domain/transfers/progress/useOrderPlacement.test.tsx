@@ -79,16 +79,19 @@ async function openExchange() {
       });
     }
     await unmount();
-    return onFailed.mock.calls[0]?.[0].headerText;
+    const [{ headerText, subheaderText }] = onFailed.mock.calls[0];
+    return `${headerText}: ${subheaderText}`;
   }
   return { store, books, visit };
 }
 
 test('a card isn’t charged anew for an order that was placed before, though nobody knew', async () => {
   const { books, visit } = await openExchange();
-  expect(await visit()).toBe('We can’t tell yet if your money moved');
+  const told = await visit();
+  expect(told).toContain('We can’t tell yet if your money moved');
+  expect(told).toContain('If nothing was bought, the $50.00 from your card is in your checking');
   books.isOpen = true;
-  expect(await visit()).toBe('Your earlier order went through');
+  expect(await visit()).toContain('Your earlier order went through');
   expect(books.charges).toBe(1);
 });
 
@@ -101,6 +104,6 @@ test('a card that has paid isn’t told as an order, and isn’t charged anew fo
   await jest.runAllTimersAsync();
   expect(await settled).toHaveLength(1);
   const { charges } = books;
-  expect(await visit({ tries: 2 })).toBe('Your card has paid, but nothing was bought yet');
+  expect(await visit({ tries: 2 })).toContain('Your card has paid, but nothing was bought yet');
   expect(books.charges).toBe(charges);
 });

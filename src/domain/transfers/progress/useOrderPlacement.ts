@@ -75,24 +75,30 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
   ): ErrorModalPayload | undefined {
     if (isDebitAFTPartialAuthError(error)) return undefined;
     const paid = funding.getFunded();
+    const amount = paid === undefined ? undefined : toCurrencyFormat(paid);
+    if (amount !== undefined && (isCardPaying || !mayHaveOrder(error))) {
+      return {
+        headerText: templateTs1('orderCardPaidHeader'),
+        subheaderText: templateTs1('orderCardPaidText', { amount }),
+        product,
+      };
+    }
     const isSell = payment !== undefined && isSale(payment.trail);
     const order = { name: isSell ? 'saleName' : 'orderName', place: 'ordersPlace' } as const;
-    return paid === undefined || (!isCardPaying && mayHaveOrder(error))
-      ? explainTransferError(error, {
-          // Before there is an order, only the card's money can have moved.
-          ...(isCardPaying ? { name: 'paymentName' } : order),
-          product,
-          refusalHeader: isSell ? options.saleRefusalHeader : undefined,
-          refusals: {
-            DEBIT_FUNDING_ISSUER_DECLINE: 'debitAFTTransferErrorSubHeader',
-            ...options.refusals,
-          },
-        })
-      : {
-          headerText: templateTs1('orderCardPaidHeader'),
-          subheaderText: templateTs1('orderCardPaidText', { amount: toCurrencyFormat(paid) }),
-          product,
-        };
+    const words = explainTransferError(error, {
+      // Before there is an order, only the card's money can have moved.
+      ...(isCardPaying ? { name: 'paymentName' } : order),
+      product,
+      refusalHeader: isSell ? options.saleRefusalHeader : undefined,
+      refusals: {
+        DEBIT_FUNDING_ISSUER_DECLINE: 'debitAFTTransferErrorSubHeader',
+        ...options.refusals,
+      },
+    });
+    if (amount === undefined || !isReplyLost(error)) return words;
+    // Whoever asks for the order anew, on another visit, would otherwise pay by card a second time unawares.
+    const where = templateTs1('orderInDoubtCardPaidText', { amount });
+    return { ...words, subheaderText: `${words.subheaderText} ${where}` };
   }
 
   function place<Reply>({ card, amount, toPayment, follow }: Order<Reply, Result>) {
