@@ -113,11 +113,13 @@ test.each<[string, Answer, Partial<typeof check>, string]>([
   expect(sent).toEqual(['create', 'confirm batch 1', next]);
 });
 
-test('a check that was refused before the bank saw it is deposited after a change', async () => {
-  const { deposit, sent } = openDesk(422, 'UNPROCESSED');
+test('a check that was refused before the bank saw it is deposited as it was last changed', async () => {
+  const { deposit, sent } = openDesk(422, 'UNPROCESSED', 422, 'UNPROCESSED');
   await deposit();
-  expect(await deposit({ amount: 99 })).toBe('PROCESSED_OK');
+  expect(await deposit({ amount: 99 })).toBe(422);
   expect(sent.slice(2)).toEqual(['update batch 1 99', 'confirm batch 1']);
+  expect(await deposit()).toBe('PROCESSED_OK');
+  expect(sent.slice(4)).toEqual(['update batch 1 125.5', 'confirm batch 1']);
 });
 
 test.each<Answer>(['PROCESSED_OK', 'UNPROCESSED', 404])(

@@ -113,11 +113,13 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
         since: Date.now(),
       };
       return awaitVerdict(doubt, false, async () => {
-        if (isSame(current.unjudged, check)) return confirm(current, check.pocketId);
-        const result = await update(current, check);
-        // What was never confirmed may only be replaced by that, and lie there undeposited.
-        const isUnseen = current.unjudged && result.processed_state === 'UNPROCESSED';
-        return isUnseen ? confirm(current, check.pocketId) : result;
+        if (!isSame(current.unjudged, check)) {
+          const result = await update(current, check);
+          // What was never confirmed may only be replaced by that, and lie there undeposited.
+          if (!current.unjudged || result.processed_state !== 'UNPROCESSED') return result;
+          current.unjudged = check;
+        }
+        return confirm(current, check.pocketId);
       });
     },
 
