@@ -125,14 +125,16 @@ export const getPosLoanPocketNextPaymentAmount = (pockets: LoanPocket[]): number
   receivableOf(getHighestPaymentPriorityPosLoanPocket(pockets))?.due_payment_amount ?? 0;
 
 /**
- * Dollars to be paid now: what is due, with all that is late; or everything, where the bank asks for it or the last
- * due date has gone by.
+ * Dollars to be paid now: what is due, with all that is late; or everything, where the bank asks for it, or where the
+ * last due date has gone by and nobody says how much is late.
  */
 export function amountDueOf(pocket: LoanPocket): number {
   const { due_now, next_due_date } = pocket.loan_payment_summary ?? {};
-  const isPastLastDay = getIsLoanOverDueAndPastMaturity(pocket) && !next_due_date;
-  if (due_now || isPastLastDay) return getPosLoanBalanceWithAccruedInterest(pocket);
-  const { due_payment_amount = 0, overdue_payment_amount = 0 } = receivableOf(pocket) ?? {};
+  const { due_payment_amount = 0, overdue_payment_amount } = receivableOf(pocket) ?? {};
+  const isAllLate = getIsLoanOverDueAndPastMaturity(pocket) && !next_due_date;
+  if (due_now || (isAllLate && overdue_payment_amount === undefined)) {
+    return getPosLoanBalanceWithAccruedInterest(pocket);
+  }
   return sumDollars([due_payment_amount, overdue_payment_amount]);
 }
 

@@ -25,6 +25,15 @@ const late = loan({
   oldest_overdue_payment_date: '2026-01-03',
   overdue_payment_amount: 20,
 });
+const overdue = {
+  due_status: 'OVERDUE',
+  oldest_overdue_payment_offset_days: 9,
+  overdue_payment_amount: 60,
+} as const;
+const lastPart = {
+  ...late,
+  loan_payment_summary: { payoff_quote_now: 80, receivable_summary: overdue },
+};
 const paused = { ...late, pos_loan_terms: { paused_until_date: '2999-03-20' } };
 const auto_pay = { payment_source_id: 'checking' };
 
@@ -38,6 +47,7 @@ test.each<[string, LoanPocket[], number, string]>([
     0,
     'Due March 20th',
   ],
+  ['what is late of the last part without what is on its way', [lastPart], 60, '9 days past due'],
   ['nothing of a paused loan while another runs', [paused, due], 62.5, 'Due in 3 days'],
   ['until when all are paused', [paused], 40, 'Paused until Mar 20'],
   ['when payments begin', [loan({ due_status: 'NONE' })], 0, 'Next payment Mar 20'],
