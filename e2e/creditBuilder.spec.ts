@@ -287,6 +287,8 @@ test('autopay is on once it is agreed to, takes another amount, and savings go w
 
   await page.goBack();
   await expect(button(page, /^Autopay on, Checking balance/)).toBeVisible();
+  // The day of the late payment is past.
+  await expect(page.getByTestId('autopay-next-date-cell')).toHaveCount(0);
   await button(page, /^Goes to: Checking/).click();
   await page.getByRole('radio', { name: /^Fairway Bank checking/ }).click();
   await expect(toast(page)).toHaveText('Your savings will go to Fairway Bank checking');

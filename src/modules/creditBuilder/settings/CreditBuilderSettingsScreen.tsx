@@ -123,11 +123,13 @@ function useAccount(accountId?: string) {
 function CreditBuilderAutopayStatusWidget({ pocket }: { pocket: CreditBuilderPocket }) {
   const { navigate } = useNavigation();
   const { pocket_id: pocketId, auto_pay, credit_builder_payment_summary: summary } = pocket;
+  // Of a late payment the day is past, and autopay makes the one after it.
+  const nextDate = summary?.due_status === 'OVERDUE' ? undefined : summary?.due_date;
   return (
     <AutopayStatusWidget
       isAutoPayEnabled={auto_pay !== undefined}
       paymentAccount={useAccount(auto_pay?.payment_source_id)}
-      nextAutoPayDate={auto_pay && summary?.due_date}
+      nextAutoPayDate={auto_pay && nextDate}
       onPress={() =>
         navigate('CreditBuilderDetail', {
           screen: 'CreditBuilderAutopaySettings',
