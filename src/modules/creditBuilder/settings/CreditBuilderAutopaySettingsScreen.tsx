@@ -39,8 +39,9 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
     auto_pay?.amount ??
     chosenAmount ??
     auto_pay_limits?.minimum_amount ??
-    // The bank takes no agreement without an amount. Of one that it has, nobody guesses how much it takes.
-    (auto_pay ? undefined : summary?.minimum_amount_due || undefined);
+    // The bank takes no agreement without an amount. Of one that it has, nobody guesses how much it takes; and what is
+    // late may be several months together.
+    (auto_pay || isOverdue ? undefined : summary?.minimum_amount_due || undefined);
   return (
     <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
       <PageTitle
