@@ -53,6 +53,10 @@ test('nothing is paid before it is known what is on its way', async () => {
   await act(async () => activity.resolve(Response.json({ transactions })));
   await waitFor(() => expect(result.current.canPay).toBe(true));
   expect(result.current).toMatchObject({ amount: 40, onItsWay: 30 });
+
+  // Nor by another account than the one that was chosen and is gone.
+  await act(async () => result.current.chooseAccount('removed'));
+  expect(result.current).toMatchObject({ account: undefined, canPay: false });
 });
 
 test('more than a bank may give is refused in words for customers', async () => {

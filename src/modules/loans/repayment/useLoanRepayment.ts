@@ -57,10 +57,10 @@ export function useLoanRepayment(loan: LoanPocket, isPaying = false) {
   const amount = choice?.key === 'other' ? readTypedAmount(otherAmount) : (choice?.amount ?? 0);
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
-  const account =
-    list.accounts.find(({ id }) => id === accountId) ??
-    list.accounts.find(({ id }) => id === suggested?.id) ??
-    list.accounts[0];
+  const payerId = accountId ?? suggested?.id;
+  const payer = list.accounts.find(({ id }) => id === payerId);
+  // Where the chosen one was removed on another device, no other pays unasked.
+  const account = accountId ? payer : (payer ?? list.accounts[0]);
   useActivityAhead(account);
 
   const rules = useTransferRules({
