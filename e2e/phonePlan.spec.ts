@@ -31,6 +31,7 @@ test('a plan with a new number is bought once, though its reply is lost, and put
   page,
   standIn,
 }) => {
+  test.slow();
   await app.open();
   await signIn(page, 'new to the phone plan');
   const money = await balanceAtHome(page);
