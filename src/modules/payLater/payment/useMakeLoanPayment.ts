@@ -3,6 +3,8 @@ import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { waitAtMost } from '@/core/time/delay';
+import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
 import type {
   PayLaterLoanWithSchedule,
   PayLaterPaymentMethod,
@@ -71,17 +73,23 @@ type Order = {
 };
 
 const { makeLoanPayment, getSettlementOptions } = injectedPayLaterHaldenApi.endpoints;
+const { getLoanById } = payLaterApi.endpoints;
 
 /** What the lender offers now in the place of what was chosen; nothing once that is paid, or costs another amount. */
-async function readOffer(store: AppStore, { key, loan, option }: Omit<Order, 'method'>) {
-  const [now] = await Promise.all([
-    readNow(store, payLaterApi.endpoints.getLoanById, key),
-    readNow(store, getSettlementOptions, key),
+async function readOffer(store: AppStore, order: Omit<Order, 'method'>) {
+  await Promise.all([
+    readNow(store, getLoanById, order.key),
+    readNow(store, getSettlementOptions, order.key),
   ]);
-  // What is due to be read anew is read as soon as these are there, and the lender renews its offers each time.
-  const options = await store
-    .dispatch(getSettlementOptions.initiate(key, { subscribe: false }))
-    .unwrap();
+  return findOffer(store, order);
+}
+
+/** The same by what was read last: the lender renews its offers each time, also where they are read by the way. */
+async function findOffer(store: AppStore, { key, loan, option }: Omit<Order, 'method'>) {
+  const [now, options] = await Promise.all([
+    store.dispatch(getLoanById.initiate(key, { subscribe: false })).unwrap(),
+    store.dispatch(getSettlementOptions.initiate(key, { subscribe: false })).unwrap(),
+  ]);
   const alike = options.filter(({ amount }) => amount === option.amount);
   const chosen = { ...option, centsLeft: getCentsLeft(loan) };
   return findChosen(alike, getCentsLeft(now), chosen);
@@ -106,6 +114,10 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
     },
     hasNoKey: true,
     async send() {
+      // Whoever was declined and pays otherwise at once does so while what is owed is read again.
+      const latest = findOffer(store, { key, loan, option }).catch(() => undefined);
+      const offer = await waitAtMost(TWO_SEC_IN_MS, latest);
+      offeredId = offer?.settlement_option_id ?? offeredId;
       const order = { ...key, payment_method: method, settlement_option_id: offeredId };
       const reply = await store
         .dispatch(makeLoanPayment.initiate(order, { track: false }))
