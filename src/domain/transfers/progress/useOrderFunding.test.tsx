@@ -1,12 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from '@/core/store/createStore';
-import { updateUserId } from '@/core/store/slices/userSlice';
-import { vantuStore } from '@/core/store/vantuStore';
 import { cardAccount, makePocket } from '@/domain/banking/accountsForTests';
-import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { openPayer } from './payerForTests';
 import { useOrderFunding } from './useOrderFunding';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -36,14 +31,7 @@ async function payAt(context: 'CRYPTOCURRENCY' | 'INVEST', prices: Price[], ...a
     if (status === 0) throw new TypeError('Network request failed');
     return Response.json({ debit_card_funding_id: 'paid', ...body }, { status });
   });
-  const store = createStore();
-  vantuStore.setStore(store);
-  store.dispatch(updateUserId('me'));
-  const { getBankingPockets } = bankingPocketsApi.endpoints;
-  await store.dispatch(getBankingPockets.initiate({ userId: 'me' }));
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
+  const { wrapper } = await openPayer();
   const { result } = await renderHook(() => useOrderFunding(context), { wrapper });
   for (const price of prices) {
     mockNetwork.isConnected = price !== 'offline';

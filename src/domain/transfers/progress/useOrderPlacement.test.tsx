@@ -1,15 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { createStore } from '@/core/store/createStore';
-import { updateUserId } from '@/core/store/slices/userSlice';
-import { vantuStore } from '@/core/store/vantuStore';
 import { cardAccount, makePocket } from '@/domain/banking/accountsForTests';
-import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import type { Payment } from '../execution/createPaymentDesk';
 import { settleDoubts } from '../execution/settleDoubts';
+import { openPayer } from './payerForTests';
 import { useOrderPlacement } from './useOrderPlacement';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -43,14 +38,7 @@ async function openExchange() {
     if (books.isChargeLost) throw new TypeError('Network request failed');
     return Response.json({ debit_card_funding_id: 'paid' });
   });
-  const store = createStore();
-  vantuStore.setStore(store);
-  store.dispatch(updateUserId('me'));
-  const { getBankingPockets } = bankingPocketsApi.endpoints;
-  await store.dispatch(getBankingPockets.initiate({ userId: 'me' }));
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
+  const { store, wrapper } = await openPayer();
   const where = { cryptoId: 'account', symbol: 'BTC', isSell: false };
   const order: Payment = {
     ...{ name: 'order', amount: 50, payee: 'Bitcoin', check: 'as often as asked' },
