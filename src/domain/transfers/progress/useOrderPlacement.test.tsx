@@ -16,11 +16,11 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
-/** Orders at $50 that a card pays for; no reply to an order arrives. */
+/** Orders at $50 that a card pays for. */
 async function openExchange() {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  const books = { isOpen: false, charges: 0, isChargeLost: false };
+  const books = { isOpen: false, charges: 0, orders: 0, isChargeLost: false, isOrderLost: true };
   const rows: object[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
@@ -45,11 +45,13 @@ async function openExchange() {
     trail: { type: 'crypto-order', cents: 50_00, ...where },
     ...{ hasNoKey: true, listedAs: 'quote' },
     send: async () => {
-      throw { status: 'FETCH_ERROR' };
+      books.orders += 1;
+      if (books.isOrderLost) throw { status: 'FETCH_ERROR' };
     },
   };
 
-  async function visit({ tries = 1 } = {}) {
+  /** Gives what the customer was told of a failure. */
+  async function visit({ tries = 1, name = 'order', follow = async () => {} } = {}) {
     const onFailed = jest.fn();
     const options = { product: 'Crypto', saleRefusalHeader: '', onPlaced() {}, onFailed } as const;
     const logger = new EnhancedLogger({ namespace: 'Order', teamTag: 'HODL' });
@@ -58,17 +60,14 @@ async function openExchange() {
     });
     for (let count = 0; count < tries; count += 1) {
       await act(async () => {
-        const toPayment = () => order;
-        void result.current.place({
-          ...{ card: cardAccount(), amount: 50, toPayment },
-          follow: async () => {},
-        });
+        const toPayment = () => ({ ...order, name });
+        void result.current.place({ card: cardAccount(), amount: 50, toPayment, follow });
         await jest.advanceTimersByTimeAsync(60_000);
       });
     }
     await unmount();
-    const [{ headerText, subheaderText }] = onFailed.mock.calls[0];
-    return `${headerText}: ${subheaderText}`;
+    const [[words] = []] = onFailed.mock.calls;
+    return words && `${words.headerText}: ${words.subheaderText}`;
   }
   return { store, books, visit };
 }
@@ -94,4 +93,13 @@ test('a card that has paid isn’t told as an order, and isn’t charged anew fo
   const { charges } = books;
   expect(await visit({ tries: 2 })).toContain('Your card has paid, but nothing was bought yet');
   expect(books.charges).toBe(charges);
+});
+
+test('a card pays for the next order, too, where the app was closed before the first was confirmed', async () => {
+  const { books, visit } = await openExchange();
+  books.isOrderLost = false;
+  await visit({ follow: () => new Promise(() => {}) });
+  books.isOpen = true;
+  expect(await visit({ name: 'other coins' })).toBeUndefined();
+  expect(books).toMatchObject({ charges: 2, orders: 2 });
 });

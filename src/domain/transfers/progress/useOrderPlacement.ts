@@ -64,7 +64,6 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
       options.onPlaced(result);
       // Whoever closed the app before this hears of the order when they come back.
       void desk.settle(name, { isMade: true });
-      void funding.settle();
     },
   });
 
@@ -112,9 +111,11 @@ export function useOrderPlacement<Result>(options: Options<Result>) {
     return run(
       async (onReplyLost) => {
         payment = toPayment();
-        // Not for an order that may have been placed before.
+        // The check charges the card. It is asked once, and not for an order that may have been placed before.
         const check = card ? () => payByCard(card) : payment.check;
         const { reply } = await desk.pay({ ...payment, check }, onReplyLost);
+        // The money has its order. Whoever closes the app now pays for the next one by card again.
+        await funding.settle();
         return { result: await follow(reply), name: payment.name };
       },
       async (error) => {
