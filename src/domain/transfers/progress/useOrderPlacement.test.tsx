@@ -22,6 +22,7 @@ async function openExchange() {
   await AsyncStorage.clear();
   const books = { isOpen: false, charges: 0, orders: 0, isChargeLost: false, isOrderLost: true };
   const rows: object[] = [];
+  const keys = new Set<string>();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (request.url.includes('/pockets?')) return Response.json([makePocket()]);
@@ -33,8 +34,12 @@ async function openExchange() {
       const canRead = books.isOpen || books.charges === 0;
       return Response.json({ transactions: [...rows] }, { status: canRead ? 200 : 400 });
     }
-    books.charges += 1;
-    rows.push({ trn_id: `paid ${books.charges}`, amount: 50, is_debit: false, date: new Date() });
+    const { idempotency_key: key } = await request.json();
+    if (!keys.has(key)) {
+      keys.add(key);
+      books.charges += 1;
+      rows.push({ trn_id: `paid ${books.charges}`, amount: 50, is_debit: false, date: new Date() });
+    }
     if (books.isChargeLost) throw new TypeError('Network request failed');
     return Response.json({ debit_card_funding_id: 'paid' });
   });
