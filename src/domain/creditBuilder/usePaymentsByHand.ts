@@ -2,6 +2,7 @@ import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalCon
 import { sumDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { mayBeLoanPayment } from '@/domain/transactions/transactionKinds';
 import { useGetCreditBuilderPocketsPocketIdTransactionsQuery } from './creditBuilderPocketsApi';
 
 /** What was paid without autopay, and how much of all payments other banks have yet to deliver. */
@@ -13,6 +14,11 @@ export function usePaymentsByHand(pocketId = '', options?: { refetchOnMountOrArg
   );
   const rows = query.data ?? [];
   const payments = rows.filter((row) => row.loan_transaction_type === 'PAYMENT');
-  const pending = rows.filter((row) => row.type === 'PendingTransaction' && !row.is_debit);
+  const pending = rows.filter(
+    (row) =>
+      row.type === 'PendingTransaction' &&
+      !row.is_debit &&
+      mayBeLoanPayment(row.loan_transaction_type),
+  );
   return { query, payments, onItsWay: sumDollars(pending.map(({ amount }) => amount)) };
 }

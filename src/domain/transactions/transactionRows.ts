@@ -14,6 +14,16 @@ export function mapUniqueTransactions(rows: Row[], known: Map<string, Row>) {
   for (const row of rows) known.set(getTransactionKey(row), row);
 }
 
+const isSameRow = (one: Row, other: Row) =>
+  getTransactionKey(one) === getTransactionKey(other) &&
+  one.sequence_number === other.sequence_number;
+
+/** Adds what another list has beyond this one: banks may name a row in both, or in either. */
+export const joinRows = (rows: Row[], others: Row[]): Row[] => [
+  ...rows,
+  ...others.filter((other) => !rows.some((row) => isSameRow(row, other))),
+];
+
 type DatedRow = Pick<Row, 'date' | 'user_transaction_date'>;
 
 /** The latest first, by the date that lists show. */

@@ -9,7 +9,7 @@ import { pageOf } from '../../../framework/pageOf.ts';
 import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
 import { findCreditBuilder } from '../creditBuilder/creditBuilders.ts';
 import { findLoan } from '../loans/loans.ts';
-import { pendingLoanEntries } from '../loans/loanTransactions.ts';
+import { postedLoanEntries } from '../loans/loanTransactions.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 import { keptLists } from './keptLists.ts';
 import { type Entry, entriesOf } from './ledger.ts';
@@ -23,7 +23,7 @@ function listOf(customer: Customer, pocketId: string, isForced: boolean): Entry[
   // Credit builder accounts keep their own lists, and have nothing else here.
   if (findCreditBuilder(customer, pocketId)) return [];
   const loan = findLoan(customer, pocketId);
-  if (loan) return pendingLoanEntries(loan);
+  if (loan) return postedLoanEntries(loan);
   requirePocket(customer, pocketId);
   const kept = keptLists(customer);
   const list = (!isForced && kept.get(pocketId)) || inPocket(customer, pocketId);

@@ -35,18 +35,15 @@ const toEntry = (loan: Loan, payment: LoanPayment): Entry => ({
 
 const latestFirst = (one: Entry, other: Entry) => other.date.localeCompare(one.date);
 
-const entriesOf = (loan: Loan): Entry[] =>
+export const loanEntries = (loan: Loan): Entry[] =>
   loan.payments.map((payment) => toEntry(loan, payment)).sort(latestFirst);
 
-export const loanEntries = (loan: Loan): Entry[] =>
-  entriesOf(loan).filter(({ type }) => type === 'PostedTransaction');
-
-/** The list that a loan shares with other pockets has only these. */
-export const pendingLoanEntries = (loan: Loan): Entry[] =>
-  entriesOf(loan).filter(({ type }) => type === 'PendingTransaction');
+/** The list that a loan has like other pockets lacks what is on its way. */
+export const postedLoanEntries = (loan: Loan): Entry[] =>
+  loanEntries(loan).filter(({ type }) => type === 'PostedTransaction');
 
 export const findLoanEntry = (loans: Loan[], id: unknown): Entry | undefined =>
-  loans.flatMap(entriesOf).find(({ trn_id }) => trn_id === id);
+  loans.flatMap(loanEntries).find(({ trn_id }) => trn_id === id);
 
 /** What is to come, then what was, the latest first. */
 export function activityOf(customer: Customer, loan: Loan): LoanActivityItem[] {
@@ -59,7 +56,7 @@ export function activityOf(customer: Customer, loan: Loan): LoanActivityItem[] {
       date: dueAt.toISOString(),
     };
   });
-  const made = entriesOf(loan).map((transaction) => ({
+  const made = loanEntries(loan).map((transaction) => ({
     category: transaction.type === 'PendingTransaction' ? 'PAYMENT_ON_ITS_WAY' : 'PAYMENT',
     description: transaction.description,
     date: transaction.date,

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { transactionsSortFunction } from '@/domain/transactions/transactionRows';
+import { joinRows, transactionsSortFunction } from '@/domain/transactions/transactionRows';
 import { bankingPocketsApi, type PocketTransactionsArgs } from '../bankingPocketsApi';
 
 type Rows = TransactionListTransaction[];
@@ -44,7 +44,7 @@ const makeSelectList = (
           selectOwnRows({ userId, pocketId, limit }),
         ],
         ({ data }, ownRows) =>
-          [...(data?.transactions ?? []), ...ownRows].sort(transactionsSortFunction),
+          joinRows(data?.transactions ?? [], ownRows).sort(transactionsSortFunction),
       ),
   );
 

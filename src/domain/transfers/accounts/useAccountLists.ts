@@ -1,3 +1,4 @@
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
@@ -18,8 +19,11 @@ export function useAccountLists({ withBanks = true, ...options }: Options) {
     { userId, nameWithoutLastFour: true },
     { ...options, skip: options.skip || !withBanks },
   );
+  const pockets = useGetBankingPocketsQuery({ userId }, options);
+  // The bank may refuse to list the pockets of who has none.
+  const hasPockets = useAppSelector(selectIsBankingActiveUser);
   const lists = [
-    useGetBankingPocketsQuery({ userId }, options),
+    ...(hasPockets || !pockets.isError ? [pockets] : []),
     ...(withBanks ? [banks] : []),
     useGetBankingWalletDevicesSourcesQuery({ oneTimeUse: 'false', userId }, options),
   ];
