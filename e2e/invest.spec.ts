@@ -125,6 +125,22 @@ test('an order that is canceled when part of it is made doesn’t say that nothi
   await expect(ending(page)).toContainText('0.500 shares at $20.00 each. The rest was canceled.');
 });
 
+/** From home to where a regular buy is confirmed. */
+async function askForRecurring(page: Page, cents: string) {
+  await page.getByTestId('invest-card').click();
+  await at(page, 'invest-settings-nav-button').click();
+  await button(page, 'Recurring investments').click();
+  await button(page, 'New recurring investment').click();
+  await page.getByPlaceholder(/./).filter({ visible: true }).fill('voltaro');
+  await button(page, /Voltaro Motors/)
+    .first()
+    .click();
+  await page.getByRole('radio', { name: 'Another amount' }).click();
+  await at(page, 'invest-amount-amount').waitFor();
+  await page.keyboard.type(`12.${cents}`);
+  await button(page, 'Continue').click();
+}
+
 for (const [when, end, cents] of [
   ['at once', 'rejected', '09'],
   ['at once', 'canceled', '04'],
@@ -139,26 +155,13 @@ for (const [when, end, cents] of [
     await app.open();
     await signIn(page, WHO);
     const money = await balanceAtHome(page);
-    await page.getByTestId('invest-card').click();
-    await at(page, 'invest-settings-nav-button').click();
-    await button(page, 'Recurring investments').click();
-    await button(page, 'New recurring investment').click();
-    await page.getByPlaceholder(/./).filter({ visible: true }).fill('voltaro');
-    await button(page, /Voltaro Motors/)
-      .first()
-      .click();
-    await page.getByRole('radio', { name: 'Another amount' }).click();
-    await at(page, 'invest-amount-amount').waitFor();
-    await page.keyboard.type(`12.${cents}`);
-    await button(page, 'Continue').click();
+    await askForRecurring(page, cents);
     await confirm(page);
     await expect(ending(page)).toContainText(`Your order was ${end}`, { timeout: 20_000 });
     await expect(ending(page)).toContainText('your money hasn’t moved');
-    if (when === 'later') {
-      await expect(ending(page)).toContainText('Your recurring investment wasn’t set up');
-    } else if (end === 'rejected') {
+    if (end === 'rejected') {
       await button(page, 'Try again').click();
-      await expect(at(page, 'invest-order-confirmation-total')).toContainText('$12.09');
+      await expect(at(page, 'invest-order-confirmation-total')).toContainText(`$12.${cents}`);
     }
     const sent = await standIn.requests();
     expect(
@@ -168,6 +171,21 @@ for (const [when, end, cents] of [
     await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money);
   });
 }
+
+test('a regular buy is set up also where its first order takes a while', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  await askForRecurring(page, '06');
+  await confirm(page);
+  await expect(ending(page)).toContainText('We’ll keep buying $12.06 worth', { timeout: 20_000 });
+  await button(page, 'Done').click();
+  await expect(at(page, 'invest-recurring-investments-list')).toContainText('$12.06');
+});
 
 test('a card that is added on the way pays for a first share', async ({ app, page, standIn }) => {
   const poor = 'invests without money';

@@ -61,7 +61,7 @@ addStrings({
   investResolutionUnknownText: 'Look in your orders before you place another one.',
   investResolutionRecurring: 'We’ll keep buying ${amount} worth: ${frequency}, ${day}.',
   investResolutionRecurringRefused:
-    'Your recurring investment wasn’t set up. You can set it up in the settings.',
+    'Your recurring investment wasn’t set up. Setting it up in the settings begins with another buy.',
   investResolutionRecurringUnknown:
     'We can’t tell if your recurring investment was set up. Look in the settings before you try again.',
   investResolutionDayTrade:

@@ -57,7 +57,12 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     continuePollingIfError: true,
     maxLimitReachedReturnsLatestData: true,
   };
-  const [pollOrder] = usePromisifiedPolling({ query: useGetInvestOrderQuery, ...polling });
+  const [pollOrder] = usePromisifiedPolling({
+    query: useGetInvestOrderQuery,
+    ...polling,
+    // The buys that are to follow are set up only once the first is made. Whoever has to ask for them anew buys again.
+    pollingMaxIteration: order.recurring ? 60 : polling.pollingMaxIteration,
+  });
   const [pollRecurring] = usePromisifiedPolling({
     query: useGetInvestRecurringOrderQuery,
     ...polling,
