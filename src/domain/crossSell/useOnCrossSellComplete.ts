@@ -9,7 +9,7 @@ import {
   HALDEN_OFFERS_TAG,
   HALDEN_REWARDS_CAMPAIGNS_TAG,
 } from '@/core/api/constants/haldenConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
 import { useLoaderForMS } from '@/core/loader/useAsyncLoader';
 import type { LoaderVariant } from '@/core/loader/useLoader';
@@ -62,7 +62,7 @@ export function useOnCrossSellComplete() {
         () => true,
         () => false,
       ));
-    invalidateTags(dispatch, [
+    void readChanged(dispatch, [
       ENROLLMENTS_CACHE_TAG,
       HALDEN_ENROLLMENTS_CACHE_TAG,
       ONBOARDING_WHO_AM_I_CACHE_TAG,

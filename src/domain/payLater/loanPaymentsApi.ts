@@ -8,9 +8,7 @@ import {
   HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
-import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/commands/strings';
 import {
@@ -26,9 +24,6 @@ import {
 import { type PayLaterLoanKey, payLaterApi, payLaterUrl } from './payLaterApi';
 import { getPayLaterPaymentMethodId, getPaymentMethodLast4 } from './paymentMethods';
 
-/** The lender's books follow a little later. */
-const BOOKING_MS = 3000;
-
 const idOf = ({ accountId, loanId }: PayLaterLoanKey) => `${accountId}-${loanId}`;
 
 /** What changes when something is paid, or when it is set how. */
@@ -42,26 +37,11 @@ const owed = (loan: PayLaterLoanKey) =>
     HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
   ] as const;
 
-const listed = () => [{ type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const];
-
 /** What changes when the customer can pay with something new. */
 const methods = (loan: PayLaterLoanKey) => [
   { type: HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG, id: idOf(loan) } as const,
-  ...listed(),
+  { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const,
 ];
-
-type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
-
-const refreshLater =
-  (changed: typeof owed | typeof listed) =>
-  async (loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) => {
-    try {
-      await queryFulfilled;
-    } catch {
-      return;
-    }
-    await invalidateHaldenTagsWithDelay(dispatch, changed(loan), BOOKING_MS);
-  };
 
 const readSources = (loan: PayLaterLoanKey, store: ApiStore): Promise<PayLaterPaymentMethod[]> =>
   readNow(store, injectedPayLaterHaldenApi.endpoints.getAutopayFundingSources, loan);
@@ -105,6 +85,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
       providesTags: [{ type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' }],
       extraOptions,
     }),
+    /** What it changes is read anew by the desk, once the lender has taken the payment. */
     makeLoanPayment: build.mutation<LoanPaymentReply, PayLaterLoanKey & LoanPaymentBody>({
       query: ({ accountId, loanId, ...body }) => ({
         url: payLaterUrl(PAY_LATER_PATHS.PAYMENTS, { accountId, loanId }),
@@ -112,7 +93,6 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         body,
       }),
       extraOptions,
-      onQueryStarted: refreshLater(owed),
     }),
     updateLoanAutopay: build.mutation<void, PayLaterLoanKey & LoanAutopayBody>({
       query: ({ accountId, loanId, ...body }) => ({
@@ -150,8 +130,6 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         yesIsEnough: true,
       }),
       extraOptions,
-      // Not what is owed: a payment may be going out by then.
-      onQueryStarted: refreshLater(listed),
     }),
     /** Gives the id of the new card. */
     linkPayLaterCard: build.mutation<string, PayLaterLoanKey & { submit: VaultSubmission }>({

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
@@ -11,6 +11,7 @@ import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { handlePromisifiedPollingErrors } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { WirelessAccount, WirelessOrder, WirelessSubscription } from './endpoints';
 import { isPlanBought, isPlanSetUp } from './planStage';
@@ -113,8 +114,9 @@ export function useCreateSubscription() {
       if (!isPlanBought(held)) await create({ wirelessId: id, ...order }).unwrap();
       const subscription = await waitForSettled(id);
       await waitForEnrollment();
-      // The books may have followed only now.
-      invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+      // The books may follow only now.
+      const mark = () => void store.dispatch(forceUpdateOfAllTransactions());
+      void readChanged(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG], { mark });
       return subscription;
     },
     [store, create, waitForSettled, waitForEnrollment],

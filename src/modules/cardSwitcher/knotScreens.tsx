@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -31,7 +31,7 @@ export function DebitCardKnot({ route }: Props<'Knot'>) {
       isCardActivationFlow={route.params?.isCardActivationFlow}
       // It may have been a step to take, and have earned points.
       onSwitched={() =>
-        invalidateTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG, USER_CHECKLIST_CACHE_TAG])
+        void readChanged(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG, USER_CHECKLIST_CACHE_TAG])
       }
       loggedAs="Debit Card"
       teamTag="MONEY"
@@ -60,7 +60,7 @@ export function CreditCardKnot({ route }: Props<'CreditCardKnot'>) {
       merchantIds={merchantId ? [merchantId] : undefined}
       isCardActivationFlow={isCardActivationFlow}
       // A switched payment may have earned points.
-      onSwitched={() => invalidateTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG])}
+      onSwitched={() => void readChanged(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG])}
       loggedAs="Credit Card"
       teamTag="CRCD"
       product="CreditCard"

@@ -5,9 +5,10 @@ import {
   ONBOARDING_WHO_AM_I_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_PAY_LATER_CACHE_TAGS } from '@/core/api/constants/haldenConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetPOSLoanVpanStatusQuery } from '@/domain/loans/posLoanApi';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
@@ -115,7 +116,8 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
     if (status === 'USED') tell();
   }, [status]);
   useEffect(() => {
-    if (isOver) invalidateTags(dispatch, CHANGED_AT_THE_END);
+    const mark = () => void dispatch(forceUpdateOfAllTransactions());
+    if (isOver) void readChanged(dispatch, CHANGED_AT_THE_END, { mark });
   }, [isOver, dispatch]);
 
   const isHeld = !isReturn || (!barcode && !error);

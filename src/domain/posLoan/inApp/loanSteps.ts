@@ -1,5 +1,5 @@
 import { ONBOARDING_WHO_AM_I_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
@@ -146,7 +146,7 @@ export function useAcceptLoan(posLoanId: string) {
       }
       const loan = await awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
       // Among what the customer has taken is the way back to its barcode.
-      invalidateTags(dispatch, [ONBOARDING_WHO_AM_I_CACHE_TAG]);
+      void readChanged(dispatch, [ONBOARDING_WHO_AM_I_CACHE_TAG]);
       return loan;
     };
     const unknown = 'Failed to accept pos loan with unknown error';

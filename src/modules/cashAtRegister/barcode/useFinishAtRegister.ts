@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
@@ -25,8 +26,8 @@ export function useFinishAtRegister(pocket: TransferAccount | undefined, directi
 
   const tell = ({ amount = 0 }: CashBarcode) => {
     void noteUse(userId, isDeposit ? 'LAST_CASH_IN' : 'LAST_CASH_OUT');
-    setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocket && [pocket.id] });
-    invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+    const mark = () => setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocket && [pocket.id] });
+    void readChanged(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG], { mark });
     toast.show({
       header: templateTs1(isDeposit ? 'cashBarcodeDepositedHeader' : 'cashBarcodeWithdrawnHeader', {
         amount: toCurrencyFormat(amount),

@@ -3,15 +3,14 @@ import {
   HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG,
   HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { clearReplaceCardTimestamp, selectReplaceCardTimestamp } from '@/domain/wallet/tamloSlice';
 
 /**
  * After a card was replaced, the wallet reads its cards again, once: it pays with the account's card
- * too. The wallet learns of a new card a moment later than the account.
+ * too, and learns of a new one a moment later than the account.
  */
 export function useRefreshCardDetailsWalletQueries() {
   const dispatch = useAppDispatch();
@@ -20,13 +19,9 @@ export function useRefreshCardDetailsWalletQueries() {
   useEffect(() => {
     if (!isWalletUser || replacedAt === undefined) return;
     dispatch(clearReplaceCardTimestamp());
-    const elapsed = Date.now() - replacedAt;
-    const isFresh = elapsed > 0 && elapsed < FIVE_SEC_IN_MS;
-    // Goes on when the screen is left.
-    void invalidateHaldenTagsWithDelay(
-      dispatch,
-      [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG, HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG],
-      isFresh ? elapsed : 0,
-    );
+    void readChanged(dispatch, [
+      HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
+      HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG,
+    ]);
   }, [dispatch, isWalletUser, replacedAt]);
 }

@@ -6,7 +6,7 @@ import {
   USER_CHECKLIST_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -85,7 +85,7 @@ function useFinish() {
       else logger.error(message);
       return;
     }
-    invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG, USER_CHECKLIST_CACHE_TAG]);
+    void readChanged(dispatch, [BANKING_CARDS_CACHE_TAG, USER_CHECKLIST_CACHE_TAG]);
     show({
       header: templateTs1('cardDetailsAddToWalletSuccessToast'),
       product: 'Cash',

@@ -2,7 +2,7 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
@@ -14,7 +14,7 @@ export function useFinishSwitch() {
   const dispatch = useAppDispatch();
   return () => {
     // It was one of the first steps.
-    void invalidateHaldenTagsWithDelay(dispatch, [USER_CHECKLIST_CACHE_TAG]);
+    void readChanged(dispatch, [USER_CHECKLIST_CACHE_TAG]);
     toast.show({
       header: templateTs1('directDepositSwitchedToast'),
       product: 'Cash',

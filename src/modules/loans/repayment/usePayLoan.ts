@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -71,7 +69,6 @@ function toLoanPayment(
       if (typeof cardPaymentId === 'string') await awaitCard(store, cardPaymentId);
       // Between banks money takes days, so that the loan may not show it yet.
       await awaitLoan(store, loan, account.isLinkedAccount ? 3 : 5);
-      invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
     },
   };
 }

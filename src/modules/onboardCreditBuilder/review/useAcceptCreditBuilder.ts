@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { explainFailure } from '@/core/api/explainFailure';
-import { invalidateTags } from '@/core/api/invalidateTags';
 import { isNotShown, isReplyLost } from '@/core/api/lostReply';
+import { readChanged } from '@/core/api/readChanged';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
@@ -124,7 +124,7 @@ function useGoOn() {
     }
     // It is open, also where the app hears of it only later.
     await awaitEnrollment(heldBefore).catch(() => {});
-    invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+    void readChanged(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
     landOn(navigation, CREDIT_BUILDER_LANDING);
     celebrate();
   };

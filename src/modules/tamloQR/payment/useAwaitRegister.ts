@@ -5,7 +5,8 @@ import {
   HALDEN_REWARDS_CAMPAIGNS_TAG,
   HALDEN_WALLET_PAYMENTS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { lookOn } from '@/core/polling/lookOn';
 import type { AppStore } from '@/core/store/createStore';
@@ -43,12 +44,14 @@ export function useAwaitRegister() {
 /** The register has just taken the money, from whichever card. */
 export function showPaid({ dispatch, getState }: AppStore) {
   const checking = selectDefaultSpendPocket(selectUserId(getState()))(getState());
-  setForceRefreshFlagTrue({ dispatch, pocketIdArray: checking && [checking.pocket_id] });
-  invalidateTags(dispatch, [
+  const touched = [
     HALDEN_WALLET_PAYMENTS_CACHE_TAG,
     BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
     HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
     // The points for it.
     HALDEN_REWARDS_CAMPAIGNS_TAG,
-  ]);
+  ] as const;
+  const mark = () =>
+    setForceRefreshFlagTrue({ dispatch, pocketIdArray: checking && [checking.pocket_id] });
+  void readChanged(dispatch, touched, { mark });
 }

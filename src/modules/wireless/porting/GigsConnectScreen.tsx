@@ -1,6 +1,6 @@
 import { WebPageLayout } from '@/components/WebPageLayout';
 import { HALDEN_WIRELESS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,7 +22,7 @@ export function GigsConnectScreen({ navigation, route: { params } }: Props) {
     const status = readCallbackStatus(address, callbackUrl);
     if (status === undefined) return true;
     if (status === 'success') {
-      invalidateTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
+      void readChanged(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
       navigation.replace('TransferInProgress');
     } else if (status === 'user_aborted' || status === 'bad_configuration') {
       navigation.goBack();

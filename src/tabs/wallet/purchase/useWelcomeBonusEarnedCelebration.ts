@@ -1,6 +1,6 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useCelebration } from '@/core/celebrations/useCelebration';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { toFormatValuePattern } from '@/core/format/currency';
@@ -23,7 +23,7 @@ export function useWelcomeBonusEarnedCelebration() {
   const { show } = useCelebration();
   const redeem = useRedeem();
   // The bonus is used up, and the balance has grown.
-  const finish = () => invalidateTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG]);
+  const finish = () => void readChanged(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG]);
   const done = {
     text: templateTs1('done'),
     analytics: buttonAnalytics('Done'),

@@ -1,14 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
-import {
-  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-  TRANSFER_POST_CREATE_DELAY_MS,
-} from '@/core/api/constants/generalConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { delay } from '@/core/time/delay';
 import { useSubmitDisputeIntakeFormMutation } from '@/domain/disputes/disputesApi';
 import type {
   DisputeIntakeForm,
@@ -51,7 +48,7 @@ export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
     if (isDropped()) return;
     const stage = 'result' in outcome ? 'sent' : stageAfterError(outcome.error);
     submission.moveTo(stage);
-    if (stage === 'sent') void refreshActivity(dispatch, formState.selectedPocketId);
+    if (stage === 'sent') refreshActivity(dispatch, formState.selectedPocketId);
     if ('result' in outcome) report(outcome.result, latestCallbacks.current);
     else latestCallbacks.current.onError(outcome);
   };
@@ -112,8 +109,8 @@ function report({ status, title, message, url }: DisputeIntakeSubmitResult, to: 
 }
 
 /** Lists and details show what is disputed, once the ledger knows. */
-async function refreshActivity(dispatch: Dispatch, pocketId?: string) {
-  await delay(TRANSFER_POST_CREATE_DELAY_MS);
-  setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocketId ? [pocketId] : [] });
-  invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+function refreshActivity(dispatch: Dispatch, pocketId?: string) {
+  const mark = () =>
+    setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocketId ? [pocketId] : [] });
+  void readChanged(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG], { mark });
 }
