@@ -78,6 +78,8 @@ export const onboarding: Service = {
   ],
   mayLack: [
     'active_applications',
+    'address.country_code',
+    'mailing_address.country_code',
     'has_app_access',
     'moreDetailsLink',
     'referral_context',

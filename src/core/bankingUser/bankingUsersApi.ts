@@ -9,6 +9,7 @@ import {
   ENROLLMENTS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { readAddresses } from '@/core/forms/address/getPreferredMailingAddress';
 import type { RootState } from '@/core/store/rootReducer';
 import {
   BANKING_USER_PATHS,
@@ -39,6 +40,7 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getBankingUsersUserId: build.query<BankingUser, Args>({
       query: request(BANKING_USER_PATHS.USER),
+      transformResponse: readAddresses<BankingUser>,
       // It tells the username, and whether money ever came in.
       providesTags: [
         BANKING_USER_CACHE_TAG,

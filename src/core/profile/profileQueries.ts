@@ -5,6 +5,7 @@ import {
   PROFILE_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { readAddresses } from '@/core/forms/address/getPreferredMailingAddress';
 import type { RootState } from '@/core/store/rootReducer';
 import {
   PROFILE_PATHS,
@@ -23,11 +24,13 @@ export const profileQueries = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getProfileUser: build.query<ProfileUserReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER}`,
+      transformResponse: readAddresses<ProfileUserReply>,
       providesTags: [AUTHENTICATION_USER_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     getProfileUserOnboarding: build.query<ProfileUserReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER_ONBOARDING}`,
+      transformResponse: readAddresses<ProfileUserReply>,
       providesTags: ASKED_ONCE,
     }),
     getProfileUserLimited: build.query<ProfileUserLimitedReply, void>({

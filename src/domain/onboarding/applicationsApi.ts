@@ -4,6 +4,7 @@ import {
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { readAddress } from '@/core/forms/address/getPreferredMailingAddress';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -38,9 +39,12 @@ function toApplication({ people = [], ...reply }: ApplicationReply): OnboardingA
   return {
     ...reply,
     status,
-    people: DECIDED.includes(status)
-      ? people.map((person) => ({ ...person, ssn: person.ssn?.slice(-4) }))
-      : people,
+    people: people.map((person) => ({
+      ...person,
+      address: readAddress(person.address),
+      mailing_address: readAddress(person.mailing_address),
+      ssn: DECIDED.includes(status) ? person.ssn?.slice(-4) : person.ssn,
+    })),
   };
 }
 

@@ -31,6 +31,8 @@ const toUTCMidnight = (day?: string) => (day ? `${day.slice(0, 10)}T00:00:00.000
 export const usersMayLack = [
   'partner',
   'sponsor_bank',
+  'home_address.country_code',
+  'mailing_address.country_code',
   'account_open_date',
   'overdraft_protection_amount',
   'amount_total',
