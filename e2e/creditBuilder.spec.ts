@@ -119,6 +119,30 @@ test('a month that was paid on another device isn’t followed by the next one u
   expect(await commandsSent(standIn, PAYMENT)).toHaveLength(1);
 });
 
+test('a payment that the bank has yet to post isn’t made again unasked', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/Unable to complete Transfer command/);
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  await standIn.postLate(60_000);
+  const pay = async () => {
+    await button(page, 'Make a payment').click();
+    await button(page, 'Pay $25.00').click();
+  };
+  await pay();
+  await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
+  await pay();
+  const notice = dialog(page, 'This payment wasn’t sent');
+  await expect(notice).toContainText('You paid $25.00 at');
+  await notice.getByRole('button', { name: 'OK' }).click();
+  expect(await commandsSent(standIn, PAYMENT)).toHaveLength(1);
+  await pay();
+  await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
+  expect(await commandsSent(standIn, PAYMENT)).toHaveLength(2);
+});
+
 test('a card’s bank is asked before the customer is thanked for the first payment by hand', async ({
   app,
   page,

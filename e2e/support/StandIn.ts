@@ -42,6 +42,9 @@ export class StandIn {
     await this.request.delete(`${standInUrl()}/sandbox/fault`);
   }
 
+  /** For so long after each command, lists tell what was before it. */
+  postLate = (forMs: number) => this.post('late-books', { forMs });
+
   /** Makes a customer of that kind, who has only just opened the account. */
   async createTestUser(accountType: AccountType): Promise<TestUser> {
     const reply = await this.request.post(`${standInUrl()}${TEST_DATA_PATH}/user`, {

@@ -468,6 +468,33 @@ test('what is no longer to be paid isn’t sent, though what may have been sent 
   expect(await pay(refuse)).toBe('made');
 });
 
+test('a bill that doesn’t count its last payment yet is only paid again by who confirms that', async () => {
+  const { openScreen, restart, sent } = openBank();
+  let left = 100;
+  const bill = { check: async () => left };
+  expect(await openScreen()(checking, builder, bill)).toBe('made');
+  // From another account, over another amount, or after a reload it's the same bill.
+  const again = restart();
+  const held = explainTransferError(await again(goal, builder, { ...bill, amount: 50 }));
+  expect(held.subheaderText).toMatch(/^You paid \$25\.00 at 9:0\d AM/);
+  expect(sent).toHaveLength(1);
+  expect(await again(goal, builder, { ...bill, amount: 50 })).toBe('made');
+
+  left = 25;
+  expect(await again(checking, builder, bill)).toBe('made');
+  expect(sent).toHaveLength(3);
+});
+
+test('whoever has heard of an earlier payment isn’t asked a second time about its bill', async () => {
+  const { openScreen, sent } = openBank();
+  const bill = { check: async () => 100 };
+  const second = openScreen();
+  await openScreen()(checking, builder, bill);
+  expect(await second(checking, builder, bill)).toMatchObject({ isMade: true });
+  expect(await second(checking, builder, bill)).toBe('made');
+  expect(sent).toHaveLength(2);
+});
+
 test('on a slow line nobody pays twice whose lender has renewed its offer meanwhile', async () => {
   const { store } = openBank();
   const desk = createPaymentDesk(store);

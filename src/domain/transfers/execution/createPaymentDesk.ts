@@ -1,5 +1,6 @@
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { isNotSent } from '@/core/api/lostReply';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { untilUncovered } from '@/core/session/heldSession';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
@@ -33,9 +34,10 @@ export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail' 
   send: (key: string) => Promise<Reply>;
   /**
    * For what is owed, throws where it is no longer to be paid: it may have been on another device. Asked before it is
-   * sent, but not where an earlier try may have been made.
+   * sent, but not where an earlier try may have been made. The dollars that it gives are owed now: while they stay the
+   * same, the last payment has yet to count.
    */
-  check: (() => Promise<void>) | 'as often as asked';
+  check: (() => Promise<void> | Promise<number>) | 'as often as asked';
   /** The back end knows no keys for it, so that only the accounts tell what became of a lost one. */
   hasNoKey?: boolean;
   /** Made when the screen was opened, for its first payment. Without it the desk makes one. */
@@ -97,6 +99,14 @@ export const explainCalledOff = (progress: CalledOff, cardPaid?: number) => ({
 export const orderRefusal = (progress: CalledOff) =>
   new RefusedPaymentError(explainCalledOff(progress));
 
+const explainUncounted = ({ amount, since }: Doubt) => ({
+  headerText: templateTs1('transferWaitsErrorHeader', { name: templateTs1('paymentName') }),
+  subheaderText: templateTs1('paymentUncountedText', {
+    amount: toCurrencyFormat(amount),
+    time: toDateFormat(new Date(since), 'l_time'),
+  }),
+});
+
 /** A payment that got through is worked off by then. */
 const lastArrivalOf = (sentAt?: number) => (sentAt === undefined ? undefined : sentAt + 5 * 60_000);
 /** Whoever asks the customer has given up by then, and what was confirmed, or said yes to, has arrived. */
@@ -123,14 +133,34 @@ export function createPaymentDesk(store: Store) {
     await endDoubt(userId, name, isMade ? 'told' : undefined);
   }
 
+  /** For whoever hears of an earlier payment in place of making another. Confirmed once more, that is wanted, too. */
+  async function settleEarlier(name: string, earlier: Doubt) {
+    await keepDoubt(userId, name, { ...earlier, owed: undefined });
+    await settle(name, { isMade: true });
+  }
+
+  /** Asks whether it is still to be paid. Until the last payment counts, what that paid looks as if it were. */
+  async function checkOwed({ check, payee }: Payment): Promise<number | undefined> {
+    const owed = check === 'as often as asked' ? undefined : await check();
+    if (typeof owed !== 'number') return undefined;
+    const uncounted = Object.entries(await readDoubts(userId)).find(
+      ([, { ending, ...last }]) =>
+        (ending === 'made' || ending === 'told') && last.payee === payee && last.owed === owed,
+    );
+    if (!uncounted) return owed;
+    await settleEarlier(...uncounted);
+    throw new RefusedPaymentError(explainUncounted(uncounted[1]));
+  }
+
   /** Notes what is about to be sent before anything is waited for, then what the accounts show. */
-  async function note(payment: Payment): Promise<Doubt> {
+  async function note(payment: Payment, owed?: number): Promise<Doubt> {
     const { name, amount, payee, trail, listedAs, hasNoKey } = payment;
     const noteTime = () => {
       const sentAt = getBackEndTime();
       return hasNoKey ? { sentAt, lastArrival: lastArrivalOf(sentAt) } : { sentAt };
     };
-    const doubt: Doubt = { amount, payee, trail, listedAs, since: Date.now(), ...noteTime() };
+    const since = Date.now();
+    const doubt: Doubt = { amount, payee, trail, listedAs, owed, since, ...noteTime() };
     if (!hasNoKey) doubt.key = keys.take(payment);
     await keepDoubt(userId, name, doubt);
     // Read while the payment is being made, they might already show it.
@@ -176,7 +206,7 @@ export function createPaymentDesk(store: Store) {
       case 'made':
         return 'made';
       case 'tell':
-        await settle(name, { isMade: true });
+        await settleEarlier(name, noted);
         throw new RepeatedTransferError(true, {
           ...earlier,
           ending: seen === 'waiting' ? 'waiting' : 'made',
@@ -200,8 +230,8 @@ export function createPaymentDesk(store: Store) {
     if (earlier === 'made') return { isRepeat: true };
 
     const isRepeat = earlier !== undefined;
-    if (!isRepeat && payment.check !== 'as often as asked') await payment.check();
-    const doubt = earlier ?? (await note(payment));
+    const owed = isRepeat ? undefined : await checkOwed(payment);
+    const doubt = earlier ?? (await note(payment, owed));
     if (earlier) await amendDoubt(userId, name, { askedAgainAt: getTrueTime() });
     // Nobody pays who has signed out meanwhile.
     if (selectUserId(store.getState()) !== userId) {

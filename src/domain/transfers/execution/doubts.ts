@@ -17,6 +17,8 @@ export type Doubt = Baseline & {
   /** The account or person that gets the money, as the customer knows them. */
   payee: string;
   trail: Trail;
+  /** Dollars owed just before it was made. As long as that stays so, it has yet to count. */
+  owed?: number;
   /** By the phone's clock, which the customer sees. Milliseconds since the epoch. */
   since: number;
   /** When it was last sent once more under its key, by the back end's clock. */

@@ -35,6 +35,8 @@ addStrings({
   transferLimitText: 'That’s more than you can move right now. Try a smaller amount.',
   transferOwedChangedText:
     'What you owe has changed in the meantime. Check what’s left, then choose again.',
+  paymentUncountedText:
+    'You paid ${amount} at ${time}, and what you owe may not count it yet. If you want to pay more, confirm again.',
   transferOfferGoneText:
     'The lender has renewed what you can pay in the meantime. Check the amount, then try again.',
   transferOwedNoAnswerText:

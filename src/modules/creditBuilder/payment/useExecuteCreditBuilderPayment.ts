@@ -16,7 +16,7 @@ import {
 } from '@/domain/transfers/accounts/TransferAccount';
 import { isExternalToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
-import { requireOwed } from '@/domain/transfers/execution/requireOwed';
+import { requireLeft } from '@/domain/transfers/execution/requireOwed';
 import { useCardCheck } from '@/domain/transfers/progress/useCardCheck';
 import { useTransferProgress } from '@/domain/transfers/progress/useTransferProgress';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
@@ -77,9 +77,10 @@ export function useExecuteCreditBuilderPayment(
   function requireUnchanged(pocketId: string) {
     const pocketIds = selectCreditBuilderIds(store.getState()) ?? '';
     const { getCreditBuilderPockets } = creditBuilderPocketsApi.endpoints;
-    return requireOwed(
-      readNow(store, getCreditBuilderPockets, { pocketIds }),
-      (pockets) => measureLeft(findPocket(pockets, pocketId)) >= left,
+    const reading = readNow(store, getCreditBuilderPockets, { pocketIds });
+    return requireLeft(
+      reading.then((pockets) => measureLeft(findPocket(pockets, pocketId))),
+      left,
     );
   }
 

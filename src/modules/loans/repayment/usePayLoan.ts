@@ -12,7 +12,7 @@ import { injectedCredtiBuilderOnboardingApi as posLoanApi } from '@/domain/loans
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
-import { requireOwed } from '@/domain/transfers/execution/requireOwed';
+import { requireLeft } from '@/domain/transfers/execution/requireOwed';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import type { Store } from '@/domain/transfers/execution/traces/PaymentKind';
 import { toPayment } from '@/domain/transfers/execution/transferPayment';
@@ -41,7 +41,7 @@ export function usePayLoan() {
     pay(
       toLoanPayment(store, payment, {
         idempotencyKey,
-        check: () => requireOwed(readAmountLeft(store, payment.loan), (now) => now >= left),
+        check: () => requireLeft(readAmountLeft(store, payment.loan), left),
       }),
       () => setPaid(payment),
     );

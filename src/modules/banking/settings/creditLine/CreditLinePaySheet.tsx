@@ -18,7 +18,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingPocketsApi, useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { requireOwed } from '@/domain/transfers/execution/requireOwed';
+import { requireLeft } from '@/domain/transfers/execution/requireOwed';
 import { toPayment } from '@/domain/transfers/execution/transferPayment';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
@@ -144,9 +144,10 @@ function CreditLinePayment() {
 function requireUnchanged(store: AppStore, balance: number) {
   const userId = selectUserId(store.getState());
   const { getBankingPockets } = bankingPocketsApi.endpoints;
-  return requireOwed(
-    readNow(store, getBankingPockets, { userId }),
-    (pockets) => (findCreditLine(pockets)?.balance ?? 0) >= balance,
+  const reading = readNow(store, getBankingPockets, { userId });
+  return requireLeft(
+    reading.then((pockets) => findCreditLine(pockets)?.balance ?? 0),
+    balance,
   );
 }
 
