@@ -63,17 +63,11 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   ],
   [
     { type: 'own-loan-payment', pocketId: 'loan', isByCard: true, cents: 42_00 },
-    (trn_id, date) => ({
-      category: 'PAYMENT',
-      details: { transaction: { trn_id, date, amount: -42 } },
-    }),
+    (trn_id, date) => ({ trn_id, date, amount: -42 }),
   ],
   [
     { type: 'own-loan-payment', pocketId: 'loan', isByCard: false, cents: 42_00 },
-    (trn_id, date) => ({
-      category: 'ON_ITS_WAY',
-      details: { transaction: { trn_id, date, amount: 42, type: 'PendingTransaction' } },
-    }),
+    (trn_id, date) => ({ trn_id, date, amount: 42, type: 'PendingTransaction' }),
   ],
   // Its rows may not say what they are.
   [
@@ -82,14 +76,13 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   ],
 ];
 
-const LISTED_ALONE = ['own-loan-payment', 'credit-builder-payment'];
-
 /** Books that show an earlier payment of the same amount. */
 function openBooks(trail: Trail, toEntry: (id: string, at: string) => object, status?: string) {
   const now = () => new Date().toISOString();
   const entries = [toEntry('earlier', now())];
   const books = { isOpen: true, entries, add: (id: string) => entries.push(toEntry(id, now())) };
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    const { url } = request as Request;
     if (!books.isOpen) return Response.json({}, { status: 400 });
     const lists = {
       transactions: [...entries],
@@ -98,7 +91,10 @@ function openBooks(trail: Trail, toEntry: (id: string, at: string) => object, st
       status,
     };
     const headers = { date: new Date().toUTCString() };
-    return Response.json(LISTED_ALONE.includes(trail.type) ? [...entries] : lists, { headers });
+    // A loan's own list may have what the one that it shares with pockets lacks.
+    if (url.includes('/pockets/loan/')) return Response.json({ transactions: [] }, { headers });
+    const isPlainList = /(loan|credit-builder)-pockets/.test(url);
+    return Response.json(isPlainList ? [...entries] : lists, { headers });
   });
   const desk = createPaymentDesk(createStore());
   const pay = async (send: Payment['send'], amount = 42, hasNoKey = false) => {
@@ -214,6 +210,17 @@ test.each([
     return loseReply();
   });
   expect(ending).toBe(told);
+});
+
+test.each([
+  ['leaves it out', undefined],
+  ['names amounts otherwise', [{ status: 'SETTLEMENT_INITIATED', amount_due: 42 }]],
+  ['names what happened otherwise', [{ state: 'PAID', amount: 42 }]],
+])('nothing counts as unpaid by the schedule of a loan that %s', async (_, schedule) => {
+  const trail: Trail = { type: 'loan-payment', loansAccountId: 'a', loanId: 'l', cents: 42_00 };
+  const { pay } = openBooks(trail, () => ({}));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ schedule }));
+  expect(await pay(loseReply, 42, true)).toBe('We can’t tell yet if your money moved');
 });
 
 test('a payment is found though the rows have no ids, as long as they are pending', async () => {

@@ -7,8 +7,11 @@ import {
   HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { dollarsToPennies } from '@/core/format/currency';
+import type { LoanScheduleItem } from '@/domain/payLater/endpoints';
 import { payLaterApi } from '@/domain/payLater/payLaterApi';
 import type { PaymentKind } from './PaymentKind';
+
+const PAID: string[] = ['SETTLEMENT_INITIATED', 'SETTLEMENT_CONFIRMED'];
 
 /** Payments to a lender, who lists them with the loan, by their days. */
 export const inLoanSchedule: PaymentKind<{ loansAccountId: string; loanId: string }> = {
@@ -23,12 +26,16 @@ export const inLoanSchedule: PaymentKind<{ loansAccountId: string; loanId: strin
   ],
   async read({ dispatch }, { loansAccountId: accountId, loanId, cents }, options) {
     const request = payLaterApi.endpoints.getLoanById.initiate({ accountId, loanId }, options);
-    const { schedule = [] } = await dispatch(request).unwrap();
+    const { schedule } = await dispatch(request).unwrap();
+    const isUnclear = ({ status, amount }: LoanScheduleItem) =>
+      !status || (PAID.includes(status) && amount === undefined);
+    // What can't be read there may have been paid all the same.
+    if (!schedule || schedule.some(isUnclear))
+      throw new Error('The loan doesn’t tell what was paid');
     return schedule
       .filter(
         ({ status, amount = 0 }) =>
-          (status === 'SETTLEMENT_INITIATED' || status === 'SETTLEMENT_CONFIRMED') &&
-          dollarsToPennies(amount) === cents,
+          PAID.includes(status) && dollarsToPennies(Math.abs(amount)) === cents,
       )
       .map(({ item_id, date }, index, paid) => {
         const sameDay = paid.slice(0, index).filter((one) => one.date === date);

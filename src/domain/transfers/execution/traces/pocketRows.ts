@@ -1,10 +1,6 @@
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { dollarsToPennies } from '@/core/format/currency';
-import { selectUserId } from '@/core/store/slices/userSlice';
-import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
-import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import { readPocketActivity } from '@/domain/banking/pockets/readActivity';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import type { PaymentKind, ReadOptions, Store } from './PaymentKind';
@@ -56,7 +52,7 @@ export function inPocket(
     canBeCanceled,
     touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...touches],
     async read(store: Store, trail: InPocket & { cents: number }, options: ReadOptions) {
-      const rows = (await readRows(store, trail.pocketId, options)).filter((row) =>
+      const rows = (await readPocketActivity(store, trail.pocketId, options)).filter((row) =>
         isRowOf(row, trail),
       );
       const areSent = await Promise.all(
@@ -71,16 +67,4 @@ export function inPocket(
       });
     },
   } satisfies PaymentKind<InPocket>;
-}
-
-async function readRows({ dispatch, getState }: Store, pocketId: string, options: ReadOptions) {
-  if (options.forceRefetch === true) {
-    setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
-  }
-  const request = latestTransactionsRequest(
-    { pocketId, userId: selectUserId(getState()) },
-    selectUsesTransactionRefreshEndpoint(getState()),
-  );
-  const { initiate } = bankingPocketsApi.endpoints.getBankingPocketsPocketIdCombinedTransactions;
-  return (await dispatch(initiate(request, options)).unwrap()).transactions;
 }
