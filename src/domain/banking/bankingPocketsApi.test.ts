@@ -72,3 +72,14 @@ test('a poll for a change shows it to the screens, too', async () => {
   expect(select({ userId: 'me' })(getState()).data).toEqual(pockets);
   expect(select({ userId: 'me', unfiltered: true })(getState()).data).toBeUndefined();
 });
+
+test('what a pocket asks for before it is deleted, and for a credit line, is found in either place', async () => {
+  const delete_pocket_requirements = [{ name: 'EMPTY', is_met: true }];
+  const payment_summary = { due_status: 'OVERDUE' };
+  const within = { delete_requirements: { delete_pocket_requirements }, payment_summary };
+  const beside = { delete_pocket_requirements, credit_line: { payment_summary } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json([within, beside]));
+  const { getBankingPockets } = bankingPocketsApi.endpoints;
+  const { data } = await createStore().dispatch(getBankingPockets.initiate({ userId: 'me' }));
+  expect(data).toEqual([expect.objectContaining(within), expect.objectContaining(within)]);
+});

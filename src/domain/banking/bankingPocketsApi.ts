@@ -16,7 +16,12 @@ import type {
   PocketSearchMetaData,
   TransactionListTransaction,
 } from '@/domain/transactions/endpoints';
-import type { BankingPocket, BankingPocketsReply, DebitOctStatus } from './endpoints';
+import type {
+  BankingPocket,
+  BankingPocketsReply,
+  DebitOctStatus,
+  PocketDeleteRequirements,
+} from './endpoints';
 
 type PocketsArgs = { userId: string; unfiltered?: boolean };
 export type PocketTransactionsArgs = { pocketId: string; userId: string; limit?: number };
@@ -27,13 +32,23 @@ const samePockets = ({ queryArgs }: { queryArgs: PocketsArgs }) =>
 
 const toPocketsQuery = ({ userId, unfiltered }: PocketsArgs) => ({ user_id: userId, unfiltered });
 
+/** Some of a pocket's members may stand in other places of its record. */
+type PocketRecord = BankingPocket &
+  Partial<PocketDeleteRequirements> & { credit_line?: Pick<BankingPocket, 'payment_summary'> };
+
+const readPocket = ({ delete_pocket_requirements, credit_line, ...pocket }: PocketRecord) =>
+  fillIn<BankingPocket>({
+    members: [],
+    delete_requirements: delete_pocket_requirements && { delete_pocket_requirements },
+    payment_summary: credit_line?.payment_summary,
+  })(pocket);
+
 export const bankingPocketsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getBankingPockets: build.query<BankingPocketsReply, PocketsArgs>({
       query: (args) => ({ url: `/${BANKING_BASE_URL}/pockets`, params: toPocketsQuery(args) }),
-      transformResponse: (pockets: BankingPocketsReply) =>
-        pockets.map((pocket) => fillIn<BankingPocket>({ members: [] })(pocket)),
+      transformResponse: (pockets: PocketRecord[]) => pockets.map(readPocket),
       serializeQueryArgs: samePockets,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       // Every screen that shows balances says itself what went wrong, and offers another try.
