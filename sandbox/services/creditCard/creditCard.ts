@@ -106,7 +106,14 @@ export const creditCard: Service = {
 
     get<CreditCardsReply>(
       PATHS.CARDS,
-      own(({ customer }) => ({ cards: readCards(customer) })),
+      own(({ customer }) => ({
+        // What is false is left out.
+        cards: readCards(customer).map((card) => ({
+          ...card,
+          active: card.active || undefined,
+          frozen: card.frozen || undefined,
+        })),
+      })),
     ),
     get<CreditCardShippingStatus>(
       PATHS.SHIPPING,
@@ -198,6 +205,7 @@ export const creditCard: Service = {
     ),
   ].map(upToDate),
   mayLack: [
+    'account_profile',
     'account.card_type',
     'account.credit_limit',
     'account.approved_credit_limit',

@@ -116,7 +116,8 @@ const freezeCommand = (path: string, frozen: boolean) => ({
     method: 'POST',
     touches: CARDS,
     async isDone(store, hasYes) {
-      const isDone = (await readCard(card, store))?.frozen === frozen;
+      const known = await readCard(card, store);
+      const isDone = known !== undefined && Boolean(known.frozen) === frozen;
       // The card's record follows a moment later, and must not move the switch back meanwhile.
       if (hasYes && !isDone) showFrozen(store.dispatch, card, frozen);
       return isDone;

@@ -77,14 +77,15 @@ export type CreditCardAccount = {
 
 export type CreditCardAccountReply = { account: CreditCardAccount };
 
+/** What is false may be left out. */
 export type CreditCardCard = {
   cc_card_id: string;
   /** The one in the customer's purse, and the number for online shops. */
   card_type: 'PHYSICAL' | 'VIRTUAL';
   card_last_4?: string;
   /** It has been activated. */
-  active: boolean;
-  frozen: boolean;
+  active?: boolean;
+  frozen?: boolean;
 };
 export type CreditCardsReply = { cards: CreditCardCard[] };
 
@@ -104,7 +105,8 @@ export type CreditCardMailingAddress = {
   country_code: string;
 };
 export type CreditCardProfileReply = {
-  account_profile: { mailing_address: CreditCardMailingAddress };
+  /** Absent where the card's bank keeps none of the customer. */
+  account_profile?: { mailing_address?: CreditCardMailingAddress };
 };
 
 /** What each automatic payment pays. */

@@ -11,8 +11,8 @@ export type EarlierPayment = {
   /** Dollars. */
   amount: number;
   /**
-   * When it will be made, empty where the bank doesn't tell. One without a day is on its way, and the balance counts it
-   * already.
+   * When it will be made, empty where the bank doesn't tell. One without a day is on its way: some balances count it at once,
+   * others when it has arrived.
    */
   day?: string;
 };

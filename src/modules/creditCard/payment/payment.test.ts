@@ -126,6 +126,29 @@ test.each([
   },
 );
 
+test.each<[string, number, EarlierPayment[], RegExp[]]>([
+  [
+    'all, though as much is on its way',
+    80,
+    [{ id: '', amount: 80 }],
+    [/\$80\.00 hasn’t arrived yet/],
+  ],
+  ['what is left beside what is on its way', 60, ON_ITS_WAY, []],
+  ['all, though some of it is scheduled', 80, SCHEDULED, [/\$20\.00 is already scheduled/]],
+  ['ahead after another payment', 90, ON_ITS_WAY, []],
+])('warns whoever pays %s', (_, value, earlier, hints) => {
+  const payment = {
+    amountToPay: { key: 'CUSTOM' as const, value, left: 80, earlier },
+    isPayable: true,
+    paymentDate: '2099-01-05',
+    thresholds: {},
+    isPastDue: false,
+    balance: 80,
+    earlier,
+  };
+  expect(getPaymentHints(payment)).toEqual(hints.map((hint) => expect.stringMatching(hint)));
+});
+
 describe('a payment made now', () => {
   afterEach(() => jest.useRealTimers());
 

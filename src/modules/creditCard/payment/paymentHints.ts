@@ -29,7 +29,7 @@ export const getPaymentHints = (payment: Payment): string[] =>
     ? [
         hintOfCutoff(payment),
         hintOfDueDate(payment),
-        hintOfScheduled(payment),
+        hintOfEarlier(payment),
         hintOfBalance(payment),
       ].filter((hint) => hint !== undefined)
     : [templateTs1('creditCardPayOwedChanged')];
@@ -56,13 +56,22 @@ function hintOfDueDate({ amountToPay, paymentDate, thresholds, dueDate, isPastDu
     : undefined;
 }
 
-function hintOfScheduled({ amountToPay, earlier, balance = 0 }: Payment) {
+function hintOfEarlier({ amountToPay, earlier, balance = 0 }: Payment) {
   const scheduled = getScheduledAmount(earlier);
-  if (!amountToPay || scheduled === 0) return undefined;
-  return sumDollars([amountToPay.value, scheduled]) > balance
-    ? templateTs1('creditCardPayMoreThanOwed', {
+  const all = sumDollars(earlier.map(({ amount }) => amount));
+  if (!amountToPay || all === 0) return undefined;
+  const isTooMuch = (paid: number) => sumDollars([amountToPay.value, paid]) > balance;
+  if (scheduled > 0 && isTooMuch(scheduled)) {
+    return templateTs1('creditCardPayMoreThanOwed', {
+      balance: toCurrencyFormat(balance),
+      scheduled: toCurrencyFormat(scheduled),
+    });
+  }
+  // Whoever pays ahead knows that they do.
+  return isTooMuch(all) && !isTooMuch(0)
+    ? templateTs1('creditCardPayMaybeMoreThanOwed', {
         balance: toCurrencyFormat(balance),
-        scheduled: toCurrencyFormat(scheduled),
+        earlier: toCurrencyFormat(all),
       })
     : undefined;
 }

@@ -10,7 +10,8 @@ addStrings({
   creditCardPayMostAtOnce: 'You can pay up to ${maximum} at a time.',
   creditCardPayScheduledAlready: '${amount} is scheduled for ${day}, so we left it out here.',
   creditCardPayScheduledSomeDay: '${amount} is scheduled already, so we left it out here.',
-  creditCardPayOnItsWay: 'Your payment of ${amount} is on its way. Your balance already counts it.',
+  creditCardPayOnItsWay:
+    'Your payment of ${amount} is on its way. Your balance may not count it yet.',
   creditCardPayFrom: 'From ${name}',
   creditCardPayChooseSource: 'Choose an account',
 
@@ -44,13 +45,15 @@ addStrings({
     'What you owe has changed since you chose this amount. Choose the amount again.',
   creditCardPayMoreThanOwed:
     'You owe ${balance}, and ${scheduled} is already scheduled. Together you’d pay more than you owe.',
+  creditCardPayMaybeMoreThanOwed:
+    'You owe ${balance}, and ${earlier} hasn’t arrived yet. If your balance doesn’t count that, you’d pay more than you owe.',
   creditCardPayMoreThanHeld:
     '${name} holds ${balance} now. If that doesn’t cover the payment, it can’t go through.',
   /** Completes "Your $25.00 to". */
   creditCardPayPayee: 'your credit card',
 
   creditCardPayMadeTitle: 'You paid ${amount}',
-  creditCardPayMadeText: 'Your balance is already lower. The payment stays pending for a few days.',
+  creditCardPayMadeText: 'The payment stays pending for a few days. Your balance may follow later.',
   creditCardPayScheduledTitle: '${amount} is scheduled',
   creditCardPayScheduledText: 'We’ll make the payment on ${day}. You can cancel it until then.',
 });

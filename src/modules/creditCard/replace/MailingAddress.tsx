@@ -17,7 +17,7 @@ export function MailingAddress() {
     { account_id: accountId ?? '' },
     { skip: !accountId },
   );
-  const address = data?.account_profile.mailing_address;
+  const address = data?.account_profile?.mailing_address;
   return (
     <>
       {address ? (

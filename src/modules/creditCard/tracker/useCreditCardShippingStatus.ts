@@ -7,7 +7,7 @@ export function useCreditCardShippingStatus() {
   const account_id = useCreditCardAccountId() ?? '';
   const { physicalCard, isLoading: isCardLoading } = useCreditCards();
   const cardId = physicalCard?.cc_card_id;
-  const isExpected = physicalCard?.active === false;
+  const isExpected = physicalCard !== undefined && !physicalCard.active;
   const { currentData, isLoading } = useGetCreditCardShippingStatusQuery(
     { account_id, card_id: cardId ?? '' },
     { skip: !account_id || !isExpected },
