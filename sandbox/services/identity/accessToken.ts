@@ -29,6 +29,9 @@ export function signAccessToken(grant: Grant, scopes: string[]): Promise<string>
     .sign(SIGNING_KEY);
 }
 
+/** A token may name products that the customer doesn't hold. */
+const NOT_HELD = { vantu_legacy_loan: null, vantu_pos_loan: [] };
+
 function appClaims({ customer, proof }: Grant, scopes: string[]) {
   const enrollments = customer.enrollments.read();
   const userId = customer.userIdInTokens.read();
@@ -39,7 +42,7 @@ function appClaims({ customer, proof }: Grant, scopes: string[]) {
     // A token may not name them.
     ...(userId &&
       !customer.getsBareReplies && {
-        [USER_LEGACY_ENROLLMENTS]: JSON.stringify(enrollments),
+        [USER_LEGACY_ENROLLMENTS]: JSON.stringify({ ...NOT_HELD, ...enrollments }),
         [USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS]: JSON.stringify(
           Object.fromEntries(
             Object.entries(enrollments).map(([key, entry]) => [key, displayStatusOf(entry)]),

@@ -4,7 +4,6 @@ import {
   PROFILE_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { fillIn } from '@/core/api/fillIn';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
@@ -14,6 +13,7 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { waitAtMost } from '@/core/time/delay';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './Enrollments';
+import { withAccounts } from './enrollmentRules';
 
 const logger = baseLogger.extend('Profile Endpoints');
 
@@ -22,6 +22,11 @@ const NO_SESSION = {
   status: 500,
   statusText: 'Unable to get user enrollments from session token',
 };
+
+/** Who holds nothing may get no record of it. */
+const readHeld = <Reply extends EnrollmentsReply>(reply?: Partial<Reply>) => ({
+  enrollments: withAccounts<Reply['enrollments']>(reply?.enrollments ?? {}),
+});
 
 export const enrollmentQueries = vantuApi.injectEndpoints({
   overrideExisting: false,
@@ -36,7 +41,7 @@ export const enrollmentQueries = vantuApi.injectEndpoints({
         url: `/${PROFILE_BASE_URL}/user/enrollments`,
         params: { user_id: userId },
       }),
-      transformResponse: fillIn<EnrollmentsReply>({ enrollments: {} }),
+      transformResponse: readHeld<EnrollmentsReply>,
       providesTags: [ENROLLMENTS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
@@ -48,7 +53,7 @@ export const enrollmentQueries = vantuApi.injectEndpoints({
         url: `/${PROFILE_BASE_URL}/user/v2/enrollments`,
         params: { user_id: userId, include_unenrollments: includeUnenrollments || undefined },
       }),
-      transformResponse: fillIn<EnrollmentsV2Reply>({ enrollments: {} }),
+      transformResponse: readHeld<EnrollmentsV2Reply>,
       providesTags: [ENROLLMENTS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -6,6 +6,12 @@ import {
   type EnrollmentsV2,
 } from './Enrollments';
 
+/** A product without an account isn't held; the back end may name it all the same. */
+export const withAccounts = <Held extends Enrollments>(enrollments: Held): Held =>
+  Object.fromEntries(
+    Object.entries(enrollments).filter(([, entry]) => [entry].flat().some(Boolean)),
+  ) as Held;
+
 export const isEnrollmentOn = (entry?: EnrollmentEntry): boolean =>
   entry !== undefined && [entry].flat().some(({ display_status }) => display_status === 'ON');
 

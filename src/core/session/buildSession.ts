@@ -1,4 +1,6 @@
 import type { Auth0Token } from '@/core/auth/Auth0Token';
+import type { Enrollments } from '@/core/enrollments/Enrollments';
+import { withAccounts } from '@/core/enrollments/enrollmentRules';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { decodeClaims } from './accessToken';
 import {
@@ -18,12 +20,13 @@ import type { Session } from './types';
 export function buildSession(token: Auth0Token, refreshToken: string | undefined): Session {
   const createdTime = Date.now();
   const claims = decodeClaims(token.accessToken);
+  const enrollments = parseClaim<Enrollments>(
+    claims[USER_LEGACY_ENROLLMENTS],
+    'Unable to decode enrollments from token',
+  );
   return {
     createdTime,
-    enrollments: parseClaim(
-      claims[USER_LEGACY_ENROLLMENTS],
-      'Unable to decode enrollments from token',
-    ),
+    enrollments: enrollments && withAccounts(enrollments),
     enrollmentsDisplay: parseClaim(
       claims[USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS],
       'Unable to decode display status from token',

@@ -235,6 +235,13 @@ test.each(['{', 'null'])(
   },
 );
 
+test('a product that the token names without an account isn’t held', async () => {
+  const vantu_wallet = { id: 'w', display_status: 'ON' };
+  const claim = JSON.stringify({ vantu_banking: null, vantu_pos_loan: [], vantu_wallet });
+  const session = await setSession(fakeToken({ ...ANNA, [USER_LEGACY_ENROLLMENTS]: claim }), 'r1');
+  expect(session.enrollments).toEqual({ vantu_wallet });
+});
+
 test('no log line carries what opens an account', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   const claims = {
