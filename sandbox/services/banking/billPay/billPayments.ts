@@ -1,7 +1,7 @@
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
-import { dayOf } from '../../../framework/bankTime.ts';
+import { midnightOf } from '../../../framework/bankTime.ts';
 import { toCents } from '../../../framework/money.ts';
 import { earnBonus } from '../../points/bonuses.ts';
 import { bankingCommand } from '../bankingCommand.ts';
@@ -55,6 +55,7 @@ function schedule(customer: Customer, pocket: Pocket, entry: Entry, at: number) 
     entriesOf(customer).unshift({
       ...entry,
       date: toIso(at),
+      user_transaction_date: undefined,
       type: 'PostedTransaction',
       bill_pay_status: 'In Progress',
       is_cancelable: false,
@@ -110,7 +111,8 @@ export const billPayCommands = [
         ...booking,
         type: 'PendingTransaction',
         bill_pay_status: 'Scheduled',
-        user_transaction_date: `${dayOf(at)}T00:00:00.000Z`,
+        date: midnightOf(at),
+        user_transaction_date: toIso(now),
         is_cancelable: true,
       });
       schedule(customer, pocket, entry, at);

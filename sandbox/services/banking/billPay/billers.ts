@@ -90,8 +90,7 @@ export function removeBiller(customer: Customer, billerId: string) {
   if (index >= 0) billers.splice(index, 1);
 }
 
-const paymentDateOf = ({ user_transaction_date, date }: Entry) =>
-  Date.parse(user_transaction_date ?? date);
+const paymentDateOf = ({ date }: Entry) => Date.parse(date);
 
 function toReply(customer: Customer, biller: KnownBiller): Biller {
   const payments = entriesOf(customer)

@@ -1,9 +1,11 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { currentDate, getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { Biller } from '@/domain/billPay/endpoints';
+import { getPaymentDate } from '@/domain/billPay/getPaymentDate';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { describeBillerAccount } from '../describeBillerAccount';
 import { nameDay } from '../payment/paymentDays';
@@ -28,14 +30,12 @@ export const ComingPaymentRow = ({
   />
 );
 
-/** Its `date` may be the day on which it was entered. */
-function describeComing({
-  amount: dollars,
-  user_transaction_date: day,
-}: TransactionListTransaction) {
-  const amount = toCurrencyFormat(dollars);
-  return day
-    ? templateTs1('billPayLeavesOn', { amount, day: nameDay(day) })
+/** Where only the day is told on which it was ordered, nobody knows when the money leaves. */
+function describeComing(payment: TransactionListTransaction) {
+  const amount = toCurrencyFormat(payment.amount);
+  const leavesAt = getPaymentDate(payment);
+  return getStartOfDayInLocale(leavesAt) > currentDate()
+    ? templateTs1('billPayLeavesOn', { amount, day: nameDay(leavesAt) })
     : templateTs1('billPayScheduled', { amount });
 }
 
@@ -59,6 +59,6 @@ function describeLast(payment?: TransactionListTransaction): string {
   if (payment.bill_pay_status === 'Payment issue') return templateTs1('billPayLastHadIssue');
   return templateTs1('billPayLastPaid', {
     amount: toCurrencyFormat(payment.amount),
-    date: toDateFormat(payment.user_transaction_date ?? payment.date, 'st_month_sn_day'),
+    date: toDateFormat(getPaymentDate(payment), 'st_month_sn_day'),
   });
 }

@@ -7,6 +7,7 @@ import {
   useGetBankingRdcCheckStatusQuery,
   useGetBankingTransactionsTrnIdSeqNbrQuery,
 } from '@/domain/banking/bankingApi';
+import { getPaymentDate } from '@/domain/billPay/getPaymentDate';
 import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import { RdcTransactionDetails } from '../checkDeposit/RdcTransactionDetails';
@@ -50,7 +51,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
           status={bill_pay_status}
           from={transaction.pocket_name}
           paymentMethod={bill?.payment_method}
-          paymentDate={transaction.user_transaction_date ?? transaction.date}
+          paymentDate={getPaymentDate(transaction)}
           estimatedPaymentDelivery={bill?.estimated_payment_delivery}
           paymentCompletedDate={bill?.payment_completed_date}
         />

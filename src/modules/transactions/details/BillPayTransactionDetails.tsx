@@ -3,7 +3,6 @@ import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { DetailsRow, type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { toCamelCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -16,7 +15,7 @@ interface BillPayment {
   status?: string;
   from?: string;
   paymentMethod?: string;
-  paymentDate: string;
+  paymentDate: Date;
   estimatedPaymentDelivery?: string;
   paymentCompletedDate?: string;
 }
@@ -79,8 +78,7 @@ function toBillPayRows(payment: BillPayment): DetailsRowItem[] {
     rowOf(
       'date',
       templateTs1('transactionDetailsBillPayPaymentTransDate'),
-      // One that is still ahead has a day only.
-      toTransactionDetailsDate(toDateInLocalTimezone(payment.paymentDate)),
+      toTransactionDetailsDate(payment.paymentDate),
     ),
     rowOf(
       'delivery',
