@@ -8,6 +8,7 @@ import type { Situation } from './Customer.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 let token: string;
+let idToken: string | undefined;
 
 beforeAll(async () => {
   sandbox = await openSandbox();
@@ -43,7 +44,7 @@ const send = (service: string, command_name: string, body: object = {}) =>
 async function signIn(times = 1) {
   const newcomer = { ...customerWho('new'), passcode: '7391' };
   for (let count = 0; count < times; count += 1) {
-    token = (await sandbox.signInAs(newcomer)).access_token;
+    ({ access_token: token, id_token: idToken } = await sandbox.signInAs(newcomer));
   }
 }
 
@@ -152,7 +153,7 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   },
   async vantu_partner_pos_loan() {
     const loan = '/posloan/v1/applications/loan-450';
-    await post(`/halden${loan}/start`);
+    await post(`/halden${loan}/start`, { id_token: idToken });
     const applicant = { ...PERSON, address: HOME };
     await ask('PATCH', `/halden${loan}/submit`, { applicant });
     await ask('PUT', `/halden${loan}/selected-offer`, { offer_id: 'offer-three' });

@@ -47,6 +47,9 @@ export function makeGrant(customer: Customer, proof: Proof, connection = 'auth0'
   };
 }
 
+/** Proves to others whose phone number or address was shown by a code. */
+export const idTokenOf = ({ id }: Grant) => `id-token-${id}`;
+
 const OVERLAP_MS = 60 * 1000;
 
 /** The old refresh token works for another minute: the reply that brings the new one may get lost. */

@@ -21,6 +21,7 @@ import {
   type Grant,
   grantOfRefreshToken,
   grantsOf,
+  idTokenOf,
   makeGrant,
   replaceRefreshToken,
   scopesOf,
@@ -47,11 +48,12 @@ export const tokenRoute = openPost<TokenRequestForm | RefreshTokenBody, TokenRep
   },
 );
 
-function signInByCode(state: SandboxState, { username, otp, realm }: TokenRequestForm) {
+async function signInByCode(state: SandboxState, { username, otp, realm }: TokenRequestForm) {
   const customer = customerByContact(state, username);
   redeemCode(customer, otp);
   refuseBlocked(customer);
-  return newTokens(state, makeGrant(customer, 'code', realm));
+  const grant = makeGrant(customer, 'code', realm);
+  return { ...(await newTokens(state, grant)), id_token: idTokenOf(grant) };
 }
 
 async function signInBySecret(state: SandboxState, form: TokenRequestForm) {

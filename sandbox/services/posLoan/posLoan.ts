@@ -20,6 +20,7 @@ import {
 import { typeError } from '../../framework/ApiError.ts';
 import { type CustomerCall, del, get, openGet, patch, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { idTokenOf } from '../identity/grants.ts';
 import { phoneIn } from './loanScript.ts';
 import { createPosLoan, posLoanOf } from './posLoanApplications.ts';
 
@@ -27,6 +28,13 @@ function loanOf({ state, customer, params }: Pick<CustomerCall, 'state' | 'custo
   const loan = posLoanOf(state, params.posLoanId ?? params.accountId);
   loan.requireOwner(customer);
   return loan;
+}
+
+/** The lender lends to nobody whose phone number it has no proof of. */
+function requireProvenPhone({ grant, body }: CustomerCall<{ id_token?: string }>) {
+  if (grant.proof === 'code' && body.id_token !== idTokenOf(grant)) {
+    throw typeError(403, 'PHONE_NOT_PROVEN');
+  }
 }
 
 /** Banks say so by the last digit. */
@@ -59,9 +67,10 @@ function linkBank(call: CustomerCall<LinkPosLoanBankAccountBody>): LinkPosLoanBa
 export const posLoan: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${POS_LOAN_BASE_URL}`,
   routes: [
-    post<CreatePosLoanBody, PosLoanReply>(PATHS.APPLICATIONS, ({ state, customer, body }) =>
-      createPosLoan(state, customer, body),
-    ),
+    post<CreatePosLoanBody, PosLoanReply>(PATHS.APPLICATIONS, (call) => {
+      requireProvenPhone(call);
+      return createPosLoan(call.state, call.customer, call.body);
+    }),
     get<PosLoanReply>(PATHS.APPLICATION, (call) => loanOf(call).read()),
     get<PosLoanApplicationsProfile>(PATHS.PROFILE, (call) => loanOf(call).profile(call.customer)),
     get<{ payment_methods: PosLoanFinancialDevice[] }>(PATHS.PAYMENT_METHODS, (call) => ({
@@ -75,9 +84,10 @@ export const posLoan: Service = {
       loanOf(call).offersFor(Number(call.query.requested_amount)),
     ),
     get<PosLoanBarcode>(PATHS.BARCODE, (call) => loanOf(call).readBarcode()),
-    post<{ id_token?: string }, PosLoanReply>(PATHS.START, (call) =>
-      loanOf(call).start(call.customer),
-    ),
+    post<{ id_token?: string }, PosLoanReply>(PATHS.START, (call) => {
+      requireProvenPhone(call);
+      return loanOf(call).start(call.customer);
+    }),
     patch<SubmitPosLoanBody, PosLoanReply>(PATHS.SUBMIT, (call) =>
       loanOf(call).submit(call.body.applicant),
     ),

@@ -30,6 +30,8 @@ export function useCompletePasswordless(flow: string) {
     });
     void track(`${flow}: otp successful`, { method: realm });
     // Whoever signs up with another number after all isn't the user of the first.
-    return setSessionAndUserId(token, token.refreshToken);
+    const session = await setSessionAndUserId(token, token.refreshToken);
+    // It proves the phone number to a lender. No stored session holds it.
+    return { ...session, idToken: token.idToken };
   };
 }
