@@ -1,5 +1,11 @@
 import type { Page } from '@playwright/test';
-import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import {
+  comeBackByPasscode,
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  signIn,
+} from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
@@ -24,7 +30,11 @@ async function changeContact(page: Page, label: 'Email address' | 'Phone number'
   await enterCode(page);
 }
 
-test('a new e-mail is proven by a code and then shows', async ({ app, page, standIn }) => {
+test('a new e-mail is proven by a code and then shows, and the passcode goes with it', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await openProfile(app, page, 'details');
   await page.getByTestId('email').click();
   await expect(shown(page, 'Email address')).toHaveValue('evelyn.brooks@example.com');
@@ -37,6 +47,9 @@ test('a new e-mail is proven by a code and then shows', async ({ app, page, stan
   await standIn.fail({ path: AUTHENTICATION, loseReply: true, times: 1 });
   await enterCode(page);
   await expect(page.getByTestId('email')).toContainText('evie@example.com');
+  await comeBackByPasscode(page);
+  await enterPasscode(page, demoCustomer('everything').passcode);
+  await page.getByTestId('total-balance').waitFor();
 });
 
 test('another account’s e-mail or number leads back to its form', async ({ app, page }) => {

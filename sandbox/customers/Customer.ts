@@ -46,7 +46,7 @@ export type Customer = {
   userId?: string;
   /** What tokens say of it, which may come later. Token requests count as reads. */
   userIdInTokens: Settling<string | undefined>;
-  /** Goes with the passcode and the last four digits of the tax id, and stays when the e-mail changes. */
+  /** Goes with the passcode and the last four digits of the tax id. A new e-mail takes its place. */
   signInName: string;
   situation: Situation;
   phone?: string;

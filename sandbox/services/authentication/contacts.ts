@@ -88,8 +88,10 @@ function refuseUnlessAllowed(call: UpdateCall, kind: ContactKind, value: string)
 
 function setContact(customer: Customer, kind: ContactKind, value: string) {
   customer[kind] = value;
-  if (kind === 'email') customer.profile.email = value;
-  else customer.profile.phone_number = value;
+  if (kind === 'email') {
+    customer.profile.email = value;
+    customer.signInName = value;
+  } else customer.profile.phone_number = value;
   const verified = verifiedOf(customer);
   verified.change((before) => ({ ...before, [kind]: false }));
   verified.change((before) => ({ ...before, [kind]: true }), { afterReads: READS_UNTIL_VERIFIED });

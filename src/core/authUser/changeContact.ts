@@ -3,6 +3,7 @@ import {
   type CallWithStepUp,
   useIdentityVerificationStepUp,
 } from '@/core/identityCheck/IdentityVerificationStepUpProvider';
+import { getSession, refreshSession } from '@/core/session/getSession';
 import {
   useAuthenticationCommandUpdateEmailMutation,
   useAuthenticationCommandUpdatePhoneNumberMutation,
@@ -16,6 +17,12 @@ type ContactUpdate = Omit<CallWithStepUp<void>, 'request'> & {
   ownershipToken: string;
 };
 
+/** A new token tells by which e-mail the passcode is taken from now on: it may be the new one. */
+async function readPasscodeUser() {
+  const session = await getSession();
+  if (session) await refreshSession(session);
+}
+
 /** Changes an e-mail or phone number whose ownership is proven, verifying the customer's identity if asked to. */
 export function useStepUpContactUpdate(productType: ProductName = 'Brand') {
   const { callWithStepUp } = useIdentityVerificationStepUp(productType);
@@ -25,12 +32,14 @@ export function useStepUpContactUpdate(productType: ProductName = 'Brand') {
     const update = verificationType === 'EMAIL' ? updateEmail : updatePhoneNumber;
     return callWithStepUp({
       ...ends,
-      request: (decisionId) =>
-        update({
+      async request(decisionId) {
+        await update({
           contact,
           ownership_token: ownershipToken,
           ...(decisionId && { stepup_decision_id: decisionId }),
-        }).unwrap(),
+        }).unwrap();
+        if (verificationType === 'EMAIL') await readPasscodeUser();
+      },
     });
   };
 }
