@@ -5,9 +5,11 @@ import { isIDVCancelledError, isIDVFailedError } from '@/core/identityCheck/idvE
 import type { PersonaCredentials } from '@/core/identityCheck/startPersona';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { PollingError } from '@/core/polling/PollingError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { explainUndecided } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useIdentityVerification } from '@/domain/onboarding/useIdentityVerification';
 import '../strings';
 
@@ -18,10 +20,10 @@ interface Options {
   /** The check that the application came with. Otherwise the back end is asked for one. */
   credentials?: PersonaCredentials;
   /**
-   * The check is behind the applicant: what is decided now is to be shown. It has no status when the
-   * back end had none to start.
+   * The check is behind the applicant: what is decided now is to be shown. It may have been taken earlier, when the
+   * decision took too long.
    */
-  onChecked: (status?: string) => Promise<unknown>;
+  onChecked: () => Promise<unknown>;
 }
 
 /** Has an applicant's identity checked. Whoever breaks it off stays, and can start again. */
@@ -34,7 +36,8 @@ export function useIdentityCheck({ product, credentials, onChecked }: Options) {
 
   const verify = async () => {
     try {
-      await onChecked(await startIdentityVerificationFlow(credentials));
+      await startIdentityVerificationFlow(credentials);
+      await onChecked();
     } catch (error) {
       if (isIDVCancelledError(error)) {
         logger.info('Identity verification was canceled by the user');
@@ -43,6 +46,9 @@ export function useIdentityCheck({ product, credentials, onChecked }: Options) {
       }
       logger.error('Identity verification failed', { error });
       if (isIDVFailedError(error)) explain('failed', start);
+      else if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION') {
+        dispatch(showErrorModal({ ...explainUndecided(), product }));
+      }
       // A refused request has been told already.
       else if (error instanceof Error) dispatch(showErrorModal());
     }

@@ -1,5 +1,4 @@
 import { useIdentityCheck } from '@/components/onboarding/stepUps/useIdentityCheck';
-import { IDVInvalidResponseError } from '@/core/identityCheck/idvErrors';
 import { useApplicant } from '@/domain/onboarding/answers/useApplicant';
 import { usePostIDVDecisioningPoll } from '@/domain/onboarding/submission/postIdvDecisioning';
 import { useStepColors } from '../useStepColors';
@@ -11,9 +10,6 @@ export function useIdentityCheckStep() {
   const { productColor } = useStepColors();
   return useIdentityCheck({
     product: productColor,
-    onChecked: async (status) => {
-      if (status === undefined) throw new IDVInvalidResponseError('No identity check to start');
-      await showDecision(getApplicant().application_id);
-    },
+    onChecked: async () => showDecision(getApplicant().application_id),
   });
 }
