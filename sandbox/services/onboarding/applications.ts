@@ -235,11 +235,12 @@ function deny(held: Held, customer: Customer, after?: SettleAfter) {
 }
 
 function approve(held: Held, customer: Customer, after?: SettleAfter) {
-  change(held, customer, { status: 'APPLICATION_APPROVED' }, after);
   const product = held.application.peek().product_type ?? 'vantu_banking';
+  // Of a loan the lender decides.
+  if (product === 'vantu_pos_loan') return;
+  change(held, customer, { status: 'APPLICATION_APPROVED' }, after);
   switch (product) {
     case 'vantu_credit_builder':
-    case 'vantu_pos_loan':
     case 'vantu_wireless':
       // These are opened later, by who accepts their costs.
       return;

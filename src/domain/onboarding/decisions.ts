@@ -19,6 +19,9 @@ const USUAL: Required<Pace> = { pollingInterval: 500, pollingMaxIteration: 240 }
 /** Ten more, for those whose decision takes longer. */
 const DELAYED: Required<Pace> = { pollingInterval: 1000, pollingMaxIteration: 600 };
 
+/** Ten seconds. Many applications are pending for a moment; one that stays so may be looked at for days. */
+export const READS_OF_PENDING = 20;
+
 export const isApplicationDecisioned = ({ status }: OnboardingApplication) =>
   isApplicationStatusDecisioned(status);
 

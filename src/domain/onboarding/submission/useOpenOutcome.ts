@@ -59,7 +59,7 @@ function useOpenLoan() {
   const partner = useAppSelector(selectPartner);
   const getPosLoanId = useLazySelector(selectPosLoanId);
   const { getNextRoute } = useDetermineState();
-  const awaitLoan = useAsyncLoader(useAwaitLoan({ maxReads: 30 }), {
+  const awaitLoan = useAsyncLoader(useAwaitLoan({ maxReads: 240 }), {
     variant: 'translucent',
     loadingText: getLoadingText({ partner, reachedPollingMax: false }),
   });

@@ -19,7 +19,7 @@ import { usePollForApplicationStatus } from './usePollForApplicationStatus';
 const logger = baseLogger.extend('DDA Application Submission');
 
 /** Two minutes, and ten more for those whose decision takes longer. */
-const LAST_FETCH = 1440;
+const MAX_READS = 1440;
 
 /** The bank asks for these by letter or e-mail; the app can't take them. */
 const WAITS_FOR_PAPERS: ApplicationStatus[] = [
@@ -42,6 +42,7 @@ export function useStatusWait({ isOver, onOver }: Options) {
   const { partner } = useGetPartner();
   const { exitOnboarding } = useExitOnboarding({ partner });
   const [isDelayed, setIsDelayed] = useState(false);
+  const [lastRead, setLastRead] = useState(MAX_READS);
   const { isPolling, setIsPolling, setIsFinished, iteration } = usePollForApplicationStatus({
     applicationId: useAppSelector(selectApplicationId) ?? '',
     predicate: (application) =>
@@ -67,14 +68,15 @@ export function useStatusWait({ isOver, onOver }: Options) {
   });
   // The loader would hold it for as long as it shows.
   useBackPress(isPolling && isDelayed, () => giveUp.current());
-  const isTooLong = isPolling && iteration >= LAST_FETCH;
+  const isTooLong = isPolling && iteration >= lastRead;
   useEffect(() => {
     if (!isTooLong) return;
     logger.error('Application never transitioned to a decisioned status.');
     giveUp.current();
   }, [isTooLong, giveUp]);
 
-  const start = () => {
+  const start = (maxReads = MAX_READS) => {
+    setLastRead(maxReads);
     setIsDelayed(false);
     setIsFinished(false);
     setIsPolling(true);

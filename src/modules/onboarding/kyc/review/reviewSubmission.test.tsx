@@ -65,6 +65,8 @@ let decided: ApplicationStatus;
 let isSubmitted: boolean;
 /** What the application requires by now. */
 let required: typeof TERMS;
+/** The state of the loan that is applied for. */
+let loan: string;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -75,6 +77,7 @@ beforeEach(() => {
   decided = 'APPLICATION_DENIED';
   isSubmitted = false;
   required = TERMS;
+  loan = 'PROCESSING';
   mockOpened.length = 0;
   mockExit.mockClear();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -82,6 +85,7 @@ beforeEach(() => {
     if (request.method === 'GET') {
       const isApplication = request.url.includes('/applications/');
       const status = isSubmitted ? decided : application.status;
+      if (request.url.includes('/pos-loans/')) return Response.json({ state: loan });
       if (!isApplication) return Response.json([]);
       const people = application.people.map((one) => ({ ...one, tcs_required: required }));
       return Response.json({ ...application, status, people });
@@ -220,4 +224,26 @@ test('an application that was submitted before is only waited for', async () => 
   await pass(1500);
   expect(sent).toEqual([]);
   expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
+});
+
+test('one that stays pending isn’t waited for long: the bank may look at it for days', async () => {
+  isSubmitted = true;
+  decided = 'APPLICATION_PENDING';
+  store.dispatch(updateApplication({ ...application, status: decided }));
+  const review = await openReview();
+  await pass(11_000);
+  expect(review.current.isBusy).toBe(false);
+  expect(store.getState().app.errorModal.headerText).toBe('There’s no answer yet');
+  expect(mockExit).toHaveBeenCalledTimes(1);
+});
+
+test('of a loan the lender decides, while the application is no more than submitted', async () => {
+  store.dispatch(updatePartner('GROVANE_SHOPPER_POS_LOAN'));
+  decided = 'APPLICATION_SUBMITTED';
+  await submitTwice();
+  await pass(20_000);
+  expect(mockOpened).toEqual([]);
+  loan = 'APPROVED';
+  await pass(1000);
+  expect(mockOpened).toEqual(['OnboardingPosLoanStack']);
 });

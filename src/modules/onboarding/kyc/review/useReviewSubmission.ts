@@ -13,10 +13,12 @@ import {
   selectDDACrossSellEntryPoint,
   selectIsOnboardingRetail,
   selectIsOrganicOnboardingFlow,
+  selectPartner,
 } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSubmitted } from '@/domain/onboarding/arrivals';
+import { READS_OF_PENDING } from '@/domain/onboarding/decisions';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
@@ -40,9 +42,12 @@ export function useReviewSubmission(documents: TermsReference[]) {
   const sendApplication = useSendApplication();
   const leaveIfRefused = useLeaveIfRefused();
   const openOutcome = useOpenOutcome();
+  const isForLoan = isPosLoanFlow(useAppSelector(selectPartner));
   const checkPollingBreak = useRef(makePollingBreakCheck());
   const wait = useStatusWait({
-    isOver: ({ status }) => checkPollingBreak.current(status),
+    // Of a loan the lender decides, whose word is read after this wait.
+    isOver: ({ status }) =>
+      (isForLoan && SUBMITTED.includes(status)) || checkPollingBreak.current(status),
     onOver: (application) => void openOutcome(application),
   });
   useResumedWait(wait.start);
@@ -94,17 +99,14 @@ function useStopForOtherAccount() {
   };
 }
 
-const SUBMITTED: (ApplicationStatus | undefined)[] = [
-  ApplicationStatus.Submitted,
-  ApplicationStatus.Pending,
-];
+const SUBMITTED: ApplicationStatus[] = [ApplicationStatus.Submitted, ApplicationStatus.Pending];
 
 /** Whoever comes back before their application is decided has nothing to submit, only to wait. */
-function useResumedWait(start: () => void) {
-  const status = useAppSelector(selectApplicationStatus);
-  const [isResumed] = useState(SUBMITTED.includes(status));
+function useResumedWait(start: (maxReads?: number) => void) {
+  const [status] = useState(useAppSelector(selectApplicationStatus));
   const latestStart = useLatestRef(start);
   useEffect(() => {
-    if (isResumed) latestStart.current();
-  }, [isResumed, latestStart]);
+    if (status === ApplicationStatus.Submitted) latestStart.current();
+    if (status === ApplicationStatus.Pending) latestStart.current(READS_OF_PENDING);
+  }, [status, latestStart]);
 }
