@@ -101,7 +101,11 @@ test('only the account that the sheet shows as chosen gets money', async ({ page
 
   await sourcePocket(page).click();
   await page.getByRole('radio', { name: /Holiday/ }).click();
-  await expect(page.getByTestId('transfer-money-amount')).toContainText('can’t send money out');
+  await chooseDestination(page, /Fairway/, 'card');
+  await expect(move(page)).toBeEnabled();
+  // A goal pays no bank.
+  await expect(page.getByTestId('transfer-speed-bank')).toHaveCount(0);
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
   await page.getByRole('tab', { name: 'Internal' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('radio', { name: /Checking/ })).toBeVisible();

@@ -83,15 +83,12 @@ export function useTransferMoneyForm(params: TransferParams) {
 
 /** Why no amount at all can go the chosen way. */
 function findObstacle(accounts: ReturnType<typeof useTransferMoneyAccounts>): string | undefined {
-  const { fromAccount, segment, isSegmentOpen } = accounts;
-  const isExternal = segment === 'external';
-  if (!isSegmentOpen) {
-    return templateTs1(
-      isExternal ? 'transferMoneyExternalUnavailableText' : 'transferMoneyInternalUnavailableText',
-    );
-  }
-  const staysInside = fromAccount?.account.active_features.includes('ach_out') === false;
-  return isExternal && staysInside ? templateTs1('transferMoneyStaysInsideText') : undefined;
+  const { segment, isSegmentOpen, staysInside } = accounts;
+  if (isSegmentOpen) return undefined;
+  if (segment === 'internal') return templateTs1('transferMoneyInternalUnavailableText');
+  return templateTs1(
+    staysInside ? 'transferMoneyStaysInsideText' : 'transferMoneyExternalUnavailableText',
+  );
 }
 
 /** Where the money comes from and goes to. Only what the sheet shows as chosen is a destination. */
@@ -109,7 +106,9 @@ function useTransferMoneyAccounts(params: TransferParams) {
   const offered = useOfferedAccounts('to', { from: fromAccount });
   const permissions = useTransferPermissions();
 
-  const offersBanks = params.enableExternalLinkedAccountRow ?? true;
+  // Some pockets pay no bank. A card may get their money all the same.
+  const canPayBanks = fromAccount?.account.active_features.includes('ach_out') !== false;
+  const offersBanks = (params.enableExternalLinkedAccountRow ?? true) && canPayBanks;
   const paysBanks = offersBanks && permissions.userCanTransferToLinkedAccount;
   const paysCards = !params.isRecurrent && permissions.userCanTransferToDebitAccount;
   const isOpen = {
@@ -150,5 +149,7 @@ function useTransferMoneyAccounts(params: TransferParams) {
     segment,
     setSegment,
     isSegmentOpen: isOpen[segment],
+    /** Another pocket could pay a bank. */
+    staysInside: !canPayBanks && permissions.userCanTransferToLinkedAccount,
   };
 }
