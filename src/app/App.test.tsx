@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { App } from '@/app/App';
-import { ErrorBoundary } from '@/app/providers/ErrorBoundary';
+import { AppFailed } from '@/app/providers/AppFailed';
+import { Boundary } from '@/core/boundary/Boundary';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { signOut } from '@/core/signIn/leaveSession';
 import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
@@ -37,15 +38,15 @@ test('signing in takes away the page of the web that lay over the screens before
 test('an app that can’t be drawn gives way to the error screen for good', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const view = await render(
-    <ErrorBoundary>
+    <Boundary Fallback={AppFailed}>
       <Broken />
-    </ErrorBoundary>,
+    </Boundary>,
   );
   expect(await screen.findByTestId('error-screen')).toBeTruthy();
   await view.rerender(
-    <ErrorBoundary>
+    <Boundary Fallback={AppFailed}>
       <Text>mended</Text>
-    </ErrorBoundary>,
+    </Boundary>,
   );
   expect(screen.queryByText('mended')).toBeNull();
 });

@@ -5,6 +5,7 @@ import {
   useEffect,
   useState,
 } from 'react';
+import { Boundary } from '@/core/boundary/Boundary';
 import { endLaunchLink } from '@/core/links/launchLink';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
@@ -12,8 +13,8 @@ import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getLaunchArgument } from '@/core/settings/environment';
 import { isStartedByLink } from '@/platform/links/systemLinks';
 import { loadAfterWelcome } from './loadAfterWelcome';
+import { AppFailed } from './providers/AppFailed';
 import { AppProviders } from './providers/AppProviders';
-import { ErrorBoundary } from './providers/ErrorBoundary';
 import { lateComponent } from './providers/lateComponent';
 import { Router } from './router/Router';
 import { Startup } from './Startup';
@@ -43,7 +44,7 @@ const isGalleryWanted = galleryGroup !== undefined;
 export const App = () => useDeferredValue(true, false) && <WholeApp />;
 
 const WholeApp = () => (
-  <ErrorBoundary>
+  <Boundary Fallback={AppFailed}>
     <AppProviders>
       <Startup />
       <SessionLoadingGuard>
@@ -55,5 +56,5 @@ const WholeApp = () => (
         </AfterLinkCode>
       </SessionLoadingGuard>
     </AppProviders>
-  </ErrorBoundary>
+  </Boundary>
 );

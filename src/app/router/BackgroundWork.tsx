@@ -3,6 +3,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useSendAnalytics } from '@/core/analytics/useSendAnalytics';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
+import { Extras } from '@/core/boundary/Boundary';
 import { useKeepEnrollments } from '@/core/enrollments/useKeepEnrollments';
 import { useAwaitProducts } from '@/core/enrollments/useProductsToCome';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
@@ -28,7 +29,20 @@ import { useConfigureDeepLinks } from './links/useConfigureDeepLinks';
 const logger = baseLogger.extend('Router');
 
 /** What lives as long as the app, whichever root stack shows. */
-export function BackgroundWork() {
+export const BackgroundWork = () => (
+  <>
+    {/* Without it, what it hides would show: the app goes with it. */}
+    <PageCover />
+    <Extras>
+      <Reports />
+      <Duties />
+      <AutoLogin />
+    </Extras>
+  </>
+);
+
+/** What others hear of the customer, and may tell them. */
+function Reports() {
   useSendAnalytics();
   useMonitor();
   useSetDatdogSampleRate();
@@ -37,12 +51,17 @@ export function BackgroundWork() {
   useBrazeUserConfig();
   useInitializeLocalNotifications();
   useCountSessions();
-  useAwaitProducts();
-  useKeepEnrollments();
   useBankingDeviceContactsSync({
     onPriorToAutomaticSync: () =>
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),
   });
+  return null;
+}
+
+/** What the customer's own steps lean on. */
+function Duties() {
+  useAwaitProducts();
+  useKeepEnrollments();
   const toast = useToast();
   // Nobody may have seen what became of these.
   useSettleDoubts((header, { ending }) => {
@@ -55,13 +74,7 @@ export function BackgroundWork() {
   useIsPlusUser({});
   // The chat's part of the store joins with its code.
   const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
-  return (
-    <>
-      <PageCover />
-      <AutoLogin />
-      {isChatting ? <ChatToasts /> : null}
-    </>
-  );
+  return isChatting ? <ChatToasts /> : null;
 }
 
 /** Tells of a chat that goes on while its screen is closed, whether or not somebody is signed in. */

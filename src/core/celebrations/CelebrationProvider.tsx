@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useMemo, useState } 
 import { useTrack } from 'vantu-ui/analytics/AnalyticsContext';
 import { Confetti } from 'vantu-ui/molecules/confetti/Confetti';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
+import { Boundary } from '@/core/boundary/Boundary';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -36,16 +37,12 @@ export function CelebrationProvider({ children }: PropsWithChildren) {
         testID="celebration"
       >
         {shown ? (
-          <>
-            <CelebrationDialog
-              key={shown.eventName}
-              content={shown.dialogContent}
-              onDone={() => service.finish(shown)}
-            />
+          <Boundary key={shown.eventName} onFailed={() => service.finish(shown)}>
+            <CelebrationDialog content={shown.dialogContent} onDone={() => service.finish(shown)} />
             {shown.showConfetti ? (
               <Confetti type={shown.confettiType} autoPlay loop={false} />
             ) : null}
-          </>
+          </Boundary>
         ) : null}
       </DialogLayer>
     </CelebrationContext>

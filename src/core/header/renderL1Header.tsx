@@ -2,6 +2,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BlurHeader } from 'vantu-ui/organisms/header/BlurHeader';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { Extras } from '@/core/boundary/Boundary';
 import { isWeb } from '@/platform/os';
 import { renderNavigationHeader, type ScreenOptions } from './navigationHeader';
 
@@ -26,7 +27,7 @@ export function renderL1Header({ options, scrollY, headerHeight, ...props }: L1H
         canGoBack: false,
         headerTransparent: blur !== undefined || headerTransparent,
         backgroundColor: blur ? 'translucent' : props.backgroundColor,
-        headerRight: headerRight?.({ canGoBack: false }),
+        headerRight: <Extras>{headerRight?.({ canGoBack: false })}</Extras>,
       })}
     </>
   );

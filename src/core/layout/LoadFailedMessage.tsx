@@ -10,6 +10,8 @@ import './strings';
 export interface LoadFailedMessageProps {
   /** What couldn't be loaded. */
   title: string;
+  /** What to say of it, other than what to do. */
+  text?: string;
   /** What is to begin anew beside the reads that have failed. */
   onRetry?: () => unknown;
   /** Why it failed, where there may be no such thing. */
@@ -21,7 +23,7 @@ export interface LoadFailedMessageProps {
 /** Stands among rows, or in a sheet, for what couldn't be fetched. */
 export function LoadFailedMessage({ onRetry, error, ...message }: LoadFailedMessageProps) {
   const repeat = useRepeatFailedReads(onRetry);
-  const text = useLoadFailedText();
+  const whatToDo = useLoadFailedText();
   // Where something is read every few seconds, the message stands until it comes.
   const [isBusy, setIsBusy] = useState(false);
   if (isNotFound(error)) {
@@ -36,7 +38,7 @@ export function LoadFailedMessage({ onRetry, error, ...message }: LoadFailedMess
   return (
     <ListMessage
       {...message}
-      text={text}
+      text={message.text ?? whatToDo}
       buttonText={templateTs1('loadFailedRetry')}
       isBusy={isBusy}
       onPress={() => {

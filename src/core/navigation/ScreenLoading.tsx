@@ -2,16 +2,23 @@ import { HeaderBackContext, HeaderShownContext } from '@react-navigation/element
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { ENDING } from 'vantu-ui/accessibility/ending';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { useEndsWaiting } from 'vantu-ui/overlay/useEndsWaiting';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isFirstPageShown } from '@/platform/firstPage';
 import './strings';
 
-type Props = { hasFailed: boolean; onRetry: () => void };
+type Props = {
+  hasFailed: boolean;
+  /** Why, where it isn't the connection. */
+  reason?: string;
+  onRetry: () => void;
+};
 
 /** Stands in for a screen whose code is on its way, or can't be had just now. */
 export function ScreenLoading(props: Props) {
@@ -21,7 +28,7 @@ export function ScreenLoading(props: Props) {
   return <VisibleLoading {...props} />;
 }
 
-function VisibleLoading({ hasFailed, onRetry }: Props) {
+function VisibleLoading({ hasFailed, reason, onRetry }: Props) {
   const { colors } = useDesignTheme();
   const goBack = useOwnWayBack();
   return (
@@ -32,14 +39,7 @@ function VisibleLoading({ hasFailed, onRetry }: Props) {
       )}
       <Box flex={1} alignItems="center" justifyContent="center" padding="xl" gap="l">
         {hasFailed ? (
-          <>
-            <Text variant="body-m-regular" color="contentSecondary" textAlign="center">
-              {templateTs1('screenLoadingFailed')}
-            </Text>
-            <PressableContainer padding="s" onPress={onRetry}>
-              <Text variant="title-s-bold">{templateTs1('screenLoadingRetry')}</Text>
-            </PressableContainer>
-          </>
+          <Failure reason={reason ?? templateTs1('screenLoadingFailed')} onRetry={onRetry} />
         ) : (
           <ActivityIndicator
             color={colors.contentTertiary}
@@ -47,6 +47,25 @@ function VisibleLoading({ hasFailed, onRetry }: Props) {
           />
         )}
       </Box>
+    </Box>
+  );
+}
+
+function Failure({ reason, onRetry }: { reason: string; onRetry: () => void }) {
+  useEndsWaiting();
+  return (
+    <Box {...ENDING} alignItems="center" gap="l">
+      <Text
+        variant="body-m-regular"
+        color="contentSecondary"
+        textAlign="center"
+        accessibilityRole="header"
+      >
+        {reason}
+      </Text>
+      <PressableContainer padding="s" onPress={onRetry}>
+        <Text variant="title-s-bold">{templateTs1('screenLoadingRetry')}</Text>
+      </PressableContainer>
     </Box>
   );
 }

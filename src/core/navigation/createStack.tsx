@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { type ComponentProps, useCallback, useContext, useState } from 'react';
 import { PageHeadings } from 'vantu-ui/accessibility/headingLevel';
+import { PageBoundary } from '@/core/boundary/PageBoundary';
 import { HoldSwipeContext } from './useHoldSwipe';
 
 const Native = createNativeStackNavigator();
@@ -27,7 +28,7 @@ function Navigator(props: ComponentProps<typeof Native.Navigator>) {
         {...props}
         screenLayout={(page) => (
           <PageHeadings hasTitle={hasTitle(page.options)}>
-            {screenLayout ? screenLayout(page) : page.children}
+            <PageBoundary>{screenLayout ? screenLayout(page) : page.children}</PageBoundary>
           </PageHeadings>
         )}
         screenOptions={(place) => ({

@@ -45,9 +45,9 @@ export function getCashControlPromoTag(
   item: PromoCashControlItem,
   tiles: BonusTile[] = [],
 ): CashControlPromoTag | undefined {
-  const tile = tiles.find(({ payout_details }) => payout_details.cashControlItem === item);
+  const tile = tiles.find(({ payout_details }) => payout_details?.cashControlItem === item);
   return (
-    tile && {
+    tile?.payout_details && {
       campaignId: tile.campaign_id,
       endTime: tile.end_time_utc,
       bonusPoints: tile.payout_details.amount,

@@ -87,7 +87,7 @@ export type BonusTile = {
   end_time_utc?: string;
   subtitle?: string;
   interstitial?: { disclaimer?: CampaignDisclaimerPart[] };
-  payout_details: { amount: number; cashControlItem?: string };
+  payout_details?: { amount: number; cashControlItem?: string };
 };
 
 /** Leads a customer through the first steps with a product. */
@@ -108,7 +108,7 @@ export type BonusDetailPart =
 /** One thing that a bonus brings, told otherwise where the customer has an account or is in a checkout. */
 export type BonusDetail = {
   title: string;
-  content: BonusDetailPart[];
+  content?: BonusDetailPart[];
   content_vantu_cash_alternate?: BonusDetailPart[];
   content_ecom_alternate?: BonusDetailPart[];
 };

@@ -4,6 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { BulletinBoardHandle } from '@/components/BulletinBoard';
+import { Extras } from '@/core/boundary/Boundary';
 import { useIsTurnOfTheRest } from '@/core/hooks/useIsTurnOfTheRest';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
@@ -51,13 +52,15 @@ export function VantuUpsScreen({ route, navigation }: Props) {
         onRefresh={refresh}
         testID="discover-screen"
       >
-        <ValueShowcaseCard />
-        <FeaturedShowcaseSection
-          triggerSheet={params.hasPointsFeatureSheet === true}
-          navigation={navigation}
-        />
+        <Extras>
+          <ValueShowcaseCard />
+          <FeaturedShowcaseSection
+            triggerSheet={params.hasPointsFeatureSheet === true}
+            navigation={navigation}
+          />
+        </Extras>
         {isTurnOfTheRest ? (
-          <>
+          <Extras>
             <NextBestActionCarousel />
             <PromosCarousel
               askedId={tileSheetId}
@@ -67,28 +70,33 @@ export function VantuUpsScreen({ route, navigation }: Props) {
             <Box marginHorizontal="gutter">
               <SocialProofBoard boardRef={boardRef} testID="social-proof-board" />
             </Box>
-          </>
+          </Extras>
         ) : null}
         <LayoutTabBarPaddingBox />
       </ScrollLayout>
-      <CommunityPoll cameForOffer={cameForOffer} />
-      <NearestOfferOnDiscover />
-      <CrossSellArrival
-        isSuccess={params.triggerXSellFlowSuccess === true}
-        offerId={preActivateRuleId}
-        onTold={() =>
-          navigation.setParams({ triggerXSellFlowSuccess: undefined, preActivateRuleId: undefined })
-        }
-      />
-      {cameForOffer ? (
-        <AskedOfferSheet
-          offerId={tileSheetId}
-          promotion={grovanePromotionXsell}
-          onClosed={() =>
-            navigation.setParams({ tileSheetId: undefined, grovanePromotionXsell: undefined })
+      <Extras>
+        <CommunityPoll cameForOffer={cameForOffer} />
+        <NearestOfferOnDiscover />
+        <CrossSellArrival
+          isSuccess={params.triggerXSellFlowSuccess === true}
+          offerId={preActivateRuleId}
+          onTold={() =>
+            navigation.setParams({
+              triggerXSellFlowSuccess: undefined,
+              preActivateRuleId: undefined,
+            })
           }
         />
-      ) : null}
+        {cameForOffer ? (
+          <AskedOfferSheet
+            offerId={tileSheetId}
+            promotion={grovanePromotionXsell}
+            onClosed={() =>
+              navigation.setParams({ tileSheetId: undefined, grovanePromotionXsell: undefined })
+            }
+          />
+        ) : null}
+      </Extras>
     </>
   );
 }

@@ -8,6 +8,7 @@ import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { useToastFloor } from 'vantu-ui/organisms/toast/toastFloor';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { Extras } from '@/core/boundary/Boundary';
 import { TAB_BAR_HEIGHT, useLayoutTabBarPadding } from '@/core/layout/tabBar';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
@@ -69,10 +70,12 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
       >
         <TabSection {...section} tabs={routes.slice(0, middle)} startingIndex={0} />
         {hasCashControl ? (
-          <CashControlSection
-            screen={getScreenForCashControl(state)}
-            wideScreen={width > LARGEST_NARROW_WIDTH}
-          />
+          <Extras>
+            <CashControlSection
+              screen={getScreenForCashControl(state)}
+              wideScreen={width > LARGEST_NARROW_WIDTH}
+            />
+          </Extras>
         ) : null}
         {middle < routes.length ? (
           <TabSection {...section} tabs={routes.slice(middle)} startingIndex={middle} />
@@ -80,7 +83,9 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
         <TabGroup />
       </Box>
       <Box width={width} height={Math.max(spacing.s, bottom)} backgroundColor="backgroundPrimary" />
-      {isNewsCodeThere && hasDiscover ? <DiscoverNews onChange={setHasNews} /> : null}
+      <Extras>
+        {isNewsCodeThere && hasDiscover ? <DiscoverNews onChange={setHasNews} /> : null}
+      </Extras>
     </Box>
   );
 }

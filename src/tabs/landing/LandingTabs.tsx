@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useLayoutEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
+import { PageBoundary } from '@/core/boundary/PageBoundary';
 import { freshParams } from '@/core/navigation/freshParams';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
@@ -61,6 +62,7 @@ export function LandingTabs() {
       // Without a home, the wallet is what the customer came for.
       initialRouteName={allowed.find((name) => name === 'HomeTab' || name === 'WalletTab')}
       screenOptions={{ headerShown: false }}
+      screenLayout={PageBoundary}
       tabBar={permissions.showNoTabs ? () => null : (bar) => <CustomTabBar {...bar} />}
     >
       {tabs.map((tab) => (

@@ -4,6 +4,7 @@ import { HeadingBox } from 'vantu-ui/atoms/HeadingBox';
 import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { Extras } from '@/core/boundary/Boundary';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
@@ -18,7 +19,6 @@ import './strings';
 /** The home tab: one card for each product, and what needs the customer's attention. */
 export function BalanceScreen() {
   useScreenFocusTimer('Balance');
-  useHandleAllLoansCanceled();
   useForgetApplication();
   const refresh = useRefetchOrDelay(refreshHome);
   return (
@@ -29,10 +29,18 @@ export function BalanceScreen() {
       safeAreaEdges={['left', 'right']}
       testID="balance-screen"
     >
+      <Extras>
+        <CanceledLoans />
+      </Extras>
       <HomeSections />
       <LayoutTabBarPaddingBox />
     </ScrollLayout>
   );
+}
+
+function CanceledLoans() {
+  useHandleAllLoansCanceled();
+  return null;
 }
 
 /** Whoever is at home is through with applying, and an application holds the whole tax id. */

@@ -1,4 +1,6 @@
 import { BankCardError } from '@/components/productCards/ProductCard';
+import { Extras } from '@/core/boundary/Boundary';
+import { Sections } from '@/core/boundary/Sections';
 import { useIsTurnOfTheRest } from '@/core/hooks/useIsTurnOfTheRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -24,12 +26,14 @@ export function HomeSections() {
   const isTurnOfTheRest = useIsTurnOfTheRest({ isFirstAwaited: useIsBalanceAwaited() });
   return (
     <>
-      <BankingAlertBanner />
+      <Extras>
+        <BankingAlertBanner />
+      </Extras>
       {showBankingCard && (
-        <>
+        <Sections>
           <BankingCard />
           <CashAdvanceTuckUnder />
-        </>
+        </Sections>
       )}
       {isTurnOfTheRest ? <LaterSections /> : <LaterPlaces hasFailed={false} />}
     </>

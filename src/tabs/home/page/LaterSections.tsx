@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Boundary, Extras } from '@/core/boundary/Boundary';
+import { Sections } from '@/core/boundary/Sections';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
 import { HomeBulletins } from '../bulletins/HomeBulletins';
@@ -47,8 +49,22 @@ export function LaterSections() {
   const tasks = useArrival();
   const isOnTime = ({ isLate }: Arrival) => !isLate;
   const ahead = [
-    { ...news, section: <HomeBulletins key="news" onKnown={news.onKnown} /> },
-    { ...tasks, section: <HomeTasks key="tasks" onKnown={tasks.onKnown} /> },
+    {
+      ...news,
+      section: (
+        <Boundary key="news" onFailed={news.onKnown}>
+          <HomeBulletins onKnown={news.onKnown} />
+        </Boundary>
+      ),
+    },
+    {
+      ...tasks,
+      section: (
+        <Boundary key="tasks" onFailed={tasks.onKnown}>
+          <HomeTasks onKnown={tasks.onKnown} />
+        </Boundary>
+      ),
+    },
   ];
   const isSettled = ahead.every(({ isKnown, isLate }) => isKnown || isLate);
   return (
@@ -58,9 +74,11 @@ export function LaterSections() {
         isSettled ? <Products key="products" /> : <ProductPlaces key="places" />,
         ...ahead.filter(({ isLate }) => isLate).map(({ section }) => section),
       ]}
-      {tasks.isKnown ? <Offers /> : null}
-      <SequencedModules />
-      <NearestOffer />
+      <Extras>
+        {tasks.isKnown ? <Offers /> : null}
+        <SequencedModules />
+        <NearestOffer />
+      </Extras>
     </>
   );
 }
@@ -81,10 +99,15 @@ function useArrival(): Arrival {
 
 function Products() {
   const visibleCards = useGetHomeScreenVisibleCards();
-  return PRODUCT_SECTIONS.filter(({ product }) => visibleCards[product]).map(({ product }) => {
-    const Card = CARDS[product];
-    return <Card key={product} />;
-  });
+  const cards = PRODUCT_SECTIONS.filter(({ product }) => visibleCards[product]);
+  return (
+    <Sections>
+      {cards.map(({ product }) => {
+        const Card = CARDS[product];
+        return <Card key={product} />;
+      })}
+    </Sections>
+  );
 }
 
 /** What the customer could take up, at the end of the page. */
@@ -93,14 +116,14 @@ function Offers() {
   const hasProducts =
     visibleCards.showBankingCard || PRODUCT_SECTIONS.some(({ product }) => visibleCards[product]);
   return (
-    <>
+    <Extras>
       {visibleCards.showCreditCardCard && <CreditCardFirstSteps />}
       <CreditInsightsUnlockCard />
       <CryptoWelcomePromoCard />
       <PointsWalletPromotionTile />
       <DiscoverMore />
       {hasProducts ? null : <NoProducts />}
-    </>
+    </Extras>
   );
 }
 

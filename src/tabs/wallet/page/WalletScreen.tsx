@@ -4,6 +4,8 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { Extras } from '@/core/boundary/Boundary';
+import { Sections } from '@/core/boundary/Sections';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
@@ -45,26 +47,32 @@ export function WalletScreen({ navigation, route }: Props) {
       testID="wallet-landing"
     >
       <Box onLayout={onContentLayout}>
-        {cards.isError && !cards.data ? (
-          <LoadFailedCard
-            title={templateTs1('walletCardsLoadFailed')}
-            testID="wallet-cards-failed"
-          />
-        ) : (
-          <WalletCardSection
-            walletCards={walletCards}
-            hasWalletCards={hasWalletCards}
-            isLoading={!cards.data}
-            isScrollable={isScrollable}
-          />
-        )}
-        <PointsTiles />
-        <EarningBanner />
-        <OffersCard />
-        <WalletActivityList {...activity} />
+        <Sections>
+          {cards.isError && !cards.data ? (
+            <LoadFailedCard
+              title={templateTs1('walletCardsLoadFailed')}
+              testID="wallet-cards-failed"
+            />
+          ) : (
+            <WalletCardSection
+              walletCards={walletCards}
+              hasWalletCards={hasWalletCards}
+              isLoading={!cards.data}
+              isScrollable={isScrollable}
+            />
+          )}
+          <PointsTiles />
+          <Extras>
+            <EarningBanner />
+            <OffersCard />
+          </Extras>
+          <WalletActivityList {...activity} />
+        </Sections>
       </Box>
       <LayoutTabBarPaddingBox />
-      <WalletSequence hasCards={hasWalletCards} isReady={!cards.isLoading} />
+      <Extras>
+        <WalletSequence hasCards={hasWalletCards} isReady={!cards.isLoading} />
+      </Extras>
     </ScrollLayout>
   );
 }

@@ -1,0 +1,20 @@
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { eachInBoundary } from './Boundary';
+import { readAllAnew } from './readAllAnew';
+
+/** The cards of a page: where one can't be drawn, it says so in its place, and the others are there. */
+export const Sections = eachInBoundary(SectionFailed);
+
+function SectionFailed({ onRetry }: { onRetry: () => void }) {
+  const dispatch = useAppDispatch();
+  return (
+    <LoadFailedCard
+      title={templateTs1('sectionFailedTitle')}
+      text={templateTs1('sectionFailedText')}
+      onRetry={() => dispatch(readAllAnew()).then(onRetry)}
+      testID="section-failed"
+    />
+  );
+}
