@@ -77,6 +77,6 @@ export const termsOf = (borrower: string, offer?: PosLoanOffer): PosLoanTerms =>
     },
     { variable_name: '{{NUMBER_OF_PAYMENTS}}', value: String(offer.number_of_payments) },
     { variable_name: '{{PAYMENT_AMOUNT}}', value: format(offer.periodic_payment_amount) },
-    { variable_name: '{{FIRST_DUE_DATE}}', value: formatDay(offer.schedule[0]?.due_date) },
+    { variable_name: '{{FIRST_DUE_DATE}}', value: formatDay(offer.schedule?.[0]?.due_date) },
   ],
 });

@@ -168,7 +168,7 @@ export type OauthAnswer = {
 };
 
 type PartnerSignUpCommands = {
-  SUBMIT_PARTNER_LEAD_OAUTH_CODE(lead: PartnerLead): { offers: { redirect_url: string }[] };
+  SUBMIT_PARTNER_LEAD_OAUTH_CODE(lead: PartnerLead): { offers?: { redirect_url: string }[] };
   OAUTH_ACCEPT(answer: OauthAnswer): { redirect_uri: string };
 };
 

@@ -4,6 +4,8 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { fillIn } from '@/core/api/fillIn';
+import { pageAfter } from '@/core/api/pageAfter';
 import type { RootState } from '@/core/store/rootReducer';
 import type {
   LifetimeValues,
@@ -29,6 +31,7 @@ import {
 import type { RecurringTransfer } from './endpoints';
 
 type UserArgs = { userId: string };
+type CheckDeposits = { data: Pick<RdcCheckStatus, 'status'>[] };
 
 const at = (path: string, { userId, ...params }: UserArgs & Record<string, unknown>) => ({
   url: `/${BANKING_BASE_URL}${path}`,
@@ -69,8 +72,9 @@ export const bankingApi = vantuApi.injectEndpoints({
     }),
 
     /** Answered with 404 for a customer who never deposited a check. */
-    getBankingCheckDeposits: build.query<{ data: Pick<RdcCheckStatus, 'status'>[] }, UserArgs>({
+    getBankingCheckDeposits: build.query<CheckDeposits, UserArgs>({
       query: (args) => at('/check-deposits', args),
+      transformResponse: fillIn<CheckDeposits>({ data: [] }),
       extraOptions: { showErrorModal: false },
       providesTags,
     }),
@@ -110,7 +114,7 @@ export const bankingApi = vantuApi.injectEndpoints({
     >({
       infiniteQueryOptions: {
         initialPageParam: undefined,
-        getNextPageParam: ({ next }) => next || undefined,
+        getNextPageParam: pageAfter(({ next }) => next),
       },
       query: ({ queryArg, pageParam }) =>
         at('/transactions/value-showcase', { ...queryArg, page: pageParam }),

@@ -5,6 +5,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { fillIn } from '@/core/api/fillIn';
+import { pageAfter } from '@/core/api/pageAfter';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
@@ -39,6 +40,7 @@ type PocketRecord = BankingPocket &
 const readPocket = ({ delete_pocket_requirements, credit_line, ...pocket }: PocketRecord) =>
   fillIn<BankingPocket>({
     members: [],
+    active_features: [],
     delete_requirements: delete_pocket_requirements && { delete_pocket_requirements },
     payment_summary: credit_line?.payment_summary,
   })(pocket);
@@ -93,7 +95,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
     >({
       infiniteQueryOptions: {
         initialPageParam: undefined,
-        getNextPageParam: ({ next }) => next || undefined,
+        getNextPageParam: pageAfter(({ next }) => next),
       },
       queryFn: ({ queryArg, pageParam }, api, _options, send) =>
         fetchCombinedTransactions({ ...queryArg, page: pageParam }, api, send),

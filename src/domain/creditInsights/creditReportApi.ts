@@ -1,4 +1,5 @@
 import { ASKED_ONCE, CREDIT_INSIGHTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { fillIn } from '@/core/api/fillIn';
 import { bankingCreditScoreApi, type OfCustomer, urlOfInsights } from './creditScoreApi';
 import {
   type CreditScoreSnapshot,
@@ -57,9 +58,10 @@ export const creditReportApi = bankingCreditScoreApi.injectEndpoints({
     getCreditChecksTradeline: build.query<TradelinesReply, OfCustomer>(
       ofCustomer(PATHS.CREDIT_CHECKS),
     ),
-    getCreditScoreFactors: build.query<ScoreFactorsReply, OfCustomer>(
-      ofCustomer(PATHS.SCORE_FACTORS),
-    ),
+    getCreditScoreFactors: build.query<ScoreFactorsReply, OfCustomer>({
+      ...ofCustomer(PATHS.SCORE_FACTORS),
+      transformResponse: fillIn<ScoreFactorsReply>({ factors: [] }),
+    }),
   }),
 });
 

@@ -6,6 +6,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { readBanks } from '@/domain/banking/commands/linkedAccountCommands';
@@ -61,6 +62,8 @@ const findLinked = (lastFour: string) => async (store: ApiStore, hasYes: boolean
   (await readBanks(store)).some((bank) => bank.account_number_last_four === lastFour) &&
   findAdded('PLAID', lastFour)(store, hasYes);
 
+const withDevices = fillIn<FinancialDevicesReply>({ data: [] });
+
 /** The picker that the customer comes back to shows the list, which takes a moment to follow. */
 const onceListed = { touches: ACCOUNTS, showsLater: true, yesIsEnough: true };
 
@@ -78,6 +81,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
           plaid_state: plaid?.state.join(),
         },
       }),
+      transformResponse: withDevices,
       providesTags: SHOWN,
       extraOptions: { showErrorModal: false },
     }),
@@ -105,6 +109,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         isDone: lastFour ? findLinked(lastFour) : undefined,
         thing,
       }),
+      transformResponse: withDevices,
     }),
     verifyBankAccountDevicePlaid: build.mutation<
       FinancialDeviceReply,
@@ -130,6 +135,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         ...onceListed,
         isDone: findAdded('MANUAL_EXTERNAL', body.account_number.slice(-4)),
       }),
+      transformResponse: withDevices,
       extraOptions: { showErrorModal: false },
     }),
     deleteFinancialDevice: build.mutation<void, { financial_device_id: string }>({

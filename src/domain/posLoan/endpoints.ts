@@ -73,7 +73,7 @@ export type PosLoanOffer = {
   total_interest_amount: number;
   loan_principal_amount: number;
   /** All payments, or the first alone. */
-  schedule: PosLoanScheduleItem[];
+  schedule?: PosLoanScheduleItem[];
   periodic_payment_amount: number;
   number_of_payments: number;
   /** One of the lending partner's, or one of our own loans'. */

@@ -4,6 +4,7 @@ import {
   POS_LOAN_BASE_URL,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { PosLoanFinancialDevice } from '../transfers/accounts/posLoanFinancialDevice';
 import { type ProfileValues, toProfile, withAnswers } from './applicationsProfile';
@@ -75,6 +76,9 @@ export const posLoanApplicationApi = vantuHaldenApi.injectEndpoints({
       PosLoanKey
     >({
       query: (loan) => posLoanUrl(PATHS.PAYMENT_METHODS, loan),
+      transformResponse: fillIn<{ payment_methods: PosLoanFinancialDevice[] }>({
+        payment_methods: [],
+      }),
       providesTags: (_methods, _error, { posLoanId: id }) => [
         { type: HALDEN_POS_LOAN_PAYMENT_METHODS_CACHE_TAG, id },
       ],

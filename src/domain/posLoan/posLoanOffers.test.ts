@@ -32,7 +32,7 @@ test.each([
   [['ACH'], [bank], 'PosLoanOnboardingAchManualEntryScreen'],
   [['BANK_ACCOUNT'], [bank], 'PosLoanOnboardingAchManualEntryScreen'],
   [['DEBIT'], [card], 'PosLoanOnboardingDebitCardEntryScreen'],
-  [[], [], 'PosLoanOnboardingDebitCardEntryScreen'],
+  [[], [card], 'PosLoanOnboardingDebitCardEntryScreen'],
 ] as const)('an offer that takes %j is paid by that alone', (kinds, usable, page) => {
   const chosen = offer({ allowed_payment_methods: [...kinds] });
   expect(getDevicesFor(chosen, [expired, card, bank]).usable).toEqual(usable);

@@ -16,7 +16,8 @@ export const getChosenOfferId = ({
 
 /** With what kinds of payment method an offer may be paid. Where it names none, a debit card is asked for. */
 export function selectedOfferPaymentMethodsAllowed(offer?: PosLoanOffer) {
-  const kinds = offer ? (offer.allowed_payment_methods ?? ['DEBIT']) : [];
+  const { allowed_payment_methods: named = [] } = offer ?? {};
+  const kinds = offer && named.length === 0 ? ['DEBIT'] : named;
   return {
     isPocketsAllowed: kinds.includes('POCKET'),
     isAchAllowed: kinds.includes('ACH') || kinds.includes('BANK_ACCOUNT'),
@@ -83,7 +84,7 @@ const VOSTREL_CADENCES = {
 export function formatOfferCadence({
   cadence,
   number_of_payments: count,
-  schedule,
+  schedule = [],
 }: Pick<PosLoanOffer, 'cadence' | 'number_of_payments' | 'schedule'>): string {
   const scheduled = schedule.length >= count ? schedule.length : 0;
   return isVostrelCadence(cadence)

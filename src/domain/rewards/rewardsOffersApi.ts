@@ -3,7 +3,6 @@ import {
   HALDEN_REWARDS_CAMPAIGNS_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { fillIn } from '@/core/api/fillIn';
 import { config } from '@/core/settings/config';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -15,6 +14,12 @@ import {
   type VantuGrovaneOffer,
 } from './endpoints';
 
+/** Kinds of offers that come as a record with a list, either of which may be missing. */
+type Kind = 'kard' | 'vantu_tap' | 'exploding' | 'locked';
+type RewardsOffersReply = Partial<Omit<RewardsOffersV2, Kind>> & {
+  [Name in Kind]?: Partial<RewardsOffersV2[Name]>;
+};
+
 export const rewardsOffersApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -23,13 +28,15 @@ export const rewardsOffersApi = vantuHaldenApi.injectEndpoints({
         url: `/${OFFERS_BASE_URL}${OFFERS_PATHS.REWARDS_OFFERS}`,
         params: { user_id: userId },
       }),
-      transformResponse: fillIn<RewardsOffersV2>({
-        kard: { offers: [] },
-        vantu_tap: { offers: [] },
-        exploding: { explodingOffers: [] },
-        locked: { lockedOffers: [] },
+      transformResponse: (reply: RewardsOffersReply | null) => ({
+        client_display: {},
         tile_offers: [],
         promotions: [],
+        ...reply,
+        kard: { offers: [], ...reply?.kard },
+        vantu_tap: { offers: [], ...reply?.vantu_tap },
+        exploding: { explodingOffers: [], ...reply?.exploding },
+        locked: { lockedOffers: [], ...reply?.locked },
       }),
       providesTags: [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG],
       // Without offers there is nothing to show, and nothing else is amiss.

@@ -4,6 +4,7 @@ import {
   PAYMENTS_BASE_URL,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { pageAfter } from '@/core/api/pageAfter';
 import type { RootState } from '@/core/store/rootReducer';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
@@ -22,6 +23,9 @@ type ActivityArgument = {
   limit?: number;
   excludeFailed?: boolean;
 };
+
+/** The list may be missing where it's empty. */
+type ActivityReply = { payments?: Partial<WalletActivityPage['payments']> };
 
 const at = (path: string) => `/${PAYMENTS_BASE_URL}${path}`;
 
@@ -54,12 +58,13 @@ export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
     getCardTransactions: build.infiniteQuery<WalletActivityPage, ActivityArgument, string>({
       infiniteQueryOptions: {
         initialPageParam: '',
-        getNextPageParam: ({ payments }) => payments.cursor || undefined,
+        getNextPageParam: pageAfter(({ payments }) => payments.cursor),
       },
       query: ({ queryArg: { wallet_id, ...list }, pageParam }) => ({
         url: at(`${PAYMENTS_PATHS.ACTIVITY}/${encodeURIComponent(wallet_id)}`),
         params: { ...list, cursor: pageParam || undefined },
       }),
+      transformResponse: (reply: ActivityReply) => ({ payments: { data: [], ...reply.payments } }),
       providesTags: (_pages, _error, { card_id }) => [paymentsOf(card_id)],
       extraOptions: { ...QUIET, enrollments: ['vantu_wallet'] },
     }),

@@ -54,7 +54,7 @@ export const PosLoanReviewOverview = ({ testID, loanAmount, apr, interest }: Ove
 
 /** When how much is to be paid. */
 export function PosLoanReviewPaymentSchedule({ offer }: { offer: PosLoanOffer }) {
-  const { down_payment_amount: downPayment, schedule, total_amount } = offer;
+  const { down_payment_amount: downPayment, schedule = [], total_amount } = offer;
   const { number_of_payments, periodic_payment_amount } = offer;
   const rows = schedule.map(({ due_date, amount_due }) => ({
     label: formatDateHideCurrentYearInLocalTimezone(due_date),

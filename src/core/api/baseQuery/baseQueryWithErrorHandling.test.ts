@@ -65,14 +65,14 @@ test.each([read, `/${read}`])('%s reaches the same address, with the token', asy
   expect(tokensSent()).toEqual(['Bearer old']);
 });
 
-test('a member that is null is missing, but where null says something', async () => {
-  const pockets = [{ id: 'a', rate: null, goal: { amount: null } }, null];
+test('a member that is null is missing, or an empty list, but where null says something', async () => {
+  const pockets = [{ id: 'a', rate: null, members: null, goal: { amount: null } }, null];
   replies = [
     [200, JSON.stringify({ pockets, last_transacted_datetime: null })],
     [200, 'null'],
   ];
   expect((await send(read)).data).toStrictEqual({
-    pockets: [{ id: 'a', goal: {} }, null],
+    pockets: [{ id: 'a', members: [], goal: {} }, null],
     last_transacted_datetime: null,
   });
   expect((await send(read)).data).toBeNull();

@@ -13,8 +13,7 @@ export function usePartnerOffer({ partner, productIntent }: PartnerLeadLink) {
   return async (query: URLSearchParams) => {
     const metadata = getCampaign();
     const lead = toPartnerLead({ partner, productIntent, query, metadata });
-    const { offers } = await submitLead(lead).unwrap();
-    const [offer] = offers;
+    const { offers: [offer] = [] } = await submitLead(lead).unwrap();
     if (!offer) throw new Error('There is no offer');
     const isCookieless = query.get(COOKIELESS_QUERY_PARAM_KEY) === 'true';
     return toDestination(offer.redirect_url, { metadata, isCookieless });

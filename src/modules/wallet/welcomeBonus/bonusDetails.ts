@@ -24,4 +24,4 @@ export const getDetailContent = (
 ): BonusDetailPart[] =>
   (hasChecking && detail.content_vantu_cash_alternate) ||
   (isEcom && detail.content_ecom_alternate) ||
-  detail.content;
+  (detail.content ?? []);
