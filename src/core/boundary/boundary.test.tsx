@@ -63,7 +63,7 @@ test.each([
   '%s that can’t be drawn leaves all else, and is there once its record is mended',
   async (_, Broken, rest) => {
     const Stack = makeStack({
-      Home: Status,
+      Home: () => null,
       Broken: { screen: Broken, options: { title: 'Cards' } },
     });
     await renderInKit(

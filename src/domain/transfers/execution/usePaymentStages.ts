@@ -5,6 +5,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { createPaymentDesk } from './createPaymentDesk';
 import type { PaymentWords } from './explainTransferError';
+import { settleDoubtsAgain } from './useSettleDoubts';
 import './strings';
 
 type Options<Made> = {
@@ -38,6 +39,15 @@ export function usePaymentStages<Made extends object>(options: Options<Made>) {
   });
   usePreventRemove(isBusy, () => {});
 
+  // A screen that can't be drawn any more can't tell how it ended, either.
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
   const finish = useEffectEvent(options.onMade);
   // The screen can't be left before it has been drawn as no longer busy.
   useEffect(() => {
@@ -56,6 +66,7 @@ export function usePaymentStages<Made extends object>(options: Options<Made>) {
       const result = await make(() => setStage('checking'));
       setStage('made');
       setMade(result);
+      if (isGone.current) settleDoubtsAgain();
     } catch (error) {
       setStage('open');
       isUnderWay.current = false;

@@ -21,6 +21,16 @@ export function useSettleDoubts(tell: (text: string, doubt: Doubt) => void = () 
       ]);
       for (const doubt of await settleDoubts(store)) tellNow(describeDoubt(doubt), doubt);
     };
-    if (userId) void settle();
+    if (!userId) return;
+    void settle();
+    settlers.add(settle);
+    return () => void settlers.delete(settle);
   }, [store, userId]);
+}
+
+const settlers = new Set<() => unknown>();
+
+/** Has it found out once more, for a payment whose screen is gone and so can't tell. */
+export function settleDoubtsAgain() {
+  for (const settle of settlers) settle();
 }
