@@ -55,6 +55,9 @@ const STATES: Partial<Record<PosLoanState, string>> = {
 
 const FOR_LOANS = ['ESIGN_DISCLOSURE_AND_CONSENT', 'PRIVACY_NOTICE', 'CREDIT_REPORT_AUTHORIZATION'];
 
+/** The lender asks for a paper, too, that the bank's list lacks. */
+const UNLISTED = { name: 'LENDER_DISCLOSURE', version: '1' };
+
 const summarize = (loan: PosLoanApplication): PosLoanSummary => ({
   pos_loan_id: loan.application_id,
   partner: partnerOf(loan.partner_channel),
@@ -76,7 +79,7 @@ const tell = (loan: PosLoanApplication): PosLoan => ({
   default_offer_amount: loan.loan_amount,
   first_name: loan.first_name,
   phone_last_4: loan.phone_last_4,
-  tcs_required: referencesTo(FOR_LOANS),
+  tcs_required: [...referencesTo(FOR_LOANS), UNLISTED],
   selected_offer_id: loan.selected_offer_id,
   offers: loan.offers?.map((offer) => ({
     ...offer,
