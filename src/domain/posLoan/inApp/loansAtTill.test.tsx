@@ -36,7 +36,11 @@ async function findLoans(loans: Loan[]) {
       return Response.json({ products: { pos_loan: { active_applications } } });
     }
     const loan = loans.find(({ id }) => pathname.split('/').includes(id));
-    if (!pathname.endsWith('/status')) return Response.json({ pos_loan_id: loan?.id, ...loan });
+    // Of a loan that was taken long ago only the barcode is forgotten.
+    const isKnown = !loan?.isForgotten || loan.state === 'ACCEPTED';
+    if (!pathname.endsWith('/status')) {
+      return Response.json({ pos_loan_id: loan?.id, ...loan }, { status: isKnown ? 200 : 404 });
+    }
     return loan?.barcode
       ? Response.json({ status: loan.barcode })
       : Response.json({}, { status: loan?.isForgotten ? 404 : 403 });
@@ -83,6 +87,11 @@ test.each<[string, Loan[], [string, string?][] | 'unknown']>([
   [
     'none where only the barcodes of old ones are gone',
     [{ ...taken('old'), isForgotten: true }, taken('spent', 'USED')],
+    [],
+  ],
+  [
+    'none where an old approval can’t be read any more',
+    [{ id: 'old', state: 'APPROVED', isForgotten: true }],
     [],
   ],
   ['no “none” where one can’t be read', [taken('unread'), taken('spent', 'USED')], 'unknown'],

@@ -64,14 +64,14 @@ async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanA
   const posLoanId = summary.pos_loan_id;
   // Only the loan itself tells whether it was taken, or just applied for: the list may be late with it.
   const isOpen = summary.state === 'PROCESSING' || summary.state === 'APPROVED';
-  const loan = isOpen ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
-  if (isPerhapsLent(store.getState(), loan)) return [{ posLoanId }];
-  if (loan.state !== 'ACCEPTED') return [];
   try {
+    const loan = isOpen ? await readNow(store, getInAppLoan, { posLoanId }) : summary;
+    if (isPerhapsLent(store.getState(), loan)) return [{ posLoanId }];
+    if (loan.state !== 'ACCEPTED') return [];
     const barcode = await readNow(store, getPOSLoanVpanStatus, { posLoanId });
     return isSpent(barcode) ? [] : [{ posLoanId, barcode }];
   } catch (error) {
-    // The bank forgets the barcodes of old loans, which then can't pay. Only that of one just taken may yet come.
+    // Old loans are forgotten, and their barcodes, which then can't pay. Only that of one just taken may yet come.
     const isNew = inAppLoanAtTill.read() === posLoanId || wasTakenHere(store.getState(), posLoanId);
     if (isNotFound(error) && !isNew) return [];
     throw error;

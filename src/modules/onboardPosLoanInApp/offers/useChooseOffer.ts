@@ -11,7 +11,11 @@ import {
   useGetInAppLoanDisclosureMutation,
   useLazyGetInAppLoanPaymentMethodsQuery,
 } from '@/domain/posLoan/inApp/inAppLoanApi';
-import { selectPayingAccount } from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import {
+  selectInAppLoanAccounts,
+  selectInAppLoanOffer,
+} from '@/domain/posLoan/inApp/inAppLoanSelectors';
+import { findPayingAccount } from '@/domain/posLoan/inApp/loanAccounts';
 import { useNextLoanPage } from '../useNextLoanPage';
 import './strings';
 
@@ -21,7 +25,8 @@ const logger = baseLogger.extend('Onboarding');
 export function useChooseOffer() {
   const dispatch = useAppDispatch();
   const getPosLoanId = useLazySelector(selectPosLoanId);
-  const getPayingAccount = useLazySelector(selectPayingAccount);
+  const getOffer = useLazySelector(selectInAppLoanOffer);
+  const getAccounts = useLazySelector(selectInAppLoanAccounts);
   const [getDisclosure] = useGetInAppLoanDisclosureMutation();
   const [getMethods] = useLazyGetInAppLoanPaymentMethodsQuery();
   const { navigation } = useNextLoanPage();
@@ -41,8 +46,9 @@ export function useChooseOffer() {
     dispatch(updatePosLoanOfferId(offerId));
     // From the review they can be loaded again.
     const { isSuccess } = await methods;
+    // What was chosen before may be gone. Whoever has something else chooses that there.
     navigation.navigate(
-      isSuccess && !getPayingAccount()
+      isSuccess && !findPayingAccount(getOffer(), getAccounts())
         ? 'PosLoanOnboardingPaymentTypeSelectionScreen'
         : 'PosLoanOnboardingReviewScreen',
     );
