@@ -2,11 +2,11 @@ import { isCallExpression, type Node } from 'typescript/ast';
 import { API, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
 
 /**
- * Prints the names of the lists that replies must have, of those that they may lack, and of all else that they hold. Only the
- * compiler can tell: types are put together from others, and those of requests look alike.
+ * Prints the names of the lists that replies must have, of those that the app can do without, and of all else that it reads of
+ * replies. Only the compiler can tell: types are put together from others, and those of requests look alike.
  */
 const names = { required: new Set(), optional: new Set(), others: new Set() };
-const seen = new Set<number>();
+const seen = new Set<string>();
 
 const api = new API();
 const [project] = api.createSnapshot({ openProjects: ['tsconfig.json'] }).getProjects();
@@ -29,12 +29,12 @@ function readEndpoints(node: Node) {
       const definition = endpoint.declarations[0]?.resolve();
       // It puts its reply together by itself.
       if (definition && find('queryFn', definition)) continue;
-      const reader = definition && find('transformResponse', definition);
-      const [signature] = reader ? checker.getTypeAtLocation(reader).getCallSignatures() : [];
-      const reply = signature
-        ? checker.getParameterType(signature, 0)
-        : memberOf(memberOf(checker.getTypeOfSymbol(endpoint), 'Types'), 'ResultType');
-      if (reply) readReply(reply, signature !== undefined);
+      const read = memberOf(memberOf(checker.getTypeOfSymbol(endpoint), 'Types'), 'ResultType');
+      const filler = definition && find('transformResponse', definition);
+      const [signature] = filler ? checker.getTypeAtLocation(filler).getCallSignatures() : [];
+      const sent = signature ? checker.getParameterType(signature, 0) : read;
+      if (sent) note(['required'], sent);
+      if (read) note(['optional', 'others'], read);
     }
   }
   node.forEachChild(readEndpoints);
@@ -53,22 +53,22 @@ function memberOf(type: Type | undefined, name: string) {
   return type && checker.getTypeOfPropertyOfType(type.getNonNullableType(), name);
 }
 
-/** @param isFilledIn Whoever reads it finds the lists that it lacks itself. */
-function readReply(type: Type, isFilledIn = false) {
-  for (const part of partsOf(type)) {
-    if (seen.has(part.id)) continue;
-    seen.add(part.id);
+function note(kinds: (keyof typeof names)[], reply: Type) {
+  for (const part of partsOf(reply)) {
+    const key = `${kinds} ${part.id}`;
+    if (seen.has(key)) continue;
+    seen.add(key);
     if (part.isTypeReference() && isList(part)) {
-      for (const one of checker.getTypeArguments(part)) readReply(one);
+      for (const one of checker.getTypeArguments(part)) note(kinds, one);
     } else if (part.flags & (TypeFlags.Object | TypeFlags.Intersection)) {
       const values = part.getStringIndexType();
-      if (values) readReply(values);
+      if (values) note(kinds, values);
       for (const member of part.getProperties()) {
-        const memberType = checker.getTypeOfSymbol(member);
-        if (!partsOf(memberType).some(isList)) names.others.add(member.name);
-        else if (!(member.flags & SymbolFlags.Optional)) names.required.add(member.name);
-        else if (!isFilledIn) names.optional.add(member.name);
-        readReply(memberType);
+        const type = checker.getTypeOfSymbol(member);
+        const mayLack = (member.flags & SymbolFlags.Optional) !== 0;
+        const kind = !partsOf(type).some(isList) ? 'others' : mayLack ? 'optional' : 'required';
+        if (kinds.includes(kind)) names[kind].add(member.name);
+        note(kinds, type);
       }
     }
   }

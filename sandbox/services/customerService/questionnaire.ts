@@ -79,11 +79,12 @@ export function requireAnswers(form: DisputeIntakeForm | undefined): SubmittedAn
   const unread = [...(form?.responses ?? [])];
   const read = (question: DisputeIntakeQuestion): SubmittedAnswer[] => {
     const { question_id, answers = [] } = unread.shift() ?? {};
-    const isOffered = ({ id }: SubmittedAnswer) => question.answers.some((one) => one.id === id);
+    const { answers: offered = [] } = question;
+    const isOffered = ({ id }: SubmittedAnswer) => offered.some((one) => one.id === id);
     const most = question.field_type === 'radio-button' ? 1 : Number.POSITIVE_INFINITY;
     const isAnswered = answers.length > 0 && answers.length <= most && answers.every(isOffered);
     if (question_id !== question.id || !isAnswered) throw invalid(question.id);
-    const followUps = question.answers
+    const followUps = offered
       .filter((option) => answers.some(({ id }) => id === option.id))
       .flatMap(({ questions = [] }) => questions);
     return [...answers, ...followUps.flatMap(read)];

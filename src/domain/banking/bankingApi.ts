@@ -103,6 +103,7 @@ export const bankingApi = vantuApi.injectEndpoints({
 
     getTransactionsLifetimeValues: build.query<LifetimeValues, UserArgs>({
       query: (args) => at('/transactions/lifetime-values', args),
+      transformResponse: fillIn<LifetimeValues>({ categories: [] }),
       // Home asks for them by itself, only to tell good news.
       extraOptions: { showErrorModal: false },
       providesTags,

@@ -67,7 +67,7 @@ test('a poll for a change shows it to the screens, too', async () => {
   const { dispatch, getState } = createStore();
   const { initiate, select } = bankingPocketsApi.endpoints.getBankingPockets;
   await dispatch(initiate({ userId: 'me' }));
-  pockets = [{ pocket_id: 'new', members: [] }];
+  pockets = [{ pocket_id: 'new', members: [], active_features: [] }];
   await dispatch(initiate({ userId: 'me', unfiltered: false }, { forceRefetch: true }));
   expect(select({ userId: 'me' })(getState()).data).toEqual(pockets);
   expect(select({ userId: 'me', unfiltered: true })(getState()).data).toBeUndefined();

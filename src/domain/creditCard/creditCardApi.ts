@@ -20,6 +20,7 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { fillIn } from '@/core/api/fillIn';
+import { pageAfter } from '@/core/api/pageAfter';
 import { sendThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { describeError } from '@/core/errors/describeError';
@@ -208,6 +209,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
 
     getCreditCards: build.query<CreditCardsReply, Account>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.CARDS, args),
+      transformResponse: fillIn<CreditCardsReply>({ cards: [] }),
       providesTags: [HALDEN_CREDIT_CARD_CARDS_CACHE_TAG],
       extraOptions,
     }),
@@ -275,7 +277,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     >({
       infiniteQueryOptions: {
         initialPageParam: '',
-        getNextPageParam: ({ next_cursor }) => next_cursor || undefined,
+        getNextPageParam: pageAfter(({ next_cursor }) => next_cursor),
       },
       query: ({ queryArg: { account_id, category, ...filters }, pageParam }) => ({
         url: urlOf(CREDIT_CARD_PATHS.SEARCH, { account_id }),

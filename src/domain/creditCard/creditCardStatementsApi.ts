@@ -1,6 +1,7 @@
 import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
 import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
@@ -23,6 +24,7 @@ const statementsApi = vantuHaldenApi.injectEndpoints({
   endpoints: (build) => ({
     getCreditCardStatements: build.query<CreditCardStatementsReply, Account>({
       query: ({ account_id }) => urlOf(CREDIT_CARD_PATHS.STATEMENTS, account_id),
+      transformResponse: fillIn<CreditCardStatementsReply>({ statements: [] }),
       extraOptions,
       providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),

@@ -9,8 +9,8 @@ export type DisputeIntakeQuestion = {
   id: string;
   question: string;
   field_type: DisputeFieldType;
-  /** Where pockets or transactions are picked, the first one is the template of every pick. */
-  answers: DisputeIntakeAnswer[];
+  /** Where pockets or transactions are picked, the first one is the template of every pick, if there is one. */
+  answers?: DisputeIntakeAnswer[];
 };
 
 export type DisputeIntakeAnswer = {

@@ -8,6 +8,7 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import type { RootState } from '@/core/store/rootReducer';
 import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
 import { createUuid } from '@/platform/createUuid';
@@ -85,6 +86,7 @@ const investApi = vantuHaldenApi.injectEndpoints({
         url: instrumentUrl(INSTRUMENT_PATHS.SEARCH),
         params: { ...queryArg, offset, limit: PAGE_SIZE },
       }),
+      transformResponse: fillIn<InstrumentPage>({ instruments: [] }),
       extraOptions: { showErrorModal: false },
       providesTags: ASKED_ONCE,
     }),

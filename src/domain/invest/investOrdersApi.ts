@@ -10,6 +10,7 @@ import {
   INVEST_RECURRING_ORDERS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   type InvestAccountDetails,
@@ -66,6 +67,8 @@ const isSamePlan = (one: NewInvestRecurringOrder, other: NewInvestRecurringOrder
   one.amount === other.amount &&
   one.frequency === other.frequency;
 
+const withTransactions = fillIn<InvestOrdersPage>({ transactions: [] });
+
 /** What is bought and sold. An order goes through the payment desk, which sends it once. */
 export const investOrdersApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -84,6 +87,7 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(PATHS.ORDERS, { account_id }),
         params: { ...page, symbol: symbol || undefined },
       }),
+      transformResponse: withTransactions,
       providesTags: [INVEST_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),
@@ -102,6 +106,7 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(PATHS.ORDERS, account),
         params: { limit: PAGE_SIZE, cursor, symbol },
       }),
+      transformResponse: withTransactions,
       providesTags: [INVEST_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),

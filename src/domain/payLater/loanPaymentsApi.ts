@@ -82,6 +82,8 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
     }),
     getAutopayFundingSources: build.query<PayLaterPaymentMethod[], PayLaterLoanKey>({
       query: (loan) => payLaterUrl(PAY_LATER_PATHS.FUNDING_SOURCES, loan),
+      // Who has nothing to pay with may get no list at all.
+      transformResponse: (sources: PayLaterPaymentMethod[] | null) => sources ?? [],
       providesTags: [{ type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' }],
       extraOptions,
     }),

@@ -3,10 +3,12 @@ import {
   HALDEN_REWARDS_CAMPAIGNS_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
+  type ActivationChecklistCampaign,
   type CrossSellTile,
   POINTS_BASE_URL,
   POINTS_PATHS,
@@ -24,6 +26,11 @@ type CampaignArgs = {
   besidePoints?: true;
 };
 
+/** A checklist without steps is completed. */
+type CampaignsReply = Omit<UserCampaigns, 'checklists'> & {
+  checklists?: Partial<ActivationChecklistCampaign>[];
+};
+
 export const pointsApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -31,6 +38,10 @@ export const pointsApi = vantuHaldenApi.injectEndpoints({
       query: ({ userId, mode }) => ({
         url: `/${POINTS_BASE_URL}${POINTS_PATHS.USER_CAMPAIGNS}`,
         params: { user_id: userId, mode },
+      }),
+      transformResponse: (reply: CampaignsReply | null) => ({
+        ...reply,
+        checklists: reply?.checklists?.map(fillIn<ActivationChecklistCampaign>({ steps: [] })),
       }),
       // Autopay of the credit card is a step of one.
       providesTags: [HALDEN_REWARDS_CAMPAIGNS_TAG, HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],

@@ -1,6 +1,8 @@
 import { readNow } from '@/core/api/baseQuery/commands';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { fillIn } from '@/core/api/fillIn';
+import { pageAfter } from '@/core/api/pageAfter';
 import {
   type AutoRedemption,
   type CreditCardRedemption,
@@ -31,7 +33,7 @@ export const pointsLedgerApi = vantuHaldenApi.injectEndpoints({
     >({
       infiniteQueryOptions: {
         initialPageParam: undefined,
-        getNextPageParam: ({ next_cursor }) => next_cursor ?? undefined,
+        getNextPageParam: pageAfter(({ next_cursor }) => next_cursor),
         // Read anew, the list begins with its first page again, where new entries are.
         refetchCachedPages: false,
       },
@@ -39,6 +41,7 @@ export const pointsLedgerApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(POINTS_PATHS.LEDGER_ENTRIES),
         params: { user_id: userId, limit: PAGE_SIZE, cursor },
       }),
+      transformResponse: fillIn<PointsLedgerEntriesPage>({ entries: [] }),
       providesTags: tags,
       extraOptions,
     }),

@@ -20,7 +20,7 @@ export function PocketSelect(field: FieldProps) {
   }
   const selectedId = toPicks(initialValue).find(isPocketSelectAnswer)?.pocketId;
   const pick = (pocketId: string) =>
-    onOptionSelected({ questionId: question.id, answer: { ...question.answers[0], pocketId } });
+    onOptionSelected({ questionId: question.id, answer: { ...question.answers?.[0], pocketId } });
   return (
     <ChoiceCard role="radiogroup" question={question} testId={testId}>
       {pockets.map((pocket, index) => (

@@ -54,15 +54,16 @@ type OptionRowsProps = FieldProps & {
 /** One row for each answer that the question offers. */
 function OptionRows(props: OptionRowsProps) {
   const { question, initialValue, onOptionSelected, rowRole, toAnalytics, testId } = props;
+  const { answers = [] } = question;
   const picks = toPicks(initialValue);
-  return question.answers.map((answer, index) => (
+  return answers.map((answer, index) => (
     <RightCheckmarkCell
       key={answer.id}
       accessibilityRole={rowRole}
       LeftColumnPrimary={<Text variant="title-s-medium">{answer.answer}</Text>}
       selected={picks.some(({ id }) => id === answer.id)}
       onChange={() => onOptionSelected({ questionId: question.id, answer })}
-      borderBottom={index < question.answers.length - 1}
+      borderBottom={index < answers.length - 1}
       analytics={toAnalytics(answer.answer)}
       testID={`${testId}-option-${answer.id}`}
     />

@@ -18,7 +18,7 @@ export type AnswerValue = DisputeAnswer | DisputeAnswer[];
 export type SelectedAnswers = Record<string, AnswerValue | undefined>;
 
 export const toTransactionAnswer = (
-  { answers: [template] }: DisputeIntakeQuestion,
+  { answers: [template] = [] }: DisputeIntakeQuestion,
   row: DisputableTransaction,
 ): DisputeTransactionAnswer => ({
   ...template,

@@ -69,7 +69,7 @@ function openForm(
   const [first, second] = questions;
   const opened = { ...state, form, claimId, questions, initialQuestion: first };
   if (!pocketId || first?.field_type !== 'pocket-select') return opened;
-  const answer = { ...first.answers[0], pocketId };
+  const answer = { ...first.answers?.[0], pocketId };
   const answered = selectOption(opened, { questionId: first.id, answer });
   return { ...answered, initialQuestion: answered.nextQuestion ?? second };
 }
