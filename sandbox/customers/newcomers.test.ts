@@ -110,7 +110,8 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   async vantu_credit_builder() {
     await apply('vantu_credit_builder');
     const latest = '/zarrow/onboarding/credit-builder-applications/latest';
-    await ask('GET', latest);
+    // It shows a little later.
+    await sandbox.get(latest, { token });
     await ask('GET', latest);
     const { credit_builder_id, offer, tcs_required } = await ask('GET', latest);
     const { linked_account } = await send('onboarding', 'CB_LINK_PLAID_ACCOUNT', {

@@ -150,9 +150,11 @@ export function acceptCreditBuilder(customer: Customer, body: OnboardingArgument
 }
 
 export const creditBuilderRoutes: Route[] = [
-  get<CreditBuilderApplication>(PATHS.LATEST, ({ customer }) =>
-    heldOf(customer).application.read(),
-  ),
+  get<CreditBuilderApplication>(PATHS.LATEST, ({ customer }) => {
+    const application = heldOf(customer).application.read();
+    if (application.state === 'NON_EXISTENT') throw notFound('APPLICATION_NOT_FOUND');
+    return application;
+  }),
   get<{ url: string }>(PATHS.TIL, ({ customer, params, headers }) => {
     requireApplication(customer, params.creditBuilderId ?? '');
     const websites = `http://${headers.get('host')}${STAND_IN_PATHS.WEBSITES}`;

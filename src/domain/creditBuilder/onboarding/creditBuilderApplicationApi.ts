@@ -1,3 +1,4 @@
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   ASKED_ONCE,
@@ -19,15 +20,20 @@ import {
 } from './endpoints';
 import './strings';
 
+const NOT_APPLIED: CreditBuilderApplication = { state: CreditBuilderState.NonExistent };
+
 /** What is known of the customer's application. */
 const queries = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getCreditBuilderApplication: build.query<CreditBuilderApplication, { userId: string }>({
-      query: ({ userId }) => ({
-        url: `/${ONBOARDING_BASE_URL}${PATHS.LATEST}`,
-        params: { user_id: userId },
-      }),
+      async queryFn({ userId }, _api, _options, send) {
+        const url = `/${ONBOARDING_BASE_URL}${PATHS.LATEST}`;
+        const { data, error } = await send({ url, params: { user_id: userId } });
+        if (error && !isNotFound(error)) return { error };
+        // The back end may have no record of who never applied.
+        return { data: (data as CreditBuilderApplication | null | undefined) ?? NOT_APPLIED };
+      },
       extraOptions: { showErrorModal: false },
       providesTags: ASKED_ONCE,
     }),
