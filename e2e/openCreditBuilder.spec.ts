@@ -183,11 +183,16 @@ test('who lacks Plus is led to it', async ({ app, page, standIn }) => {
   await expect(page.getByTestId('banking-settings')).toBeVisible();
 });
 
-test('somebody new signs up for it, and pays it from their bank', async ({
+test('somebody new signs up for it, and pays it from their bank, by hand where autopay has no terms', async ({
   app,
   page,
   standIn,
 }) => {
+  await page.route('**/documents?*', async (route) => {
+    const response = await route.fetch();
+    const documents: { name: string }[] = await response.json();
+    await route.fulfill({ response, json: documents.filter(({ name }) => !/AUTO_PAY/.test(name)) });
+  });
   await standIn.setFlags({ 'onboarding-front-door-v2': false });
   await app.open('/link/onboarding?productIntent=vantu_credit_builder');
   await page.getByLabel('Phone number').fill(demoCustomer('new').phone);
@@ -215,6 +220,9 @@ test('somebody new signs up for it, and pays it from their bank', async ({
     .getByRole('button', { name: /Harbor/ })
     .click();
   await expect(button(page, /^Pay from: Harbor Bank/)).toBeVisible();
+  const autopay = page.getByRole('switch', { name: 'Autopay' });
+  await expect(autopay).toBeDisabled();
+  await expect(autopay).not.toBeChecked();
   await button(page, 'Open my account').click();
   await expect(heading(page, 'You’re approved, Nadia!')).toBeVisible({ timeout: 15_000 });
   await button(page, 'Continue').click();

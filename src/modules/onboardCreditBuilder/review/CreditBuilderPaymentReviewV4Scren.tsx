@@ -41,11 +41,13 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const { offer, documents, links, isLoading, retry } = useCreditBuilderOffer();
   const { list, account, choose } = usePayingAccount(params?.paymentAccountId);
-  const [isAutopayOn, setIsAutopayOn] = useState(true);
+  const [wantsAutopay, setWantsAutopay] = useState(true);
   const { accept, isBusy } = useAcceptCreditBuilder();
   const applicationId = useAppSelector(selectCreditBuilderId);
   const buttonText = templateTs1('creditBuilderReviewButton');
   const isKnown = offer !== undefined && documents !== undefined;
+  const hasAutopay = documents === undefined || documents.autopay !== undefined;
+  const isAutopayOn = wantsAutopay && hasAutopay;
   return (
     <QuestionPage
       title={templateTs1('creditBuilderReviewTitle')}
@@ -95,7 +97,8 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
           )}
           multilineSecondaryLabel
           value={isAutopayOn}
-          onValueChange={setIsAutopayOn}
+          onValueChange={setWantsAutopay}
+          disabled={!hasAutopay}
           product="CreditBuilder"
           analytics={['CreditBuilderPaymentReviewAutopay']}
           testID={`${TEST_ID}-autopay`}

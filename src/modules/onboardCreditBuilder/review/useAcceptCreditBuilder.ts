@@ -67,7 +67,7 @@ export function useAcceptCreditBuilder() {
     const { credit_builder_id = '' } = getApplication() ?? {};
     const { required, autopay } = documents;
     const accepted = await acceptTerms(
-      [...required, ...(isAutopayOn ? [autopay] : [])].map(({ name, version }) => ({
+      [...required, ...(isAutopayOn && autopay ? [autopay] : [])].map(({ name, version }) => ({
         name,
         version,
       })),

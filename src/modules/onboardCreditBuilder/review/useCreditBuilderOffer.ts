@@ -18,9 +18,10 @@ export function useCreditBuilderOffer() {
   const { tilLink, ...til } = useTilLink();
   const { agreement } = useAutopayAgreement();
   const { offer, tcs_required = [] } = application.data ?? {};
-  const areThere = terms.data !== undefined && agreement !== undefined && tilLink !== undefined;
+  const areThere = terms.data !== undefined && tilLink !== undefined;
   return {
     offer,
+    /** Without the one on autopay, that can't be had. */
     documents: areThere
       ? { required: filterForRequiredTCS(terms.data ?? [], tcs_required), autopay: agreement }
       : undefined,
