@@ -31,7 +31,11 @@ export function InAppOnboardBankingInterstitialScreen() {
     try {
       const { pii_update_status } = await getProfile();
       if (pii_update_status === ProfilePIIUpdateStatus.RESTRICTED) await startAsKnownCustomer();
-      else await openNextScreen({ application: await beginApplication() });
+      else {
+        // Most come because they were denied before.
+        const application = await beginApplication({ allowReapply: true });
+        await openNextScreen({ application });
+      }
     } catch (error) {
       logger.error('The application can’t begin', { error });
       dispatch(showErrorModal());
