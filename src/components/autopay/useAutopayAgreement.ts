@@ -13,5 +13,3 @@ export function useAutopayAgreement() {
   const agreement = findNewestDocument(data, LOAN_AUTO_PAY_AGREEMENT_HTML);
   return { agreement, hasFailed: !agreement && !isFetching, refetch };
 }
-
-export type AutopayAgreement = { name: string; version: number };

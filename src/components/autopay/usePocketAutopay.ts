@@ -4,6 +4,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -15,12 +16,11 @@ import {
 } from '@/domain/loans/endpoints';
 import { useAcceptManyTermsAndConditionsMutation } from '@/domain/onboarding/terms';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import type { AutopayAgreement } from './useAutopayAgreement';
 import './strings';
 
 type Order = {
   account: TransferAccount;
-  agreement: AutopayAgreement;
+  agreement: TermsReference;
   /** Dollars; without it, what is due is paid. */
   amount?: number;
 };

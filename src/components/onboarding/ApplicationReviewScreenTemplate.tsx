@@ -5,11 +5,11 @@ import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { StaticList } from 'vantu-ui/templates/StaticList';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { TermsDocument } from '@/core/products/termsAndConditions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { OnboardingPage } from './OnboardingPage';
 import { OnboardingTermsAndConditions } from './terms/OnboardingTermsAndConditions';
 import type { ReviewTermsProps } from './terms/ReviewTerms';
-import type { TermsDocument } from './terms/TermsText';
 import './strings';
 
 /** One answer of the applicant's. */

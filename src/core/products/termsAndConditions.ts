@@ -1,14 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ASKED_ONCE, TC_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import type { RootState } from '@/core/store/rootReducer';
 
-/** A legal document and its version. */
-type TermsDocument = {
-  name: string;
-  /** Higher is newer. */
-  version: number;
+/** A legal document and its version, of which a higher one is newer. It is accepted just as it was read. */
+export type TermsDocument = TermsReference & {
   /** Text of the link to it. */
   display_name: string;
   /** Address of the page. */
@@ -29,7 +27,6 @@ const termsApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getUserTermsAndConditions: build.query<TermsDocument[], Argument>({
       query: ({ userId }) => `/${TC_BASE_URL}/v2/users/${userId}/documents?all_versions=true`,
-      transformResponse: (documents: TermsDocument[]) => documents.map(withVersionNumber),
       extraOptions: { showErrorModal: false },
       providesTags: ASKED_ONCE,
     }),
@@ -48,20 +45,22 @@ export const getUserTermsAndConditionsSelect = (state: RootState, argument: Argu
   return isError ? undefined : data;
 };
 
-/** Some services write a document's version as text; everything after the reading counts in numbers. */
-export const withVersionNumber = <Document extends { version: number | string }>(
-  document: Document,
-): Omit<Document, 'version'> & { version: number } => ({
-  ...document,
-  version: Number(document.version),
-});
+type Version = TermsReference['version'];
+
+/** Counts each part by itself: "1.10" is newer than "1.9". */
+function isNewer(one: Version, other: Version): boolean {
+  const [parts, others] = [one, other].map((version) => String(version).split('.').map(Number));
+  const difference = parts?.map((part, index) => part - (others?.[index] ?? 0)).find(Boolean);
+  return (difference ?? 0) > 0;
+}
 
 /** Customers agree to the newest version, and to no other. */
 export const findNewestDocument = (documents: TermsDocument[] | undefined, name: string) =>
   documents
     ?.filter((document) => document.name === name)
     .reduce<TermsDocument | undefined>(
-      (newest, document) => (newest && newest.version > document.version ? newest : document),
+      (newest, document) =>
+        newest && isNewer(newest.version, document.version) ? newest : document,
       undefined,
     );
 
@@ -72,20 +71,19 @@ export const getCreditScoreRequiredTCsSelect = createSelector(
     documents && (findNewestDocument(documents, CREDIT_SCORE_REQUIRED_TC_NAME) ?? {}),
 );
 
-type Versioned<Version> = { name: string; version: Version };
-
 /**
  * The customer's copies of the required documents, in the order in which they are required. Each keeps the
  * version as it was required, in which form it is accepted.
  */
-export const filterForRequiredTCS = <Document extends Versioned<number>>(
+export const filterForRequiredTCS = <Document extends TermsReference>(
   documents: Document[],
-  required: Versioned<number | string>[],
+  required: TermsReference[],
 ) =>
   required.flatMap(({ name, version }) => {
-    const found = documents.find(
-      (document) => document.name === name && document.version === Number(version),
-    );
+    const versions = documents.filter((document) => document.name === name);
+    const found =
+      versions.find((document) => String(document.version) === String(version)) ??
+      versions.find((document) => Number(document.version) === Number(version));
     return found ? { ...found, version } : [];
   });
 

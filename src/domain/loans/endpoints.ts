@@ -1,3 +1,4 @@
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import type { BankingPocket, PocketAutoPay, PocketType } from '@/domain/banking/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 
@@ -107,7 +108,7 @@ export type PocketAutopay = {
   amount_type: { type: AmountType; amount?: number };
   schedule_type: ScheduleType;
   /** Of the agreement that the customer has just accepted. */
-  tc_version: number;
+  tc_version: TermsReference['version'];
 };
 
 /** Commands that let a loan pay itself, by their `command_name`. */

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import type { TermsDocument } from '@/core/products/termsAndConditions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TermsLinks } from './TermsLinks';
-import { type TermsDocument, TermsText } from './TermsText';
+import { TermsText } from './TermsText';
 import './strings';
 
 /** What every product's terms are told. */

@@ -1,7 +1,8 @@
 import { Text } from 'vantu-ui/atoms/Text';
+import type { TermsDocument } from '@/core/products/termsAndConditions';
 import { E_SIGN_AGREEMENT_KEY } from '@/core/products/termsAndConditions';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { type TermsDocument, TermsLink } from './TermsText';
+import { TermsLink } from './TermsText';
 import './strings';
 
 /**

@@ -3,9 +3,6 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 
-/** A document that an applicant accepts. */
-export type TermsDocument = { name: string; version: number; display_name: string; path: string };
-
 export const TermsText = ({ children, testID }: { children: ReactNode; testID?: string }) => (
   <Text variant="title-xs-regular" color="contentTertiary" testID={testID}>
     {children}

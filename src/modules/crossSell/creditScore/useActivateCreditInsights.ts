@@ -10,6 +10,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { landOn } from '@/core/navigation/landOn';
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { PollingError } from '@/core/polling/PollingError';
 import {
   getCreditScoreRequiredTCsSelect,
@@ -44,7 +45,7 @@ export function useActivateCreditInsights() {
   useSkipForOwner();
 
   const enrollAndWait = useAsyncLoader(
-    async (accepted: { name: string; version: number }) => {
+    async (accepted: TermsReference) => {
       const { error } = await enroll({ accepted_tcs: [accepted] });
       // The bureau may not be able to tell who it is, so that the customer is asked.
       if (error && !isReplyLost(error) && !hasChecking) return await apply();

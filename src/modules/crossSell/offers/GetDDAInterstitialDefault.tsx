@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ICONS, type IconName } from 'vantu-ui/icons/icons';
-import type { TermsDocument } from '@/components/onboarding/terms/TermsText';
+import type { TermsDocument } from '@/core/products/termsAndConditions';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { OfferBenefit, OfferBenefitsV2 } from '@/domain/crossSell/endpoints';

@@ -14,7 +14,7 @@ import { Headline, type HeadlineProps } from 'vantu-ui/organisms/interstitial/He
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { TermsDocument } from '@/components/onboarding/terms/TermsText';
+import type { TermsDocument } from '@/core/products/termsAndConditions';
 import { type OfferPicture, PICTURES } from './pictures';
 import { CrossSellBankingTermsAndConditions } from './smallPrint';
 

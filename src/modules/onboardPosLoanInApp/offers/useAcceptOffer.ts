@@ -3,6 +3,7 @@ import { readMember } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isReplyLost } from '@/core/api/lostReply';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -22,7 +23,7 @@ type Choice = {
   account: TransferAccount;
   isAutopayOn: boolean;
   /** The customer's copy of the agreement on autopay. */
-  agreement?: { name: string; version: number };
+  agreement?: TermsReference;
 };
 
 /** Takes the loan, once however often it is pressed, and goes on with what became of it. */

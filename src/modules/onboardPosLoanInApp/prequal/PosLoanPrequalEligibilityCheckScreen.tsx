@@ -5,10 +5,11 @@ import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { TermsLinks } from '@/components/onboarding/terms/TermsLinks';
-import { type TermsDocument, TermsText } from '@/components/onboarding/terms/TermsText';
+import { TermsText } from '@/components/onboarding/terms/TermsText';
 import { LoadedLoan } from '@/components/posLoan/inApp/LoadedLoan';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { baseLogger } from '@/core/logger/baseLogger';
+import type { TermsDocument } from '@/core/products/termsAndConditions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PosLoan } from '@/domain/posLoan/inApp/endpoints';
 import { useApplyForLoan } from '../start/useApplyForLoan';
