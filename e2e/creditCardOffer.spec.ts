@@ -139,19 +139,28 @@ test('whoever took an offer in one tab hears so before they leave another one in
   page,
   standIn,
 }) => {
-  const askForOffer = async (tab: Page) => {
-    await followCardLink(tab, 'PRE_QUALIFICATION');
-    await button(tab, 'See if you pre-qualify').click();
-    await answer(tab, 'See if I pre-qualify');
-    await expect(heading(tab, 'Your offer is ready')).toBeVisible();
-  };
   await app.open();
   await signIn(page, 'checking only');
   const other = await page.context().newPage();
   await new TestedApp(other).open();
   await expect(button(other, /^Cash Rewards card/)).toBeVisible();
-  await askForOffer(other);
-  await askForOffer(page);
+  for (const tab of [other, page]) {
+    await followCardLink(tab, 'PRE_QUALIFICATION');
+    await button(tab, 'See if you pre-qualify').click();
+    await expect(heading(tab, 'Where can we reach you?')).toBeVisible();
+  }
+  for (const tab of [other, page]) {
+    await answer(tab, 'See if I pre-qualify');
+    await expect(heading(tab, 'Your offer is ready')).toBeVisible();
+  }
+  // The offer that was left is there again.
+  await button(page, 'Close').click();
+  const leaving = page.getByRole('dialog');
+  await expect(leaving).toContainText('You can come back to it until');
+  await leaving.getByRole('button', { name: 'Leave' }).click();
+  await followCardLink(page, 'PRE_QUALIFICATION');
+  await button(page, 'See if you pre-qualify').click();
+  await expect(heading(page, 'Your offer is ready')).toBeVisible();
   for (const [tab, name] of [
     [other, 'Accept offer'],
     [page, 'Close'],

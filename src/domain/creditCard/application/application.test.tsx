@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { formatISO } from 'date-fns/formatISO';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { addToDate } from '@/core/dates/dateArithmetic';
 import { PollingError } from '@/core/polling/PollingError';
 import type { ProfileUser } from '@/core/profile/types';
 import { createStore } from '@/core/store/createStore';
@@ -184,6 +186,34 @@ test.each([
     'GET v1/applications': { body: { applications: [application({ state })] } },
     'GET v2/enrollments': { body: { enrollments } },
     'GET applications/app-1': { body: { application: application({ state: 'ACCEPTED' }) } },
+    'POST v1/applications': { body: { application: application({ application_id: 'app-2' }) } },
+  });
+  expect((await act(() => create())).application.application_id).toBe(expected);
+});
+
+const inDays = (days: number) =>
+  formatISO(addToDate(new Date(), { days }), { representation: 'date' });
+
+test.each([
+  ['goes on with it', {}, 'app-1'],
+  ['on another road begins anew', { application_flow: 'DIRECT_APPLY' }, 'app-2'],
+  ['that is over begins anew', { expires_at: inDays(-1) }, 'app-2'],
+  ['and has got the card since is led to that', { granted: 'app-3' }, 'app-3'],
+] as const)('whoever comes back to an offer %s', async (_, difference, expected) => {
+  const { application_flow, expires_at, granted } = {
+    application_flow: 'PRE_QUALIFICATION' as const,
+    expires_at: inDays(0),
+    granted: undefined,
+    ...difference,
+  };
+  const terms = { annual_percentage_rate: 20.24, credit_limit: 3500, annual_fee: 0, expires_at };
+  const offered = application({ state: 'APPROVED', application_flow, offers: [terms] });
+  const card = application({ application_id: granted, state: 'ACCEPTED' });
+  const { hook: create } = await setUp(useCreateApplicationIfNeeded, {
+    'GET v1/applications': { body: { applications: granted ? [offered, card] : [offered] } },
+    'GET v2/enrollments': { body: { enrollments: {} } },
+    'GET applications/app-1': { body: { application: offered } },
+    'GET applications/app-3': { body: { application: card } },
     'POST v1/applications': { body: { application: application({ application_id: 'app-2' }) } },
   });
   expect((await act(() => create())).application.application_id).toBe(expected);

@@ -32,7 +32,9 @@ addStrings({
   creditCardOnboardingSpeedBumpSubtitle:
     'You haven’t applied yet. If you come back later, you’ll answer the questions again.',
   creditCardOnboardingSpeedBumpSubtitleOffer:
-    'You haven’t accepted this offer. If you come back later, Ostrane will look at your details again, and the offer may be different.',
+    'You haven’t accepted this offer. You can come back to it as long as it lasts.',
+  creditCardOnboardingSpeedBumpSubtitleOfferUntil:
+    'You haven’t accepted this offer. You can come back to it until ${expiresAt}.',
   creditCardOnboardingSpeedBumpSubtitleOffeQuickscreen:
     'You haven’t applied yet. You can come back to this offer until ${expiresAt}.',
   creditCardOnboardingSpeedBumpInDoubt:

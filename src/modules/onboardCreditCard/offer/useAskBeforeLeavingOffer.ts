@@ -80,12 +80,13 @@ function useFindCard() {
 }
 
 function subtitleOf(flow: CreditCardApplicationFlow, expiresAt?: string) {
-  if (flow === 'QUICK_SCREEN' && expiresAt) {
-    return templateTs1('creditCardOnboardingSpeedBumpSubtitleOffeQuickscreen', {
-      expiresAt: toDateFormat(expiresAt, 'st_month_sn_day'),
-    });
+  const ending = { expiresAt: expiresAt && toDateFormat(expiresAt, 'st_month_sn_day') };
+  if (flow === 'PRE_QUALIFICATION') {
+    return expiresAt
+      ? templateTs1('creditCardOnboardingSpeedBumpSubtitleOfferUntil', ending)
+      : templateTs1('creditCardOnboardingSpeedBumpSubtitleOffer');
   }
-  return flow === 'PRE_QUALIFICATION'
-    ? templateTs1('creditCardOnboardingSpeedBumpSubtitleOffer')
+  return flow === 'QUICK_SCREEN' && expiresAt
+    ? templateTs1('creditCardOnboardingSpeedBumpSubtitleOffeQuickscreen', ending)
     : templateTs1('creditCardOnboardingSpeedBumpSubtitle');
 }
