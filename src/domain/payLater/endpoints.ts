@@ -28,7 +28,7 @@ export type PayLaterLoan = {
   /** What is asked for next, and on which day (yyyy-MM-dd). */
   due_amount?: number;
   due_date?: string;
-  /** A payment is on its way and has yet to count. */
+  /** A payment is on its way and has yet to count, where the lender tells that beside the schedule. */
   is_payment_processing?: boolean;
   autopay_enabled?: boolean;
   autopay_amount?: number;
@@ -83,15 +83,14 @@ type MethodHolder =
   | { type: 'VOSTREL'; funding_source_id: string };
 export type PayLaterPaymentMethod = MethodHolder &
   (
-    | { device_type: 'BANK_ACCOUNT'; institution_name: string }
-    | { device_type: 'CARD'; display_name: string; brand?: CardBrand }
+    | { device_type: 'BANK_ACCOUNT'; institution_name?: string }
+    | { device_type: 'CARD'; display_name?: string; brand?: CardBrand }
   ) & {
     /** Of a card, and here and there of an account, too. */
     last_4?: string;
     account_number_last_4?: string;
   };
 
-/** One payment has one key: the same payment sent again isn't made again. */
 export type LoanPaymentBody = {
   payment_method: object;
   settlement_option_id: string;

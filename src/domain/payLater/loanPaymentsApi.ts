@@ -124,7 +124,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
               source.device_type === 'BANK_ACCOUNT' &&
               getPaymentMethodLast4(source) === body.account_number_last_4 &&
               // The lender may write out what the linking service shortens.
-              source.institution_name.startsWith(body.institution_name ?? ''),
+              (source.institution_name ?? '').startsWith(body.institution_name ?? ''),
           );
           return reply !== undefined && { reply };
         },

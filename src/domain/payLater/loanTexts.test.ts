@@ -1,4 +1,4 @@
-import type { PayLaterLoan } from './endpoints';
+import type { PayLaterLoanWithSchedule as PayLaterLoan } from './endpoints';
 import { getLoanDueDateWithYear, getLoanStatusLabel } from './loanTexts';
 import {
   findDelinquentLoan,
@@ -39,6 +39,11 @@ test.each<[string, Partial<PayLaterLoan>, string]>([
   [
     'has a payment on its way',
     { state: 'DELINQUENT', is_payment_processing: true },
+    'Your payment is on its way',
+  ],
+  [
+    'has one on its way by its schedule alone',
+    { schedule: [{ status: 'SETTLEMENT_INITIATED', date: '2031-01-02' }] },
     'Your payment is on its way',
   ],
   [

@@ -57,7 +57,10 @@ export const getIsLoanSettledFromHardship = (loan?: Loan) =>
 
 export const getIsDownpaymentLoan = (loan?: Loan) => (loan?.down_payment_amount ?? 0) > 0;
 
-export const isLoanPaymentProcessing = (loan?: Loan) => loan?.is_payment_processing === true;
+/** A payment is on its way. Of a loan that was read on its own, the schedule tells, too. */
+export const isLoanPaymentProcessing = (loan?: Loan) =>
+  loan?.is_payment_processing === true ||
+  (loan?.schedule ?? []).some(({ status }) => status === 'SETTLEMENT_INITIATED');
 
 export const shouldShowAutopayPaymentMethod = (loan?: Loan) =>
   loan?.autopay_enabled === true && loan.autopay_details !== undefined;

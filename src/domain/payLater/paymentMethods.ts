@@ -1,4 +1,8 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  getPosLoanFinancialDisplayNameForDebit,
+  getPosLoanFinancialNameForBankAccount,
+} from '@/domain/transfers/accounts/posLoanFinancialDevice';
 import type { LinkedPaymentMethod, PayLaterPaymentMethod } from './endpoints';
 import './strings';
 
@@ -22,9 +26,11 @@ export function getPayLaterPaymentMethodId(
 export const isBankAccount = ({ device_type }: PayLaterPaymentMethod): boolean =>
   device_type === 'BANK_ACCOUNT';
 
-/** What the bank or the card is called. */
+/** What the bank or the card is called; one without a name says what it is. */
 export const getPaymentMethodName = (method: PayLaterPaymentMethod): string =>
-  method.device_type === 'CARD' ? method.display_name : method.institution_name;
+  isBankAccount(method)
+    ? getPosLoanFinancialNameForBankAccount(method)
+    : getPosLoanFinancialDisplayNameForDebit(method);
 
 export const getPaymentMethodLast4 = (method: PayLaterPaymentMethod): string =>
   method.last_4 ?? method.account_number_last_4 ?? '';

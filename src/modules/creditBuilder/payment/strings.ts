@@ -10,7 +10,8 @@ addStrings({
   creditBuilderPayNext: 'Next payment',
   creditBuilderPayRest: 'All that’s left',
   creditBuilderPayAbove: 'You have ${amount} left to pay. Enter that or less.',
-  creditBuilderPayOnItsWay: 'Your payment of ${amount} is on its way.',
+  creditBuilderPayOnItsWay:
+    'Your payment of ${amount} is on its way. What you owe may not count it yet.',
   creditBuilderPayNothing: 'There’s nothing left to pay.',
   creditBuilderPayFrom: 'From ${name}',
   creditBuilderPayChooseAccount: 'Choose an account',

@@ -36,6 +36,13 @@ test('shows the payer that was just chosen in the place of the loan’s', () => 
   expect(getAutopayPayer()).toBeUndefined();
 });
 
+test.each([
+  [{ ...LENDERS_CARD, display_name: undefined }, 'Debit card'],
+  [{ ...OWN_ACCOUNT, institution_name: undefined }, 'Bank account'],
+])('a method without a name is called what it is: %j', (method, name) => {
+  expect(getAutopayPayer(undefined, method)?.name).toBe(name);
+});
+
 test('finds the payer that a loan had before by its kind and last digits', () => {
   const sources = [LENDERS_CARD, OWN_ACCOUNT];
   const bank_account = { last_digits: '6789', bank_name: 'Harbor Bank' };

@@ -47,8 +47,11 @@ const payment = (amount: number): LoanScheduleItem => ({
 
 test.each([
   [[], undefined],
-  [[payment(57.35)], 'Your payment of $57.35 is on its way.'],
-  [[payment(57.35), payment(57.35)], '2 payments are on their way: $114.70.'],
+  [[payment(57.35)], 'Your payment of $57.35 is on its way. What you owe may not count it yet.'],
+  [
+    [payment(57.35), payment(57.35)],
+    '2 payments are on their way: $114.70. What you owe may not count them yet.',
+  ],
 ])('tells in one line of what is on its way: %j', (schedule, text) => {
   expect(describePaymentsOnTheirWay({ ...LOAN, schedule })).toBe(text);
 });

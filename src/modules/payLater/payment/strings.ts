@@ -18,9 +18,12 @@ addStrings({
   paymentSheetChooseMethod: 'Choose how to pay',
   paymentSheetNothingToPay: 'There’s nothing to pay on this loan right now.',
   paymentSheetFromBank: 'Money from a bank account takes a few days to arrive.',
-  paymentSheetOnItsWay: 'Your payment of ${amount} is on its way.',
-  paymentSheetSeveralOnTheirWay: '${count} payments are on their way: ${amount}.',
-  paymentSheetSomeOnItsWay: 'One of your payments is on its way.',
+  paymentSheetOnItsWay:
+    'Your payment of ${amount} is on its way. What you owe may not count it yet.',
+  paymentSheetSeveralOnTheirWay:
+    '${count} payments are on their way: ${amount}. What you owe may not count them yet.',
+  paymentSheetSomeOnItsWay:
+    'One of your payments is on its way. What you owe may not count it yet.',
   paymentSheetMakeAPaymentSuccessToast: 'Your payment went through',
   paymentSheetPaidLoan: 'For “${purchase}”',
 

@@ -1,5 +1,5 @@
 import { readNow } from '@/core/api/baseQuery/commands';
-import { dollarsToPennies } from '@/core/format/currency';
+import { dollarsToPennies, penniesToDollars } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -84,10 +84,13 @@ async function readOffer(store: AppStore, order: Omit<Order, 'method'>) {
   return findOffer(store, order);
 }
 
+const readLast = ({ dispatch }: AppStore, key: PayLaterLoanKey) =>
+  dispatch(getLoanById.initiate(key, { subscribe: false })).unwrap();
+
 /** The same by what was read last: the lender renews its offers each time, also where they are read by the way. */
 async function findOffer(store: AppStore, { key, loan, option }: Omit<Order, 'method'>) {
   const [now, options] = await Promise.all([
-    store.dispatch(getLoanById.initiate(key, { subscribe: false })).unwrap(),
+    readLast(store, key),
     store.dispatch(getSettlementOptions.initiate(key, { subscribe: false })).unwrap(),
   ]);
   const alike = options.filter(({ amount }) => amount === option.amount);
@@ -111,6 +114,8 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
       const offer = readOffer(store, { key, loan, option });
       await requireOwed(offer, (offered) => offered !== undefined);
       offeredId = (await offer)?.settlement_option_id ?? offeredId;
+      const now = await readLast(store, key);
+      return penniesToDollars(getCentsLeft(now));
     },
     hasNoKey: true,
     async send() {
