@@ -177,7 +177,8 @@ export const payments: Service = {
         return {
           payments: {
             data: ofCard.slice(start, end).map((payment) => toTransaction(customer, payment)),
-            cursor: end < ofCard.length ? String(end) : undefined,
+            // The last page has its own once more.
+            cursor: end < ofCard.length ? String(end) : query.cursor,
           },
         };
       }),

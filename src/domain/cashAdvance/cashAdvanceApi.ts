@@ -2,6 +2,7 @@ import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_TRANSACTION_FETCH_LIMIT, POST } from '@/core/api/constants/generalConstants';
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { pageAfter } from '@/core/api/pageAfter';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import {
   CASH_ADVANCE_HALDEN_BASE_API_URL,
@@ -96,7 +97,7 @@ export const cashAdvanceApi = vantuHaldenApi.injectEndpoints({
     >({
       infiniteQueryOptions: {
         initialPageParam: undefined,
-        getNextPageParam: ({ next }) => next,
+        getNextPageParam: pageAfter(({ next }) => next),
         // Read anew, the list begins with its first page again.
         refetchCachedPages: false,
       },

@@ -8,6 +8,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { pageAfter } from '@/core/api/pageAfter';
 import { createUuid } from '@/platform/createUuid';
 import {
   CUSTOMER_SERVICE,
@@ -66,7 +67,10 @@ const disputesApi = vantuApi.injectEndpoints({
       { userId: string; pocketId: string },
       number
     >({
-      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: ({ next }) => next },
+      infiniteQueryOptions: {
+        initialPageParam: 1,
+        getNextPageParam: pageAfter(({ next }) => next),
+      },
       query: ({ queryArg: { userId, pocketId }, pageParam }) => ({
         url: `/${BANKING_BASE_URL}/disputes/transactions`,
         params: {
