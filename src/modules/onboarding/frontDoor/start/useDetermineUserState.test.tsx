@@ -15,11 +15,12 @@ jest.mock('@/core/navigation/hasRoute', () => ({ hasRoute: () => true }));
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 test.each([
-  ['GROVANE_RETAIL' as const, 'APPLICATION_EXPIRED', 'OnboardingActivateCardDetails'],
-  [undefined, 'APPLICATION_IN_PROGRESS', 'OnboardingStartApplicationScreen'],
+  ['expired', 'GROVANE_RETAIL' as const, 'APPLICATION_EXPIRED', 'OnboardingActivateCardDetails'],
+  ['expired', undefined, 'APPLICATION_IN_PROGRESS', 'OnboardingStartApplicationScreen'],
+  ['gone', undefined, 'APPLICATION_IN_PROGRESS', 'OnboardingStartApplicationScreen'],
 ])(
-  'who was sent by %s, and whose expired application is listed as %s, begins a new one',
-  async (partner, status, page) => {
+  'whose application is %s, who was sent by %s and is listed as %s, begins a new one',
+  async (end, partner, status, page) => {
     const application = {
       application_id: 'old',
       status: 'APPLICATION_EXPIRED',
@@ -28,7 +29,9 @@ test.each([
     };
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
       const { pathname } = new URL((input as Request).url);
-      if (pathname.includes('/applications/')) return Response.json(application);
+      if (pathname.includes('/applications/')) {
+        return Response.json(application, { status: end === 'gone' ? 404 : 200 });
+      }
       const checking = { application_id: 'old', status };
       return Response.json({ products: { demand_deposit_accounts: checking } });
     });

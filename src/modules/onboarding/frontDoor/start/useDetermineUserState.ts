@@ -16,7 +16,6 @@ import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useLazyGetApplicationQuery } from '@/domain/onboarding/applicationsApi';
 import {
   selectDetermineStateData,
   shouldLoadExistingApplication,
@@ -26,6 +25,7 @@ import type { DetermineStateData } from '@/domain/onboarding/nextScreen/determin
 import { determineUserState } from '@/domain/onboarding/nextScreen/determineUserState';
 import { replaceByOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import { useFindApplication } from '@/domain/onboarding/useFindApplication';
 import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 
 const logger = baseLogger.extend('Determine state');
@@ -55,7 +55,7 @@ function useReadUserState() {
   const getOnboarding = useLazySelector(selectOnboardingState);
   const getData = useLazySelector(selectDetermineStateData);
   const [getWhoAmI] = useLazyGetOnboardingWhoAmIQuery();
-  const [getApplication] = useLazyGetApplicationQuery();
+  const findApplication = useFindApplication();
   const getProfile = useLazyGetProfileUser();
 
   /** Buyers of a card from a store go on as such: not all of them have a tax id, and all choose a PIN. */
@@ -82,7 +82,7 @@ function useReadUserState() {
     const { application: held, partner: sender, partnerChannel, posLoanId } = getOnboarding();
     const application_id = whoAmI.products?.demand_deposit_accounts?.application_id ?? '';
     const found = shouldLoadExistingApplication({ application: held, whoAmI, partner: sender })
-      ? await getApplication({ application_id }).unwrap()
+      ? await findApplication(application_id)
       : held;
     const application = isExpired(found) ? undefined : found;
     forgetExpired();
