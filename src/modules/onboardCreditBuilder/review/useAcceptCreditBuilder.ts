@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { explainFailure } from '@/core/api/explainFailure';
 import { isNotShown, isReplyLost } from '@/core/api/lostReply';
@@ -52,7 +52,8 @@ export function useAcceptCreditBuilder() {
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
   const [acceptApplication] = useCreditBuilderCommandAcceptCBApplicationMutation();
   const goOn = useGoOn();
-  const getHeldIds = useLazySelector(selectCreditBuilderIds);
+  // Not read anew at a second press: the first may have opened the account.
+  const [heldBefore] = useState(useLazySelector(selectCreditBuilderIds));
   const { run, isBusy } = useUninterrupted({
     loadingText: { title: templateTs1('creditBuilderReviewOpening') },
     iconColor: 'productCreditBuilderPrimary',
@@ -73,7 +74,6 @@ export function useAcceptCreditBuilder() {
       })),
     );
     if (!accepted.data) return tell(templateTs1('creditBuilderReviewTermsRefusedText'));
-    const heldBefore = getHeldIds()?.split(',');
     const { error } = await acceptApplication({
       credit_builder_id,
       offer,
@@ -83,7 +83,7 @@ export function useAcceptCreditBuilder() {
       },
       tcs: toAcceptedTcs(accepted.data),
     });
-    if (!error || isNotShown(error)) return goOn(heldBefore);
+    if (!error || isNotShown(error)) return goOn(heldBefore?.split(','));
     logger.error('The credit builder application was not accepted', { error });
     if (isReplyLost(error)) return tell(templateTs1('creditBuilderReviewUnknownText'));
     const refusal = { subheaderText: templateTs1('creditBuilderReviewRefusedText') };
