@@ -65,7 +65,8 @@ export function AssetPerformance(props: AssetPerformanceProps) {
 export function AssetRibbon(props: AssetRibbonProps) {
   const { labelColor = 'accentA', changeSubLabel, testID } = props;
   const value = toAmount(props.value);
-  const change = toAmount(props.change);
+  const isBareLoss = !changeSubLabel && Math.round((props.change ?? 0) * 100) < 0;
+  const change = `${isBareLoss ? '-' : ''}${toAmount(props.change)}`;
   // Of one size, so that neither looks like more than it is.
   const longest = Math.max(value.length, change.length);
   const { width } = useWindowDimensions();
@@ -120,7 +121,7 @@ interface RibbonFigureProps {
   children: React.ReactNode;
 }
 
-/** An amount bears no sign: whether it was gained or lost stands below it. */
+/** An amount bears no sign: whether it was gained or lost stands below it, where the percentage is known. */
 const toAmount = (value?: number) =>
   value === undefined ? templateTs1('currencyDefaultValue') : `$${formatCurrency({ value })}`;
 

@@ -23,6 +23,7 @@ test.each([
 test.each([
   [1_234_567.8, -12.5, -3.2, '$1,234,567.80', '$12.50', 'Down 3.20%'],
   [100, 0, 0, '$100', '$0', undefined],
+  [100, -120, undefined, '$100', '-$120', undefined],
 ])('a holding of %s that changed by %s', async (value, change, percent, ...expected) => {
   await renderInKit(
     <AssetRibbon
