@@ -12,6 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { LoadedAccount } from '../LoadedAccount';
 import type { CreditBuilderDetailRoutes } from '../routes';
+import { getAutopayAmount } from './autopayAmount';
 import { useCreditBuilderAutopay } from './useCreditBuilderAutopay';
 import './strings';
 
@@ -33,15 +34,9 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
   const { navigate } = useNavigation();
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useCreditBuilderAutopay(pocket);
-  const { auto_pay, auto_pay_limits, credit_builder_payment_summary: summary } = pocket;
+  const { auto_pay, credit_builder_payment_summary: summary } = pocket;
   const isOverdue = summary?.due_status === 'OVERDUE';
-  const amount =
-    auto_pay?.amount ??
-    chosenAmount ??
-    auto_pay_limits?.minimum_amount ??
-    // The bank takes no agreement without an amount. Of one that it has, nobody guesses how much it takes; and what is
-    // late may be several months together.
-    (auto_pay || isOverdue ? undefined : summary?.minimum_amount_due || undefined);
+  const amount = getAutopayAmount(pocket, chosenAmount);
   return (
     <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
       <PageTitle
