@@ -16,7 +16,7 @@ export function useCheckoutCards({ isManaging }: { isManaging: boolean }) {
   // A card may have been added meanwhile, or its bank may have blocked one.
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
-  const cards = data?.cards.filter((card) => !isDiscountCard(card));
+  const cards = data?.cards.filter((card) => !isDiscountCard(card) && card.state !== 'REMOVED');
   const payable = validTamloCards(cards ?? []);
   const wanted = isManaging ? [walletDefaultCardId] : [chosenId, walletDefaultCardId];
   const find = (id: string | undefined) => payable.find(({ card_id }) => card_id === id);
