@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { openBrowserAhead } from 'vantu-ui/browser/openBrowserAhead';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
@@ -144,9 +144,10 @@ function useTransactionDetailItems(order: Order): DetailsRowItem[] {
 
   async function openConfirmation() {
     if (!statement_id) return;
+    const open = openBrowserAhead();
     const { data, error } = await readStatement({ account_id, statement_id });
-    if (data) return openUrlInBrowser(data.url);
-    logger.error('Failed to process statement PDF', { error, meta: { statement_id } });
+    open(data?.url);
+    if (error) logger.error('Failed to process statement PDF', { error, meta: { statement_id } });
   }
 
   return [
