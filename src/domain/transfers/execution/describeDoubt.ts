@@ -20,12 +20,32 @@ export const nameDoubt = ({ amount, payee, trail }: Doubt): string =>
   templateTs1(nameOf(trail), { amount: toCurrencyFormat(amount), payee }) ?? '';
 
 /** Says what is known now of a payment that was in doubt. */
-export const describeDoubt = (doubt: Doubt): string =>
-  templateTs1(TEXTS[doubt.ending ?? 'open'], {
-    payment: nameDoubt(doubt),
-    place: templateTs1(placeOf(doubt.trail)),
-    time: toDateFormat(new Date(doubt.since), 'l_time'),
-  }) ?? '';
+export function describeDoubt(doubt: Doubt): string {
+  const { trail, ending = 'open', since } = doubt;
+  const isMade = ending === 'made' || ending === 'told';
+  const text = templateTs1(
+    isMade && ARRIVE_LATER.has(trail.type) ? 'paymentSentAfterAllText' : TEXTS[ending],
+    {
+      payment: nameDoubt(doubt),
+      place: templateTs1(placeOf(trail)),
+      time: toDateFormat(new Date(since), 'l_time'),
+    },
+  );
+  // The buys that are to follow are set up after the first one, by the page that was left.
+  const isFirstAlone = (isMade || ending === 'waiting') && isOrder(trail) && trail.isRepeated;
+  return isFirstAlone ? `${text} ${templateTs1(REPEATS[trail.type])}` : `${text}`;
+}
+
+/** Whoever gets the money may have to claim it, and other banks take days. */
+const ARRIVE_LATER = new Set<Trail['type']>([
+  'pocket-to-person',
+  'pocket-to-external',
+  'external-to-pocket',
+  'global-transfer',
+  'mailed-check',
+]);
+
+const REPEATS = { 'crypto-order': 'coinRepeatsText', 'invest-order': 'shareRepeatsText' };
 
 /** An order for coins or shares. */
 const isOrder = (trail: Trail) => trail.type === 'crypto-order' || trail.type === 'invest-order';

@@ -79,9 +79,13 @@ addStrings({
   purchasePaymentText: 'purchase of ${payee} for ${amount}',
   salePaymentText: 'sale of ${payee} for ${amount}',
   paymentMadeAfterAllText: 'Your ${payment} at ${time} went through.',
+  paymentSentAfterAllText: 'Your ${payment} at ${time} was sent.',
   paymentWaitingText: 'Your ${payment} at ${time} is on its way.',
   paymentCanceledText: 'Your ${payment} at ${time} was canceled.',
   paymentRejectedText: 'Your ${payment} at ${time} was rejected.',
   paymentNeverMadeText: 'Your ${payment} at ${time} wasn’t sent. Your money hasn’t moved.',
   paymentInDoubtText: 'Your ${payment} at ${time} may have gone through. Look in ${place} first.',
+  // After a first buy
+  coinRepeatsText: 'Check your recurring buys: this one may not be set up.',
+  shareRepeatsText: 'Check your recurring investments: this one may not be set up.',
 });

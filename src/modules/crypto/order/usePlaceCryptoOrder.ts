@@ -91,8 +91,11 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
       card,
       amount: review.totalCost,
       toPayment: () =>
-        toPayment(store, review, (quoteId) => {
-          lastQuoteId.current = quoteId;
+        toPayment(store, review, {
+          isRepeated: recurring !== undefined,
+          onSend(quoteId) {
+            lastQuoteId.current = quoteId;
+          },
         }),
       async follow(reply) {
         // The list always tells how an order stands, the reply to it may not.
@@ -108,7 +111,7 @@ export function usePlaceCryptoOrder({ onPlaced, onFailed }: Options) {
 function toPayment(
   store: AppStore,
   review: CryptoOrderReviewParams,
-  onSend: (quoteId: string) => void,
+  { isRepeated, onSend }: { isRepeated: boolean; onSend: (quoteId: string) => void },
 ): Payment<Partial<CryptoOrder> | undefined> {
   const { isSell, asked, symbol, accountId, quoteId, totalCost } = review;
   const size = asked.quantity === undefined ? dollarsToPennies(asked.amount) : 'all';
@@ -122,6 +125,7 @@ function toPayment(
       cryptoId: selectCryptoEnrollmentId(store.getState()) ?? '',
       symbol,
       isSell,
+      isRepeated,
     },
     check: 'as often as asked',
     hasNoKey: true,

@@ -124,6 +124,7 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     const cents = dollarsToPennies(amount);
     const trail: Trail = {
       ...{ type: 'invest-order', cents, accountId: account_id, symbol: order.symbol, isSell },
+      isRepeated: order.recurring,
     };
     let isMarketOpen = false;
     const toPayment = (): Payment => {

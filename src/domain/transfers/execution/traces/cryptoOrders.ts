@@ -6,7 +6,13 @@ import {
 import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import type { PaymentKind, Progress } from './PaymentKind';
 
-type Where = { cryptoId: string; symbol: string; isSell: boolean };
+type Where = {
+  cryptoId: string;
+  symbol: string;
+  isSell: boolean;
+  /** The first of several buys. */
+  isRepeated?: boolean;
+};
 
 const PROGRESS: Partial<Record<string, Progress>> = {
   IN_PROGRESS: 'waiting',

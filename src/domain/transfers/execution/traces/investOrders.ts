@@ -9,7 +9,13 @@ import {
 import { investOrdersApi, latestOrdersOf } from '@/domain/invest/investOrdersApi';
 import type { PaymentKind, Progress } from './PaymentKind';
 
-type Where = { accountId: string; symbol: string; isSell: boolean };
+type Where = {
+  accountId: string;
+  symbol: string;
+  isSell: boolean;
+  /** The first of several buys. */
+  isRepeated?: boolean;
+};
 
 const PROGRESS: Partial<Record<string, Progress>> = {
   NEW: 'waiting',
