@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { UnspentLoanBulletins } from '@/components/posLoan/inStore/UnspentLoanBulletins';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -12,8 +13,15 @@ import { LoanTerms } from './LoanTerms';
 import { useLoans } from './useLoans';
 import './strings';
 
-/** The loans that are being paid back, or argued about. */
-export function ActiveLoansTab() {
+/** The loans that are yet to pay at a till, that are being paid back, or argued about. */
+export const ActiveLoansTab = () => (
+  <>
+    <UnspentLoanBulletins />
+    <OpenLoans />
+  </>
+);
+
+function OpenLoans() {
   const { activeLoans, openLoans } = useLoans();
   const { navigate } = useNavigation();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
