@@ -117,6 +117,13 @@ test('the card that pays changes with one notice, and never to none', async ({
   await expect(defaultSwitch(page)).toBeChecked();
   await button(page, 'Back').click();
   await expect(walletCards(page).last()).toHaveAccessibleName(/4417/);
+
+  await press(page, /4417/);
+  await button(page, 'Remove card').click();
+  await dialog(page, 'Remove this card?').getByRole('button', { name: 'Remove' }).click();
+  await expect(walletCards(page).last()).toHaveAccessibleName(/8812/);
+  await press(page, /8812/);
+  await expect(defaultSwitch(page)).toBeChecked();
 });
 
 test('the only card keeps paying, and its billing address the one that was saved', async ({

@@ -234,9 +234,7 @@ export const wallet: Service = {
     del(`${CARDS}/:id`, ({ customer, params }) => {
       change(customer, params.id, { state: 'REMOVED' });
       const held = walletOf(customer);
-      if (held.defaultCardId === params.id) {
-        held.defaultCardId = held.cards.peek().find(canPay)?.card_id;
-      }
+      if (held.defaultCardId === params.id) held.defaultCardId = undefined;
     }),
     put<{ billing_address: ApplicationAddress }>(
       `${CARDS}/:id${BILLING_ADDRESS}`,
