@@ -48,6 +48,9 @@ function toApplication({ people = [], ...reply }: ApplicationReply): OnboardingA
   };
 }
 
+/** Nothing until the desk has typed in who gets the money. */
+type RecipientReply = { recipient?: QuilletRecipient };
+
 /** Flows wait for these and say themselves what became of the wait. */
 const QUIET = { showErrorModal: false };
 
@@ -89,8 +92,13 @@ export const applicationsApi = vantuApi.injectEndpoints({
       extraOptions: QUIET,
       providesTags: ASKED_ONCE,
     }),
-    getGlobalTransferRecipientInfo: build.query<{ recipient?: QuilletRecipient }, LeadArgument>({
+    getGlobalTransferRecipientInfo: build.query<RecipientReply, LeadArgument>({
       query: (lead) => ofLead(lead, ONBOARDING_PATHS.RECIPIENT),
+      // The record may come by itself, and has a member of the same name.
+      transformResponse(reply: RecipientReply | QuilletRecipient): RecipientReply {
+        if (!('destination_country_code' in reply)) return reply;
+        return reply.recipient ? { recipient: reply } : {};
+      },
       extraOptions: QUIET,
       providesTags: ASKED_ONCE,
     }),

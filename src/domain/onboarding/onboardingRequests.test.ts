@@ -1,6 +1,10 @@
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { createStore } from '@/core/store/createStore';
+import { applicationsApi } from './applicationsApi';
 import { startApplicationBody } from './onboardingCommandsApi';
 import { isApplicationReadyToSubmit, isPreV1FrontDoorState } from './readiness';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 test.each([
   [{ product_intent: 'vantu_banking' as const }, { product_intent: 'vantu_banking' }],
@@ -65,4 +69,22 @@ test('a product is chosen by the front door, a partner, a link or an application
   ]) {
     expect(isPreV1FrontDoorState({ frontDoorEnabled, ...chosen })).toBe(false);
   }
+});
+
+const toMexico = {
+  destination_country_code: 'MEX',
+  recipient: { name: { first_name: 'Ana', last_name: 'Luna' } },
+};
+
+test.each([
+  [toMexico, toMexico],
+  [{ recipient: toMexico }, toMexico],
+  [{ destination_country_code: 'MEX' }, undefined],
+  [{}, undefined],
+])('who gets the money abroad is found in %j', async (reply, recipient) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(reply));
+  const { getGlobalTransferRecipientInfo } = applicationsApi.endpoints;
+  const lead = { application_lead_id: 'l1' };
+  const { data } = await createStore().dispatch(getGlobalTransferRecipientInfo.initiate(lead));
+  expect(data?.recipient).toEqual(recipient);
 });
