@@ -28,15 +28,17 @@ interface FinancialDeviceCellProps {
 const isPending = (device: FinancialDevice) =>
   isBankPlaidDevice(device) && isBankPlaidDevicePending(device);
 
-/** Cards, and accounts in states that we don't know, can't be picked. */
-export const hasCell = (device: FinancialDevice): boolean =>
-  isBankAccountDevice(device) && (isReadyToPay(device) || isPending(device));
-
 const KINDS = {
   POCKET: { event: 'FinancialDeviceBankAccountPocketCell', suffix: 'pocket' },
   MANUAL_EXTERNAL: { event: 'FinancialDeviceBankAccountExternalCell', suffix: 'external' },
   PLAID: { event: 'FinancialDeviceBankAccountPlaidCell', suffix: 'plaid' },
 };
+
+/** Cards, and accounts of kinds or in states that we don't know, can't be picked. */
+export const hasCell = (device: FinancialDevice): boolean =>
+  isBankAccountDevice(device) &&
+  (device.device_subtype ?? '') in KINDS &&
+  (isReadyToPay(device) || isPending(device));
 
 /** One account that a payment can come from, or could once it is checked. */
 export function FinancialDeviceCell(props: FinancialDeviceCellProps) {
