@@ -7,6 +7,7 @@ import {
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { fillIn } from '@/core/api/fillIn';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { readBanks } from '@/domain/banking/commands/linkedAccountCommands';
@@ -57,10 +58,13 @@ const findAdded =
     return added !== undefined && { reply: { data: [added] } };
   };
 
-/** Money can be moved with it once the banking service lists it as well. */
-const findLinked = (lastFour: string) => async (store: ApiStore, hasYes: boolean) =>
-  (await readBanks(store)).some((bank) => bank.account_number_last_four === lastFour) &&
-  findAdded('PLAID', lastFour)(store, hasYes);
+/** For whoever has a checking account, money can be moved with it once the banking service lists it as well. */
+const findLinked = (lastFour: string) => async (store: ApiStore, hasYes: boolean) => {
+  const isListed =
+    !selectIsBankingActiveUser(store.getState()) ||
+    (await readBanks(store)).some((bank) => bank.account_number_last_four === lastFour);
+  return isListed && findAdded('PLAID', lastFour)(store, hasYes);
+};
 
 const withDevices = fillIn<FinancialDevicesReply>({ data: [] });
 

@@ -33,6 +33,7 @@ export function link(customer: Customer, name = ''): OutsideAccount {
   if (known && known.status !== 'EXPIRED') throw typeError(409, 'ACCOUNT_ALREADY_LINKED');
   if (known) accounts.splice(accounts.indexOf(known), 1);
   const account = makeLinkedAccount(bank, lastFour, {
+    ...(known && { linked_account_id: known.linked_account_id }),
     plaid_account_subtype,
     status: CHECKS.get(verification) ?? 'ACTIVE',
     linkedAt: customer.clock.now(),

@@ -11,6 +11,7 @@ import {
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isOfNoUse } from '@/domain/transfers/accounts/linkedAccountRules';
 import {
   bankingLinkedAccountsApi,
   getBankingLinkedAccountsSelect,
@@ -31,7 +32,7 @@ const banksOf = (store: ApiStore) => ({
 export const readBanks = (store: ApiStore) =>
   readNow(store, bankingLinkedAccountsApi.endpoints.getBankingLinkedAccounts, banksOf(store));
 
-/** It is the one that wasn't there before. */
+/** It is the one that wasn't there before, or was of no use: what had expired may be linked anew under its old id. */
 export async function findNewBank(store: ApiStore) {
   const { data: before } = getBankingLinkedAccountsSelect(banksOf(store))(store.getState());
   const now = await readBanks(store);
@@ -39,7 +40,7 @@ export async function findNewBank(store: ApiStore) {
 }
 
 const isSameAs = (bank: LinkedAccount) => (other: LinkedAccount) =>
-  other.linked_account_id === bank.linked_account_id;
+  other.linked_account_id === bank.linked_account_id && (isOfNoUse(bank) || !isOfNoUse(other));
 
 /** Another service lists the same accounts, and another the same cards. */
 export const banks = {
