@@ -121,8 +121,9 @@ export function useClaimReferral() {
       return undefined;
     }
   };
+  /** One that has failed is claimed again: an earlier page may have had no network. */
   const claimReferralIfUninitialized = async () => {
-    if (claimReferralStatus.isUninitialized) await claimReferral();
+    if (claimReferralStatus.isUninitialized || claimReferralStatus.isError) await claimReferral();
   };
   return { claimReferral, claimReferralIfUninitialized };
 }
