@@ -3,10 +3,9 @@ import type { Doubt } from './doubts';
 import type { Trail } from './paymentKinds';
 
 const cents = 25_00;
-const coins = { type: 'crypto-order', cents, cryptoId: '', symbol: 'BTC', isSell: false } as const;
-const shares = {
-  ...{ type: 'invest-order', cents, accountId: '', symbol: 'VLT', isSell: false },
-} as const;
+const stake = { cents, symbol: 'VLT', isSell: false };
+const coins = { type: 'crypto-order', cryptoId: '', ...stake } as const;
+const shares = { type: 'invest-order', accountId: '', ...stake } as const;
 const inPocket = { cents, pocketId: '', isMoneyOut: true };
 
 test.each<[string, Trail, Doubt['ending'], RegExp]>([

@@ -1,5 +1,5 @@
 import { readNow } from '@/core/api/baseQuery/commands';
-import { dollarsToPennies, penniesToDollars } from '@/core/format/currency';
+import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -114,8 +114,8 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
       const offer = readOffer(store, { key, loan, option });
       await requireOwed(offer, (offered) => offered !== undefined);
       offeredId = (await offer)?.settlement_option_id ?? offeredId;
-      const now = await readLast(store, key);
-      return penniesToDollars(getCentsLeft(now));
+      // Money from a bank counts days later, and until then the same is asked for again.
+      return (await readLast(store, key)).remaining_balance;
     },
     hasNoKey: true,
     async send() {
