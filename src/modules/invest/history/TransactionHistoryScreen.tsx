@@ -28,7 +28,8 @@ export function TransactionHistoryScreen({ navigation, route }: Props) {
   const accountId = useAppSelector(selectInvestEnrollmentId) ?? '';
   const { currentData, isFetching, isError, ...query } = useGetInvestOrderHistoryInfiniteQuery(
     { account_id: accountId, symbol: route.params.symbol },
-    { skip: !accountId },
+    // Whoever has just ordered may want to cancel that.
+    { skip: !accountId, refetchOnMountOrArgChange: true },
   );
   const orders = (currentData?.pages.flatMap(({ transactions }) => transactions) ?? []).sort(
     (one, other) => timeOf(other) - timeOf(one),
