@@ -26,6 +26,7 @@ test('the score is explained, down to the accounts behind each part of it', asyn
 }) => {
   await app.open();
   await signIn(page, 'everything');
+  await expect(page.getByTestId('credit-insights-card-updated')).toContainText(/ 1$/);
   await page.getByTestId('credit-insights-card').click();
 
   await expect(shown(page, 'credit-score-gauge')).toContainText('684');
