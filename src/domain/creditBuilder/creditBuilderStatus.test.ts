@@ -25,6 +25,15 @@ test.each<[string, Summary, number | undefined, string]>([
   expect(creditBuilderStatusOf(pocket, isAtRisk).state).toBe(state);
 });
 
+test.each(['CANCELED', 'COMPLETED'] as const)(
+  'an account that is %s asks for no money, though its autopay stays on record',
+  (loan_status) => {
+    const summary = { due_status: 'DUE', due_payment_offset_days: 0 } as const;
+    const pocket = pocketWith(summary, { credit_builder_loan_terms: { loan_status } });
+    expect(isAutoPayAtRisk(pocket, { autoPayAmount: 50, availableBalance: 1 })).toBe(false);
+  },
+);
+
 test('an account that doesn’t tell what is left has payments to come while it is open', () => {
   const pocket = pocketWith({}, { credit_builder_loan_terms: { loan_status: 'ACTIVE' } });
   expect(creditBuilderStatusOf(pocket, false).state).toBe('AutopayOn');

@@ -60,7 +60,7 @@ export function isAutoPayAtRisk(
 ): boolean {
   const { due_status, due_payment_offset_days: days } =
     pocket?.credit_builder_payment_summary ?? {};
-  if (due_status === 'OVERDUE' || !pocket?.auto_pay) return false;
+  if (due_status === 'OVERDUE' || !pocket?.auto_pay || isClosed(pocket)) return false;
   if (days === undefined || availableBalance === undefined || autoPayAmount === undefined) {
     return false;
   }
