@@ -33,6 +33,8 @@ test('a new shopper tells who they are, goes back among the questions, and appli
   await press(frame, 'Next');
   await expect(field(frame, 'Email address')).toHaveValue('nadia.newman@example.com');
   await press(frame, 'Next');
+  // The lender has the answers a moment later.
+  await standIn.fail({ path: `${LOANS}/profile`, status: 200, body: {}, times: 2 });
   await giveIdentity(frame);
   await expect(frame.getByRole('heading', { name: 'Does everything look right?' })).toBeVisible();
   await expect(field(frame, 'First name')).toHaveValue('Nadine');
