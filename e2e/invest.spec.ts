@@ -76,10 +76,52 @@ test('a share is found, bought from a pocket once, and held', async ({ app, page
     ({ path, method }) => path.endsWith('/orders') && method === 'POST',
   );
   expect(new Set(orders.map(({ body }) => (body as { order_id: string }).order_id)).size).toBe(1);
+
+  await test.step('its papers open in a window that doesn’t wait for their address', async () => {
+    await at(page, 'asset-transaction-history-button').click();
+    await at(page, 'invest-transaction-history-list').getByRole('button').click();
+    const openPapers = async (fault: { delayMs: number; status?: number }) => {
+      await standIn.fail({ path: `${ACCOUNT}/statements/:id`, ...fault });
+      const opened = page.waitForEvent('popup');
+      await button(page, /View the document/).click();
+      const papers = await opened;
+      expect(papers.url()).toBe('about:blank');
+      return papers;
+    };
+    const lost = await openPapers({ delayMs: 2000, status: 404 });
+    await lost.waitForEvent('close');
+    await standIn.endFaults();
+    const papers = await openPapers({ delayMs: 2000 });
+    await expect(papers.getByRole('heading')).toContainText('Trade confirmation');
+    await papers.close();
+  });
   await app.open();
   await expect.poll(() => balanceAtHome(page)).toBeCloseTo(money - 10);
   await page.getByTestId('invest-card').click();
   await expect(at(page, 'landing-position-list')).toContainText('Voltaro Motors');
+});
+
+test('who sells what they bought today reads that this was a day trade', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeInvest(phone, { isMarketOpen: true });
+  await app.open();
+  await signIn(page, WHO);
+  await openAsset(page, 'Voltaro Motors');
+  for (const [side, amount] of [
+    ['buy', '50'],
+    ['sell', '10'],
+  ] as const) {
+    await chooseOther(page, side, amount);
+    await confirm(page);
+    await expect(ending(page)).toContainText(`$${amount}.00`);
+    await expect(ending(page).getByText('This was a day trade')).toHaveCount(
+      side === 'sell' ? 1 : 0,
+    );
+    await button(page, 'Done').click();
+  }
 });
 
 test('an order that takes a while tells on its page how it ended', async ({
