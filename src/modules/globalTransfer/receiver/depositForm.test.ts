@@ -79,11 +79,22 @@ test('what was typed is taken apart for the bank and the receiver', () => {
     phone_number: { number: '5551234', country_dial_code: '52' },
     address: { line1: 'Calle 1', postal_code: '01234' },
   });
-  expect(nameAccount(parts)).toBe('Azul');
-  expect(nameAccount({ address: { line1: 'Calle 1', city: 'Santiago' } })).toBe(
-    'Calle 1, Santiago',
-  );
-  expect(nameAccount({ phone_number: parts.phone_number })).toBe('+52 5551234');
+});
+
+const bankName = { key: 'bankName', value: 'B1', description: 'Azul' };
+const transit = { key: 'transitNumber', value: '00412' };
+
+test.each<[Parameters<typeof nameAccount>[0], string]>([
+  [{ target_account: [{ key: 'clabe', value: ' 12 34' }, bankName] }, 'ending in 1234'],
+  [
+    { target_account: [transit, { key: 'accountNumber', value: '7654321' }, bankName] },
+    'ending in 4321',
+  ],
+  [{ target_account: [transit, { key: 'documentNumber', value: '123456' }, bankName] }, 'Azul'],
+  [{ address: { line1: 'Calle 1', city: 'Santiago' } }, 'Calle 1, Santiago'],
+  [{ phone_number: { number: '5551234', country_dial_code: '52' } }, '+52 5551234'],
+])('of %j the customer reads "%s"', (parts, name) => {
+  expect(nameAccount(parts)).toBe(name);
 });
 
 test('an unknown part of the receiver is named, and what was typed for it isn’t', () => {
