@@ -30,6 +30,7 @@ export function getChatProduct(type?: string): ChatProduct {
 export const ENROLLMENT_PRODUCT_TYPE: Partial<Record<EnrollmentKey, ChatProductType>> = {
   crewline: 'CREWLINE',
   vantu_banking: 'DDA',
+  vantu_banking_lite: 'DDA',
   vantu_cash_advance: 'DDA',
   vantu_credit_builder: 'DDA',
   vantu_credit_card: 'CREDIT_CARD',

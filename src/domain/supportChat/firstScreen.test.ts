@@ -33,6 +33,11 @@ test.each<[string, Situation, object]>([
     { screen: 'SupportChatSelectionPage' },
   ],
   [
+    'one of the small checking account and the wallet',
+    { products: ['vantu_banking_lite', 'vantu_wallet'] },
+    { screen: 'SupportChatSelectionPage' },
+  ],
+  [
     'one who only pays purchases off',
     { products: ['vantu_partner_pos_loan'] },
     { screen: 'PayLaterChatSelectionPage' },

@@ -130,6 +130,16 @@ test('a connection that the back end can’t note fails, and can be tried again'
   await openChat();
 });
 
+test('a chat for which no agent is free keeps no other help away', async () => {
+  isAgentFree = false;
+  await join();
+  const started = expect(startChat()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(100);
+  await started;
+  expect(updates).toMatchObject([{ state: 'DISCONNECTED' }]);
+  expect(getChat().participant).toBeUndefined();
+});
+
 test('an agent who leaves ends the chat, once', async () => {
   await openChat();
   Line.last.say({ type: 'messages', conversationId: 'talk', actionType: 'AGENT_LEFT' });

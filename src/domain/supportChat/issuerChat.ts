@@ -71,11 +71,14 @@ export const issuer: ChatService = {
       // Only people answer here, who may be told as much as one likes.
       void rememberAgent();
     } catch (error) {
-      stopFollowing();
-      // A conversation that nobody has noted can't be found again.
-      if (participant.partner_interaction_id) opened.hangUp();
-      else opened.disconnect();
-      throw error;
+      if (participant.partner_interaction_id) {
+        stopFollowing();
+        opened.hangUp();
+        throw error;
+      }
+      // A conversation that nobody has noted can't be found again, and left open it would keep all other help away.
+      opened.disconnect();
+      throw new ChatError('startConnection');
     }
     return { close: (isChatOver) => (isChatOver ? opened.disconnect() : opened.hangUp()) };
   },
