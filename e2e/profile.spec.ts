@@ -46,7 +46,9 @@ test('a new e-mail is proven by a code and then shows, and the passcode goes wit
   await expect(page.getByLabel('Code, digit 1 of 6')).toHaveValue('');
   await standIn.fail({ path: AUTHENTICATION, loseReply: true, times: 1 });
   await enterCode(page);
-  await expect(page.getByTestId('email')).toContainText('evie@example.com');
+  await expect(page.getByTestId('email').filter({ visible: true })).toContainText(
+    'evie@example.com',
+  );
   await comeBackByPasscode(page);
   await enterPasscode(page, demoCustomer('everything').passcode);
   await page.getByTestId('total-balance').waitFor();
