@@ -9,10 +9,8 @@ import {
   ApplicationStatus,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
-import { PollingError } from '@/core/polling/PollingError';
 import { useLazySelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
-import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
+import { useAwaitQuickDecision } from '@/domain/onboarding/decisions';
 import { useAskForNewTerms, useTellExpiry } from '@/domain/onboarding/submission/newTerms';
 import { useRenewRequiredTerms } from './checkingTerms';
 import { crossSellBankingLogger as logger } from './crossSellLogger';
@@ -23,8 +21,6 @@ import {
 } from './decisionRoutes';
 import { selectCrossSellEntryPoint } from './entryPoint';
 import { useOnCrossSellComplete } from './useOnCrossSellComplete';
-import '@/domain/onboarding/strings';
-import './strings';
 
 /** Gives a function that shows what has become of an application, in place of the step it was sent by. */
 export function useOpenOutcome() {
@@ -101,28 +97,6 @@ export function useHandleDDANonKYCCrossSellDecisioning() {
   };
 }
 
-/**
- * Gives a function that waits for a decision that may be seconds away. One that takes longer is told by
- * e-mail.
- */
-function useAwaitQuickDecision() {
-  const awaitApplication = useAwaitApplication();
-  const isTaken = ({ status }: OnboardingApplication) => status !== ApplicationStatus.Submitted;
-  return useAsyncLoader(
-    (found: OnboardingApplication) =>
-      awaitApplication(found.application_id, isTaken).catch((error: unknown) => {
-        if (error instanceof PollingError && error.type === 'UNINITIALIZED') throw error;
-        return found;
-      }),
-    {
-      loadingText: {
-        title: templateTs1('onboardingApplicationSubmittedLoadingTitle'),
-        subtitle: templateTs1('onboardingApplicationSubmittedLoadingSubtitle'),
-      },
-    },
-  );
-}
-
 /** Gives a function that tells a customer who comes back how their application stands. */
 export function useShowCrossSellOutcome() {
   const awaitDecision = useAwaitQuickDecision();
@@ -130,8 +104,7 @@ export function useShowCrossSellOutcome() {
   const goOnKnown = useHandleDDANonKYCCrossSellDecisioning();
 
   return async (found: OnboardingApplication, road: 'full' | 'known customer') => {
-    const application =
-      found.status === ApplicationStatus.Submitted ? await awaitDecision(found) : found;
+    const application = await awaitDecision(found);
     if (road === 'known customer') await goOnKnown(application);
     else await goOn({ application, completeCrossSellOnApproval: true });
   };

@@ -8,6 +8,7 @@ import {
 import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAwaitApplication } from './answers/useAwaitApplication';
 import { useGetApplicationQuery } from './applicationsApi';
 import './strings';
 
@@ -21,6 +22,16 @@ const DELAYED: Required<Pace> = { pollingInterval: 1000, pollingMaxIteration: 60
 
 /** Ten seconds. Many applications are pending for a moment; one that stays so may be looked at for days. */
 export const READS_OF_PENDING = 20;
+
+/** Gives a check for one wait: whether an application is pending, and may be decided any moment. */
+export function makePendingCheck() {
+  let reads = 0;
+  return ({ status }: OnboardingApplication): boolean => {
+    if (status !== ApplicationStatus.Pending) return false;
+    reads += 1;
+    return reads <= READS_OF_PENDING;
+  };
+}
 
 export const isApplicationDecisioned = ({ status }: OnboardingApplication) =>
   isApplicationStatusDecisioned(status);
@@ -77,6 +88,32 @@ export function usePollForApplicationDecisioningWithLoaderUX({
       return pollOn(applicationId, statusToLeave);
     }
   };
+}
+
+const UNDECIDED: ApplicationStatus[] = [ApplicationStatus.Submitted, ApplicationStatus.Pending];
+const isUndecided = ({ status }: OnboardingApplication) => UNDECIDED.includes(status);
+
+/**
+ * Gives a function for whoever comes back to an application: it waits for a decision that may be seconds away. One that
+ * takes longer is told by e-mail.
+ */
+export function useAwaitQuickDecision() {
+  const awaitApplication = useAwaitApplication();
+  const awaitDecision = useAsyncLoader(
+    (found: OnboardingApplication) =>
+      awaitApplication(found.application_id, (now) => !isUndecided(now)).catch((error: unknown) => {
+        if (error instanceof PollingError && error.type === 'UNINITIALIZED') throw error;
+        return found;
+      }),
+    {
+      loadingText: {
+        title: templateTs1('onboardingApplicationSubmittedLoadingTitle'),
+        subtitle: templateTs1('onboardingApplicationSubmittedLoadingSubtitle'),
+      },
+    },
+  );
+  return async (found: OnboardingApplication) =>
+    isUndecided(found) ? awaitDecision(found) : found;
 }
 
 type Handler<Result> = () => Result | Promise<Result>;

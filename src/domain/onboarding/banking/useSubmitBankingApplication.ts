@@ -9,6 +9,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setShouldShowAttPrompt } from '@/core/store/slices/appSlice';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
 import { isSubmitted } from '../arrivals';
+import { makePendingCheck } from '../decisions';
 import { APIError } from '../onboardingErrors';
 import { useSendApplication } from '../submission/useSendApplication';
 import { useAcceptManyTermsAndConditionsMutation } from '../terms';
@@ -50,14 +51,17 @@ export function useSubmitBankingApplication() {
 /** Gives a function that waits until the back end has taken an application on, which shows late. */
 function useAwaitTaken() {
   const awaitApplication = useAwaitApplication(PATIENT);
-  return (applicationId: string, statusBefore?: ApplicationStatus) =>
-    awaitApplication(
+  return (applicationId: string, statusBefore?: ApplicationStatus) => {
+    const isPending = makePendingCheck();
+    return awaitApplication(
       applicationId,
-      ({ status }) =>
-        status !== ApplicationStatus.Started &&
-        status !== ApplicationStatus.Submitted &&
-        status !== statusBefore,
+      (application) =>
+        !isPending(application) &&
+        application.status !== ApplicationStatus.Started &&
+        application.status !== ApplicationStatus.Submitted &&
+        application.status !== statusBefore,
     );
+  };
 }
 
 /** What follows from a new account must never stand in the way of it. */

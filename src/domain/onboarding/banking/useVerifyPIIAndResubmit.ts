@@ -5,6 +5,7 @@ import {
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
+import { makePendingCheck } from '../decisions';
 import type { AcceptedDocument } from '../endpoints';
 import { useSubmitAdditionalPiiStepupMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
@@ -42,12 +43,17 @@ export function useVerifyPIIAndResubmit() {
       throw new APIError({ message: 'Submit application mutation failed' });
     });
     const lastStepUp = application?.step_up_data?.pii_fields?.[0];
+    const isPending = makePendingCheck();
     let wasTaken = false;
     return awaitApplication(ids.application_id, (current) => {
-      if (current.status === ApplicationStatus.Submitted) wasTaken = true;
+      if (current.status === ApplicationStatus.Submitted || isPending(current)) {
+        wasTaken = true;
+        return false;
+      }
       // The same detail may be asked for again.
-      else if (wasTaken) return true;
-      return isApplicationStatusUpdatedAfterPIIUpdate({ application: current, lastStepUp });
+      return (
+        wasTaken || isApplicationStatusUpdatedAfterPIIUpdate({ application: current, lastStepUp })
+      );
     });
   };
 }

@@ -259,6 +259,22 @@ test.each<[string, Case, unknown, string[]]>([
   });
 });
 
+const PENDING = 'APPLICATION_PENDING';
+const APPROVED = 'APPLICATION_APPROVED';
+
+test.each([
+  ['submitted', useSubmitBankingApplication, { application: withTerms }],
+  [
+    'submitted again',
+    useVerifyPIIAndResubmit,
+    { application: { ...started, status: 'APPLICATION_VERIFY_PII_REQUIRED' as const } },
+  ],
+])('an application that was %s may be pending before it is approved', async (_, use, before) => {
+  const shown: ApplicationStatus[] = [PENDING, PENDING, APPROVED];
+  const { application } = await write(use, { acceptedTCs: [] }, { ...before, shown });
+  expect(application.status).toBe(APPROVED);
+});
+
 const ASKED = 'APPLICATION_VERIFY_PII_REQUIRED';
 
 test.each<[string, Case, unknown]>([

@@ -4,6 +4,7 @@ import type { Names } from '@/components/onboarding/NameFields';
 import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
 import { useCreateBankingApplicationIfNeeded } from '@/domain/onboarding/banking/useBankingApplication';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
+import { useAwaitQuickDecision } from '@/domain/onboarding/decisions';
 import { useOnboardBankingNavigation } from '../stack/useOnboardBankingNavigation';
 import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
 
@@ -16,6 +17,7 @@ export function useBeginApplication() {
   const { exitAuthForOnboarding } = useAuthForOnboardingContext();
   const createIfNeeded = useCreateBankingApplicationIfNeeded();
   const updateName = useUpdateNameIfNeeded();
+  const awaitDecision = useAwaitQuickDecision();
   const openNextScreen = useOnboardBankingNavigation();
   const leavePartner = useTemporaryPartnerFlow();
 
@@ -30,7 +32,8 @@ export function useBeginApplication() {
         await leavePartner({ ...names, application, profileUser });
         return;
       }
-      await openNextScreen({ application });
+      // Whoever has reloaded the page while it was decided hears of that.
+      await openNextScreen({ application: application && (await awaitDecision(application)) });
       exitAuthForOnboarding(navigation);
     } catch (err) {
       logger.error('Create application and update name failed', { err });
